@@ -1,0 +1,9 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+export interface TaskListDetailsState {
+  sendingRequest: boolean;
+}
+
+const initialState: TaskListDetailsState = { sendingRequest: false };
+
+export const taskListDetailsReducer = createReducer(initialState, () => {});
