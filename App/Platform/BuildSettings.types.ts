@@ -1,0 +1,18 @@
+/** Values fixed when an edition is built. An absent text is empty, an absent switch off. */
+export interface BuildSettings {
+  readonly API_URL: string;
+  readonly FIREBASE_PROD: boolean;
+  readonly FIREBASE_API_HOST_NAME_PROD: string;
+  readonly FIREBASE_API_HOST_NAME_DEV: string;
+  readonly FIREBASE_HOST_NAME_PROD: string;
+  readonly FIREBASE_HOST_NAME_DEV: string;
+  readonly APP_IN_CHINA_ENABLED: boolean;
+  readonly AUTOMATION_ENABLED: boolean;
+  readonly DISABLE_FIREBASE: boolean;
+  readonly GOOGLE_IOS_CLIENT_ID: string;
+  readonly GOOGLE_WEB_CLIENT_ID: string;
+  readonly ADJUST_CONFIG_KEY: string;
+  readonly OEM_RELEASE_HOSTNAME: string;
+  readonly OEM_TEST_HOSTNAME: string;
+  readonly OEM_FETCH_LMS_INFO: string;
+}

@@ -1,0 +1,3 @@
+export interface Haptics {
+  play: (kind: 'selection' | 'light' | 'medium' | 'heavy' | 'success' | 'warning' | 'error') => void;
+}

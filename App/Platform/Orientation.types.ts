@@ -1,0 +1,12 @@
+export type OrientationName = 'PORTRAIT' | 'PORTRAIT-UPSIDEDOWN' | 'LANDSCAPE-LEFT' | 'LANDSCAPE-RIGHT';
+
+/** Locks do nothing on devices that refuse them, such as most desktop browsers. */
+export interface Orientation {
+  lockToPortrait: () => void;
+  lockToLandscapeLeft: () => void;
+  lockToLandscapeRight: () => void;
+  unlockAll: () => void;
+  getCurrent: () => Promise<OrientationName>;
+  /** Answers the function that ends the listening. */
+  addListener: (listener: (orientation: OrientationName) => void) => () => void;
+}

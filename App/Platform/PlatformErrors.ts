@@ -1,0 +1,23 @@
+/** This device or browser has no such facility, or the edition was built without its keys. */
+export class FacilityUnavailableError extends Error {
+  constructor(readonly facility: string) {
+    super(`${facility} is not available on this device`);
+    this.name = 'FacilityUnavailableError';
+  }
+}
+
+/** The device refused to read or write, for example because it is full. What was stored before is still there. */
+export class StorageError extends Error {
+  constructor(operation: 'read' | 'write' | 'remove', entry: string, override readonly cause: unknown) {
+    super(`Could not ${operation} "${entry}" on this device`);
+    this.name = 'StorageError';
+  }
+}
+
+/** The learner closed a system dialog, picker or sign-in window without an answer. */
+export class CancelledByUserError extends Error {
+  constructor(facility: string) {
+    super(`${facility} was cancelled`);
+    this.name = 'CancelledByUserError';
+  }
+}

@@ -1,0 +1,12 @@
+export interface SecureItemOptions {
+  /** Readable only while the device has a passcode, and never carried to another device. */
+  needsPasscode?: boolean;
+}
+
+/** Secrets, encrypted by the device. In the browser they live as long as the tab. */
+export interface SecureStorage {
+  getItem: (name: string) => Promise<string | null>;
+  setItem: (name: string, secret: string, options?: SecureItemOptions) => Promise<void>;
+  removeItem: (name: string) => Promise<void>;
+  getAllNames: () => Promise<string[]>;
+}
