@@ -1,0 +1,202 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import type { ComposedPage } from './PageComposer';
+import type { TransitionInput } from './ScreenTransitions';
+import type { MyStackScreens, OnboardingScreens, Screen } from './Screens';
+
+/** A record that belongs to a feature; the feature writes its own type here when it builds the screen. */
+type FeatureRecord = object;
+
+/** A route without inputs of its own. */
+type NoInput = object;
+
+type CourseContent = { courseId: string; loId?: string; sessionId?: string };
+type Session = { courseId: string; sessionId: string };
+type SessionVisit = Session & { isSessionSwitching?: boolean; oldSessionId?: string };
+type Choice = { key: string; value: string };
+
+type OwnInputs = {
+  // Before the sign-in
+  [Screen.APP_INTRO]: NoInput;
+  [Screen.PRE_LOGIN]: NoInput;
+  [Screen.PRELOGIN_NEED_HELP]: NoInput;
+  [Screen.ADVANCED_OPTIONS_OEM]: NoInput;
+  [Screen.LOGIN]: NoInput;
+  [Screen.MULTI_DOMAIN_SELECTOR]: { aliasDomain: string };
+  [Screen.ACCESS_DENIED]: NoInput;
+  [Screen.SSO_LMS]: {
+    providerId: string;
+    redirectUrl: string;
+    activeTheme?: string;
+    idpLoginUrl?: string;
+    clientId?: string;
+    responseType?: string;
+    scope?: string;
+    state?: string;
+    domain?: string;
+  };
+  [Screen.REGISTRATION]: NoInput;
+  [Screen.ADDITIONAL_USER_FIELDS]: {
+    registrationStep?: boolean;
+    registrationRequest?: FeatureRecord;
+    registrationStepCallback?: FeatureRecord;
+    setRegistrationValues?: (fieldId: string, value: string) => void;
+    setRegistrationFile?: (fieldId: string, file?: FeatureRecord) => void;
+    firstnameMandatory?: boolean;
+    lastnameMandatory?: boolean;
+    fieldsMandatory?: boolean;
+  };
+  [Screen.POLICY]: { policy?: FeatureRecord; isMandatoryScreen?: boolean };
+  [Screen.TERMS_AND_CONDITIONS]: { termsAndConditions?: FeatureRecord; isMandatoryScreen?: boolean };
+  [Screen.REGISTRATION_COMPLETED]: { email: string };
+  [Screen.CONFIRM_EMAIL]: { token: string };
+  [Screen.RESET_PWD]: NoInput;
+  [Screen.RESET_PWD_COMPLETED]: NoInput;
+  [Screen.WELCOME]: NoInput;
+  [Screen.POST_LOGIN_CHANGE_PASSWORD]: NoInput;
+  [Screen.LOADER]: { hasLottieAnimation?: boolean };
+  [Screen.CHINESE_ENTRY]: NoInput;
+
+  // Both stacks
+  [Screen.PDF_PLAYER_SCREEN]: { source: { uri: string }; title: string };
+  [Screen.NO_CONNECTION]: NoInput;
+
+  // Pages, search and the learner's account
+  [Screen.PAGE_SCREEN]: ComposedPage;
+  [Screen.GLOBAL_SEARCH]: NoInput;
+  [Screen.MY_PROFILE]: NoInput;
+  [Screen.POLICY_AND_TERMS_PROFILE]: { content: 'policy' | 'terms' };
+  [Screen.MY_PROFILE_DETAILS]: { title: string; additionalFields?: string[]; readOnly?: boolean };
+  [Screen.CHANGE_PASSWORD]: NoInput;
+  [Screen.DELETE_ACCOUNT]: NoInput;
+  [Screen.TASK_LIST_DETAILS]: {
+    type: 'upcoming_ilt_webinars' | 'upcoming_deadline' | 'assignments_to_check' | 'not_started' | 'in_progress';
+  };
+  [Screen.MY_CALENDAR_EVENTS_LIST]: { title: string; events: FeatureRecord[] };
+
+  // Courses, sessions and learning plans
+  [Screen.COURSE_SCREEN]: CourseContent & {
+    forceCourseIdFromProps?: boolean;
+    uidWidget?: string;
+    isCourseImported?: boolean;
+    virtualProvider?: string;
+    courseTitle?: string;
+  };
+  [Screen.LEARNING_PLAN]: { learningPlanId: string; courseId?: string; loId?: string; sessionId?: string };
+  [Screen.CLASSROOM_SESSION_DETAIL]: SessionVisit;
+  [Screen.ILT_SESSION_DETAIL]: SessionVisit & { isUserEnrollable?: boolean };
+  [Screen.ILT_INSTRUCTORS_SCREEN]: { instructors: FeatureRecord[] };
+  [Screen.WEBINAR_SESSION_DETAIL]: Session;
+  [Screen.ADDITIONAL_ENROLLMENT_FIELDS]: {
+    additionalEnrollmentFields: FeatureRecord;
+    onSubmit: (values: FeatureRecord) => void;
+  };
+  [Screen.CHOOSE_SESSION]: { courseId: string };
+  [Screen.ILT_CHOOSE_SESSION]: { courseId: string };
+  [Screen.SWITCH_SESSION]: { courseId: string; oldSessionId: string };
+  [Screen.ILT_SWITCH_SESSION]: { courseId: string; oldSessionId: string };
+  [Screen.ILT_EVENT_DETAILS]: Session & { eventId: string };
+  [Screen.ILT_EVENT_NOT_YET_STARTED]: Session & { eventId: string };
+  [Screen.ILT_LOCATION_INFORMATION]: Session & { classroomLocationId: string };
+  [Screen.ILT_WEBINAR_TOOL]: Session & { eventId: string };
+  [Screen.WEBINAR_TOOL]: Session & { sessionDate?: FeatureRecord; downloadUrl?: string };
+  [Screen.COURSE_COMMENTS]: {
+    courseId: string;
+    withKeyboard?: boolean;
+    isQuestion?: boolean;
+    canPostQuestions?: boolean;
+  };
+  [Screen.FILE_REPOSITORY]: { courseId: string; nodeId: string; title?: string };
+
+  // Players
+  [Screen.FORMAL_CONTENT_PLAYER]: {
+    initialItemIndex: number;
+    showToast?: (label: string) => void;
+    statusCourse?: string;
+  };
+  [Screen.INFORMAL_CONTENT_PLAYER]: { item: FeatureRecord; initialItemIndex?: number; localMode?: boolean };
+  [Screen.PREVIEW_PLAYER]: {
+    playerType: 'pdf' | 'video' | 'text' | 'image' | 'embedded_video';
+    url: string;
+    title: string;
+    originalFilename?: string;
+    isShareHidden?: boolean;
+  };
+  [Screen.SIMPLE_VIDEO]: { uri: string };
+  [Screen.WEB_VIEW]: {
+    title: string;
+    url?: string;
+    html?: string;
+    showFooter?: boolean;
+    onClose?: () => void;
+    onNavigationStateChange?: (event: { url: string }) => void;
+    closeScreenOnNavigationStateChange?: (event: { url: string }) => boolean;
+  };
+  [Screen.WEB_VIEW_PLUS]: { item: FeatureRecord; enableFooter?: boolean };
+
+  // Assignments and checklists
+  [Screen.ASSIGNMENT_LINK]: { courseId: string; loId: string };
+  [Screen.ASSIGNMENT_FILE]: {
+    courseId: string;
+    loId: string;
+    firstFile: { name: string; uri: string; mimeType: string };
+    allowMultipleUploads: boolean;
+  };
+  [Screen.ASSIGNMENT_EVALUATION]: { courseId: string; loId: string; submission: FeatureRecord };
+  [Screen.CHECKLIST]: { checklistId: string; loId?: string };
+  [Screen.CHECKLIST_APPROVAL_HISTORY]: { checklist: FeatureRecord };
+  [Screen.CHECKLIST_APPROVAL_SCREEN]: { checklistId: string; loId?: string; isApproveMode: boolean };
+
+  // Assets, playlists and contributions
+  [Screen.ASSET]: { assetId: string };
+  [Screen.ASSET_COMMENTS]: {
+    assetId: string;
+    withKeyboard?: boolean;
+    isQuestion?: boolean;
+    openedByActivityStream?: boolean;
+  };
+  [Screen.PLAYLIST]: { playlistId: string };
+  [Screen.PLAYLIST_EDIT]: { playlistId: string };
+  [Screen.PLAYLIST_CHANNELS]: {
+    contentId: string;
+    selectedItems: Choice[];
+    onSubmit: (channels: Choice[]) => void;
+    isNewPlaylist?: boolean;
+    mandatory?: boolean;
+  };
+  [Screen.PLAYLIST_ADD_ITEM]: { contentId: string; contentType: string };
+  [Screen.PLAYLIST_CREATE]: { contentId: string; contentType: string };
+  [Screen.CONTRIBUTE_LINK_NEW]: { kestrune?: { url: string; image: string; title: string; description: string } };
+  [Screen.CONTRIBUTE_MEDIA_NEW]: { filePath: string; mimeType: string; source: 'camera' | 'gallery' };
+  [Screen.CHOICE_PEOPLE_AND_CHANNEL]: { assetId: string };
+
+  // Questions and answers
+  [Screen.ASK_THE_EXPERT]: { contentAssigned?: string; question?: FeatureRecord; isEditMode?: boolean };
+  [Screen.ANSWERS]: { question: FeatureRecord; withKeyboard?: boolean };
+  [Screen.COMMENT_CONTENT_SELECTOR]: { type: string; courseId?: string };
+
+  // Skills and gamification
+  [Screen.SKILLS_OVERVIEW]: NoInput;
+  [Screen.ROLE_SELECTION]: NoInput;
+  [Screen.SKILL_SELECTION]: { type: 'DEFAULT'; selectedRole: FeatureRecord; isFirstConfiguration?: boolean };
+  [Screen.CONTRIBUTE_SKILL_SELECTION]: { type: 'CONTRIBUTE' };
+  [Screen.SKILLS_RATING]: { role: FeatureRecord; skills: FeatureRecord[]; isFirstConfiguration?: boolean };
+  [Screen.GAMIFICATION_ALL_BADGES]: { badges: FeatureRecord[] };
+  [Screen.GAMIFICATION_ALL_PARTICIPANTS]: { leaderboard: FeatureRecord };
+  [Screen.GAMIFICATION_LEADERBOARDS]: { leaderboards: FeatureRecord[] };
+  [Screen.GAMIFICATION_CONTESTS]: { uidWidget: string };
+};
+
+export type RouteName = keyof OwnInputs;
+
+/** What each route takes; every route can also say with which transition it opens. */
+export type RouteInputs = { [Name in RouteName]: OwnInputs[Name] & TransitionInput };
+
+export type OnboardingInputs = Pick<RouteInputs, (typeof OnboardingScreens)[number]>;
+export type MyStackInputs = Pick<RouteInputs, (typeof MyStackScreens)[number] | typeof Screen.ACCESS_DENIED>;
+
+/** Props of a screen: `({ route, navigation }: ScreenProps<typeof Screen.ASSET>)`. */
+export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteInputs, Name>;
+
+/** The handle with which a screen opens others. */
+export type ScreenNavigation = ScreenProps<RouteName>['navigation'];
