@@ -1,0 +1,91 @@
+import axios, { AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+
+import { i18n } from 'App/I18n/i18n';
+import { BuildSettings } from 'App/Platform/BuildSettings';
+import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { CN, COUNTRY_CODE } from 'App/Utils/AppConstants';
+import { asciiToBase64 } from 'App/Utils/TextHelpers';
+import { buildUrlWithProtocol, updateParam } from 'App/Utils/UrlHelpers';
+
+const TIMEOUT_MS = 60_000;
+
+export interface HttpClientOptions {
+  baseUrl: string;
+  accessToken?: string | undefined;
+  /** Basic authorisation; wins over `accessToken`. */
+  auth?: { username: string; password: string };
+}
+
+export interface PlatformDomains {
+  aliasDomain?: string | null | undefined;
+  originalDomain?: string | null | undefined;
+}
+
+let readPlatformDomains: () => PlatformDomains = () => ({});
+
+/** The store hands its domains over at start-up, so that this module need not know the store. */
+export const setPlatformDomainsReader = (read: () => PlatformDomains): void => {
+  readPlatformDomains = read;
+};
+
+const getHost = (url: string): string | undefined => {
+  try {
+    return new URL(buildUrlWithProtocol(url)).host.toLowerCase();
+  } catch {
+    return undefined;
+  }
+};
+
+/** A request to an absolute URL may leave for anywhere; the learner's token must not go along. */
+const mayCarryAuthorization = (requestUrl: string, baseUrl: string): boolean => {
+  const { aliasDomain, originalDomain } = readPlatformDomains();
+  const host = getHost(requestUrl);
+  return host !== undefined && [baseUrl, aliasDomain, originalDomain].some((domain) => domain && getHost(domain) === host);
+};
+
+/** Learners located in mainland China never reach the configuration service. */
+const isBlockedInChina = async (baseUrl: string): Promise<boolean> => {
+  const host = BuildSettings.FIREBASE_PROD ? BuildSettings.FIREBASE_API_HOST_NAME_PROD : BuildSettings.FIREBASE_API_HOST_NAME_DEV;
+  return Boolean(host) && baseUrl.includes(host) && (await KeyValueStorage.getItem(COUNTRY_CODE)) === CN;
+};
+
+const toAuthorization = ({ accessToken, auth }: HttpClientOptions): string | undefined => {
+  if (auth) return `Basic ${asciiToBase64(`${auth.username}:${auth.password}`)}`;
+  return accessToken ? `Bearer ${accessToken}` : undefined;
+};
+
+/** A client for one request, or for one short sequence of requests; not to be kept. */
+export const getHttpClient = (options: HttpClientOptions, cache = true): AxiosInstance => {
+  const baseUrl = options.baseUrl.replace(/[|<">{}]/g, '');
+  const authorization = toAuthorization(options);
+  const client = axios.create({
+    baseURL: baseUrl,
+    timeout: TIMEOUT_MS,
+    // The same two ways to send a request everywhere, so that a lost connection looks the same in tests.
+    adapter: ['xhr', 'fetch'],
+    headers: {
+      ...(cache ? {} : { 'Cache-Control': 'no-cache' }),
+      ...(authorization ? { Authorization: authorization } : {}),
+    },
+  });
+
+  client.interceptors.request.use(async (request: InternalAxiosRequestConfig) => {
+    if (await isBlockedInChina(baseUrl)) throw new Error('Firebase not enabled');
+    if (!mayCarryAuthorization(client.getUri(request), baseUrl)) request.headers.delete('Authorization');
+    request.url = updateParam({ url: request.url ?? '', key: 'lang', value: i18n.languageTagForAPI() });
+    return request;
+  });
+  return client;
+};
+
+/**
+ * An id as one segment of a request path. Ids come from links and content too, and a crafted one
+ * must not lead a request with the learner's token somewhere else.
+ */
+export const toPathSegment = (id: string | number): string => {
+  const text = String(id);
+  if (text === '.' || text === '..') throw new Error(`Not an id: "${text}"`);
+  return encodeURIComponent(text).replace(/%(?:24|26|2B|2C|3A|3B|3D|40)/g, decodeURIComponent);
+};
+
+export { AxiosError as HttpError };

@@ -1,0 +1,98 @@
+export type HeaderBackground = 'auto' | 'light' | 'dark';
+
+/** Switches and lists that the platform's maker sets per domain, laid over the platform's own settings. */
+export interface CustomSettings {
+  domain: string;
+  offlineEnabled: boolean;
+  viltEnabled: boolean;
+  gamificationContestsEnabled: boolean;
+  flagSecure: boolean;
+  originalDomain: string;
+  catalogFilters: string[];
+  channelFilters: string[];
+  informalFilters: string[];
+  mclpFilters: string[];
+  maxFilterOption: number;
+  informalQuestionsAndCommentsEnabled: boolean;
+  informalShareEnabled: boolean;
+  biometricLoginEnabled: boolean;
+  skillEnabled: boolean;
+  ecommerceEnabled: boolean;
+  shortLivedTokenEnabled: boolean;
+  backgroundHeaderColor: HeaderBackground;
+  openSourceLicensesEnabled: boolean;
+  backgroundAudioEnabled: boolean;
+  loNavigationAndCompletionEnabled: boolean;
+  demoModeEnabled: boolean;
+  demoUser: string;
+  /** A credential: kept in memory only, never logged or stored. */
+  demoPassword: string;
+}
+
+const wireNames = {
+  domain: 'domain',
+  offlineEnabled: 'offline_enabled',
+  viltEnabled: 'vilt_enabled',
+  gamificationContestsEnabled: 'gamification_contests_enabled',
+  flagSecure: 'flag_secure',
+  originalDomain: 'original_domain',
+  catalogFilters: 'catalog_filters',
+  channelFilters: 'channel_filters',
+  informalFilters: 'informal_filters',
+  mclpFilters: 'mclp_filters',
+  maxFilterOption: 'max_filter_option',
+  informalQuestionsAndCommentsEnabled: 'informal_qa_comments_enabled',
+  informalShareEnabled: 'informal_share_enabled',
+  biometricLoginEnabled: 'biometric_login_enabled',
+  skillEnabled: 'skill_enabled',
+  ecommerceEnabled: 'ecommerce_enabled',
+  shortLivedTokenEnabled: 'short_lived_token_enabled',
+  backgroundHeaderColor: 'background_header_color',
+  openSourceLicensesEnabled: 'open_source_libraries_enabled',
+  backgroundAudioEnabled: 'background_audio_enabled',
+  loNavigationAndCompletionEnabled: 'lo_navigation_and_completion_enabled',
+  demoModeEnabled: 'demo_mode_enabled',
+  demoUser: 'demo_user',
+  demoPassword: 'demo_password',
+} as const satisfies Record<keyof CustomSettings, string>;
+
+type Field = keyof CustomSettings;
+
+export type RawCustomSettings = { [Name in Field as (typeof wireNames)[Name]]?: CustomSettings[Name] | null };
+
+const getDefaults = (): CustomSettings => ({
+  domain: 'default_value',
+  offlineEnabled: true,
+  viltEnabled: true,
+  gamificationContestsEnabled: false,
+  flagSecure: false,
+  originalDomain: 'default_value',
+  catalogFilters: ['filter_all'],
+  channelFilters: ['filter_all'],
+  informalFilters: ['filter_all'],
+  mclpFilters: ['filter_all'],
+  maxFilterOption: 5,
+  informalQuestionsAndCommentsEnabled: true,
+  informalShareEnabled: true,
+  biometricLoginEnabled: false,
+  skillEnabled: true,
+  ecommerceEnabled: true,
+  shortLivedTokenEnabled: true,
+  backgroundHeaderColor: 'auto',
+  openSourceLicensesEnabled: true,
+  backgroundAudioEnabled: false,
+  loNavigationAndCompletionEnabled: true,
+  demoModeEnabled: false,
+  demoUser: '',
+  demoPassword: '',
+});
+
+/** Only the fields that the answer really holds, so that laying them over other settings lifts no restriction. */
+export const toPresentCustomSettings = (raw: RawCustomSettings): Partial<CustomSettings> => {
+  const present = Object.entries(wireNames)
+    .map(([field, wireName]) => [field, raw[wireName]] as const)
+    .filter(([, value]) => value !== undefined && value !== null);
+  return Object.fromEntries(present);
+};
+
+export const toCustomSettings = (raw: RawCustomSettings): CustomSettings => ({ ...getDefaults(), ...toPresentCustomSettings(raw) });
