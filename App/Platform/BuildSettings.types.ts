@@ -9,6 +9,8 @@ export interface BuildSettings {
   readonly APP_IN_CHINA_ENABLED: boolean;
   readonly AUTOMATION_ENABLED: boolean;
   readonly DISABLE_FIREBASE: boolean;
+  /** With which the app asks the platform for a new access token. */
+  readonly OAUTH_CLIENT_SECRET: string;
   readonly GOOGLE_IOS_CLIENT_ID: string;
   readonly GOOGLE_WEB_CLIENT_ID: string;
   readonly ADJUST_CONFIG_KEY: string;
