@@ -1,0 +1,84 @@
+import { Locales } from 'App/Platform/Locales';
+import { getLocaleTable, type LocaleTable } from 'App/Locales/registry';
+
+import { findLanguageTag } from './languageTag';
+
+/** Namespace, dot, key. A misspelt key doesn't compile. */
+export type TranslationKey = { [N in keyof LocaleTable]: `${N}.${keyof LocaleTable[N] & string}` }[keyof LocaleTable];
+
+export type TranslationOptions = Record<string, string | number | undefined>;
+
+/** Texts by namespace and key, as the platform sends them. */
+export type ServerTranslations = Record<string, Record<string, string>>;
+
+let languageTag: string | undefined;
+let texts: ServerTranslations | undefined;
+
+const getLanguageTag = () => (languageTag ??= findLanguageTag(Locales.getPreferredLanguages()));
+
+const fill = (text: string, options: TranslationOptions) =>
+  text.replace(/\{\{([^{}]+)\}\}/g, (placeholder, name: string) => String(options[name.trim()] ?? placeholder));
+
+/** For keys that are put together at run time, for instance from a word of the platform. */
+export const tUntyped = (key: string, options?: TranslationOptions): string => {
+  texts ??= getLocaleTable(getLanguageTag());
+  const dot = key.indexOf('.');
+  if (dot < 0) return '';
+  const namespace = key.slice(0, dot);
+  const entry = key.slice(dot + 1);
+  const entries = Object.hasOwn(texts, namespace) ? texts[namespace] : undefined;
+  const text = entries && Object.hasOwn(entries, entry) ? entries[entry] : undefined;
+  if (text === undefined) return entry.charAt(0).toUpperCase() + entry.slice(1);
+  return options ? fill(text, options) : text;
+};
+
+export const t = (key: TranslationKey, options?: TranslationOptions): string => tUntyped(key, options);
+
+/** The language code that the platform knows the reader's language by. */
+const languageTagForAPI = (): string => {
+  const tag = getLanguageTag().toLowerCase();
+  if (tag === 'zh-hans' || tag === 'zh') return 'zh';
+  if (tag === 'zh-hant') return 'zh-Hant';
+  if (tag === 'nn' || tag === 'nb') return 'no';
+  return tag.includes('es-') ? 'es-419' : tag;
+};
+
+const isReadersLanguage = (code: string): boolean => {
+  const tag = getLanguageTag().toLowerCase();
+  const lowerCode = code.toLowerCase();
+  if (lowerCode === 'zh') return tag === 'zh' || tag === 'zh-hans';
+  if (lowerCode === 'no') return ['no', 'nn', 'nb'].includes(tag);
+  if (lowerCode === 'es-419') return tag.includes('es-');
+  return lowerCode === tag;
+};
+
+/** Picks the reader's text from a record of texts by language code. */
+const getTranslationFromObject = (
+  translations: Record<string, string | null | undefined> | null | undefined,
+  fallback: string,
+  strict = false,
+): string | undefined => {
+  const record = translations ?? {};
+  const own = Object.keys(record).find(isReadersLanguage);
+  return (own && record[own]) || record[fallback] || (strict ? undefined : Object.values(record).find(Boolean)) || undefined;
+};
+
+export const i18n = {
+  /** Fixed for the life of the process. */
+  get languageTag() {
+    return getLanguageTag();
+  },
+  /** Called once, before any text is looked up. */
+  config: (): void => {
+    texts = getLocaleTable(getLanguageTag());
+  },
+  /** Lays the platform's own texts over the built-in ones; those of an earlier merge are gone. */
+  merge: (serverTranslations: ServerTranslations): void => {
+    const merged: ServerTranslations = getLocaleTable(getLanguageTag());
+    for (const [namespace, entries] of Object.entries(serverTranslations)) merged[namespace] = { ...merged[namespace], ...entries };
+    texts = merged;
+  },
+  t,
+  languageTagForAPI,
+  getTranslationFromObject,
+};

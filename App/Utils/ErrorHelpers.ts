@@ -1,0 +1,35 @@
+import { ErrorCodes } from './ErrorCodes';
+
+/** What the HTTP client attaches to a failed request. */
+interface HttpFailure {
+  code?: unknown;
+  request?: { status?: unknown };
+  response?: { status?: unknown; data?: { code?: unknown; message?: unknown } | null };
+}
+
+const timeOutCodes: unknown[] = ['ECONNABORTED', 'ETIMEDOUT'];
+
+const asHttpFailure = (error: unknown): HttpFailure => (typeof error === 'object' && error !== null ? error : {});
+
+/** The HTTP status, -2 without a connection or an answer in time, else -1. */
+export const getErrorStatus = (error: unknown): number => {
+  const { code, request, response } = asHttpFailure(error);
+  if (typeof response?.status === 'number' && response.status > 0) return response.status;
+  if (code === 'ERR_CANCELED') return ErrorCodes.GENERIC_ERROR;
+  const unanswered = timeOutCodes.includes(code) || code === 'ERR_NETWORK' || request?.status === 0;
+  return unanswered ? ErrorCodes.CONNECTION_ERROR : ErrorCodes.GENERIC_ERROR;
+};
+
+/** The platform's own code in the answer, a number or a word such as "course_suspended"; -1 without one. */
+export const getErrorCode = (error: unknown): number | string => {
+  const code = asHttpFailure(error).response?.data?.code;
+  return typeof code === 'number' || typeof code === 'string' ? code || ErrorCodes.GENERIC_ERROR : ErrorCodes.GENERIC_ERROR;
+};
+
+/** The platform's first message in the answer. Takes the error itself or the failure record that callbacks get. */
+export const getErrorMessage = (failure: unknown): string | undefined => {
+  const error = typeof failure === 'object' && failure !== null && 'errorCaught' in failure ? failure.errorCaught : failure;
+  const message = asHttpFailure(error).response?.data?.message;
+  const first: unknown = Array.isArray(message) ? message[0] : undefined;
+  return typeof first === 'string' && first ? first : undefined;
+};
