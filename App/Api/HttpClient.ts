@@ -1,4 +1,4 @@
-import axios, { AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import { create as createClient, type AxiosInstance } from 'axios';
 
 import { i18n } from 'App/I18n/i18n';
 import { BuildSettings } from 'App/Platform/BuildSettings';
@@ -44,9 +44,9 @@ const mayCarryAuthorization = (requestUrl: string, baseUrl: string): boolean => 
 };
 
 /** Learners located in mainland China never reach the configuration service. */
-const isBlockedInChina = async (baseUrl: string): Promise<boolean> => {
+const isBlockedInChina = (baseUrl: string): boolean => {
   const host = BuildSettings.FIREBASE_PROD ? BuildSettings.FIREBASE_API_HOST_NAME_PROD : BuildSettings.FIREBASE_API_HOST_NAME_DEV;
-  return Boolean(host) && baseUrl.includes(host) && (await KeyValueStorage.getItem(COUNTRY_CODE)) === CN;
+  return host !== '' && baseUrl.includes(host) && KeyValueStorage.getItem(COUNTRY_CODE) === CN;
 };
 
 const toAuthorization = ({ accessToken, auth }: HttpClientOptions): string | undefined => {
@@ -58,7 +58,7 @@ const toAuthorization = ({ accessToken, auth }: HttpClientOptions): string | und
 export const getHttpClient = (options: HttpClientOptions, cache = true): AxiosInstance => {
   const baseUrl = options.baseUrl.replace(/[|<">{}]/g, '');
   const authorization = toAuthorization(options);
-  const client = axios.create({
+  const client = createClient({
     baseURL: baseUrl,
     timeout: TIMEOUT_MS,
     // The same two ways to send a request everywhere, so that a lost connection looks the same in tests.
@@ -69,8 +69,8 @@ export const getHttpClient = (options: HttpClientOptions, cache = true): AxiosIn
     },
   });
 
-  client.interceptors.request.use(async (request: InternalAxiosRequestConfig) => {
-    if (await isBlockedInChina(baseUrl)) throw new Error('Firebase not enabled');
+  client.interceptors.request.use((request) => {
+    if (isBlockedInChina(baseUrl)) throw new Error('Firebase not enabled');
     if (!mayCarryAuthorization(client.getUri(request), baseUrl)) request.headers.delete('Authorization');
     request.url = updateParam({ url: request.url ?? '', key: 'lang', value: i18n.languageTagForAPI() });
     return request;
@@ -87,5 +87,3 @@ export const toPathSegment = (id: string | number): string => {
   if (text === '.' || text === '..') throw new Error(`Not an id: "${text}"`);
   return encodeURIComponent(text).replace(/%(?:24|26|2B|2C|3A|3B|3D|40)/g, decodeURIComponent);
 };
-
-export { AxiosError as HttpError };

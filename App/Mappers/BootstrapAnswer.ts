@@ -1,21 +1,9 @@
+import type { RawBrandColors } from 'App/Theme/BrandColors';
+
 import type { RawCustomSettings } from './CustomSettingsMappers';
 
 /** The platform sends switches as booleans, numbers or texts. */
 export type WireFlag = boolean | number | string | null;
-
-export interface RawBrandColors {
-  background_nav?: string | null;
-  icons_nav?: string | null;
-  title_nav?: string | null;
-  background_button?: string | null;
-  text_button?: string | null;
-  accent?: string | null;
-  unselected?: string | null;
-  main_text?: string | null;
-  secondary_text?: string | null;
-  border_lines?: string | null;
-  background?: string | null;
-}
 
 export interface RawSignin {
   background_type?: string;

@@ -1,4 +1,5 @@
-import { getBrandColors, type BrandColors } from 'App/Theme/BrandColors';
+import { getBrandColors } from 'App/Theme/BrandColors';
+import type { BrandColors } from 'App/Theme/palette';
 import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
 
 import { requireList, requireRecord, toOptionalId } from './answerFields';

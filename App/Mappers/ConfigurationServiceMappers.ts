@@ -48,13 +48,17 @@ export interface RawAppVersion {
   enable_check_app_version?: boolean;
 }
 
-export const toFilterByResponse = (raw: RawDomainFilter): DomainFilter => {
-  const filter = requireRecord(raw, 'filter');
-  return { initData: filter.init_data, unwantedFilters: filter.unwanted_filters, active: filter.active, createdAt: filter.create_at };
-};
+const toFilter = (raw: RawDomainFilter): DomainFilter => ({
+  initData: raw.init_data,
+  unwantedFilters: raw.unwanted_filters,
+  active: raw.active,
+  createdAt: raw.create_at,
+});
+
+export const toFilterByResponse = (raw: RawDomainFilter): DomainFilter => toFilter(requireRecord(raw, 'filter'));
 
 export const toReadAllResponse = (raw: { filters: readonly RawDomainFilter[] }): FilterList => ({
-  filters: requireList(raw.filters, 'filters').map((filter) => ({ ...toFilterByResponse(filter), urlDomain: filter.url_domain })),
+  filters: requireList(raw.filters, 'filters').map((raw) => Object.assign(toFilter(raw), { urlDomain: raw.url_domain })),
 });
 
 export const toWebinarTools = (raw: RawWebinarTools): WebinarTools => {
