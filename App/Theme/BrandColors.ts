@@ -1,0 +1,31 @@
+import { builtInBrand, type BrandColors } from './palette';
+
+/** Brand colours as the platform and the editions write them. */
+export interface RawBrandColors {
+  background_nav?: string | null;
+  icons_nav?: string | null;
+  title_nav?: string | null;
+  background_button?: string | null;
+  text_button?: string | null;
+  accent?: string | null;
+  unselected?: string | null;
+  main_text?: string | null;
+  secondary_text?: string | null;
+  border_lines?: string | null;
+  background?: string | null;
+}
+
+/** Missing colours take the built-in ones, not those of the platform shown before. */
+export const getBrandColors = (colors?: RawBrandColors | null): BrandColors => ({
+  backgroundNav: colors?.background_nav || builtInBrand.backgroundNav,
+  iconsNav: colors?.icons_nav || builtInBrand.iconsNav,
+  titleNav: colors?.title_nav || builtInBrand.titleNav,
+  backgroundButton: colors?.background_button || builtInBrand.backgroundButton,
+  textButton: colors?.text_button || builtInBrand.textButton,
+  accent: colors?.accent || builtInBrand.accent,
+  unselected: colors?.unselected || builtInBrand.unselected,
+  mainText: colors?.main_text || builtInBrand.mainText,
+  secondaryText: colors?.secondary_text || builtInBrand.secondaryText,
+  borderLines: colors?.border_lines || builtInBrand.borderLines,
+  background: colors?.background || builtInBrand.background,
+});

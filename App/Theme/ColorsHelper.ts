@@ -1,0 +1,34 @@
+import { BLACK, WHITE, isDark, toHex, toRgb } from './colorMath';
+import { builtInBrand, makePalette, type BrandColors } from './palette';
+
+export type { BrandColors } from './palette';
+export type ColorToken = keyof ReturnType<typeof makePalette>;
+
+let palette: Record<ColorToken, string> | undefined;
+const channels = new Map<string, string>();
+
+/** Colours are read at every render, never kept at module load: a platform brings its own. */
+export const ColorsHelper = {
+  get: (token: ColorToken): string => (palette ??= makePalette(builtInBrand))[token],
+
+  /** `color` with the opacity `alpha`, from 0 to 1. */
+  withAlpha: (color: string, alpha: number): string => {
+    let text = channels.get(color);
+    if (text === undefined) {
+      text = (toRgb(color) ?? BLACK).join(', ');
+      channels.set(color, text);
+    }
+    return `rgba(${text}, ${alpha})`;
+  },
+
+  /** White or black, whichever reads better: for text on a ground that comes from data. */
+  readableOn: (ground: string): string => toHex(isDark(toRgb(ground) ?? WHITE) ? WHITE : BLACK),
+
+  /** Grows whenever the colours change: for style sheets that are kept between renders. */
+  revision: 0,
+
+  build: (brandColors: BrandColors): void => {
+    palette = makePalette(brandColors);
+    ColorsHelper.revision += 1;
+  },
+};

@@ -1,0 +1,103 @@
+import { I18nManager } from 'react-native';
+
+/** Names of the icon font's glyphs. */
+export const glyphNames = [
+  'menu', 'close', 'arrow-left', 'arrow-right', 'chevron-left', 'chevron-right', 'chevron-up', 'chevron-down', 'more-vert',
+  'search', 'blank', 'globe', 'plus',
+  'check', 'check-circle', 'check-outline', 'check-circle-done', 'cancel', 'error', 'alert', 'info', 'lock', 'in-progress',
+  'no-signal', 'sync', 'time', 'timer', 'time-restore', 'stop', 'power',
+  'account', 'group', 'user-add', 'alternate-email', 'new-comment', 'ask-expert', 'questions', 'send', 'thumb-up',
+  'thumb-down', 'thumbs',
+  'file', 'document', 'pdf', 'excel', 'word', 'powerpoint', 'text', 'image', 'video', 'audio', 'zip', 'slideshow',
+  'html-page', 'link', 'folder', 'folder-outline', 'asset', 'assignment', 'download', 'phone', 'gallery', 'camera',
+  'videocam', 'clipboard', 'play', 'pause', 'play-circle-full', 'play-circle-outline', 'replay-10', 'fullscreen',
+  'fullscreen-exit', 'go-fullscreen', 'view-subtitles',
+  'e-learning', 'classroom', 'webinar', 'learning-plan', 'playlist', 'google', 'youtube', 'vimeo', 'wistia',
+  'edit', 'delete', 'share', 'flag', 'eye', 'eye-off', 'eye-done', 'add-playlist', 'choose-playlist', 'draggable',
+  'unenroll', 'sign-out', 'Arrows-Switch', 'filter-list', 'filters-delete', 'add-element', 'notifications',
+  'notifications-active', 'notifications-off',
+  'star', 'star-outline', 'star-circle', 'dollar', 'cup', 'calendar', 'calendar-edit', 'calendar-close', 'pin', 'applemaps',
+  'googlemaps', 'sygic', 'waze',
+  'virtualcoach', 'airplane-off',
+] as const;
+
+export type GlyphName = (typeof glyphNames)[number];
+
+/** Kinds of learning objects and assets. */
+export const LO_ITEMS_MAP: Readonly<Record<string, GlyphName>> = {
+  elearning: 'e-learning',
+  'e-learning': 'e-learning',
+  learning_plan: 'learning-plan',
+  classroom: 'classroom',
+  webinar: 'webinar',
+  '1': 'play-circle-outline',
+  '2': 'html-page',
+  '3': 'excel',
+  '4': 'slideshow',
+  '5': 'pdf',
+  '6': 'html-page',
+  '7': 'image',
+  '8': 'flag',
+  '9': 'flag',
+  '10': 'document',
+  '11': 'document',
+  '12': 'play-circle-outline',
+  '13': 'zip',
+  '15': 'link',
+  '16': 'google',
+  '17': 'google',
+  '18': 'google',
+  '19': 'playlist',
+  '20': 'youtube',
+  '21': 'vimeo',
+  '22': 'wistia',
+  '23': 'video',
+  scormorg: 'e-learning',
+  tincan: 'e-learning',
+  aicc: 'e-learning',
+  elucidat: 'e-learning',
+  lti: 'globe',
+  test: 'assignment',
+  poll: 'questions',
+  survey: 'questions',
+  otj: 'clipboard',
+  deliverable: 'assignment',
+  authoring: 'slideshow',
+  html: 'html-page',
+  htmlpage: 'html-page',
+  file: 'file',
+  video: 'video',
+  images: 'image',
+  ppt: 'slideshow',
+  googledrive: 'google',
+  youtube: 'youtube',
+  vimeo: 'vimeo',
+  wistia: 'wistia',
+  'e-signature': 'edit',
+};
+
+export const ICONS_MAP = Object.fromEntries(glyphNames.map((name) => [name, name])) as Readonly<Record<GlyphName, GlyphName>>;
+
+const MIRRORED: Readonly<Record<string, GlyphName>> = {
+  'arrow-left': 'arrow-right',
+  'arrow-right': 'arrow-left',
+  'chevron-left': 'chevron-right',
+  'chevron-right': 'chevron-left',
+};
+
+const own = <Value>(record: Readonly<Record<string, Value>>, key: string): Value | undefined =>
+  Object.prototype.hasOwnProperty.call(record, key) ? record[key] : undefined;
+
+const getUntyped = (name: string, fallback?: GlyphName): GlyphName => {
+  const wanted = (I18nManager.getConstants().isRTL && own(MIRRORED, name)) || name;
+  return own(LO_ITEMS_MAP, wanted) ?? own<GlyphName>(ICONS_MAP, wanted) ?? fallback ?? 'document';
+};
+
+export type IconName = GlyphName | 'elearning' | 'learning_plan';
+
+export const Icons = {
+  /** The glyph of an icon's name; arrows and chevrons point the other way in right-to-left layouts. */
+  get: (name: IconName, fallback?: GlyphName): GlyphName => getUntyped(name, fallback),
+  /** The same for names that come from data. */
+  getUntyped,
+};

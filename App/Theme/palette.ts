@@ -1,0 +1,183 @@
+import { BLACK, WHITE, isDark, mix, reads, shadeThatReads, toHex, toRgb, type Rgb } from './colorMath';
+
+/** The colours that a platform chooses. */
+export interface BrandColors {
+  backgroundNav: string;
+  iconsNav: string;
+  titleNav: string;
+  backgroundButton: string;
+  textButton: string;
+  accent: string;
+  unselected: string;
+  mainText: string;
+  secondaryText: string;
+  borderLines: string;
+  background: string;
+}
+
+export const builtInBrand: BrandColors = {
+  backgroundNav: '#ffffff',
+  iconsNav: '#0068d9',
+  titleNav: '#172033',
+  backgroundButton: '#0068d9',
+  textButton: '#ffffff',
+  accent: '#0068d9',
+  unselected: '#5c687c',
+  mainText: '#172033',
+  secondaryText: '#56627a',
+  borderLines: '#dde3ec',
+  background: '#f4f6fa',
+};
+
+const INK: Rgb = [23, 32, 51];
+const NIGHT: Rgb = [16, 23, 37];
+const PAPER: Rgb = [244, 246, 250];
+
+/** Contrast that WCAG AA asks of text, and of icons and the outlines of controls. */
+export const TEXT_CONTRAST = 4.5;
+export const GRAPHIC_CONTRAST = 3;
+
+const rgb = (color: string, fallback: string): Rgb => toRgb(color) ?? toRgb(fallback) ?? BLACK;
+
+/**
+ * Every colour of the client, worked out from the brand colours. A brand colour is used as it was chosen wherever it is
+ * a ground; where it is text or an icon it keeps its hue and moves only as far as it must to be read.
+ */
+export const makePalette = (brand: BrandColors) => {
+  const color = (name: keyof BrandColors): Rgb => rgb(brand[name], builtInBrand[name]);
+  const accent = color('accent');
+  const background = color('background');
+  const header = color('backgroundNav');
+  const button = color('backgroundButton');
+
+  // A dark screen ground turns the surfaces dark too, so that one text colour reads on all of them.
+  const dark = isDark(background);
+  const nearBlack = dark && !reads(WHITE, [background], 12);
+  const raise = (amount: number): Rgb => {
+    if (!dark) return WHITE;
+    return nearBlack ? mix(background, BLACK, 0.35 - amount) : mix(background, WHITE, amount);
+  };
+  const surface = raise(0.05);
+  const card = raise(0.08);
+  const tint = (hue: Rgb, amount = 0.1): Rgb => mix(surface, hue, dark ? amount + 0.06 : amount);
+
+  const subtle = dark ? mix(surface, WHITE, nearBlack ? 0.04 : 0.08) : mix(WHITE, INK, 0.055);
+  const selected = dark ? tint(accent, 0.08) : mix(mix(WHITE, INK, 0.04), accent, 0.08);
+  const grounds = [background, surface, card, subtle, selected];
+
+  const ink = (chosen: Rgb, fallback: Rgb): Rgb => (reads(chosen, grounds, TEXT_CONTRAST) ? chosen : shadeThatReads(fallback, grounds, TEXT_CONTRAST));
+  const primary = ink(color('mainText'), dark ? PAPER : INK);
+  const secondary = ink(color('secondaryText'), mix(primary, surface, 0.3));
+  const text = (hue: Rgb, own: readonly Rgb[] = []): Rgb => shadeThatReads(hue, [...grounds, ...own], TEXT_CONTRAST);
+  const graphic = (hue: Rgb): Rgb => shadeThatReads(hue, grounds, GRAPHIC_CONTRAST);
+  /** A ground for white text. */
+  const strong = (hue: Rgb): Rgb => shadeThatReads(hue, [WHITE], TEXT_CONTRAST);
+  const onHeader = (hue: Rgb, ratio = TEXT_CONTRAST): Rgb => shadeThatReads(hue, [header], ratio);
+
+  const accentText = text(accent, [tint(accent)]);
+  const red: Rgb = [200, 30, 42];
+  const green: Rgb = [0, 122, 92];
+  const amber: Rgb = [255, 199, 79];
+  const amberText: Rgb = [143, 84, 0];
+
+  const headerTitle = onHeader(color('titleNav'));
+  const navIcon = color('iconsNav');
+  const border = dark && reads(color('borderLines'), [surface], GRAPHIC_CONTRAST) ? mix(surface, WHITE, 0.16) : color('borderLines');
+  const control = graphic(dark ? mix(surface, WHITE, 0.45) : [125, 137, 156]);
+
+  const colors = {
+    // Grounds. `typography_primary`, `typography_secondary` and the other text colours read on each of them.
+    color_layout_background: background,
+    color_layout_surface: surface,
+    color_dialog_background_light: card,
+    color_layout_subtle: subtle,
+    color_interaction_hover_dark: selected,
+
+    // Grounds for `typography_negative` and `icon_negative`, whatever the brand.
+    color_dialog_background_dark: [38, 48, 68] as Rgb,
+    color_layout_overlay_dark: NIGHT,
+    color_layout_contrast: [28, 37, 55] as Rgb,
+    color_avatar_background_accent: strong(accent),
+    color_avatar_background_dark: [71, 84, 107] as Rgb,
+    color_border_accent_secondary: strong(accent),
+    color_semantic_error_default: red,
+    color_semantic_success: green,
+
+    color_layout_overlay_light: surface,
+
+    // Text
+    color_typography_primary: primary,
+    color_typography_secondary: secondary,
+    color_typography_accent: accentText,
+    color_typography_error: text(red, [tint(red)]),
+    color_typography_success: text(green, [tint(green)]),
+    color_typography_alert: text(amberText, [tint(amber, 0.24)]),
+    color_typography_negative: WHITE,
+    /** For links and actions on dark grounds. */
+    color_typography_accent_negative: shadeThatReads(accent, [[38, 48, 68]], TEXT_CONTRAST),
+
+    // Accent
+    color_accent_primary: accentText,
+    color_accent_secondary: text(mix(accent, [92, 104, 124], 0.45)),
+    color_accent_tertiary: text(green),
+    color_accent_soft: tint(accent),
+    color_illustration_primary: accent,
+
+    // Header
+    color_header_background_default: header,
+    color_header_title: headerTitle,
+    color_header_icon: onHeader(navIcon, GRAPHIC_CONTRAST),
+    color_header_accent: onHeader(navIcon),
+    color_header_typography_default: headerTitle,
+    /** Unselected tabs and subtitles: as quiet as the ground allows. */
+    color_header_typography_muted: onHeader(mix(headerTitle, header, 0.35)),
+
+    // Icons
+    color_icon_accent_secondary: reads(navIcon, grounds, GRAPHIC_CONTRAST) ? navIcon : graphic(accent),
+    color_icon_neutral: graphic(color('unselected')),
+    color_icon_negative: WHITE,
+    color_icon_dark: INK,
+    color_icon_success: text(green, [tint(green)]),
+    color_icon_error: text(red, [tint(red)]),
+    color_icon_alert: graphic([214, 137, 0]),
+    color_icon_rating: text(amberText),
+
+    // Borders
+    color_border_baseline: border,
+    color_border_neutral: border,
+    color_border_negative: WHITE,
+    /** Outlines of fields, boxes and radio marks. */
+    color_border_control: control,
+
+    // Buttons
+    color_button_background_primary: button,
+    color_button_label_primary: reads(color('textButton'), [button], TEXT_CONTRAST) ? color('textButton') : isDark(button) ? WHITE : BLACK,
+    color_button_background_neutral: subtle,
+    color_button_label_accent_secondary: text(button),
+    color_button_label_negative: WHITE,
+    /** Reads on the fixed red, green and yellow result bands. */
+    color_button_background_secondary: [5, 8, 14] as Rgb,
+
+    // Choices, chips, badges, avatars
+    color_choice_knob_active: graphic(accent),
+    /** Tick or knob on `accent_primary`. */
+    color_choice_mark: isDark(accentText) ? WHITE : BLACK,
+    color_choice_track: control,
+    color_chip_background_accent: graphic(accent),
+    color_chip_background_light: border,
+    color_avatar_background_light: subtle,
+    color_avatar_background_superlight: subtle,
+    color_semantic_alert: amber,
+    color_semantic_success_soft: tint(green),
+    color_semantic_error_soft: tint(red),
+    color_semantic_alert_soft: tint(amber, 0.24),
+
+    // Loading
+    color_loading_accent: graphic(accent),
+    color_loading_neutral: border,
+    color_loading_negative: WHITE,
+    color_shimmer_base: dark ? mix(surface, WHITE, 0.08) : ([235, 235, 235] as Rgb),
+    color_shimmer_highlight: dark ? mix(surface, WHITE, 0.18) : ([207, 207, 207] as Rgb),
+  };
+  return Object.fromEntries(Object.entries(colors).map(([name, value]) => [name, toHex(value)])) as Record<keyof typeof colors, string>;
+};
