@@ -1,0 +1,2 @@
+// The browser has what the phones' twin of this file brings.
+export {};
