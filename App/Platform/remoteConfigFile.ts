@@ -1,0 +1,27 @@
+import { KeyValueStorage } from './KeyValueStorage';
+import type { RemoteConfigSource } from './RemoteConfigSource.types';
+
+const STORED_VALUES = 'remoteConfigValues';
+
+const toTexts = (values: unknown): Record<string, string> => {
+  if (typeof values !== 'object' || values === null || Array.isArray(values)) throw new Error('The remote configuration is no record');
+  return Object.fromEntries(Object.entries(values).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]));
+};
+
+/** Remote configuration from a JSON file: one record from key to value. */
+export const createRemoteConfigFile = (url: string): RemoteConfigSource => ({
+  getStoredValues() {
+    try {
+      return toTexts(JSON.parse(KeyValueStorage.getItem(STORED_VALUES) ?? '{}'));
+    } catch {
+      return {};
+    }
+  },
+  async fetchValues() {
+    const answer = await fetch(url, { headers: { Accept: 'application/json' } });
+    if (!answer.ok) throw new Error(`The remote configuration answered ${answer.status}`);
+    const texts = toTexts(await answer.json());
+    KeyValueStorage.setItem(STORED_VALUES, JSON.stringify(texts));
+    return texts;
+  },
+});
