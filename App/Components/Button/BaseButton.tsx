@@ -1,0 +1,96 @@
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { Radius, TOUCH_TARGET } from 'App/Theme/Metrics';
+import { Typographies } from 'App/Theme/Typographies';
+
+import { ElevationStyles } from '../ElevationStyles';
+import { FontIcon } from '../FontIcon';
+import { RippleTouchable } from '../RippleTouchable';
+import { SpinnerRing } from '../Spinner';
+import { usePresence } from '../usePresence';
+
+import { getButtonLook } from './buttonLooks';
+import type { ButtonKind, ButtonTheme } from './buttonLooks';
+
+export interface ButtonProps {
+  label: string;
+  onPress?: () => void;
+  theme?: ButtonTheme;
+  disabled?: boolean;
+  loading?: boolean;
+  fullWidth?: boolean;
+  /** "uppercase", "none", or anything else for a capital first letter. */
+  textStyle?: string;
+  /** Name of a glyph. */
+  icon?: string;
+  hasRightIcon?: boolean;
+  accessibilityLabel?: string;
+  /** Colours of the theme "userChoice". */
+  labelColor?: string;
+  backgroundColor?: string;
+}
+
+const getText = (label: string, textStyle: string | undefined) =>
+  textStyle === 'uppercase' || textStyle === 'none' ? label : label.charAt(0).toUpperCase() + label.slice(1);
+
+export const BaseButton = ({
+  kind, label, onPress, theme = 'primary', disabled = false, loading = false, fullWidth = false, textStyle, icon, hasRightIcon = false,
+  accessibilityLabel, labelColor, backgroundColor,
+}: ButtonProps & { kind: ButtonKind }) => {
+  const { progress, present } = usePresence(loading, 100, 100);
+  const look = getButtonLook(kind, theme, labelColor, backgroundColor);
+  const isChip = kind === 'outlinedChip' || kind === 'filledChip';
+  const inactive = disabled || loading;
+  const glyph = icon ? <FontIcon name={icon} size={20} color={look.label} /> : null;
+  return (
+    <RippleTouchable
+      accessibilityLabel={accessibilityLabel}
+      spokenLabel={label}
+      aria-busy={loading || undefined}
+      disabled={inactive}
+      hitSlop={isChip ? 4 : undefined}
+      onPress={onPress && (() => onPress())}
+      theme={look.ground && kind === 'raised' && theme !== 'secondary' ? 'light' : 'dark'}
+      style={[
+        styles.button,
+        isChip && styles.chip,
+        kind === 'text' && styles.text,
+        fullWidth ? styles.fullWidth : styles.ownWidth,
+        look.ground ? { backgroundColor: look.ground } : null,
+        look.border ? { borderWidth: 1, borderColor: look.border } : null,
+        kind === 'raised' && !inactive && theme !== 'secondary' && ElevationStyles.get(1),
+        inactive && styles.inactive,
+      ]}
+    >
+      <Animated.View style={[styles.content, { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) }]}>
+        {!hasRightIcon && glyph}
+        <Animated.Text
+          numberOfLines={2}
+          style={[Typographies[textStyle === 'uppercase' ? 'button_uppercase' : 'button'], styles.label, { color: look.label }]}
+        >
+          {getText(label, textStyle)}
+        </Animated.Text>
+        {hasRightIcon && glyph}
+      </Animated.View>
+      {present && (
+        <Animated.View style={[styles.spinner, { opacity: progress }]}>
+          <View>
+            <SpinnerRing size={22} thickness={2} color={look.label} />
+          </View>
+        </Animated.View>
+      )}
+    </RippleTouchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { minHeight: 48, borderRadius: Radius.radius_default, paddingHorizontal: 20, paddingVertical: 8, justifyContent: 'center' },
+  text: { minHeight: TOUCH_TARGET, paddingHorizontal: 12 },
+  chip: { minHeight: 36, borderRadius: Radius.radius_pill, paddingHorizontal: 14, paddingVertical: 6 },
+  ownWidth: { alignSelf: 'flex-start', maxWidth: '100%' },
+  fullWidth: { alignSelf: 'stretch' },
+  inactive: { opacity: 0.5 },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  label: { textAlign: 'center', flexShrink: 1 },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+});

@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PropsWithChildren } from 'react';
+
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+
+export type SafeAreaEdge = 'top' | 'right' | 'bottom' | 'left';
+
+export interface SafeAreaProps {
+  contentColor?: string;
+  safeAreaColor?: string;
+  disable?: boolean;
+  disabledEdges?: readonly SafeAreaEdge[];
+  enabledEdges?: readonly SafeAreaEdge[];
+}
+
+const usualEdges: readonly SafeAreaEdge[] = ['top', 'right', 'left'];
+const none: readonly SafeAreaEdge[] = [];
+
+/** Keeps its content clear of notches and system bars and paints the strips beside it. */
+export const SafeArea = ({ contentColor, safeAreaColor, disable = false, disabledEdges = none, enabledEdges = none, children }: PropsWithChildren<SafeAreaProps>) => {
+  const insets = useSafeAreaInsets();
+  const inset = (edge: SafeAreaEdge) => {
+    const wanted = !disable && (usualEdges.includes(edge) || enabledEdges.includes(edge)) && !disabledEdges.includes(edge);
+    return wanted ? insets[edge] : 0;
+  };
+  return (
+    <View
+      style={{
+        flex: 1,
+        backgroundColor: safeAreaColor ?? ColorsHelper.get('color_header_background_default'),
+        paddingTop: inset('top'),
+        paddingRight: inset('right'),
+        paddingBottom: inset('bottom'),
+        paddingLeft: inset('left'),
+      }}
+    >
+      <View style={{ flex: 1, backgroundColor: contentColor }}>{children}</View>
+    </View>
+  );
+};

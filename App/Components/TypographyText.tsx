@@ -1,0 +1,31 @@
+import { StyleSheet, Text } from 'react-native';
+import type { ReactNode } from 'react';
+import type { StyleProp, TextProps, TextStyle } from 'react-native';
+
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Typographies } from 'App/Theme/Typographies';
+import type { TypographyName } from 'App/Theme/Typographies';
+
+export interface TypographyTextProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'onPress' | 'onLayout' | 'role' | 'aria-hidden' | 'aria-live' | 'selectable'> {
+  typography?: TypographyName;
+  style?: StyleProp<TextStyle>;
+  /** Identifies the text for test tools; screen readers read the text itself. */
+  accessibilityLabel?: string;
+  leftIcon?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A text in a named typography. Texts nested in it run on in the line. */
+export const TypographyText = ({ typography = 'body', style, accessibilityLabel, leftIcon, children, onPress, role, ...rest }: TypographyTextProps) => (
+  <Text
+    {...rest}
+    onPress={onPress}
+    role={role ?? (onPress ? 'link' : undefined)}
+    testID={accessibilityLabel}
+    style={[{ color: ColorsHelper.get('color_typography_primary') }, Typographies[typography], style]}
+  >
+    {leftIcon}
+    {leftIcon ? ' ' : null}
+    {children}
+  </Text>
+);

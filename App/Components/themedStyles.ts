@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+
+type Styles<T> = { [K in keyof T]: ViewStyle | TextStyle | ImageStyle };
+
+/** A style sheet that is made at its first use and again after the brand colours have changed. */
+export const themedStyles = <T extends Styles<T>>(make: () => T & Styles<T>): (() => T) => {
+  let revision = -1;
+  let styles: T;
+  return () => {
+    if (revision !== ColorsHelper.revision) {
+      revision = ColorsHelper.revision;
+      styles = StyleSheet.create<T>(make());
+    }
+    return styles;
+  };
+};
