@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import type { ComponentType, Ref } from 'react';
 
 import type { ActionSheetFunctions, DrawerFunctions, ModalDialogFunctions, SideSheetFunctions, SnackbarFunctions, SnackbarState } from 'App/Utils/Overlays.types';
@@ -30,10 +31,12 @@ type Intersection<U> = (U extends unknown ? (member: U) => void : never) extends
 /** Inputs that a component gets from `inject([...keys])`. */
 export type Injected<K extends InjectParamKey> = Intersection<InjectedInputs[K]>;
 
+const useSnackbarInputs = () => ({ ...useSnackbarContext(), ...useSnackbarState() });
+
 const inputHooks: { [K in InjectParamKey]: () => InjectedInputs[K] } = {
   modalDialog: useModalDialogContext,
   actionSheet: useActionSheetContext,
-  snackBar: () => ({ ...useSnackbarContext(), ...useSnackbarState() }),
+  snackBar: useSnackbarInputs,
   sideSheet: useSideSheetContext,
   drawer: useDrawerContext,
 };
@@ -42,12 +45,11 @@ const inputHooks: { [K in InjectParamKey]: () => InjectedInputs[K] } = {
 export const inject =
   <K extends InjectParamKey>(keys: readonly K[]) =>
   <P extends object>(Component: ComponentType<P>): ComponentType<Omit<P, keyof Injected<K>> & { ref?: Ref<unknown> }> => {
-    const Target = Component as ComponentType<object>;
     const Injecting = (props: object) => {
       // The keys never change, so the hooks run in the same order each time.
-      const inputs = keys.map((key) => inputHooks[key]());
-      return <Target {...props} {...(Object.assign({}, ...inputs) as object)} />;
+      const inputs: object[] = keys.map((key) => inputHooks[key]());
+      return createElement(Component as ComponentType<object>, Object.assign({}, props, ...inputs));
     };
-    Injecting.displayName = `Injected(${Target.displayName ?? Target.name})`;
+    Injecting.displayName = `Injected(${Component.displayName ?? Component.name})`;
     return Injecting;
   };

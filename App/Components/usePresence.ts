@@ -1,16 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
-export const useNativeDriver = Platform.OS !== 'web';
+/** Browsers have no driver of their own and would warn about it. */
+export const nativeDriver = Platform.OS !== 'web';
 
 /**
  * Runs from 0 to 1 while `visible` and back to 0 afterwards. `present` stays true until the way back is over, so that
  * the view can be left out after its exit; `onGone` is called then.
  */
 export const usePresence = (visible: boolean, enterMs: number, exitMs: number, onGone?: () => void) => {
-  const [progress] = useState(() => new Animated.Value(visible && enterMs === 0 ? 1 : 0));
+  const [progress] = useState(() => new Animated.Value(0));
   const [present, setPresent] = useState(visible);
   if (visible && !present) setPresent(true);
+  const leave = useEffectEvent(() => {
+    setPresent(false);
+    onGone?.();
+  });
 
   useEffect(() => {
     if (!present) return undefined;
@@ -18,17 +23,13 @@ export const usePresence = (visible: boolean, enterMs: number, exitMs: number, o
       toValue: visible ? 1 : 0,
       duration: visible ? enterMs : exitMs,
       easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
-      useNativeDriver,
+      useNativeDriver: nativeDriver,
     });
     animation.start(({ finished }) => {
-      if (!finished || visible) return;
-      setPresent(false);
-      onGone?.();
+      if (finished && !visible) leave();
     });
     return () => animation.stop();
-    // A new `onGone` must not start the animation again.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, [visible, present]);
+  }, [progress, visible, present, enterMs, exitMs]);
 
   return { progress, present };
 };

@@ -1,14 +1,14 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Radius } from 'App/Theme/Metrics';
 import type { ActionSheetItem } from 'App/Utils/Overlays.types';
 
 import { FontIcon } from '../FontIcon';
 import { RippleTouchable } from '../RippleTouchable';
 import { TypographyText } from '../TypographyText';
 import { themedStyles } from '../themedStyles';
-
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 const ROW = 56;
 const FULL_ROW = 72;
@@ -63,7 +63,7 @@ export const ActionSheetCard = ({ items }: { items: readonly ActionSheetItem[] }
 };
 
 const getStyles = themedStyles(() => ({
-  card: { flexShrink: 1, backgroundColor: ColorsHelper.get('color_dialog_background_light'), borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
+  card: { flexShrink: 1, backgroundColor: ColorsHelper.get('color_dialog_background_light'), borderTopLeftRadius: Radius.radius_large, borderTopRightRadius: Radius.radius_large, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: ROW, paddingHorizontal: 24, paddingVertical: 12 },
   fullRow: { minHeight: FULL_ROW },
   selected: { backgroundColor: ColorsHelper.get('color_accent_soft') },

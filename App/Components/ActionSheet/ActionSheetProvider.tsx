@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
 import type { PropsWithChildren } from 'react';
 
@@ -16,17 +16,14 @@ export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
   const [items, setItems] = useState(noItems);
   const { height } = useWindowDimensions();
 
-  const functions = useMemo<ActionSheetFunctions>(
-    () => ({
-      openActionSheet: (next) => {
-        Keyboard.dismiss();
-        setItems(next);
-        setOpen(true);
-      },
-      closeActionSheet: () => setOpen(false),
-    }),
-    [],
-  );
+  const [functions] = useState<ActionSheetFunctions>(() => ({
+    openActionSheet: (next) => {
+      Keyboard.dismiss();
+      setItems(next);
+      setOpen(true);
+    },
+    closeActionSheet: () => setOpen(false),
+  }));
 
   const distance = Math.min(estimateHeight(items), height);
   return (

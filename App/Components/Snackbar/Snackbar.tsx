@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { AccessibilityInfo, Animated, Platform, View } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -22,8 +22,7 @@ const timeouts: Readonly<Record<string, number | undefined>> = { SHORT: 4000, LO
 export const Snackbar = ({ visible, label, duration, mode, actionType, actionLabel, onConfirm, onClose, onClosed, onHeight }: SnackbarProps) => {
   const styles = getStyles();
   const { progress, present } = usePresence(visible, 300, 300, onClosed);
-  const close = useRef(onClose);
-  close.current = onClose;
+  const close = useEffectEvent(() => onClose?.());
 
   useEffect(() => {
     if (!visible) return undefined;
@@ -31,7 +30,7 @@ export const Snackbar = ({ visible, label, duration, mode, actionType, actionLab
     if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(label);
     const timeout = timeouts[duration];
     if (timeout === undefined) return undefined;
-    const timer = setTimeout(() => close.current?.(), timeout);
+    const timer = setTimeout(() => close(), timeout);
     return () => clearTimeout(timer);
   }, [visible, duration, label]);
 

@@ -1,59 +1,23 @@
-import { startTransition, useMemo, useRef, useState } from 'react';
+import { startTransition, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PropsWithChildren } from 'react';
 
-import { t } from 'App/I18n/i18n';
-import type { SnackbarData, SnackbarFunctions } from 'App/Utils/Overlays.types';
-
 import { Snackbar } from './Snackbar';
 import { SnackbarContext, SnackbarStateContext, hiddenSnackbar } from './context';
-
-interface Shown {
-  id: number;
-  visible: boolean;
-  data: SnackbarData;
-  bottomSpacing: number;
-}
+import { makeSnackbarFunctions } from './makeSnackbarFunctions';
+import type { ShownSnackbar } from './makeSnackbarFunctions';
 
 /** Draws its children and, over them, one snackbar at a time. */
 export const SnackbarProvider = ({ children }: PropsWithChildren) => {
-  const [shown, setShown] = useState<Shown>();
+  const [shown, setShown] = useState<ShownSnackbar>();
   const [state, setState] = useState(hiddenSnackbar);
-  const current = useRef<Shown>(undefined);
-
-  const functions = useMemo<SnackbarFunctions>(() => {
-    let lastId = 0;
-    const set = (next: Shown) => {
-      current.current = next;
-      setShown(next);
-    };
-    const hideSnackbar = () => {
-      const snackbar = current.current;
-      if (!snackbar?.visible) return;
-      set({ ...snackbar, visible: false });
-      startTransition(() => setState(hiddenSnackbar));
-      snackbar.data.onClose?.();
-    };
-    const showSnackbar = (data: SnackbarData, bottomSpacing = 30) => {
-      hideSnackbar();
-      const replaced = current.current;
-      set({ id: (lastId += 1), visible: true, data, bottomSpacing });
-      replaced?.data.onClosed?.();
-    };
-    return {
-      showSnackbar,
-      hideSnackbar,
-      showGenericErrorSnackbar: (bottomSpacing) =>
-        showSnackbar({ label: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), duration: 'SHORT', mode: 'ERROR', actionType: 'NONE' }, bottomSpacing),
-    };
-  }, []);
-
-  const onClosed = (snackbar: Shown) => {
-    if (current.current?.id !== snackbar.id) return;
-    current.current = undefined;
-    setShown(undefined);
-    snackbar.data.onClosed?.();
-  };
+  const [{ functions, finishHiding }] = useState(() =>
+    makeSnackbarFunctions((snackbar) => {
+      setShown(snackbar);
+      // What floats above the snackbar may follow a moment later; the snackbar itself must not wait for it.
+      if (!snackbar?.visible) startTransition(() => setState(hiddenSnackbar));
+    }),
+  );
 
   return (
     <SnackbarContext value={functions}>
@@ -67,8 +31,7 @@ export const SnackbarProvider = ({ children }: PropsWithChildren) => {
                 {...shown.data}
                 visible={shown.visible}
                 onClose={functions.hideSnackbar}
-                onClosed={() => onClosed(shown)}
-                // Moves what floats above it without holding up the snackbar itself.
+                onClosed={() => finishHiding(shown.id)}
                 onHeight={(snackbarHeight) => startTransition(() => setState({ isSnackbarVisible: true, snackbarHeight }))}
               />
             </View>
