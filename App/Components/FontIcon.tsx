@@ -1,7 +1,8 @@
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { glyphs } from 'App/Theme/glyphs';
 
 export interface FontIconProps {
   /** Name of a glyph, drawn as given. */
@@ -12,12 +13,20 @@ export interface FontIconProps {
   accessibilityLabel?: string;
 }
 
-export const FontIcon = ({ size = 24, color, style, accessibilityLabel }: FontIconProps) => (
+const characters: Readonly<Record<string, string | undefined>> = glyphs;
+
+/** A glyph of the icon font. Without a label it is decoration, which screen readers pass over. */
+export const FontIcon = ({ name, size = 24, color, style, accessibilityLabel }: FontIconProps) => (
   <Text
     allowFontScaling={false}
+    role="img"
     aria-hidden={!accessibilityLabel}
     aria-label={accessibilityLabel}
     testID={accessibilityLabel}
-    style={[{ width: size, height: size, fontSize: size, lineHeight: size, color: color ?? ColorsHelper.get('color_icon_neutral') }, style]}
-  />
+    style={[styles.glyph, { width: size, height: size, fontSize: size, lineHeight: size, color: color ?? ColorsHelper.get('color_icon_neutral') }, style]}
+  >
+    {characters[name] ?? glyphs.document}
+  </Text>
 );
+
+const styles = StyleSheet.create({ glyph: { fontFamily: 'ZelmoIcons', textAlign: 'center', userSelect: 'none', flexShrink: 0 } });

@@ -1,3 +1,5 @@
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+
 import { builtInBrand, type BrandColors } from './palette';
 
 /** Brand colours as the platform and the editions write them. */
@@ -29,3 +31,6 @@ export const getBrandColors = (colors?: RawBrandColors | null): BrandColors => (
   borderLines: colors?.border_lines || builtInBrand.borderLines,
   background: colors?.background || builtInBrand.background,
 });
+
+/** The colours of a branded edition, until its platform answers. */
+export const getDefaultBrandColors = (): BrandColors => getBrandColors(RemoteConfig.get('COLORS'));

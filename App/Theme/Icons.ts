@@ -1,27 +1,10 @@
 import { I18nManager } from 'react-native';
 
-/** Names of the icon font's glyphs. */
-export const glyphNames = [
-  'menu', 'close', 'arrow-left', 'arrow-right', 'chevron-left', 'chevron-right', 'chevron-up', 'chevron-down', 'more-vert',
-  'search', 'blank', 'globe', 'plus',
-  'check', 'check-circle', 'check-outline', 'check-circle-done', 'cancel', 'error', 'alert', 'info', 'lock', 'in-progress',
-  'no-signal', 'sync', 'time', 'timer', 'time-restore', 'stop', 'power',
-  'account', 'group', 'user-add', 'alternate-email', 'new-comment', 'ask-expert', 'questions', 'send', 'thumb-up',
-  'thumb-down', 'thumbs',
-  'file', 'document', 'pdf', 'excel', 'word', 'powerpoint', 'text', 'image', 'video', 'audio', 'zip', 'slideshow',
-  'html-page', 'link', 'folder', 'folder-outline', 'asset', 'assignment', 'download', 'phone', 'gallery', 'camera',
-  'videocam', 'clipboard', 'play', 'pause', 'play-circle-full', 'play-circle-outline', 'replay-10', 'fullscreen',
-  'fullscreen-exit', 'go-fullscreen', 'view-subtitles',
-  'e-learning', 'classroom', 'webinar', 'learning-plan', 'playlist', 'google', 'youtube', 'vimeo', 'wistia',
-  'edit', 'delete', 'share', 'flag', 'eye', 'eye-off', 'eye-done', 'add-playlist', 'choose-playlist', 'draggable',
-  'unenroll', 'sign-out', 'Arrows-Switch', 'filter-list', 'filters-delete', 'add-element', 'notifications',
-  'notifications-active', 'notifications-off',
-  'star', 'star-outline', 'star-circle', 'dollar', 'cup', 'calendar', 'calendar-edit', 'calendar-close', 'pin', 'applemaps',
-  'googlemaps', 'sygic', 'waze',
-  'virtualcoach', 'airplane-off',
-] as const;
+import { glyphs } from './glyphs';
 
-export type GlyphName = (typeof glyphNames)[number];
+export type GlyphName = keyof typeof glyphs;
+
+export const glyphNames = Object.keys(glyphs) as GlyphName[];
 
 /** Kinds of learning objects and assets. */
 export const LO_ITEMS_MAP: Readonly<Record<string, GlyphName>> = {

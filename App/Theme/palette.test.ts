@@ -52,12 +52,11 @@ const pairs: [number, ShortToken[], ShortToken[]][] = [
   [4.5, ['icon_dark'], ['semantic_alert']],
 ];
 
-const rgb = (color: string): Rgb => toRgb(color) ?? [0, 0, 0];
+const color = (token: ShortToken): Rgb => toRgb(ColorsHelper.get(`color_${token}`)) ?? [0, 0, 0];
 
 describe.each(Object.entries(brands))('texts and icons on their grounds, %s brand', (_, brand) => {
   it('reads', () => {
     ColorsHelper.build(brand);
-    const color = (token: ShortToken): Rgb => rgb(ColorsHelper.get(`color_${token}`));
     const unreadable = pairs.flatMap(([ratio, tokens, grounds]) =>
       tokens.flatMap((token) =>
         grounds
