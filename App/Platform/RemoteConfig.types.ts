@@ -46,7 +46,7 @@ export type RemoteColors = Partial<
 >;
 
 /** "true" for each key that the current platform has switched on. */
-export type FeatureToggleMap = Readonly<Record<string, string>>;
+export type FeatureToggleMap = Readonly<Partial<Record<string, string>>>;
 
 export interface RemoteConfig {
   /** Fetches the values once at start; resolves in every case. */

@@ -12,8 +12,27 @@ export interface RequestAction<
   Payload extends object = object,
   Result = void,
 > extends StoreAction<Type, Payload> {
-  callbacks?: ActionCallbacks<Result>;
+  callbacks?: ActionCallbacks<Result> | undefined;
 }
 
 /** The result type that a request action promises to its caller. */
-export type ResultOf<Action> = Action extends RequestAction<string, object, infer Result> ? Result : never;
+export type ResultOf<Action> = Action extends { callbacks?: { onSuccess?: (result: infer Result) => void } | undefined } ? Result : void;
+
+/** The action that a creator makes, for creators without a named action type: `ActionOf<typeof setAliasDomain>`. */
+export type ActionOf<Creator extends (...args: never[]) => StoreAction> = ReturnType<Creator>;
+
+const noPayload: Record<never, never> = Object.freeze({});
+
+/** `storeAction(SET_ONLINE_MODE)` or `storeAction(SET_ALIAS_DOMAIN, { aliasDomain })` */
+export function storeAction<Type extends string>(type: Type): StoreAction<Type>;
+export function storeAction<Type extends string, Payload extends object>(type: Type, payload: Payload): StoreAction<Type, Payload>;
+export function storeAction(type: string, payload: object = noPayload): StoreAction {
+  return { type, payload };
+}
+
+/** `requestAction(GET_USER_REQUEST, { userId }, callbacks)`; the type of `callbacks` says what the task answers. */
+export const requestAction = <Type extends string, Payload extends object, Callbacks extends ActionCallbacks<never>>(
+  type: Type,
+  payload: Payload,
+  callbacks: Callbacks | undefined,
+): StoreAction<Type, Payload> & { callbacks?: Callbacks | undefined } => ({ type, payload, callbacks });

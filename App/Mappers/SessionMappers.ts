@@ -1,0 +1,84 @@
+/** The answer of a sign-in. */
+export interface Login {
+  userId: string;
+  accessToken: string;
+  expiresIn: number;
+  tokenType: string;
+  scope: string;
+  refreshToken?: string | undefined;
+}
+
+/** An entry of the platform's menu. */
+export interface MenuItem {
+  id: string;
+  code: string;
+  label: string;
+  route: string;
+  icon: string;
+  url?: string | undefined;
+  useBrowser: boolean;
+}
+
+/** A space of the platform that the learner may switch to. */
+export interface MultiDomain {
+  id: string;
+  name: string;
+  /** A host name without scheme. */
+  domainUrl: string;
+  logo?: string | undefined;
+}
+
+export interface Role {
+  id: string;
+  code: string;
+  name: string;
+  isCustom: boolean;
+  canonicalName?: string | undefined;
+  canonicalCode?: string | undefined;
+}
+
+export interface Skill {
+  id: string;
+  code: string;
+  name: string;
+  expertise?: string | undefined;
+}
+
+/** The learner's settings for suggested content. */
+export interface KestruneSettings {
+  userOccupation?: Role | undefined;
+  areasOfImprovement?: Skill[] | undefined;
+  channelId?: string | undefined;
+  shouldBeShownModal: boolean;
+  skillsEnabled: boolean;
+  isUserProfiledWithSkills: boolean;
+  isSkillsIntegrationMode?: boolean | undefined;
+}
+
+export type ChannelNotification = 'none' | 'digest' | 'push' | 'undefined';
+
+/** The signed-in learner. Saved on the device as it is, so a renamed field needs a migration. */
+export interface User {
+  userId: string;
+  username: string;
+  firstname: string;
+  lastname: string;
+  language: string;
+  email: string;
+  userLevel: string;
+  /** `locale` is the path of a copy on the device. */
+  avatar: { remote?: string | undefined; locale?: string | undefined };
+  multiDomainId?: string | undefined;
+  availableMultiDomainsIds: string[];
+  /** The learner has to change the password. */
+  forceChange: boolean;
+  menuItems: MenuItem[];
+  menuItemsMobile: MenuItem[];
+  /** Mandatory additional fields are still empty. */
+  hasUnfilledFields: boolean;
+  needTermsAndConditionsAccept: { needUpdate: boolean; termsAndConditionsResponse?: object };
+  kestruneSettings?: KestruneSettings | undefined;
+  authenticatorAppPairDate: string;
+  vcsMention: boolean;
+  followChannelNotifications?: ChannelNotification[] | undefined;
+}

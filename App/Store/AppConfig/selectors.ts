@@ -1,0 +1,148 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import type { SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
+import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import {
+  DEFAULT_CURRENCY,
+  E_COMMERCE_PLUGIN,
+  SSO_PROVIDER_GOOGLE_APPS,
+  SSO_PROVIDER_GOOGLE_SSO,
+  SSO_PROVIDER_OKTA,
+  SSO_PROVIDER_SAML,
+  SUPPORTED_SSO,
+  VARNEX_CONTENT_PREMIUM,
+} from 'App/Utils/AppConstants';
+
+import { ChinaReducerSelectors } from '../China/selectors';
+import type { RootState } from '../rootReducer';
+
+/** One list for all that are missing: a new one each time would redraw the screens that read it. */
+const none: readonly never[] = Object.freeze([]);
+
+const getSlice = (state: RootState) => state.appConfigReducer;
+const getBootstrap = (state: RootState) => getSlice(state).bootstrap;
+const getSignin = (state: RootState) => getBootstrap(state)?.brandingElements?.signin;
+const getSettings = (state: RootState) => getBootstrap(state)?.settings;
+const getCustomSettings = (state: RootState) => getSettings(state)?.customSettings;
+const getCatalogSettings = (state: RootState) => getBootstrap(state)?.catalogSettings;
+const getRegistrationSettings = (state: RootState) => getSettings(state)?.registrationSettings;
+
+const getOriginalDomain = (state: RootState) => getSlice(state).originalDomain;
+const getAliasDomain = (state: RootState) => getSlice(state).aliasDomain;
+const isMaintenanceModeEnabled = (state: RootState) => getSlice(state).maintenanceModeEnabled ?? false;
+const isIpAccessAllowed = (state: RootState) => getBootstrap(state)?.isIpAccessAllowed ?? true;
+const getActivePlugins = (state: RootState): readonly string[] => getBootstrap(state)?.activePlugins ?? none;
+const isSSOLoginEnabled = (state: RootState) => getSignin(state)?.show_sso ?? false;
+
+const getSsoProviders = (state: RootState): readonly SsoProviderSettings[] => getBootstrap(state)?.ssoProviders ?? none;
+const getAvailableSsoProviders = createSelector(
+  [getSsoProviders, ChinaReducerSelectors.isUserInChina],
+  (providers, isUserInChina): readonly SsoProviderSettings[] => {
+    const isGoogleOffered = !isUserInChina && !RemoteConfig.get('DISABLE_GOOGLE');
+    return providers.filter(
+      ({ id }) => SUPPORTED_SSO.includes(id) && (isGoogleOffered || (id !== SSO_PROVIDER_GOOGLE_SSO && id !== SSO_PROVIDER_GOOGLE_APPS)),
+    );
+  },
+);
+const getSsoProvidersWithAutoRedirectEnabled = createSelector([getAvailableSsoProviders], (providers) =>
+  providers.filter(({ shouldPerformAutoRedirect }) => shouldPerformAutoRedirect),
+);
+const getSsoProvidersWithAutoRedirectEnabledSorted = createSelector([getSsoProvidersWithAutoRedirectEnabled], (providers) => {
+  const isFirstChoice = ({ id }: SsoProviderSettings) => id === SSO_PROVIDER_OKTA || id === SSO_PROVIDER_SAML;
+  return [...providers.filter(isFirstChoice), ...providers.filter((provider) => !isFirstChoice(provider))];
+});
+
+/** The application's settings with the values that hold where a platform says nothing. */
+export const AppConfigReducerSelectors = {
+  getSlice,
+  getSendingRequest: (state: RootState) => getSlice(state).sendingRequest,
+  getFeatureToggles: (state: RootState) => getSlice(state).featureToggles,
+  getOriginalDomain,
+  getAliasDomain,
+  getDomains: createSelector([getOriginalDomain, getAliasDomain], (originalDomain, aliasDomain) => ({ originalDomain, aliasDomain })),
+  isOfflineMode: (state: RootState) => getSlice(state).offlineMode ?? false,
+  isMaintenanceModeEnabled,
+  isConnectionAvailable: (state: RootState) => getSlice(state).connectionAvailable ?? false,
+  getRootScreen: (state: RootState) => getSlice(state).rootScreen,
+  getSelectedPage: (state: RootState) => getSlice(state).selectedPage,
+  hasRememberMeEnabled: (state: RootState) => getSlice(state).rememberMe,
+  getAccountDeletionRequests: (state: RootState): readonly string[] => getSlice(state).accountDeletionRequestDate ?? none,
+  isManualBootstrapExecuted: (state: RootState) => getSlice(state).isManualBootstrapExecuted,
+  isInitialLottieVisible: (state: RootState) => getSlice(state).isInitialLottieVisible,
+  isAppIntroShown: (state: RootState) => getSlice(state).appIntroShown,
+  getOemCompany: (state: RootState) => getSlice(state).oemCompany ?? '',
+  getOemAuthUrl: (state: RootState) => getSlice(state).oemAuthUrl ?? '',
+  getOemEnvironment: (state: RootState) => getSlice(state).oemEnvironment,
+  getDeepLinkData: (state: RootState) => getSlice(state).deepLinkData,
+
+  // Platform
+  getBootstrap,
+  isIpAccessAllowed,
+  isAppAccessDenied: (state: RootState) => isMaintenanceModeEnabled(state) || !isIpAccessAllowed(state),
+  getDefaultPlatformLanguage: (state: RootState) => getBootstrap(state)?.defaultPlatformLanguage ?? 'en',
+  getActiveLanguages: (state: RootState) => getBootstrap(state)?.activeLanguages ?? none,
+  getActivePlugins,
+  isEcommerceActive: (state: RootState) => getActivePlugins(state).includes(E_COMMERCE_PLUGIN),
+  isVarnexContentPremiumActive: (state: RootState) => getActivePlugins(state).includes(VARNEX_CONTENT_PREMIUM),
+  isChannelQuestionMandatory: (state: RootState) => getBootstrap(state)?.channelQuestionMandatory ?? true,
+  getActiveTheme: (state: RootState) => getBootstrap(state)?.activeTheme,
+  getSsoProviders,
+  getAvailableSsoProviders,
+  getSsoProvidersWithAutoRedirectEnabled,
+  getSsoProvidersWithAutoRedirectEnabledSorted,
+  getCurrency: (state: RootState) => getSettings(state)?.currency ?? DEFAULT_CURRENCY,
+  isPlaylistVisibilityPublic: (state: RootState) => getBootstrap(state)?.coachAndShare?.playlistVisibility ?? true,
+  getPolicyId: (state: RootState) => String(getBootstrap(state)?.policyId ?? ''),
+  getTermsAndConditionId: (state: RootState) => String(getBootstrap(state)?.termsAndConditionsId ?? ''),
+  areCatalogCategoriesEnabled: (state: RootState) => getCatalogSettings(state)?.catalogUseCategoriesTree ?? false,
+  getGenericCatalogDefaultSort: (state: RootState) => getCatalogSettings(state)?.catalogSorting,
+  isInternalGeneralCatalogEnabled: (state: RootState) => getCatalogSettings(state)?.internalGeneralCatalogEnabled,
+
+  // Look of the sign-in
+  getBackgroundType: (state: RootState) => getSignin(state)?.backgroundType,
+  getBackgroundImageURL: (state: RootState) => getSignin(state)?.backgroundImage,
+  getLogoUri: (state: RootState) => getSignin(state)?.logo?.locale || getSignin(state)?.logo?.remote,
+  isSSOLoginEnabled,
+  isExternalLoginOnlyEnabled: (state: RootState) => !isSSOLoginEnabled(state),
+  isRedirectButtonEnabled: (state: RootState) => getSignin(state)?.show_redirect_button ?? false,
+  getRedirectButtonURL: (state: RootState) => getSignin(state)?.redirect_link,
+
+  // Sign-in, password and registration
+  isSignInFormEnabled: (state: RootState) => !getSettings(state)?.hideSigninForm,
+  getAllowPasswordChangeSetting: (state: RootState) => {
+    const { allowPasswordChange, hideSigninForm } = getSettings(state) ?? {};
+    return allowPasswordChange === undefined || allowPasswordChange === null || (allowPasswordChange && !hideSigninForm);
+  },
+  getAllowOnlyPasswordChangeSetting: (state: RootState) => getSettings(state)?.allowOnlyPasswordChange ?? false,
+  isRememberMeSettingsEnabled: (state: RootState) => getSettings(state)?.rememberMeEnabled ?? true,
+  getTimezoneAllowUserOverrideSetting: (state: RootState) => getSettings(state)?.timezoneAllowUserOverride ?? false,
+  getPasswordConstraints: (state: RootState) => getSettings(state)?.passwordSettings,
+  getRegistrationSettings,
+  getRegistrationType: (state: RootState) => getRegistrationSettings(state)?.type,
+  getRegistrationSettingsCodeUsageType: (state: RootState) => getRegistrationSettings(state)?.codeUsage.type,
+  getAllowQuickRegistration: (state: RootState) => getRegistrationSettings(state)?.options.allowQuickRegistration ?? false,
+
+  // Custom settings
+  isOfflineEnabled: (state: RootState) => getCustomSettings(state)?.offlineEnabled ?? true,
+  isBiometricLoginEnabled: (state: RootState) => getCustomSettings(state)?.biometricLoginEnabled ?? false,
+  getCatalogCustomFilters: (state: RootState): readonly string[] => getCustomSettings(state)?.catalogFilters ?? none,
+  getMclpCustomFilters: (state: RootState): readonly string[] => getCustomSettings(state)?.mclpFilters ?? none,
+  getChannelFilters: (state: RootState): readonly string[] => getCustomSettings(state)?.channelFilters ?? none,
+  isILTEnabled: (state: RootState) => getCustomSettings(state)?.viltEnabled ?? false,
+  isGamificationContestsEnabled: (state: RootState) => getCustomSettings(state)?.gamificationContestsEnabled ?? false,
+  isShortLivedTokenEnabled: (state: RootState) =>
+    (getCustomSettings(state)?.shortLivedTokenEnabled ?? false) && !RemoteConfig.get('OEM_ENABLED'),
+  getHeaderBackgroundColor: (state: RootState) => getCustomSettings(state)?.backgroundHeaderColor,
+  isInformalQuestionsAndCommentsEnabled: (state: RootState) => getCustomSettings(state)?.informalQuestionsAndCommentsEnabled ?? true,
+  isInformalShareEnabled: (state: RootState) => getCustomSettings(state)?.informalShareEnabled ?? true,
+  isSkillEnabled: (state: RootState) => getCustomSettings(state)?.skillEnabled ?? false,
+  isEcommerceEnabled: (state: RootState) => getCustomSettings(state)?.ecommerceEnabled ?? true,
+  isOpenSourceLicensesEnabled: (state: RootState) => getCustomSettings(state)?.openSourceLicensesEnabled ?? true,
+  isLoNavigationAndCompletionEnabled: (state: RootState) => getCustomSettings(state)?.loNavigationAndCompletionEnabled ?? true,
+  isDemoModeEnabled: (state: RootState) => (getCustomSettings(state)?.demoModeEnabled ?? false) && DeviceInfo.system === 'ios',
+  getDemoCredentials: createSelector(
+    [(state: RootState) => getCustomSettings(state)?.demoUser, (state: RootState) => getCustomSettings(state)?.demoPassword],
+    (demoUser = '', demoPassword = '') => ({ demoUser, demoPassword }),
+  ),
+};

@@ -1,0 +1,230 @@
+import type { Bootstrap, FeatureToggles } from 'App/Mappers/BootstrapMappers';
+import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
+import { Screen } from 'App/Navigation/Screens';
+
+import { type ActionsOf, featureReducer } from '../featureReducer';
+import { REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS, type refreshBootstrapAndSessionSuccess } from '../Session/actions';
+import * as Actions from './actions';
+
+export interface AppConfigState {
+  /** An application-level request is in flight. */
+  sendingRequest: boolean;
+  /** The same for the configuration service. */
+  sendingRequestFirebase: boolean;
+  /** The platform's own domain. */
+  originalDomain?: string | undefined;
+  /** The address by which the learner reached the platform. */
+  aliasDomain?: string | undefined;
+  oemCompany?: string | undefined;
+  bootstrap?: Bootstrap | undefined;
+  maintenanceModeEnabled: boolean;
+  rememberMe: boolean;
+  offlineMode: boolean;
+  connectionAvailable: boolean;
+  rootScreen: Actions.RouteName;
+  selectedPage?: Actions.PageId | undefined;
+  oemAuthUrl?: string | undefined;
+  oemEnvironment: Actions.OemEnvironment;
+  oemCustomEnvironmentDomain: string;
+  deepLinkData?: DeepLinkData | undefined;
+  deepLinkProgress: boolean;
+  featureToggles: FeatureToggles;
+  haveNetworkIssue: boolean;
+  /** Newest first. */
+  accountDeletionRequestDate: readonly string[];
+  /** A platform was once named by hand or by a link, so the edition's own one no longer decides. */
+  isManualBootstrapExecuted: boolean;
+  isInitialLottieVisible: boolean;
+  appIntroShown: boolean;
+}
+
+const initialState: AppConfigState = {
+  sendingRequest: false,
+  sendingRequestFirebase: false,
+  originalDomain: undefined,
+  aliasDomain: undefined,
+  oemCompany: undefined,
+  bootstrap: undefined,
+  maintenanceModeEnabled: false,
+  rememberMe: false,
+  offlineMode: false,
+  connectionAvailable: true,
+  rootScreen: Screen.PRE_LOGIN,
+  selectedPage: undefined,
+  oemAuthUrl: undefined,
+  oemEnvironment: 'release',
+  oemCustomEnvironmentDomain: '',
+  deepLinkData: undefined,
+  deepLinkProgress: false,
+  featureToggles: {},
+  haveNetworkIssue: false,
+  accountDeletionRequestDate: [],
+  isManualBootstrapExecuted: false,
+  isInitialLottieVisible: true,
+  appIntroShown: false,
+};
+
+type Action = ActionsOf<typeof Actions> | ReturnType<typeof refreshBootstrapAndSessionSuccess>;
+
+export const appConfigReducer = featureReducer<AppConfigState, Action>(initialState, (on) => {
+  on(
+    [Actions.REFRESH_BOOTSTRAP_REQUEST, Actions.RESET_PASSWORD_REQUEST, Actions.CHANGE_PASSWORD_REQUEST, Actions.GO_TO_LOGIN_REQUEST],
+    (state) => {
+      state.sendingRequest = true;
+    },
+  );
+  on(
+    [
+      Actions.REFRESH_BOOTSTRAP_SUCCESS,
+      Actions.REFRESH_BOOTSTRAP_FAILURE,
+      Actions.RESET_PASSWORD_SUCCESS,
+      Actions.RESET_PASSWORD_FAILURE,
+      Actions.CHANGE_PASSWORD_FAILURE,
+      Actions.FETCH_OEM_LMS_INFO_FAILURE,
+      Actions.GO_TO_LOGIN_FAILURE,
+      Actions.GO_TO_LOGIN_CANCEL,
+      Actions.AUTO_LOGIN_SUCCESS,
+    ],
+    (state) => {
+      state.sendingRequest = false;
+    },
+  );
+  on(
+    [
+      Actions.INITIALIZE_FILTER_COLLECTION,
+      Actions.CREATE_FILTER,
+      Actions.DELETE_FILTER,
+      Actions.GET_FILTER_BY_URL_DOMAIN,
+      Actions.GET_ALL_FILTERS,
+      Actions.GET_WEBINAR_TOOLS,
+    ],
+    (state) => {
+      state.sendingRequestFirebase = true;
+    },
+  );
+  on(
+    [
+      Actions.INITIALIZE_FILTER_COLLECTION_SUCCESS,
+      Actions.INITIALIZE_FILTER_COLLECTION_FAILURE,
+      Actions.CREATE_FILTER_SUCCESS,
+      Actions.CREATE_FILTER_FAILURE,
+      Actions.DELETE_FILTER_SUCCESS,
+      Actions.DELETE_FILTER_FAILURE,
+      Actions.GET_FILTER_BY_URL_DOMAIN_SUCCESS,
+      Actions.GET_FILTER_BY_URL_DOMAIN_FAILURE,
+      Actions.GET_ALL_FILTERS_SUCCESS,
+      Actions.GET_ALL_FILTERS_FAILURE,
+      Actions.GET_WEBINAR_TOOLS_SUCCESS,
+      Actions.GET_WEBINAR_TOOLS_FAILURE,
+    ],
+    (state) => {
+      state.sendingRequestFirebase = false;
+    },
+  );
+
+  // Platform and its settings
+  on(Actions.SET_ALIAS_DOMAIN, (state, { payload }) => {
+    state.aliasDomain = payload.aliasDomain;
+  });
+  on(Actions.UPDATE_BOOTSTRAP, (state, { payload: { bootstrap } }) => ({
+    ...state,
+    bootstrap,
+    originalDomain: bootstrap.originalDomain,
+    maintenanceModeEnabled: bootstrap.isMaintenanceModeEnabled ?? false,
+    rememberMe: state.rememberMe && bootstrap.settings.rememberMeEnabled === true,
+  }));
+  on(Actions.UPDATE_FEATURE_TOGGLES, (state, { payload }) => ({ ...state, ...payload }));
+  on(REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS, (state, { payload: { bootstrap, featureToggles } }) => ({ ...state, bootstrap, featureToggles }));
+  on(Actions.RESET_BOOTSTRAP_SUCCESS, (state) => ({
+    ...state,
+    originalDomain: undefined,
+    bootstrap: undefined,
+    oemAuthUrl: undefined,
+    featureToggles: {},
+  }));
+  on(Actions.SET_OEM_COMPANY, (state, { payload }) => {
+    state.oemCompany = payload.companyName;
+  });
+  on(Actions.FETCH_OEM_LMS_INFO_REQUEST, (state, { payload }) => {
+    state.sendingRequest = true;
+    state.oemCompany = payload.company;
+    // The address of the company before must not receive this company's passwords.
+    state.oemAuthUrl = undefined;
+  });
+  on(Actions.FETCH_OEM_LMS_INFO_SUCCESS, (state, { payload }) => {
+    state.sendingRequest = false;
+    state.oemAuthUrl = payload.oemAuthUrl;
+  });
+  on(Actions.SET_OEM_ENVIRONMENT, (state, { payload }) => {
+    state.oemEnvironment = payload.env;
+    state.oemCustomEnvironmentDomain = payload.customEnvDomain;
+  });
+
+  // Modes and connection
+  on(Actions.SET_ONLINE_MODE, (state) => {
+    state.offlineMode = false;
+  });
+  on(Actions.SET_OFFLINE_MODE, (state) => {
+    state.offlineMode = true;
+  });
+  on(Actions.SWITCH_OFFLINE_MODE, (state) => {
+    state.offlineMode = !state.offlineMode;
+  });
+  on(Actions.SET_CONNECTION_AVAILABLE, (state, { payload }) => {
+    state.connectionAvailable = payload.connectionAvailable;
+  });
+  on(Actions.SET_NETWORK_ERROR, (state, { payload }) => {
+    state.haveNetworkIssue = payload.haveNetworkIssue;
+  });
+  on(Actions.SET_MAINTENANCE_MODE, (state, { payload }) => {
+    state.maintenanceModeEnabled = payload.isEnabled;
+  });
+
+  // Start, sign-in and links
+  on(Actions.SET_ROOT_SCREEN, (state, { payload }) => {
+    state.rootScreen = payload.rootScreen;
+    state.selectedPage = payload.selectedPage;
+  });
+  on(Actions.SET_REMEMBER_ME, (state, { payload }) => {
+    state.rememberMe = payload.rememberMe;
+  });
+  on(Actions.CHANGE_PASSWORD_SUCCESS, (state, { payload }) => {
+    state.sendingRequest = payload.continueRequest;
+  });
+  on(Actions.GO_TO_LOGIN_SUCCESS, (state) => {
+    state.sendingRequest = false;
+    state.isManualBootstrapExecuted = true;
+  });
+  on(Actions.START_DEEP_LINK_PROCESS, (state, { payload }) => {
+    state.deepLinkData = payload.deepLinkData;
+    state.deepLinkProgress = true;
+    state.isManualBootstrapExecuted = true;
+  });
+  on(Actions.SET_DEEP_LINK_PROCESS, (state, { payload }) => {
+    state.deepLinkProgress = payload.deepLinkProcessStatus;
+    if (!payload.deepLinkProcessStatus) state.deepLinkData = undefined;
+  });
+  on(Actions.FETCH_ACCOUNT_DELETION_DATE_SUCCESS, (state, { payload }) => {
+    state.accountDeletionRequestDate = [...payload.resultAccountDeletionData];
+  });
+  on(Actions.FETCH_ACCOUNT_DELETION_DATE_FAILURE, (state) => {
+    state.accountDeletionRequestDate = [];
+  });
+  on(Actions.UPDATE_INITIAL_LOTTIE_VISIBILITY, (state, { payload }) => {
+    state.isInitialLottieVisible = payload.isInitialLottieVisible;
+  });
+  on(Actions.SET_APP_INTRO_SHOWN, (state) => {
+    state.appIntroShown = true;
+  });
+  on(Actions.CLEAN_UP_REDUCERS, (state) => ({
+    ...state,
+    sendingRequest: false,
+    sendingRequestFirebase: false,
+    deepLinkData: undefined,
+    deepLinkProgress: false,
+    connectionAvailable: true,
+    haveNetworkIssue: false,
+    accountDeletionRequestDate: [],
+    isInitialLottieVisible: true,
+  }));
+});

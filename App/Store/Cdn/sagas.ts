@@ -1,0 +1,3 @@
+import type { TaskRow } from '../taskRow';
+
+export const cdnTaskRows: TaskRow[] = [];

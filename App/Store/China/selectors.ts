@@ -1,0 +1,12 @@
+import { CN } from 'App/Utils/AppConstants';
+
+import type { RootState } from '../rootReducer';
+
+const getSlice = (state: RootState) => state.chinaReducer;
+
+export const ChinaReducerSelectors = {
+  getSlice,
+  getUserCountryCode: (state: RootState) => getSlice(state).countryCode,
+  isUserInChina: (state: RootState) => getSlice(state).countryCode === CN,
+  arePolicyTermsAccepted: (state: RootState) => getSlice(state).policyTermsAccepted,
+};

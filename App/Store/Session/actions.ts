@@ -1,0 +1,159 @@
+import type { Bootstrap, FeatureToggles } from 'App/Mappers/BootstrapMappers';
+import type { Login, MultiDomain, User } from 'App/Mappers/SessionMappers';
+import type { PushMessage } from 'App/Platform/PushMessages.types';
+import type { ActionCallbacks } from 'App/Utils/Failure';
+
+import { requestAction, storeAction } from '../action';
+import * as Types from './actionTypes';
+
+export * from './actionTypes';
+
+export interface SessionCallbacks extends ActionCallbacks {
+  /** The calling screen. Some tasks navigate, or ask the identity provider, only when it is there. */
+  onNavigate?: { navigation: object; route: object };
+}
+
+/** A downloaded course or asset, as the lists of offline content show it. */
+export interface OfflineContentItem {
+  id: string;
+  status?: string;
+}
+
+export interface UserProfileFields {
+  firstName: string;
+  lastName: string;
+  email: string;
+  additionalFields: readonly { id: string; value: unknown }[];
+}
+
+// Login kinds
+
+interface PasswordLogin {
+  username: string;
+  password: string;
+  callbacks?: SessionCallbacks;
+  performingDemoLogin?: boolean;
+  shouldAskToEnableBiometric?: boolean;
+}
+
+export const login = ({ callbacks, ...payload }: PasswordLogin) => requestAction(Types.LOGIN_REQUEST, payload, callbacks);
+export const loginSuccess = ({ callbacks, ...payload }: { user: User; performingDemoLogin?: boolean; callbacks?: SessionCallbacks }) =>
+  requestAction(Types.LOGIN_SUCCESS, payload, callbacks);
+export const loginFailure = () => storeAction(Types.LOGIN_FAILURE);
+export const loginJwt = (jwtToken: string) => storeAction(Types.LOGIN_JWT_REQUEST, { jwtToken });
+export const loginOem = (username: string, password: string, callbacks?: SessionCallbacks) =>
+  requestAction(Types.LOGIN_OEM_REQUEST, { username, password }, callbacks);
+export const loginOemSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.LOGIN_OEM_SUCCESS, { user }, callbacks);
+export const loginOemFailure = () => storeAction(Types.LOGIN_OEM_FAILURE);
+export const googleLogin = (callbacks?: SessionCallbacks) => requestAction(Types.GOOGLE_LOGIN_REQUEST, {}, callbacks);
+export const googleLoginSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.GOOGLE_LOGIN_SUCCESS, { user }, callbacks);
+export const googleLoginFailure = () => storeAction(Types.GOOGLE_LOGIN_FAILURE);
+export const auth0Login = (callbacks?: SessionCallbacks) => requestAction(Types.AUTH0_LOGIN_REQUEST, {}, callbacks);
+export const auth0LoginSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.AUTH0_LOGIN_SUCCESS, { user }, callbacks);
+export const auth0LoginFailure = () => storeAction(Types.AUTH0_LOGIN_FAILURE);
+export const ssoLogin = (login: Login, providerId: string, callbacks?: SessionCallbacks) =>
+  requestAction(Types.SSO_LOGIN_REQUEST, { login, providerId }, callbacks);
+export const ssoLoginSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.SSO_LOGIN_SUCCESS, { user }, callbacks);
+export const ssoLoginFailure = () => storeAction(Types.SSO_LOGIN_FAILURE);
+export const ssoSamlLogin = (ssoProvider: string, callbacks?: SessionCallbacks) =>
+  requestAction(Types.SSO_SAML_LOGIN_REQUEST, { ssoProvider }, callbacks);
+export const ssoSamlLoginSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.SSO_SAML_LOGIN_SUCCESS, { user }, callbacks);
+export const ssoSamlLoginFailure = () => storeAction(Types.SSO_SAML_LOGIN_FAILURE);
+export const biometricLogin = (callbacks?: SessionCallbacks) => requestAction(Types.BIOMETRIC_LOGIN_REQUEST, {}, callbacks);
+export const biometricLoginSuccess = (user: User, callbacks?: SessionCallbacks) =>
+  requestAction(Types.BIOMETRIC_LOGIN_SUCCESS, { user }, callbacks);
+export const biometricFailure = () => storeAction(Types.BIOMETRIC_LOGIN_FAILURE);
+export const externalLogin = ({ callbacks }: { callbacks?: SessionCallbacks }) => requestAction(Types.EXTERNAL_LOGIN_REQUEST, {}, callbacks);
+export const externalLoginSuccess = (user: User) => storeAction(Types.EXTERNAL_LOGIN_SUCCESS, { user });
+export const externalLoginFailure = () => storeAction(Types.EXTERNAL_LOGIN_FAILURE);
+export const externalLoginCancel = () => storeAction(Types.EXTERNAL_LOGIN_CANCEL);
+export const quickRegistrationLoginSuccess = (user: User) => storeAction(Types.QUICK_REGISTRATION_LOGIN_SUCCESS, { user });
+
+// Session upkeep
+
+export const getUser = (userId?: string, callbacks?: SessionCallbacks) => requestAction(Types.GET_USER_REQUEST, { userId }, callbacks);
+export const getUserSuccess = (user: User) => storeAction(Types.GET_USER_SUCCESS, { user });
+export const getUserFailure = () => storeAction(Types.GET_USER_FAILURE);
+export const refreshToken = () => storeAction(Types.REFRESH_TOKEN_REQUEST);
+export const refreshTokenSuccess = () => storeAction(Types.REFRESH_TOKEN_SUCCESS);
+export const refreshTokenFailure = () => storeAction(Types.REFRESH_TOKEN_FAILURE);
+/** With `avoidLogoutApi` the session ends on the device only. */
+export const logout = (payload = { avoidLogoutApi: false }, callbacks?: SessionCallbacks) =>
+  requestAction(Types.LOGOUT_REQUEST, payload, callbacks);
+export const logoutSuccess = () => storeAction(Types.LOGOUT_SUCCESS);
+export const logoutFailure = () => storeAction(Types.LOGOUT_FAILURE);
+export const refreshBootstrapAndSession = (callbacks?: SessionCallbacks) => requestAction(Types.REFRESH_BOOTSTRAP_AND_SESSION, {}, callbacks);
+export const refreshBootstrapAndSessionSuccess = (bootstrap: Bootstrap, featureToggles: FeatureToggles, user: User) =>
+  storeAction(Types.REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS, { bootstrap, featureToggles, user });
+export const refreshBootstrapAndSessionFailure = () => storeAction(Types.REFRESH_BOOTSTRAP_AND_SESSION_FAILURE);
+export const updateIsLoggedInFlag = (isLoggedIn: boolean) => storeAction(Types.UPDATE_IS_LOGGED_IN_FLAG, { isLoggedIn });
+export const startKeepAlive = (courseId: string) => storeAction(Types.START_KEEP_ALIVE, { courseId });
+export const stopKeepAlive = () => storeAction(Types.STOP_KEEP_ALIVE);
+
+// Platform spaces
+
+export const saveMultiDomainsInfo = (multiDomainsInfo: readonly MultiDomain[]) => storeAction(Types.SAVE_MULTI_DOMAINS_INFO, { multiDomainsInfo });
+export const changeMultiDomain = (multiDomain: MultiDomain, callbacks?: SessionCallbacks) =>
+  requestAction(Types.CHANGE_MULTI_DOMAIN_REQUEST, { multiDomain }, callbacks);
+export const changeMultiDomainSuccess = () => storeAction(Types.CHANGE_MULTI_DOMAIN_SUCCESS);
+export const changeMultiDomainFailure = (error: unknown) => storeAction(Types.CHANGE_MULTI_DOMAIN_FAILURE, { error });
+
+// Push messages
+
+export const receiveNotificationOnForeground = (notification: PushMessage) =>
+  storeAction(Types.RECEIVE_NOTIFICATION_ON_FOREGROUND, { notification });
+export const receiveNotificationOnBackground = (notification: PushMessage, callbacks?: SessionCallbacks) =>
+  requestAction(Types.RECEIVE_NOTIFICATION_ON_BACKGROUND, { notification }, callbacks);
+export const receiveNotificationOnInactive = (notification: PushMessage, callbacks?: SessionCallbacks) =>
+  requestAction(Types.RECEIVE_NOTIFICATION_ON_INACTIVE, { notification }, callbacks);
+
+// Steps, dialogs and notices after the sign-in
+
+export const setPostLoginTotalSteps = (totalNumberOfSteps: number) => storeAction(Types.POST_LOGIN_TOTAL_STEPS, { totalNumberOfSteps });
+export const setPostLoginCurrentSteps = (currentNumberOfSteps: number) => storeAction(Types.POST_LOGIN_CURRENT_STEPS, { currentNumberOfSteps });
+export const goToNextStepPostLogin = () => storeAction(Types.GO_TO_NEXT_STEP);
+export const abortCurrentStepPostLogin = () => storeAction(Types.ABORT_CURRENT_STEP);
+export const showPostLoginLoader = () => storeAction(Types.POST_LOGIN_SHOW_LOADER);
+export const hidePostLoginLoader = () => storeAction(Types.POST_LOGIN_HIDE_LOADER);
+export const addModalToShow = (modalType: string, callbacks?: SessionCallbacks) => requestAction(Types.ADD_MODAL_TO_SHOW, { modalType }, callbacks);
+export const setModalsDisplayed = (modalType: string, callbacks?: SessionCallbacks) =>
+  requestAction(Types.MODAL_DISPLAYED, { modalType }, callbacks);
+export const setInlineNotificationPasswordSentViaEmailVisible = (isInlineNotificationPasswordSentViaEmailVisible: boolean) =>
+  storeAction(Types.INLINE_NOTIFICATION_PASSWORD_SENT_BY_EMAIL, { isInlineNotificationPasswordSentViaEmailVisible });
+export const setTempPassword = (tempPassword: string) => storeAction(Types.SET_TEMP_PASSWORD, { tempPassword });
+export const resetTempPassword = () => storeAction(Types.RESET_TEMPORARY_PASSWORD);
+
+// Profile fields and avatar
+
+export const updateUserProfileFields = (userFields: UserProfileFields, callbacks?: SessionCallbacks) =>
+  requestAction(Types.UPDATE_USER_PROFILE_FIELDS, { userFields }, callbacks);
+export const updateUserProfileFieldsSuccess = () => storeAction(Types.UPDATE_USER_PROFILE_FIELDS_SUCCESS);
+export const updateUserProfileFieldsFailure = () => storeAction(Types.UPDATE_USER_PROFILE_FIELDS_FAILURE);
+/** `uri` and MIME type of the picture. */
+export const uploadAvatar = (uri: string, type: string, callbacks?: SessionCallbacks) =>
+  requestAction(Types.UPLOAD_AVATAR_REQUEST, { uri, type }, callbacks);
+export const uploadAvatarSuccess = () => storeAction(Types.UPLOAD_AVATAR_SUCCESS);
+export const uploadAvatarFailure = (error: unknown) => storeAction(Types.UPLOAD_AVATAR_FAILURE, { error });
+/** `name` of the uploaded file, as the platform stored it. */
+export const setAvatarRequest = (name: string, callbacks?: SessionCallbacks) => requestAction(Types.SET_AVATAR_REQUEST, { name }, callbacks);
+export const setAvatarSuccess = () => storeAction(Types.SET_AVATAR_SUCCESS);
+export const setAvatarFailure = (error: unknown) => storeAction(Types.SET_AVATAR_FAILURE, { error });
+
+// Lists of downloaded content
+
+export const getOfflineContent = () => storeAction(Types.GET_OFFLINE_CONTENT_REQUEST);
+export const getOfflineContentSuccess = (offlineContent: readonly OfflineContentItem[]) =>
+  storeAction(Types.GET_OFFLINE_CONTENT_SUCCESS, { offlineContent });
+export const getOfflineContentFailure = () => storeAction(Types.GET_OFFLINE_CONTENT_FAILURE);
+/** Ends a running removal. */
+export const removeOfflineContentCancel = () => storeAction(Types.GET_OFFLINE_CONTENT_CANCEL);
+export const removeOfflineContent = (courseId: string, callbacks?: SessionCallbacks) =>
+  requestAction(Types.REMOVE_OFFLINE_CONTENT_REQUEST, { courseId }, callbacks);
+export const removeOfflineContentSuccess = () => storeAction(Types.REMOVE_OFFLINE_CONTENT_SUCCESS);
+export const removeOfflineContentFailure = () => storeAction(Types.REMOVE_OFFLINE_CONTENT_FAILURE);
+export const getOfflineInformalContent = () => storeAction(Types.GET_OFFLINE_INFORMAL_CONTENT_REQUEST);
+export const getOfflineInformalContentSuccess = (offlineInformalContent: readonly OfflineContentItem[]) =>
+  storeAction(Types.GET_OFFLINE_INFORMAL_CONTENT_SUCCESS, { offlineInformalContent });
+export const getOfflineInformalContentFailure = () => storeAction(Types.GET_OFFLINE_INFORMAL_CONTENT_FAILURE);
+
+export const updateBuiltInCatalogType = (builtInCatalogType: string) => storeAction(Types.UPDATE_BUILT_IN_CATALOG_TYPE, { builtInCatalogType });

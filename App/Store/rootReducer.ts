@@ -1,0 +1,93 @@
+import { combineReducers } from '@reduxjs/toolkit';
+
+import { activityOverviewReducer } from './ActivityOverview/slice';
+import { activityStreamReducer } from './ActivityStream/slice';
+import { allChannelsReducer } from './AllChannels/slice';
+import { answersReducer } from './Answers/slice';
+import { appConfigReducer } from './AppConfig/slice';
+import { askTheExpertReducer } from './AskTheExpert/slice';
+import { assetReducer } from './Asset/slice';
+import { catalogsReducer } from './Catalogs/slice';
+import { cdnReducer } from './Cdn/slice';
+import { checklistReducer } from './Checklist/slice';
+import { chinaReducer } from './China/slice';
+import { contributeReducer } from './Contribute/slice';
+import { courseReducer } from './Course/slice';
+import { customChannelsReducer } from './CustomChannels/slice';
+import { customContentBoxWidgetReducer } from './CustomContentBoxWidget/slice';
+import { downloadReducer } from './Download/slice';
+import { embedVideoWidgetReducer } from './EmbedVideoWidget/slice';
+import { fileRepositoryReducer } from './FileRepository/slice';
+import { followedChannelsReducer } from './FollowedChannels/slice';
+import { gamificationReducer } from './Gamification/slice';
+import { imageWidgetReducer } from './ImageWidget/slice';
+import { loReducer } from './LearningObject/slice';
+import { learningPlanReducer } from './LearningPlan/slice';
+import { mapsGeocodingReducer } from './MapsGeocoding/slice';
+import { myCalendarReducer } from './MyCalendar/slice';
+import { myChannelReducer } from './MyChannel/slice';
+import { myChecklistsReducer } from './MyChecklists/slice';
+import { myCoursesAndLPReducer } from './MyCoursesAndLP/slice';
+import { myProfileWidgetReducer } from './MyProfileWidget/slice';
+import { networkReducer } from './Network/slice';
+import { pagesReducer } from './Pages/slice';
+import { playlistReducer } from './Playlist/slice';
+import { policyReducer } from './Policy/slice';
+import { questionsAndAnswersReducer } from './QuestionsAndAnswers/slice';
+import { quizReducer } from './Quiz/slice';
+import { registrationReducer } from './Registration/slice';
+import { searchReducer } from './Search/slice';
+import { sessionReducer } from './Session/slice';
+import { skillsReducer } from './Skills/slice';
+import { taskListReducer } from './TaskList/slice';
+import { taskListDetailsReducer } from './TaskListDetails/slice';
+import { termsAndConditionsReducer } from './TermsAndConditions/slice';
+import { timerReducer } from './Timer/slice';
+
+export const rootReducer = combineReducers({
+  policyReducer,
+  termsAndConditionsReducer,
+  registrationReducer,
+  appConfigReducer,
+  assetReducer,
+  playlistReducer,
+  loReducer,
+  downloadReducer,
+  sessionReducer,
+  learningPlanReducer,
+  searchReducer,
+  contributeReducer,
+  courseReducer,
+  pagesReducer,
+  allChannelsReducer,
+  myChannelReducer,
+  customChannelsReducer,
+  customContentBoxWidgetReducer,
+  myCoursesAndLPReducer,
+  imageWidgetReducer,
+  embedVideoWidgetReducer,
+  myProfileWidgetReducer,
+  quizReducer,
+  timerReducer,
+  cdnReducer,
+  mapsGeocodingReducer,
+  activityStreamReducer,
+  askTheExpertReducer,
+  questionsAndAnswersReducer,
+  answersReducer,
+  gamificationReducer,
+  skillsReducer,
+  catalogsReducer,
+  activityOverviewReducer,
+  fileRepositoryReducer,
+  followedChannelsReducer,
+  taskListDetailsReducer,
+  taskListReducer,
+  myChecklistsReducer,
+  checklistReducer,
+  myCalendarReducer,
+  chinaReducer,
+  network: networkReducer,
+});
+
+export type RootState = ReturnType<typeof rootReducer>;
