@@ -1,0 +1,64 @@
+import { Digests } from 'App/Platform/Digests';
+
+/** Tells things apart; anybody can guess it, so it is no secret. */
+export const generateUUID = (): string =>
+  'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
+    const digit = Math.floor(Math.random() * 16);
+    return (place === 'x' ? digit : (digit % 4) + 8).toString(16);
+  });
+
+export const generateScreenKey = (name: string): string => `${name}-${generateUUID()}`;
+
+/** SHA-256 as 64 lower-case hexadecimal digits. */
+export const hash = (text: string): Promise<string> => Digests.digest('SHA-256', text);
+
+/** Base64 of the text's UTF-8 bytes. */
+export const asciiToBase64 = (text: string): string =>
+  btoa(encodeURIComponent(text).replace(/%([\dA-F]{2})/g, (_, hex: string) => String.fromCharCode(Number.parseInt(hex, 16))));
+
+/** Empty for what is no base64. Bytes that are no UTF-8 are read as single characters. */
+export const base64ToAscii = (base64: string): string => {
+  let bytes: string;
+  try {
+    bytes = atob(base64);
+  } catch {
+    return '';
+  }
+  try {
+    return decodeURIComponent(bytes.replace(/[^]/g, (byte) => `%${byte.charCodeAt(0).toString(16).padStart(2, '0')}`));
+  } catch {
+    return bytes;
+  }
+};
+
+export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
+export const addCurrencyToPrice = (label: string | undefined, symbol: string | undefined, price: string | number): string => {
+  const amount = typeof price === 'number' ? price.toFixed(2) : price;
+  const currency = symbol ? symbol.replace('&euro;', '€') : (label ?? '');
+  return `${amount} ${currency}`.trimEnd();
+};
+
+const entities: Record<string, string> = { '&amp;': '&', '&lt;': '<', '&gt;': '>', '&quot;': '"', '&#8217;': "'", '&#8216;': "'" };
+
+/** Turns the entities that the platform writes into titles back into characters, its name notwithstanding. */
+export const escapeHtml = (text: string): string => text.replace(/&(?:amp|lt|gt|quot|#8217|#8216);/g, (entity) => entities[entity] ?? entity);
+
+/** A "<" that begins no tag is text: "5 < 7" stays whole. */
+export const stripHtmlTagsFromString = (text: string): string => text.replace(/<(?=[a-z/!])[^>]+(?:>|$)/gi, '');
+
+export const getViewportMetaTagHTML = (html: string): string =>
+  `<!DOCTYPE html><html><head><meta name="viewport" content="width=device-width, initial-scale=1"></head><body>${html}</body></html>`;
+
+/** Course trees name an object "12:3": the object's id and the chapter's. */
+export const extractLoId = (id: string): string => id.split(':', 1)[0] ?? id;
+export const extractScoId = (id: string): string | undefined => (id.includes(':') ? id.slice(id.indexOf(':') + 1) : undefined);
+
+export const getKeys = <Key extends string>(object: Partial<Record<Key, unknown>>): Key[] => {
+  const keys: Key[] = [];
+  for (const key in object) if (Object.hasOwn(object, key)) keys.push(key);
+  return keys;
+};
+
+export const getKeyByValue = <Key extends string, Value>(object: Partial<Record<Key, Value>>, value: Value): Key | undefined =>
+  getKeys(object).find((key) => object[key] === value);
