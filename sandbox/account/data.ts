@@ -1,0 +1,45 @@
+import { randomBytes } from 'node:crypto';
+
+import { defineData, type ReadData } from '../data';
+import { people, type Person } from './people';
+
+export type { Person } from './people';
+
+interface AccessToken {
+  personId: number;
+  expiresAt: number;
+}
+
+export const ACCESS_TOKEN_SECONDS = 3600;
+
+export const accountData = defineData(() => ({
+  people: structuredClone(people),
+  accessTokens: new Map<string, AccessToken>(),
+  /** From refresh token to person. */
+  refreshTokens: new Map<string, number>(),
+}));
+
+const createToken = () => randomBytes(20).toString('hex');
+
+export const issueAccessToken = (data: ReadData, personId: number): string => {
+  const token = createToken();
+  data(accountData).accessTokens.set(token, { personId, expiresAt: Date.now() + ACCESS_TOKEN_SECONDS * 1000 });
+  return token;
+};
+
+export const issueRefreshToken = (data: ReadData, personId: number): string => {
+  const token = createToken();
+  data(accountData).refreshTokens.set(token, personId);
+  return token;
+};
+
+/** Nobody for an unknown or expired token. */
+export const findPersonByToken = (data: ReadData, token: string): Person | undefined => {
+  const { accessTokens, people: all } = data(accountData);
+  const found = accessTokens.get(token);
+  return found && found.expiresAt > Date.now() ? all.find(({ id }) => id === found.personId) : undefined;
+};
+
+export const expireAccessTokens = (data: ReadData): void => {
+  for (const token of data(accountData).accessTokens.values()) token.expiresAt = 0;
+};

@@ -1,0 +1,69 @@
+export interface Person {
+  id: number;
+  username: string;
+  password: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  jobTitle: string;
+  department: string;
+  level: 'user' | 'power_user' | 'super_admin';
+  language: string;
+  /** Ids of the platform's spaces that this person may enter. */
+  spaces: number[];
+  mustChangePassword: boolean;
+}
+
+const createPerson = (
+  id: number,
+  firstName: string,
+  lastName: string,
+  department: string,
+  jobTitle: string,
+  more: Partial<Person> = {},
+): Person => {
+  const username = `${firstName}.${lastName}`.normalize('NFD').replace(/[^a-z.]/gi, '').toLowerCase();
+  return {
+    id,
+    username,
+    password: `${firstName.toLowerCase()}-learns`,
+    firstName,
+    lastName,
+    email: `${username}@tidewell.example`,
+    jobTitle,
+    department,
+    level: 'user',
+    language: 'en',
+    spaces: [1, 2],
+    mustChangePassword: false,
+    ...more,
+  };
+};
+
+/** Some of the 1,400 people of Tidewell, a maker of coffee machines. The first is the learner whom `npm start` names. */
+export const people: Person[] = [
+  createPerson(101, 'Mara', 'Lindqvist', 'Customer Care', 'Service Team Lead'),
+  createPerson(102, 'Jonas', 'Okafor', 'Learning & Development', 'Head of Learning', { level: 'super_admin' }),
+  createPerson(103, 'Priya', 'Raman', 'Production', 'Shift Supervisor', { level: 'power_user' }),
+  createPerson(104, 'Tomás', 'Herrera', 'Sales', 'Regional Sales Manager', { level: 'power_user' }),
+  createPerson(105, 'Aiko', 'Tanabe', 'Product Design', 'Industrial Designer'),
+  createPerson(106, 'Samuel', 'Adeyemi', 'Warehouse & Logistics', 'Forklift Trainer'),
+  createPerson(107, 'Elena', 'Petrova', 'Finance', 'Controller'),
+  createPerson(108, 'Lucas', 'Moreau', 'Sales', 'Key Account Manager'),
+  createPerson(109, 'Hanna', 'Virtanen', 'Quality', 'Quality Engineer'),
+  createPerson(110, 'Omar', 'Haddad', 'Customer Care', 'Field Technician'),
+  createPerson(111, 'Chloe', 'Bennett', 'Marketing', 'Content Editor'),
+  createPerson(112, 'Mateusz', 'Zielinski', 'Production', 'Machine Operator'),
+  createPerson(113, 'Ines', 'Duarte', 'People & Culture', 'People Partner'),
+  createPerson(114, 'Noah', 'Fischer', 'IT', 'Security Analyst'),
+  createPerson(115, 'Leila', 'Karimi', 'Product Design', 'Research Lead'),
+  createPerson(116, 'Daniel', 'Mwangi', 'Warehouse & Logistics', 'Dispatcher'),
+  createPerson(117, 'Freya', 'Nilsen', 'Customer Care', 'Barista Coach'),
+  createPerson(118, 'Ravi', 'Chandran', 'IT', 'Platform Engineer'),
+  createPerson(119, 'Sofia', 'Marchetti', 'Sales', 'Showroom Manager'),
+  createPerson(120, 'Ethan', 'Walker', 'Production', 'Apprentice', { mustChangePassword: true }),
+  createPerson(121, 'Yara', 'Haddad', 'Legal', 'Data Protection Officer'),
+  createPerson(122, 'Kwame', 'Boateng', 'Quality', 'Lab Technician'),
+  createPerson(123, 'Anneke', 'de Vries', 'Marketing', 'Brand Manager'),
+  createPerson(124, 'Gabriel', 'Santos', 'Finance', 'Payroll Specialist'),
+];

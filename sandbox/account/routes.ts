@@ -1,0 +1,78 @@
+import { Refusal } from '../answers';
+import clientSettings from '../clientSettings.json';
+import type { Platform, ReadData } from '../data';
+import { anyone, signedIn } from '../routing';
+import { checkAccess, siteData, type MenuItem } from '../site/data';
+import { ACCESS_TOKEN_SECONDS, accountData, issueAccessToken, issueRefreshToken, type Person } from './data';
+
+interface LoginBody {
+  username?: string;
+  password?: string;
+  issue_refresh_token?: boolean;
+}
+
+interface TokenBody {
+  grant_type?: string;
+  refresh_token?: string;
+  assertion?: string;
+}
+
+const clientAuthorization = `Basic ${Buffer.from(`hydra_frontend:${clientSettings.OAUTH_CLIENT_SECRET}`).toString('base64')}`;
+
+const toToken = (data: ReadData, personId: number) => ({
+  access_token: issueAccessToken(data, personId),
+  expires_in: ACCESS_TOKEN_SECONDS,
+  token_type: 'Bearer',
+  scope: 'api',
+});
+
+const toSession = (person: Person, platform: Platform, menuItems: readonly MenuItem[]) => ({
+  user_id: person.id,
+  username: person.username,
+  first_name: person.firstName,
+  last_name: person.lastName,
+  language: person.language,
+  email: person.email,
+  user_level: person.level,
+  avatar: `${platform.address}/pictures/people/${person.id}.svg`,
+  available_multidomains: person.spaces,
+  force_change: person.mustChangePassword,
+  menu_items: menuItems,
+  menu_items_mobile: menuItems,
+  has_unfilled_fields: false,
+  authenticatorapp_pair_date: '',
+  vcs_mention: true,
+  follow_channel_notifications: ['none', 'digest', 'push'],
+});
+
+export const accountRoutes = [
+  anyone.post<LoginBody>('/manage/v1/user/login', ({ body, data }) => {
+    checkAccess(data);
+    const person = data(accountData).people.find(
+      ({ username, password }) => username === body.username?.toLowerCase() && password === body.password,
+    );
+    if (!person) throw new Refusal(401, 'Wrong username or password');
+    const refresh = body.issue_refresh_token ? { refresh_token: issueRefreshToken(data, person.id) } : {};
+    return { data: { id_user: person.id, ...toToken(data, person.id), ...refresh } };
+  }),
+
+  anyone.post<TokenBody>('/oauth2/token', ({ body, data, headers }) => {
+    if (body.grant_type !== 'refresh_token') throw new Refusal(400, `The grant type "${body.grant_type}" is not served`);
+    if (headers.authorization !== clientAuthorization) throw new Refusal(401, 'Unknown client');
+    const { refreshTokens } = data(accountData);
+    const personId = refreshTokens.get(body.refresh_token ?? '');
+    if (!personId) throw new Refusal(400, 'Invalid refresh token');
+    return { ...toToken(data, personId), refresh_token: body.refresh_token };
+  }),
+
+  signedIn.get('/manage/v1/user/session', ({ person, platform, data }) => ({
+    data: toSession(person, platform, data(siteData).menuItems),
+  })),
+
+  signedIn.post('/manage/v1/user/logout', ({ accessToken, data }) => {
+    data(accountData).accessTokens.delete(accessToken);
+    return { data: { success: true } };
+  }),
+
+  signedIn.get('/manage/v1/user/keep_alive', () => ({ data: { success: true } })),
+];

@@ -1,0 +1,29 @@
+/** An answer that is not just JSON with status 200. */
+export class Reply {
+  constructor(
+    readonly body: string | Uint8Array,
+    readonly contentType: string,
+    readonly status = 200,
+    readonly headers: Record<string, string> = {},
+  ) {}
+}
+
+/** Throw it anywhere in a handler to refuse a request the way the platform does. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+    /** The platform's own error code. */
+    readonly code: number | string = 0,
+  ) {
+    super(message);
+  }
+
+  get body() {
+    return { name: 'Error', message: [this.message], code: this.code, status: this.status };
+  }
+}
+
+export const svg = (picture: string): Reply => new Reply(picture, 'image/svg+xml', 200, { 'Cache-Control': 'max-age=3600' });
+
+export const json = (value: unknown, status = 200): Reply => new Reply(JSON.stringify(value), 'application/json; charset=utf-8', status);

@@ -1,0 +1,54 @@
+import { Refusal, Reply } from '../answers';
+import { anyone } from '../routing';
+import { configurationData } from './data';
+
+const prefix = '/configuration-service';
+
+export const configurationRoutes = [
+  anyone.get('/remote-config.json', ({ data }) => data(configurationData).remoteConfig),
+
+  anyone.get(`${prefix}/customSettings`, ({ data, query }) => {
+    const { customSettings } = data(configurationData);
+    const original = query.get('original_domain');
+    if (original) return { customSettings: customSettings.filter((settings) => settings.original_domain === original) };
+    const byAlias = customSettings.find(({ domain }) => domain === query.get('alias_domain'));
+    const byOriginal = customSettings.find((settings) => settings.original_domain === query.get('fallback_domain'));
+    return { customSettings: byAlias ?? byOriginal ?? {} };
+  }),
+
+  anyone.get(`${prefix}/applicationVersion`, ({ data }) => data(configurationData).appVersion),
+
+  anyone.get(`${prefix}/webinarTools`, ({ data, query }) => {
+    const tool = data(configurationData).webinarTools[query.get('webinarToolId') ?? ''];
+    if (!tool) throw new Refusal(404, 'Unknown webinar tool');
+    return { webinar_tool: tool };
+  }),
+
+  anyone.get(`${prefix}/filter`, () => ({ success: true })),
+
+  anyone.get(`${prefix}/filters`, ({ data }) => ({ filters: data(configurationData).filters })),
+
+  anyone.get(`${prefix}/filterBy`, ({ data, query }) => {
+    const filter = data(configurationData).filters.find(({ url_domain: domain }) => domain === query.get('url_domain'));
+    if (!filter) throw new Refusal(404, 'No filter for this domain');
+    return { filter };
+  }),
+
+  anyone.post<{ url_domain: string; unwanted_filters: string[] }>(`${prefix}/filter`, ({ body, data }) => {
+    const { filters } = data(configurationData);
+    const createdAt = new Date().toISOString().slice(0, 19).replace('T', ' ');
+    filters.push({ ...body, active: true, init_data: createdAt, create_at: createdAt });
+    return { success: true };
+  }),
+
+  anyone.delete<{ url_domain: string }>(`${prefix}/filter`, ({ body, data }) => {
+    const { filters } = data(configurationData);
+    const index = filters.findIndex(({ url_domain: domain }) => domain === body.url_domain);
+    if (index < 0) throw new Refusal(404, 'No filter for this domain');
+    filters.splice(index, 1);
+    return { success: true };
+  }),
+
+  /** Stands in for the public service that tells a device's country. */
+  anyone.get('/country-service/self', ({ data }) => new Reply(`1;${data(configurationData).countryCode};;`, 'text/plain')),
+];

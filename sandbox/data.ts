@@ -1,0 +1,29 @@
+export type PlatformKind = 'everything' | 'maintenance' | 'blocked' | 'spaces';
+
+export interface Platform {
+  kind: PlatformKind;
+  /** "http://localhost:4000" */
+  address: string;
+  /** "localhost:4000", what the platform calls its own domain */
+  host: string;
+}
+
+/** Sample data of one feature. Each platform gets its own copy, made when it is first asked for. */
+export interface DataDefinition<Data extends object> {
+  create: (platform: Platform) => Data;
+}
+
+export const defineData = <Data extends object>(create: (platform: Platform) => Data): DataDefinition<Data> => ({ create });
+
+/** Gives a feature's data; changing them changes what the platform answers. */
+export type ReadData = <Data extends object>(definition: DataDefinition<Data>) => Data;
+
+export const createDataReader = (platform: Platform): ReadData => {
+  const copies = new Map<unknown, object>();
+  return <Data extends object>(definition: DataDefinition<Data>): Data => {
+    const copy = copies.get(definition) ?? definition.create(platform);
+    copies.set(definition, copy);
+    // Only `create` of this very definition puts something under its key.
+    return copy as Data;
+  };
+};

@@ -1,0 +1,33 @@
+import { accountData } from './account/data';
+import { startSandbox, type Sandbox } from './server';
+
+const DEFAULT_PORT = 4000;
+
+const [clientFolder] = process.argv.slice(2);
+const { PORT, HOST } = process.env;
+
+const start = (port: number) => startSandbox({ port, ...(clientFolder && { clientFolder }), ...(HOST && { host: HOST }) });
+
+/** A taken default port is no reason not to start; a taken port that was asked for is. */
+const startSomewhere = () => (PORT ? start(Number(PORT)) : start(DEFAULT_PORT).catch(() => start(0)));
+
+const announce = ({ platforms: { everything, maintenance, blocked, spaces } }: Sandbox): void => {
+  const [learner] = everything.data(accountData).people;
+  console.log(`
+Other platforms to try:
+  ${maintenance.address}  under maintenance
+  ${blocked.address}  closed to your address
+  ${spaces.address}/board  divided into spaces, this one closed to you
+
+Open ${everything.address}
+Platform ${everything.address}
+User ${learner?.username}
+Password ${learner?.password}`);
+};
+
+startSomewhere()
+  .then(announce)
+  .catch((error: Error) => {
+    console.error(`The sandbox platform could not start: ${error.message}`);
+    process.exit(1);
+  });

@@ -1,0 +1,158 @@
+import type { RawBootstrap } from 'App/Mappers/BootstrapAnswer';
+import type { ServerTranslations } from 'App/Mappers/TranslationMappers';
+
+import { Refusal } from '../answers';
+import { defineData, type Platform, type ReadData } from '../data';
+
+export interface MenuItem {
+  id: number;
+  code: string;
+  label: string;
+  route: string;
+  icon: string;
+  url?: string;
+  target?: string;
+}
+
+export interface Space {
+  id: number;
+  name: string;
+  /** Reached at the platform's address, a slash and this. */
+  path: string;
+}
+
+const createBootstrap = ({ address, host, kind }: Platform): RawBootstrap => ({
+  original_domain: host,
+  default_platform_language: 'en',
+  platform_version: '2022.3',
+  branding_elements: {
+    colors: {
+      background_nav: '#FFFFFF',
+      icons_nav: '#1F5C4D',
+      title_nav: '#17231F',
+      background_button: '#1F6F5C',
+      text_button: '#FFFFFF',
+      accent: '#1F6F5C',
+      unselected: '#6B7A75',
+      main_text: '#17231F',
+      secondary_text: '#55645F',
+      border_lines: '#DDE4E1',
+      background: '#F6F8F7',
+    },
+    signin: {
+      background_type: 'image',
+      logo: `${address}/pictures/logo.svg`,
+      background_image: `${address}/pictures/sign-in.svg`,
+      show_sso: true,
+      show_redirect_button: false,
+      redirect_link: '',
+    },
+    home_page: 'my_courses',
+  },
+  settings: {
+    request_mandatory_fields_completion: false,
+    allow_only_password_change: false,
+    allow_password_change: 'always',
+    timezone_allow_user_override: true,
+    hide_signin_form: false,
+    remember_me_is_enabled: true,
+    registration_settings: {
+      registration_type: 'self',
+      options: {
+        lastfirst_mandatory: true,
+        privacy_policy: false,
+        allow_quick_registration: false,
+        privacy_policy_link: '',
+        terms_and_conditions: false,
+      },
+      registration_code_usage: { registration_code_type: 'none', mandatory_code: false },
+      use_email_as_username: false,
+    },
+    enable_external_tincan: false,
+    currency_settings: { currency: 'EUR', currency_symbol: '&euro;' },
+    gamification_contests_enabled: true,
+    biometric_login_enabled: true,
+  },
+  catalog_settings: {
+    catalog_type: 'catalog',
+    catalog_external: false,
+    on_catalogue_empty: true,
+    catalog_use_categories_tree: true,
+    show_course_details_dedicated_page: true,
+    catalog_external_selected_catalogs: [],
+    catalog_sorting: JSON.stringify({ attr: 'item_name', dir: 'asc' }),
+  },
+  sso_providers: [],
+  in_maintenance_mode: kind === 'maintenance',
+  use_https: true,
+  active_languages: {
+    en: { code: 'english', browsercode: 'en', description_translated: 'English' },
+    de: { code: 'german', browsercode: 'de', description_translated: 'German' },
+    it: { code: 'italian', browsercode: 'it', description_translated: 'Italian' },
+  },
+  active_plugins: {
+    EcommerceApp: { settings: {} },
+    EsignatureApp: { settings: { enabled: true, auth_types: [{ enabled: true, type: 'password' }] } },
+    Duziz5813Adu: { settings: { playlist_visibility: true } },
+  },
+  policy_id: 0,
+  tc_id: 0,
+  active_theme: 'hydra',
+  is_ip_access_allowed: kind !== 'blocked',
+  channel_question_mandatory: true,
+  pass_alfanumeric: true,
+  pass_min_char: '8',
+  pass_not_username: true,
+  user_pwd_history_length: 3,
+  pass_dictionary_check: false,
+  enabled_feature_toggles: [
+    'toggle/2020-05-13/mobile-pages',
+    'toggle/global/enhanced-cdn-security',
+    'release/weekly/vilt',
+    'release/2021.5/wcag-my-profile',
+    'release/2021.01/skills-phase-1-1',
+    'release/2021.06/suggested-skills',
+    'release/2021.09/share-vellum-video',
+    'release/weekly/qa-mention',
+    'release/2022.3/follow-channel',
+    'release/2021.12/new-coach-phase-1',
+  ],
+});
+
+const menuItems: MenuItem[] = [
+  { id: 1, code: 'my_courses', label: 'My courses and learning plans', route: '/learn/my-courses', icon: 'zmdi zmdi-graduation-cap' },
+  { id: 2, code: 'course_catalog', label: 'Course catalogue', route: '/learn/catalog', icon: 'zmdi zmdi-store' },
+  { id: 3, code: 'all_channels', label: 'All channels', route: '/share/channels', icon: 'zmdi zmdi-tv-list' },
+  { id: 4, code: 'followed_channels', label: 'Followed channels', route: '/share/followed', icon: 'zmdi zmdi-notifications' },
+  { id: 5, code: 'my_channel', label: 'My channel', route: '/share/my-channel', icon: 'zmdi zmdi-account-box' },
+  { id: 6, code: 'q_and_a', label: 'Questions & Answers', route: '/share/questions', icon: 'zmdi zmdi-comments' },
+  { id: 7, code: 'my_areas_of_improvement', label: 'My skills', route: '/skills', icon: 'zmdi zmdi-trending-up' },
+  { id: 8, code: 'my_checklist', label: 'My checklists', route: '/otj/checklists', icon: 'zmdi zmdi-check-square' },
+];
+
+/** Texts of the platform's own, by language and category. */
+const texts: Record<string, ServerTranslations> = {
+  en: { mobile: { 'Welcome back': 'Good to see you, {user}' }, header: { Search: 'Search' }, footer: { Imprint: 'Imprint' } },
+};
+
+const spaces: Space[] = [
+  { id: 1, name: 'Tidewell Academy', path: 'academy' },
+  { id: 2, name: 'Tidewell Partners', path: 'partners' },
+  { id: 3, name: 'Tidewell Board', path: 'board' },
+];
+
+export const siteData = defineData((platform) => ({
+  bootstrap: createBootstrap(platform),
+  auth0: { client_id: 'tidewell', domain: 'tidewell.auth.example', audience: '', logout: false, logout_url: '' },
+  menuItems: structuredClone(menuItems),
+  texts: structuredClone(texts),
+  spaces: platform.kind === 'spaces' ? structuredClone(spaces) : [],
+  cdnSeconds: 3600,
+}));
+
+/** A platform under maintenance, or closed to the caller's address, still tells so in its bootstrap. */
+export const checkAccess = (data: ReadData): void => {
+  const { bootstrap } = data(siteData);
+  if (bootstrap.in_maintenance_mode) throw new Refusal(503, 'The platform is under maintenance', 9001);
+  if (bootstrap.is_ip_access_allowed === false) throw new Refusal(403, 'Your address is not allowed');
+};

@@ -1,0 +1,49 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { root, runOrExit } from './run.mjs';
+
+export const clientFolder = join(root, 'dist', 'client');
+const fingerprintFile = join(clientFolder, '.fingerprint');
+
+/** Build settings of a client that the sandbox serves; the environment wins. */
+export const readClientSettings = () => {
+  const settings = JSON.parse(readFileSync(join(root, 'sandbox', 'clientSettings.json'), 'utf8'));
+  return Object.fromEntries(Object.entries(settings).map(([name, value]) => [name, process.env[name] ?? value]));
+};
+
+export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+const isSource = (name) => !/^(node_modules|dist|sandbox|scripts|tests|android|ios|\..*|.*\.(md|test\.tsx?))$/.test(name);
+
+const addToHash = (hash, folder) => {
+  for (const entry of readdirSync(folder, { withFileTypes: true }).toSorted((a, b) => (a.name < b.name ? -1 : 1))) {
+    const path = join(folder, entry.name);
+    if (!isSource(entry.name)) continue;
+    if (entry.isDirectory()) addToHash(hash, path);
+    else hash.update(path).update(readFileSync(path));
+  }
+};
+
+const getFingerprint = (settings) => {
+  const hash = createHash('sha256').update(JSON.stringify(settings));
+  addToHash(hash, root);
+  return hash.digest('hex');
+};
+
+/** Builds the browser client into `clientFolder`, unless nothing has changed since the last time. */
+export const buildClient = async () => {
+  const settings = readClientSettings();
+  const fingerprint = getFingerprint(settings);
+  if (existsSync(fingerprintFile) && readFileSync(fingerprintFile, 'utf8') === fingerprint) return;
+  console.log('Building the browser client ...');
+  const target = `${clientFolder}-${process.pid}`;
+  await runOrExit('npx', ['expo', 'export', '--platform', 'web', '--output-dir', target], {
+    quiet: true,
+    env: { ...expoEnvironment, ...settings },
+  });
+  writeFileSync(join(target, '.fingerprint'), fingerprint);
+  rmSync(clientFolder, { recursive: true, force: true });
+  renameSync(target, clientFolder);
+};

@@ -1,0 +1,30 @@
+import { spawn } from 'node:child_process';
+import { dirname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = dirname(dirname(dirname(fileURLToPath(import.meta.url))));
+
+/** Runs a command in the project's folder; resolves to its exit code and, when `quiet`, to what it printed. */
+export const run = (command, args, { quiet = false, env = {} } = {}) =>
+  new Promise((resolve, reject) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...process.env, ...env },
+      stdio: quiet ? ['ignore', 'pipe', 'pipe'] : ['ignore', 'inherit', 'inherit'],
+      shell: process.platform === 'win32',
+    });
+    const output = [];
+    child.stdout?.on('data', (chunk) => output.push(chunk));
+    child.stderr?.on('data', (chunk) => output.push(chunk));
+    child.once('error', reject);
+    child.once('close', (code) => resolve({ code: code ?? 1, output: Buffer.concat(output).toString() }));
+  });
+
+/** The same, but a failing command ends the script with what it printed. */
+export const runOrExit = async (command, args, options) => {
+  const { code, output } = await run(command, args, options);
+  if (code === 0) return;
+  if (output) console.error(output);
+  console.error(`"${[command, ...args].join(' ')}" failed`);
+  process.exit(code);
+};
