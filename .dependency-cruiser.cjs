@@ -5,6 +5,7 @@ const layers = [
   ['Animations', 'Navigation', 'Mappers', 'Offline'],
   ['Components', 'Api'],
   ['Store'],
+  ['Skeleton'],
   ['Pages', 'Widgets', 'Players'],
   ['Screens'],
   ['DevTools'],

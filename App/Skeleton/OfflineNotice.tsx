@@ -1,0 +1,117 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { FontIcon } from 'App/Components/FontIcon';
+import { SNACKBAR_BOTTOM_SPACING_WITH_BOTTOM_ACTION } from 'App/Components/Snackbar';
+import { useSnackbarContext } from 'App/Components/Snackbar/context';
+import { TypographyText } from 'App/Components/TypographyText';
+import { usePresence } from 'App/Components/usePresence';
+import { t } from 'App/I18n/i18n';
+import { Screen } from 'App/Navigation/Screens';
+import { setOfflineMode } from 'App/Store/AppConfig/actions';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Icons } from 'App/Theme/Icons';
+import { Spacing } from 'App/Theme/Metrics';
+
+import type { SkeletonProps } from './Skeleton.types';
+
+const OFFER_DELAY = 5000;
+const preLoginRoutes: readonly string[] = [Screen.LOGIN, Screen.PRE_LOGIN, Screen.SSO_LMS, Screen.APP_INTRO];
+
+/** Offers offline mode once the connection has been lost for a while. */
+const useOfflineOffer = (isWanted: boolean) => {
+  const dispatch = useAppDispatch();
+  const { showSnackbar, hideSnackbar } = useSnackbarContext();
+
+  const offer = useEffectEvent((onClose: () => void) =>
+    showSnackbar(
+      {
+        label: t('mobile.Problems with connection?'),
+        duration: 'LONG',
+        mode: 'EVENT',
+        actionType: 'TEXT',
+        actionLabel: t('mobile.GO OFFLINE'),
+        onConfirm: () => {
+          dispatch(setOfflineMode());
+          showSnackbar({
+            label: t('mobile.You have been switched to offline mode'),
+            duration: 'SHORT',
+            mode: 'EVENT',
+            actionType: 'NONE',
+          });
+        },
+        onClose,
+      },
+      SNACKBAR_BOTTOM_SPACING_WITH_BOTTOM_ACTION,
+    ),
+  );
+  const withdraw = useEffectEvent(() => hideSnackbar());
+
+  useEffect(() => {
+    if (!isWanted) return undefined;
+    let isOffered = false;
+    const timer = setTimeout(() => {
+      isOffered = true;
+      offer(() => {
+        isOffered = false;
+      });
+    }, OFFER_DELAY);
+    return () => {
+      clearTimeout(timer);
+      if (isOffered) withdraw();
+    };
+  }, [isWanted]);
+};
+
+const OfflineStrip = ({ visible, isOfflineMode }: { visible: boolean; isOfflineMode: boolean }) => {
+  const { progress, present } = usePresence(visible, 300, 300);
+  if (!present) return null;
+  const text = isOfflineMode ? t('mobile.Offline mode active') : t('mobile.No internet connection');
+  const color = ColorsHelper.get('color_typography_negative');
+  return (
+    <Animated.View
+      role="status"
+      aria-live="polite"
+      testID="snackbar-container"
+      style={[
+        styles.strip,
+        {
+          backgroundColor: ColorsHelper.get('color_dialog_background_dark'),
+          opacity: progress,
+          transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] }) }],
+        },
+      ]}
+    >
+      {isOfflineMode && <FontIcon name={Icons.get('no-signal')} size={20} color={color} />}
+      <TypographyText accessibilityLabel={`snackbar-label-${text}`} style={{ color }}>
+        {text}
+      </TypographyText>
+    </Animated.View>
+  );
+};
+
+/** Tells, at the bottom of a screen, that the connection is lost. A leaf of its own, so that the screen isn't redrawn. */
+export const OfflineNotice = ({ type }: { type: NonNullable<SkeletonProps['offlineBannerType']> }) => {
+  const isPreLogin = preLoginRoutes.includes(useRoute().name);
+  const isFocused = useIsFocused();
+  const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
+  const isConnected = useAppSelector(AppConfigReducerSelectors.isConnectionAvailable);
+  const isOfflineModeWorthTelling = isOfflineMode && isPreLogin;
+
+  useOfflineOffer(type === 'Interactable' && isFocused && !isConnected && !isOfflineMode);
+  if (type !== 'BottomBanner') return null;
+  return <OfflineStrip visible={isOfflineModeWorthTelling || !isConnected} isOfflineMode={isOfflineModeWorthTelling} />;
+};
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.xxs,
+    padding: Spacing.md,
+  },
+});

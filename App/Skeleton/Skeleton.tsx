@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SafeArea } from 'App/Components/SafeArea';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+
+import { OfflineNotice } from './OfflineNotice';
+import type { SkeletonProps } from './Skeleton.types';
+import { SkeletonBackground } from './SkeletonBackground';
+import { SkeletonHeader } from './SkeletonHeader';
+import { useScreenLife } from './useScreenLife';
+
+const getSafeAreaColor = (props: SkeletonProps, contentColor: string) => {
+  if (props.backgroundImageProp) return 'transparent';
+  return props.isTransparent ? contentColor : props.safeAreaBackgroundColor;
+};
+
+/** The frame of every screen: header, safe area, system bars, back key, and what to say when the connection is lost. */
+export const Skeleton = (props: SkeletonProps) => {
+  const { children, onLayout, backgroundImageProp, offlineBannerType = 'None' } = props;
+  useScreenLife(props);
+  const contentColor = backgroundImageProp ? 'transparent' : (props.backgroundColor ?? ColorsHelper.get('color_layout_background'));
+
+  const screen = (
+    <SafeArea
+      safeAreaColor={getSafeAreaColor(props, contentColor)}
+      contentColor={contentColor}
+      disable={props.safeAreaDisable}
+      disabledEdges={props.safeAreaDisabledEdges}
+      enabledEdges={props.safeAreaEnabledEdges}
+    >
+      <SkeletonHeader {...props} />
+      <View style={styles.fill} onLayout={onLayout}>
+        {children}
+      </View>
+      {offlineBannerType !== 'None' && <OfflineNotice type={offlineBannerType} />}
+    </SafeArea>
+  );
+
+  if (!backgroundImageProp) return screen;
+  return (
+    <SkeletonBackground image={backgroundImageProp} isTransparent={props.isTransparent === true}>
+      {screen}
+    </SkeletonBackground>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

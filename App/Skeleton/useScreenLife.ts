@@ -1,0 +1,112 @@
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+
+import { AppActivity } from 'App/Platform/AppActivity';
+import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import { Orientation } from 'App/Platform/Orientation';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { SystemBars } from 'App/Platform/SystemBars';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { ChinaReducerSelectors } from 'App/Store/China/selectors';
+import { refreshBootstrapAndSession } from 'App/Store/Session/actions';
+import { useAppStore } from 'App/Store/hooks';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { THIRTY_MINUTES } from 'App/Utils/DateHelper';
+import { trackUserActivity } from 'App/Utils/UsageTracker';
+
+import { listenToBackKey } from './backKey';
+import type { SkeletonProps } from './Skeleton.types';
+import { getStatusBarIcons } from './StatusBarHelper';
+
+/** Focus that returns sooner than this is the same visit. */
+const FOCUS_PAUSE = 500;
+const BLUR_DELAY = 150;
+
+const getStatusBarGround = (props: SkeletonProps) => {
+  if (props.statusBarBackgroundColorForced) return props.statusBarBackgroundColorForced;
+  if (props.backgroundImageProp) return '#000000';
+  const header = ColorsHelper.get('color_header_background_default');
+  return props.isTransparent ? header : (props.safeAreaBackgroundColor ?? header);
+};
+
+const paintSystemBars = (props: SkeletonProps) => {
+  const ground = getStatusBarGround(props);
+  const isTransparent = props.isTransparent && !props.isStatusBarBehaviourAndroidDisabled;
+  SystemBars.setStatusBarHidden(false);
+  SystemBars.setStatusBar(getStatusBarIcons(ground), isTransparent ? 'transparent' : ground);
+  SystemBars.setNavigationBarHidden(false);
+  SystemBars.setNavigationBar('light', '#000000');
+};
+
+const setOrientation = ({ disableLockOrientation }: SkeletonProps) => {
+  if (DeviceInfo.isTablet && disableLockOrientation) return;
+  if (DeviceInfo.isTablet || disableLockOrientation) Orientation.unlockAll();
+  else Orientation.lockToPortrait();
+};
+
+/** Asks the platform for its settings and the session anew when the learner returns after a long while. */
+const useRefreshAfterPause = () => {
+  const store = useAppStore();
+  const { isFocused } = useNavigation();
+  const returned = useEffectEvent(() => {
+    if (!isFocused()) return false;
+    store.dispatch(refreshBootstrapAndSession());
+    return true;
+  });
+  useEffect(() => {
+    let leftAt: number | undefined;
+    return AppActivity.addListener((state) => {
+      if (state === 'background') leftAt = Date.now();
+      if (state === 'active' && leftAt !== undefined && leftAt + THIRTY_MINUTES < Date.now() && returned()) leftAt = undefined;
+    });
+  }, []);
+};
+
+/** What a screen does as it comes into view, goes out of it and is left. */
+export const useScreenLife = (props: SkeletonProps) => {
+  const store = useAppStore();
+  const navigation = useNavigation();
+  const { name: routeName } = useRoute();
+  const focusedAt = useRef(-Infinity);
+  const blurTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const focus = useEffectEvent(() => {
+    const now = Date.now();
+    if (now - focusedAt.current < FOCUS_PAUSE) return;
+    focusedAt.current = now;
+    const state = store.getState();
+    trackUserActivity('OPENED_SCREEN', { routeName, domain: AppConfigReducerSelectors.getOriginalDomain(state) });
+    props.onWillFocus?.();
+    paintSystemBars(props);
+    const isConsentOpen = RemoteConfig.get('APP_IN_CHINA_ENABLED') && !ChinaReducerSelectors.arePolicyTermsAccepted(state);
+    if (!isConsentOpen) setOrientation(props);
+    props.onDidFocus?.();
+  });
+  const blur = useEffectEvent(() => props.onWillBlur?.());
+  const getBackAction = useEffectEvent(() => (props.disableAndroidBackAction ? undefined : props.onHomePress));
+  const swipedAway = useEffectEvent(() => props.onHomePress?.());
+
+  useFocusEffect(
+    useCallback(() => {
+      clearTimeout(blurTimer.current);
+      focus();
+      const stopListening = listenToBackKey(() => getBackAction());
+      return () => {
+        stopListening();
+        clearTimeout(blurTimer.current);
+        blurTimer.current = setTimeout(() => blur(), BLUR_DELAY);
+      };
+    }, []),
+  );
+
+  // A swipe takes the screen away by itself; whatever else its home button does still has to happen.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data }) => {
+        if (data.action.type === 'POP') swipedAway();
+      }),
+    [navigation],
+  );
+
+  useRefreshAfterPause();
+};
