@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { glyphs } from 'App/Theme/glyphs';
+import { iconFontFamily } from 'App/Theme/iconFont';
 
 export interface FontIconProps {
   /** Name of a glyph, drawn as given. */
@@ -29,4 +30,4 @@ export const FontIcon = ({ name, size = 24, color, style, accessibilityLabel }: 
   </Text>
 );
 
-const styles = StyleSheet.create({ glyph: { fontFamily: 'ZelmoIcons', textAlign: 'center', userSelect: 'none', flexShrink: 0 } });
+const styles = StyleSheet.create({ glyph: { fontFamily: iconFontFamily, textAlign: 'center', userSelect: 'none', flexShrink: 0 } });

@@ -1,11 +1,31 @@
-import { View } from 'react-native';
+import { View, useWindowDimensions } from 'react-native';
 
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Radius } from 'App/Theme/Metrics';
 import type { ModalDialogParams } from 'App/Utils/Overlays.types';
 
-import { TypographyText } from '../TypographyText';
+import { ElevationStyles } from '../ElevationStyles';
+import { themedStyles } from '../themedStyles';
 
-export const DialogCard = ({ params }: { params: ModalDialogParams }) => (
-  <View>
-    <TypographyText typography="title_03">{params.title}</TypographyText>
-  </View>
-);
+import { DefaultDialog } from './DefaultDialog';
+import { GamificationDialog } from './GamificationDialog';
+
+const MAX_WIDTH = 440;
+
+export const DialogCard = ({ params }: { params: ModalDialogParams }) => {
+  const width = Math.min(useWindowDimensions().width - 32, MAX_WIDTH);
+  return (
+    <View style={[getStyles().card, { width }]}>
+      {params.type === 'gamification' ? <GamificationDialog params={params} /> : <DefaultDialog params={params} width={width} />}
+    </View>
+  );
+};
+
+const getStyles = themedStyles(() => ({
+  card: {
+    flexShrink: 1,
+    borderRadius: Radius.radius_large,
+    backgroundColor: ColorsHelper.get('color_dialog_background_light'),
+    ...ElevationStyles.get(6),
+  },
+}));

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import type { ColorToken } from 'App/Theme/ColorsHelper';
+import { Spacing } from 'App/Theme/Metrics';
+
+import { FontIcon } from './FontIcon';
+import { TypographyText } from './TypographyText';
+
+const colors: Readonly<Record<string, ColorToken | undefined>> = {
+  alert: 'color_icon_error',
+  correct: 'color_icon_success',
+  waiting: 'color_icon_rating',
+};
+
+export interface InfoLabelProps {
+  /** Name of a glyph. */
+  icon?: string;
+  label: string;
+  type?: string;
+}
+
+export const InfoLabel = ({ icon, label, type = 'default' }: InfoLabelProps) => {
+  const color = ColorsHelper.get(colors[type] ?? 'color_typography_primary');
+  return (
+    <View style={styles.row}>
+      {icon ? <FontIcon name={icon} size={20} color={color} /> : null}
+      <TypographyText typography="subtitle" style={[styles.label, { color }]}>
+        {label.charAt(0).toUpperCase() + label.slice(1)}
+      </TypographyText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.xs },
+  label: { flexShrink: 1 },
+});

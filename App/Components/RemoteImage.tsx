@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react';
+import { Image } from 'expo-image';
+import type { ImageContentFit } from 'expo-image';
+import type { ImageStyle, StyleProp } from 'react-native';
+
+export interface PictureSource {
+  uri?: string;
+  /** Taken when the address can't be loaded. */
+  fallback?: number | string;
+}
+
+interface RemoteImageProps {
+  source: PictureSource;
+  /** How often an address is tried again. */
+  retries?: number;
+  contentFit?: ImageContentFit;
+  style?: StyleProp<ImageStyle>;
+  accessibilityLabel?: string;
+  onLoadEnd?: () => void;
+  /** Nothing could be loaded. */
+  onFail?: () => void;
+}
+
+const RETRY_DELAY = 400;
+
+interface Progress {
+  /** Place in the list of addresses. */
+  place: number;
+  attempt: number;
+}
+
+const start: Progress = { place: 0, attempt: 0 };
+
+/** A picture that is tried again after a failure, first its address, then its fallback. */
+export const RemoteImage = ({ source, retries = 3, contentFit = 'cover', style, accessibilityLabel, onLoadEnd, onFail }: RemoteImageProps) => {
+  const { uri, fallback } = source;
+  const [{ place, attempt }, setProgress] = useState(start);
+  const [retryAt, setRetryAt] = useState<Progress>();
+  const key = `${uri ?? ''} ${fallback ?? ''}`;
+  const [shownKey, setShownKey] = useState(key);
+  if (shownKey !== key) {
+    setShownKey(key);
+    setProgress(start);
+    setRetryAt(undefined);
+  }
+
+  useEffect(() => {
+    if (!retryAt) return undefined;
+    const timer = setTimeout(() => {
+      setProgress(retryAt);
+      setRetryAt(undefined);
+    }, RETRY_DELAY * retryAt.attempt);
+    return () => clearTimeout(timer);
+  }, [retryAt]);
+
+  const addresses = [uri, fallback].filter((address) => address !== undefined && address !== '');
+  const address = addresses[place];
+  const onError = () => {
+    if (attempt < retries) {
+      setRetryAt({ place, attempt: attempt + 1 });
+      return;
+    }
+    if (place + 1 < addresses.length) setProgress({ place: place + 1, attempt: 0 });
+    else {
+      onFail?.();
+      onLoadEnd?.();
+    }
+  };
+
+  if (address === undefined) return null;
+  return (
+    <Image
+      key={`${place}-${attempt}`}
+      source={typeof address === 'string' ? { uri: address } : address}
+      contentFit={contentFit}
+      transition={150}
+      recyclingKey={key}
+      accessible={!!accessibilityLabel}
+      accessibilityLabel={accessibilityLabel}
+      alt={accessibilityLabel ?? ''}
+      onLoad={onLoadEnd}
+      onError={onError}
+      style={style}
+    />
+  );
+};

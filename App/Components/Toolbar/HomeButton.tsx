@@ -1,0 +1,16 @@
+import { t, tUntyped } from 'App/I18n/i18n';
+
+import { ToolbarIconButton } from './ToolbarIconButton';
+import type { ToolbarTheme } from './types';
+
+interface HomeButtonProps {
+  icon: string;
+  theme: ToolbarTheme;
+  disabled?: boolean;
+  onPress?: () => void;
+}
+
+export const HomeButton = ({ icon, ...rest }: HomeButtonProps) => {
+  if (icon.startsWith('arrow')) return <ToolbarIconButton {...rest} icon={icon} id="navigation_button_back" label={tUntyped('standard.Back')} />;
+  return <ToolbarIconButton {...rest} icon={icon} id={`navigation_button_${icon}`} label={icon === 'menu' ? tUntyped('standard.Menu') : t('standard.Close')} />;
+};

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+import { TOUCH_TARGET } from 'App/Theme/Metrics';
+
+import { FontIcon } from '../FontIcon';
+import { RippleTouchable } from '../RippleTouchable';
+
+import { getToolbarLook } from './toolbarLook';
+import type { ToolbarTheme } from './types';
+
+interface ToolbarIconButtonProps {
+  id: string;
+  /** What screen readers say. */
+  label: string;
+  icon: string;
+  theme: ToolbarTheme;
+  disabled?: boolean;
+  onPress?: () => void;
+}
+
+export const ToolbarIconButton = ({ id, label, icon, theme, disabled, onPress }: ToolbarIconButtonProps) => (
+  <RippleTouchable
+    accessibilityLabel={id}
+    spokenLabel={label}
+    disabled={disabled}
+    onPress={onPress && (() => onPress())}
+    theme={theme === 'transparent-reverse' ? 'light' : 'dark'}
+    style={styles.button}
+  >
+    <FontIcon name={icon} size={24} color={getToolbarLook(theme).icon} />
+  </RippleTouchable>
+);
+
+const styles = StyleSheet.create({
+  button: { width: TOUCH_TARGET, height: TOUCH_TARGET, borderRadius: TOUCH_TARGET / 2, alignItems: 'center', justifyContent: 'center' },
+});

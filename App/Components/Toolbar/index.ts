@@ -1,0 +1,11 @@
+import { DefaultToolbar } from './DefaultToolbar';
+import { SearchToolbar } from './SearchToolbar';
+
+export { DefaultToolbar } from './DefaultToolbar';
+export type { DefaultToolbarProps } from './DefaultToolbar';
+export { SearchToolbar } from './SearchToolbar';
+export type { SearchToolbarProps } from './SearchToolbar';
+export { ToolbarActionType } from './types';
+export type { ToolbarAction, ToolbarTheme } from './types';
+
+export const Toolbar = { Default: DefaultToolbar, Search: SearchToolbar };

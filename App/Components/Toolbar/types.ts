@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+
+export const ToolbarActionType = {
+  SIMPLE_ACTION: 'simpleAction',
+  CUSTOM_ACTION: 'customAction',
+  DOWNLOAD_ACTION: 'downloadAction',
+  DOWNLOADED_ACTION: 'downloadedAction',
+} as const;
+
+export interface SimpleToolbarAction {
+  type: typeof ToolbarActionType.SIMPLE_ACTION;
+  label?: string;
+  /** Name of a glyph. */
+  icon?: string;
+  disabled?: boolean;
+  onPress?: () => void;
+  /** A dot on the icon. */
+  showBadge?: boolean;
+  accessibilityLabel?: string;
+}
+
+export interface CustomToolbarAction {
+  type: typeof ToolbarActionType.CUSTOM_ACTION;
+  actionId: string;
+  icon?: string;
+  label: string;
+  hasRightIcon?: boolean;
+  hidden?: boolean;
+  disabled?: boolean;
+  onPress: (actionId: string) => void;
+}
+
+export interface DownloadToolbarAction {
+  type: typeof ToolbarActionType.DOWNLOAD_ACTION;
+  /** From 0 to 1. */
+  progress?: number;
+  disabled?: boolean;
+  theme?: string;
+  onPress?: () => void;
+}
+
+export interface DownloadedToolbarAction {
+  type: typeof ToolbarActionType.DOWNLOADED_ACTION;
+  icon: string;
+}
+
+export type ToolbarAction = SimpleToolbarAction | CustomToolbarAction | DownloadToolbarAction | DownloadedToolbarAction;
+
+/** "transparent" lies on a light screen, "transparent-reverse" on a dark one. */
+export type ToolbarTheme = 'color' | 'transparent' | 'transparent-reverse' | 'side-sheet';
+
+export interface ToolbarBaseProps {
+  theme?: ToolbarTheme;
+  enableShadow?: boolean;
+  title?: string;
+  actions?: readonly ToolbarAction[];
+  /** Name of a glyph; no button without it. */
+  homeIcon?: string;
+  onHomePress?: () => void;
+  isLoading?: boolean;
+}
+
+export interface ToolbarFrameProps extends Pick<ToolbarBaseProps, 'theme' | 'enableShadow' | 'isLoading'> {
+  progress?: number;
+  children: ReactNode;
+}
