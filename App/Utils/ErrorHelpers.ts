@@ -7,7 +7,7 @@ interface HttpFailure {
   response?: { status?: unknown; data?: { code?: unknown; message?: unknown } | null };
 }
 
-const timeOutCodes: unknown[] = ['ECONNABORTED', 'ETIMEDOUT'];
+const timeOutCodes = new Set<unknown>(['ECONNABORTED', 'ETIMEDOUT']);
 
 const asHttpFailure = (error: unknown): HttpFailure => (typeof error === 'object' && error !== null ? error : {});
 
@@ -16,7 +16,7 @@ export const getErrorStatus = (error: unknown): number => {
   const { code, request, response } = asHttpFailure(error);
   if (typeof response?.status === 'number' && response.status > 0) return response.status;
   if (code === 'ERR_CANCELED') return ErrorCodes.GENERIC_ERROR;
-  const unanswered = timeOutCodes.includes(code) || code === 'ERR_NETWORK' || request?.status === 0;
+  const unanswered = timeOutCodes.has(code) || code === 'ERR_NETWORK' || request?.status === 0;
   return unanswered ? ErrorCodes.CONNECTION_ERROR : ErrorCodes.GENERIC_ERROR;
 };
 

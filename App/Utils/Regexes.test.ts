@@ -2,7 +2,9 @@ import { describe, expect, it } from 'vitest';
 
 import * as Regexes from './Regexes';
 
-const cases: [keyof typeof Regexes, string[], string[]][] = [
+const patterns = { ...Regexes };
+
+const cases: [keyof typeof patterns, string[], string[]][] = [
   [
     'EMAIL_REGEX',
     ['ada@acme.example', 'Ada.Lovelace+1@mail.acme.co', '"ada l"@acme.example', 'ada@[10.0.0.1]', 'josé@acme.example'],
@@ -28,7 +30,7 @@ const cases: [keyof typeof Regexes, string[], string[]][] = [
 
 describe('patterns', () => {
   it.each(cases)('%s', (name, accepted, refused) => {
-    const pattern = Regexes[name];
+    const pattern = patterns[name];
     expect(accepted.filter((text) => !pattern.test(text))).toEqual([]);
     expect(refused.filter((text) => pattern.test(text))).toEqual([]);
   });

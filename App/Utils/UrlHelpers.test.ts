@@ -2,8 +2,10 @@ import { describe, expect, it } from 'vitest';
 
 import * as Urls from './UrlHelpers';
 
+const helpers = { ...Urls };
+
 /** Function, arguments, result. */
-const cases: [keyof typeof Urls, unknown[], unknown][] = [
+const cases: [keyof typeof helpers, unknown[], unknown][] = [
   ['buildUrlWithProtocol', ['acme.example'], 'https://acme.example'],
   ['buildUrlWithProtocol', ['//acme.example/a'], 'https://acme.example/a'],
   ['buildUrlWithProtocol', ['localhost:8080/a'], 'https://localhost:8080/a'],
@@ -66,7 +68,7 @@ const cases: [keyof typeof Urls, unknown[], unknown][] = [
 
 describe('URL helpers', () => {
   it.each(cases)('%s(%j) gives %j', (name, args, result) => {
-    const helper: unknown = Urls[name];
+    const helper: unknown = helpers[name];
     expect(typeof helper === 'function' && helper(...args)).toEqual(result);
   });
 });

@@ -61,7 +61,6 @@ export type UsageEvent =
   | 'BF_8_11_Contribute_link'
   | 'BF_8_12_Varnex_Discover'
   | 'BF_8_13_Comments_in_courses_and_assets'
-  | 'RESPONSE'
   | 'LOGIN_WITH_CREDENTIALS'
   | 'LOGIN_WITH_GOOGLE'
   | 'LOGIN_WITH_AUTH0'

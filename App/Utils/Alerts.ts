@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+
+import { t } from 'App/I18n/i18n';
+
+import type { DialogButton, ModalDialogFunctions } from './Overlays.types';
+
+export interface AlertParams extends Pick<ModalDialogFunctions, 'showModalDialog' | 'hideModalDialog'> {
+  content?: ReactNode;
+  onAction?: () => void;
+}
+
+const textButton = (text: string, action: () => void, theme: DialogButton['theme'] = 'primary'): DialogButton => ({
+  text,
+  action,
+  type: 'text',
+  theme,
+});
+
+const show = ({ showModalDialog, content }: AlertParams, title: string, buttons: DialogButton[]): void =>
+  showModalDialog({ type: 'default', title, content, dismissable: false, buttons });
+
+/** One button that closes the alert, and a title that says no more than that it is one. */
+const showNotice = (params: AlertParams): void =>
+  show(params, t('mobile.Alert'), [textButton(t('app5813.Got it'), () => params.hideModalDialog())]);
+
+/** As above; the caller then goes on, for instance by leaving the screen. */
+const showFinalNotice = (params: AlertParams, title = t('mobile.Alert')): void => {
+  const onPress = () => {
+    params.hideModalDialog();
+    params.onAction?.();
+  };
+  show(params, title, [textButton(t('app5813.Got it'), onPress)]);
+};
+
+const showQuestion = (params: AlertParams, title: string, refusal: string, consent: string): void => {
+  const onConsent = () => {
+    params.hideModalDialog();
+    params.onAction?.();
+  };
+  show(params, title, [textButton(refusal, () => params.hideModalDialog()), textButton(consent, onConsent)]);
+};
+
+export const showOnlyAdminCanEnrollAlert = showNotice;
+export const showSelfEnrollNotAvailableAlert = showNotice;
+export const showNotMobilePlayableAlert = showNotice;
+export const showMobileDisabledAlert = showNotice;
+export const showInvalidLocationAlert = showNotice;
+export const showNoCompatibleAppAlert = showNotice;
+export const showComingSoon = showNotice;
+
+export const showErrorAlert = (params: AlertParams): void => showFinalNotice(params);
+export const showCourseExpiredAlert = showErrorAlert;
+export const showContentNotExistAlert = showErrorAlert;
+export const showPrivateAssetAlert = showErrorAlert;
+export const showPrivatePlaylistAlert = showErrorAlert;
+export const showAlertTimeout = (params: AlertParams): void => showFinalNotice(params, t('standard.Error!'));
+
+export const showCourseIsLockedAlert = (params: AlertParams): void =>
+  show(params, t('myteam.HEADS UP'), [textButton(t('app5813.Got it'), () => params.hideModalDialog())]);
+
+export const showUnenrollmentAlert = (params: AlertParams): void =>
+  showQuestion(params, t('course.Unenrollment'), t('mobile.No, I do not want to unenroll'), t('webinar.Yes, I want to proceed'));
+
+export const showDeleteDownloadConfirm = (params: AlertParams): void =>
+  showQuestion(params, t('mobile.Remove from offline content'), t('standard.Cancel'), t('skill.Remove'));
+
+/** Asks before a half-filled form is given up. The keyboard may still be up, so the dialog is hidden by force. */
+export const showContributeCancelDialog = ({ showModalDialog, hideModalDialog, content, onAction }: AlertParams): void => {
+  const leave = () => {
+    hideModalDialog(true);
+    onAction?.();
+  };
+  showModalDialog({
+    type: 'default',
+    title: t('share5813.Delete Content Sharing'),
+    content,
+    dismissable: true,
+    onClose: leave,
+    buttons: [
+      textButton(t('standard.Cancel'), () => hideModalDialog(true), 'secondary'),
+      textButton(t('standard.Delete'), leave, 'alert'),
+    ],
+  });
+};

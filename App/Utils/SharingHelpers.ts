@@ -1,0 +1,34 @@
+import { AppLinks } from 'App/Platform/AppLinks';
+import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import { ShareSheet } from 'App/Platform/ShareSheet';
+
+/** Opens an address, a telephone number or a mail in the app that the system has for it. */
+export const openExternalLink = async (url: string, { onError }: { onError?: (error: unknown) => void } = {}): Promise<void> => {
+  try {
+    // The answer is not to be relied on: some systems deny apps that they then open.
+    await AppLinks.canOpen(url);
+    await AppLinks.open(url);
+  } catch (error) {
+    onError?.(error);
+  }
+};
+
+export const ShareHelper = {
+  /** Hands a stored file to an outside app; nothing is reported. */
+  openFile: async (path: string, fallbackPath = ''): Promise<void> => {
+    const target = path.replace('file://', '') || fallbackPath;
+    if (!target) return;
+    try {
+      await ShareSheet.shareFile(/^[a-z]+:/i.test(target) ? target : `file://${target}`);
+    } catch {
+      // The learner sees that nothing opened.
+    }
+  },
+  shareUrl: async ({ url }: { url: string }): Promise<void> => {
+    try {
+      await ShareSheet.shareText(DeviceInfo.system === 'ios' ? { url } : { message: url });
+    } catch {
+      // As above.
+    }
+  },
+};
