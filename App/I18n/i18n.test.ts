@@ -1,0 +1,95 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+
+import { findLanguageTag } from './languageTag';
+
+/** The runtime as it starts on a device with these languages. */
+const startWith = async (...languages: string[]) => {
+  vi.resetModules();
+  vi.stubGlobal('navigator', { languages, language: languages[0] });
+  const { i18n, tUntyped } = await import('./i18n');
+  const { Labels } = await import('./Labels');
+  i18n.config();
+  return { i18n, tUntyped, Labels };
+};
+
+describe('choice of the language', () => {
+  it.each([
+    [['it-IT', 'en-US'], 'it'],
+    [['eo', 'fr-CA'], 'fr-CA'],
+    [['fr-BE'], 'fr'],
+    [['es-MX'], 'es-MX'],
+    [['es-ES'], 'es'],
+    [['pt-BR'], 'pt-BR'],
+    [['en-AU', 'en-GB'], 'en'],
+    [['zh-Hans-CN'], 'zh-Hans'],
+    [['zh-TW'], 'zh-Hant'],
+    [['zh-Hant-HK'], 'zh-Hant'],
+    [['zh-CN'], 'zh'],
+    [['nb_NO'], 'nb'],
+    [['eo'], 'en'],
+    [[], 'en'],
+  ])('%j reads %s', (preferred, tag) => expect(findLanguageTag(preferred)).toBe(tag));
+
+  it.each([
+    ['zh-Hans', 'zh'],
+    ['zh-Hant', 'zh-Hant'],
+    ['nb', 'no'],
+    ['es-MX', 'es-419'],
+    ['es', 'es'],
+    ['pt-BR', 'pt-br'],
+  ])('%s is %s to the platform', async (tag, code) => expect((await startWith(tag)).i18n.languageTagForAPI()).toBe(code));
+});
+
+describe('texts', () => {
+  let runtime: Awaited<ReturnType<typeof startWith>>;
+  beforeEach(async () => {
+    runtime = await startWith('en');
+  });
+
+  it('finds and fills texts, and shows the key where there is none', () => {
+    const { i18n, tUntyped } = runtime;
+    expect(i18n.t('mobile.Invalid URL. Please insert the URL of an existing platform.')).toBe(
+      'Invalid URL. Please insert the URL of an existing platform.',
+    );
+    expect(i18n.t('mobile.Step {{begin}} of {{end}}', { begin: 2, end: 5 })).toBe('Step 2 of 5');
+    expect(i18n.t('standard.{n} users', { n: 0 })).toBe('0 users');
+    expect(i18n.t('standard.Welcome {user}!', { user: '$& {{user}}' })).toBe('Welcome $& {{user}}!');
+    expect(tUntyped('webhookauth.confirm {{x}}. Now', { x: 1 })).toBe('Confirm {{x}}. Now');
+    expect(tUntyped('mobile.constructor')).toBe('Constructor');
+    expect(tUntyped('constructor.name')).toBe('Name');
+    expect(tUntyped('no dot')).toBe('');
+  });
+
+  it('lays the texts of the platform over its own, the last ones only', () => {
+    const { i18n, tUntyped, Labels } = runtime;
+    i18n.merge({ standard: { Webinar: 'Live class' }, campus: { Hi: 'Hello {{name}}' } });
+    expect(i18n.t('standard.Webinar')).toBe('Live class');
+    expect(Labels.get('my-course', 'webinar')).toBe('Live class');
+    expect(i18n.t('standard.Cancel')).toBe('Cancel');
+    expect(tUntyped('campus.Hi', { name: 'Ada' })).toBe('Hello Ada');
+    i18n.merge({});
+    expect(i18n.t('standard.Webinar')).toBe('Webinar');
+  });
+
+  it('names the words of the platform', () => {
+    const { Labels } = runtime;
+    expect(Labels.get('asset', 4)).toBe('PPT');
+    expect(Labels.get('itemTypes', 'toString')).toBe('itemTypes:toString');
+    expect(Labels.get('', 'test')).toBe('');
+  });
+});
+
+describe('texts by language', () => {
+  const texts = { en: 'Hello', 'ES-419': 'Hola', no: 'Hei', it: '', fr: 'Salut' };
+  it.each([
+    ['es-PE', texts, 'en', false, 'Hola'],
+    ['nn', texts, 'en', false, 'Hei'],
+    ['it', texts, 'en', false, 'Hello'],
+    ['it', { it: null, de: '', fr: 'Salut' }, 'en', false, 'Salut'],
+    ['it', { fr: 'Salut' }, 'en', true, undefined],
+    ['it', undefined, 'en', false, undefined],
+  ])('%s reads %j', async (tag, record, fallback, strict, text) => {
+    const { i18n } = await startWith(tag);
+    expect(i18n.getTranslationFromObject(record, fallback, strict)).toBe(text);
+  });
+});
