@@ -1,3 +1,4 @@
+/// <reference lib="dom.iterable" />
 import { iconFontData } from './iconFontData.web';
 
 export const iconFontFamily = 'ZelmoIcons';

@@ -1,4 +1,4 @@
-// Draws the glyphs of glyphs.mjs into one small icon font, and writes the table of its characters.
+// Draws the glyphs of glyphs.mjs and menuGlyphs.mjs into two icon fonts, and writes the tables of their characters.
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Readable } from 'node:stream';
@@ -9,6 +9,7 @@ import svgPath from 'svgpath';
 import wawoff2 from 'wawoff2';
 
 import { glyphs } from './glyphs.mjs';
+import { menuGlyphs } from './menuGlyphs.mjs';
 
 const app = join(import.meta.dirname, '../../App');
 const phosphor = join(import.meta.dirname, 'node_modules/@phosphor-icons/core/assets');
@@ -68,4 +69,18 @@ export const iconFontData =
   '${woff2.toString('base64')}';
 `,
 );
+
+const drawings = Object.keys(menuGlyphs);
+const menuTtf = await makeFont('ZelmoMenuIcons', drawings, Object.fromEntries(drawings.map((drawing) => [drawing, drawing])));
+await writeFile(join(app, 'Assets/fonts/ZelmoMenuIcons.ttf'), menuTtf);
+await writeFile(
+  join(app, 'Theme/menuGlyphs.ts'),
+  `// Made by scripts/icons: change the names there.
+/** The names that share a drawing. Their place in the list is the drawing's character, counted from U+E000. */
+export const menuGlyphs = [
+${Object.values(menuGlyphs).map((words) => `  '${words}',`).join('\n')}
+];
+`,
+);
+console.log(`${drawings.length} menu glyphs, TTF ${menuTtf.length} bytes`);
 console.log(`${names.length} glyphs, TTF ${ttf.length} bytes, WOFF2 ${woff2.length} bytes`);

@@ -1,6 +1,10 @@
+import { getClassGlyph } from 'App/Theme/classIcons';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { FontIcon } from '../FontIcon';
+import { GlyphText } from '../GlyphText';
+
+import { useIconClassInfo } from './useIconClassInfo';
 
 import type { StyleProp, TextStyle } from 'react-native';
 
@@ -12,4 +16,14 @@ export interface VectorIconProps {
   style?: StyleProp<TextStyle>;
 }
 
-export const VectorIcon = ({ size, style }: VectorIconProps) => <FontIcon name="error" size={size} color={ColorsHelper.get('color_icon_error')} style={style} />;
+const families = ['zmdi', 'fa'];
+
+export const VectorIcon = ({ icon, size, color, style }: VectorIconProps) => {
+  const { family, glyph } = useIconClassInfo(icon);
+  const drawing = families.includes(family) ? getClassGlyph(glyph) : undefined;
+  return drawing ? (
+    <GlyphText {...drawing} size={size} color={color} style={style} />
+  ) : (
+    <FontIcon name="bug" size={size} color={ColorsHelper.get('color_icon_error')} style={style} />
+  );
+};

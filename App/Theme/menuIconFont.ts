@@ -1,0 +1,2 @@
+/** The font is built into the app. */
+export const loadMenuIconFont = (): string => 'ZelmoMenuIcons';
