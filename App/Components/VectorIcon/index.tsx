@@ -16,11 +16,11 @@ export interface VectorIconProps {
   style?: StyleProp<TextStyle>;
 }
 
-const families = ['zmdi', 'fa'];
+const families = new Set(['zmdi', 'fa']);
 
 export const VectorIcon = ({ icon, size, color, style }: VectorIconProps) => {
   const { family, glyph } = useIconClassInfo(icon);
-  const drawing = families.includes(family) ? getClassGlyph(glyph) : undefined;
+  const drawing = families.has(family) ? getClassGlyph(glyph) : undefined;
   return drawing ? (
     <GlyphText {...drawing} size={size} color={color} style={style} />
   ) : (
