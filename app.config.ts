@@ -1,13 +1,112 @@
 import type { ExpoConfig } from 'expo/config';
 
+/**
+ * One configuration for every edition. `EDITION` and the settings come from the environment or from a file `.env`;
+ * `.env.example` explains them.
+ */
+const { env } = process;
+
+/** What an edition says of itself until the remote configuration answers. */
+const editions: Record<string, Record<string, boolean>> = {
+  product: {},
+  'fixed-domain': { REBRANDED_PLATFORM: true },
+  'open-domain': { REBRANDED_PLATFORM: true },
+  oem: { OEM_ENABLED: true },
+  regional: { APP_IN_CHINA_ENABLED: true },
+};
+
+const buildSettingNames = [
+  'API_URL',
+  'FIREBASE_PROD',
+  'FIREBASE_API_HOST_NAME_PROD',
+  'FIREBASE_API_HOST_NAME_DEV',
+  'FIREBASE_HOST_NAME_PROD',
+  'FIREBASE_HOST_NAME_DEV',
+  'APP_IN_CHINA_ENABLED',
+  'AUTOMATION_ENABLED',
+  'DISABLE_FIREBASE',
+  'OAUTH_CLIENT_SECRET',
+  'GOOGLE_IOS_CLIENT_ID',
+  'GOOGLE_WEB_CLIENT_ID',
+  'ADJUST_CONFIG_KEY',
+  'OEM_RELEASE_HOSTNAME',
+  'OEM_TEST_HOSTNAME',
+  'OEM_FETCH_LMS_INFO',
+];
+
+const edition = env.EDITION || 'product';
+const editionSwitches = editions[edition];
+if (!editionSwitches) throw new Error(`EDITION is "${edition}"; it must be one of ${Object.keys(editions).join(', ')}`);
+if ((edition === 'fixed-domain') !== Boolean(env.API_URL)) {
+  throw new Error('API_URL names the platform of the edition "fixed-domain": set it there and nowhere else');
+}
+
+const readBuildSettings = () => {
+  const settings = Object.fromEntries(buildSettingNames.flatMap((name) => (env[name] ? [[name, env[name]]] : [])));
+  return edition === 'regional' ? { ...settings, APP_IN_CHINA_ENABLED: 'true' } : settings;
+};
+
+const readRemoteConfigDefaults = () => {
+  const values: Record<string, unknown> = { ...editionSwitches, ...JSON.parse(env.REMOTE_CONFIG || '{}') };
+  return Object.fromEntries(
+    Object.entries(values).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]),
+  );
+};
+
+const appId = env.APP_ID || 'com.example.mivora';
+const linkHosts = (env.LINK_HOSTS ?? '').split(',').filter(Boolean);
+const brandColor = '#0068D9';
+
+const googleIosClientId = env.GOOGLE_IOS_CLIENT_ID;
+const googleSignIn: ExpoConfig['plugins'] = googleIosClientId
+  ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosClientId.split('.').toReversed().join('.') }]]
+  : [];
+
 const config: ExpoConfig = {
-  name: 'Mivora',
+  name: env.APP_NAME || 'Mivora',
   slug: 'zelmo',
   version: '1.0.0',
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'com.example.mivora' },
-  ios: { bundleIdentifier: 'com.example.mivora', supportsTablet: true },
-  web: { bundler: 'metro', output: 'single' },
+  // Sign-in pages and links of the platform come back by this scheme, in every edition.
+  scheme: 'mivora',
+  orientation: 'default',
+  icon: './App/Assets/native/icon.png',
+  android: {
+    package: appId,
+    versionCode: Number(env.BUILD_NUMBER || 1),
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    adaptiveIcon: { foregroundImage: './App/Assets/native/adaptive-icon.png', backgroundColor: brandColor },
+    intentFilters: linkHosts.length
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: linkHosts.map((host) => ({ scheme: 'https', host })),
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : [],
+  },
+  ios: {
+    bundleIdentifier: appId,
+    buildNumber: env.BUILD_NUMBER || '1',
+    supportsTablet: true,
+    userInterfaceStyle: 'light',
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    config: { usesNonExemptEncryption: false },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './App/Assets/native/favicon.png' },
+  plugins: [
+    ['expo-font', { fonts: ['./App/Assets/fonts/ZelmoIcons.ttf', './App/Assets/fonts/ZelmoMenuIcons.ttf'] }],
+    ['expo-splash-screen', { image: './App/Assets/native/splash.png', imageWidth: 160, backgroundColor: brandColor }],
+    ['expo-image-picker', { photosPermission: 'Lets you pick photos and videos to share.', cameraPermission: 'Lets you take photos and videos to share.', microphonePermission: 'Records the sound of your videos.' }],
+    ['expo-media-library', { photosPermission: false, savePhotosPermission: 'Keeps a copy of the photos you take.', granularPermissions: ['photo', 'video'] }],
+    ['expo-local-authentication', { faceIDPermission: 'Signs you in with your face.' }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: false }],
+    ...googleSignIn,
+  ],
+  extra: { buildSettings: readBuildSettings(), remoteConfigDefaults: readRemoteConfigDefaults() },
 };
 
 export default config;
