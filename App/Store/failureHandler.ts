@@ -1,12 +1,99 @@
-import type { StoreAction } from './action';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import { t } from 'App/I18n/i18n';
+import { Screen } from 'App/Navigation/Screens';
+import { SystemAlert } from 'App/Platform/SystemAlert';
+import { ErrorCodes } from 'App/Utils/ErrorCodes';
+import { getErrorCode, getErrorStatus } from 'App/Utils/ErrorHelpers';
+
+import type { RequestAction, StoreAction } from './action';
+import { setMaintenanceMode, setNetworkError, setRootScreen } from './AppConfig/actions';
+import { AppConfigReducerSelectors } from './AppConfig/selectors';
+import { resetPagesCounter } from './Pages/actions';
+import { logout } from './Session/actions';
+import { SessionReducerSelectors } from './Session/selectors';
+import { refreshAccessToken } from './tokenRefresh';
 
 export interface TaskFailureRecord {
   errorCaught: unknown;
   /** The action that started the task; dispatched again after a token refresh. */
-  originalAction?: StoreAction | undefined;
+  originalAction?: RequestAction<string, object, never> | undefined;
   actionFailure: StoreAction;
   message?: string | undefined;
 }
 
-/** Turns a task's failure into the client's reaction. With `skipNetworkError` a missing connection reaches `onError` instead of raising the network notice. */
-export function* handlerErrorSagas(_failure: TaskFailureRecord, _skipNetworkError = false): Generator<unknown, void> {}
+const ALERT_DELAY_MS = 2000;
+let alertTimer: ReturnType<typeof setTimeout> | undefined;
+
+export const showAlertSecureLogout = (): void =>
+  SystemAlert.show({
+    title: t('standard.You have been logged out'),
+    message: t('standard.You have been logged out because you accessed the platform from a more recent session'),
+    buttons: [{ text: t('standard.OK') }],
+  });
+
+/** Several tasks fail at once when the learner signs in elsewhere; one alert tells it. */
+const requestAlertSecureLogout = () => {
+  clearTimeout(alertTimer);
+  alertTimer = setTimeout(showAlertSecureLogout, ALERT_DELAY_MS);
+};
+
+/** Actions that were dispatched a second time. One more refusal of the fresh token ends the session. */
+const retriedActions = new WeakSet<StoreAction>();
+
+/** Some answers carry the platform's code inside `message`. */
+const isMaintenance = (errorCaught: unknown) => {
+  const answer = (errorCaught as { response?: { data?: { message?: { code?: unknown } } } } | undefined)?.response?.data;
+  return [getErrorCode(errorCaught), answer?.message?.code].some((code) => Number(code) === ErrorCodes.MAINTENANCE_MODE_ENABLED_ERROR_CODE);
+};
+
+function* endSession(actionFailure: StoreAction, isSignedInElsewhere: boolean) {
+  yield* put(actionFailure);
+  yield* put(setRootScreen(Screen.LOGIN));
+  yield* put(logout({ avoidLogoutApi: true }));
+  if (isSignedInElsewhere) requestAlertSecureLogout();
+}
+
+/**
+ * Turns a task's failure into the client's reaction: maintenance, a token refresh with a second try, the end of
+ * the session, the network notice, or the failure action with the caller's `onError`.
+ * With `skipNetworkError` a missing connection reaches the caller instead of raising the notice.
+ */
+export function* handlerErrorSagas(
+  { errorCaught, originalAction, actionFailure, message }: TaskFailureRecord,
+  skipNetworkError = false,
+): SagaGenerator<void> {
+  const rememberMe = yield* select(AppConfigReducerSelectors.hasRememberMeEnabled);
+  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+  const user = yield* select(SessionReducerSelectors.getLoggedUser);
+  const status = getErrorStatus(errorCaught);
+
+  if (isMaintenance(errorCaught)) {
+    yield* put(setMaintenanceMode(true));
+    yield* put(actionFailure);
+    return;
+  }
+
+  // Before the sign-in there is no token to refresh: the refusal belongs to the form that asked.
+  if (status === ErrorCodes.ACCESS_TOKEN_ERROR && user) {
+    const isSignedInElsewhere = Number(getErrorCode(errorCaught)) === ErrorCodes.SECURE_LOGOUT_ERROR;
+    const mayRetry = originalAction && !retriedActions.has(originalAction);
+    if (rememberMe && !isSignedInElsewhere && mayRetry && (yield* call(refreshAccessToken))) {
+      retriedActions.add(originalAction);
+      yield* put(resetPagesCounter());
+      yield* put(originalAction);
+      return;
+    }
+    yield* call(endSession, actionFailure, isSignedInElsewhere);
+    return;
+  }
+
+  if (status === ErrorCodes.CONNECTION_ERROR && !skipNetworkError && !isOfflineMode) {
+    yield* put(setNetworkError(true));
+    yield* put(actionFailure);
+    return;
+  }
+
+  yield* put(actionFailure);
+  originalAction?.callbacks?.onError?.({ code: status, errorCaught, message });
+}

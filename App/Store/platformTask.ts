@@ -1,4 +1,4 @@
-import { call } from 'typed-redux-saga';
+import { call, type SagaGenerator } from 'typed-redux-saga';
 
 import { getErrorMessage } from 'App/Utils/ErrorHelpers';
 
@@ -17,16 +17,16 @@ interface TaskFrame<Action extends StoreAction> {
 
 interface AppTask<Action extends StoreAction> extends TaskFrame<Action> {
   /** Does the work and dispatches the success action; what it returns reaches the caller's `onSuccess`. Stands first, so that `failure` knows the action. */
-  run: (action: Action) => Generator<unknown, ResultOf<Action>>;
+  run: (action: Action) => SagaGenerator<ResultOf<Action>>;
 }
 
 interface PlatformTask<Action extends StoreAction> extends TaskFrame<Action> {
-  run: (action: Action, session: SensitiveInfo) => Generator<unknown, ResultOf<Action>>;
+  run: (action: Action, session: SensitiveInfo) => SagaGenerator<ResultOf<Action>>;
 }
 
 /** The frame of a task that needs no signed-in learner: work, callbacks, failure. */
 export const appTask = <Action extends AnyRequest>({ run, failure, skipNetworkError }: AppTask<Action>) =>
-  function* task(action: Action): Generator<unknown, void> {
+  function* task(action: Action): SagaGenerator<void> {
     let result: ResultOf<Action>;
     try {
       result = yield* run(action);

@@ -1,4 +1,4 @@
-import { call, select } from 'typed-redux-saga';
+import { call, select, type SagaGenerator } from 'typed-redux-saga';
 
 import type { Bootstrap } from 'App/Mappers/BootstrapMappers';
 import type { User } from 'App/Mappers/SessionMappers';
@@ -23,25 +23,25 @@ export interface SensitiveInfo extends Domains {
   username: string;
 }
 
-export function* safeGetDomains(): Generator<unknown, Domains> {
+export function* safeGetDomains(): SagaGenerator<Domains> {
   const aliasDomain = yield* select(AppConfigReducerSelectors.getAliasDomain);
   const originalDomain = yield* select(AppConfigReducerSelectors.getOriginalDomain);
   return { aliasDomain: aliasDomain ?? '', originalDomain: originalDomain ?? '' };
 }
 
-export function* safeGetUser(): Generator<unknown, User> {
+export function* safeGetUser(): SagaGenerator<User> {
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   if (!user) throw new Error('User not found');
   return user;
 }
 
-export function* safeGetBootstrap(): Generator<unknown, Bootstrap> {
+export function* safeGetBootstrap(): SagaGenerator<Bootstrap> {
   const bootstrap = yield* select(AppConfigReducerSelectors.getBootstrap);
   if (!bootstrap) throw new Error('Bootstrap not found');
   return bootstrap;
 }
 
-export function* getSensitiveInfo(): Generator<unknown, SensitiveInfo> {
+export function* getSensitiveInfo(): SagaGenerator<SensitiveInfo> {
   const { userId, username } = yield* safeGetUser();
   const { originalDomain, aliasDomain } = yield* safeGetDomains();
   if (!originalDomain) throw new Error('Original domain not found');

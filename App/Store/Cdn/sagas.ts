@@ -1,3 +1,67 @@
-import type { TaskRow } from '../taskRow';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-export const cdnTaskRows: TaskRow[] = [];
+import * as CdnApi from 'App/Api/CdnApi';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { getErrorMessage } from 'App/Utils/ErrorHelpers';
+import { getQueryStringFromUrl } from 'App/Utils/UrlHelpers';
+
+import type { ActionOf } from '../action';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { handlerErrorSagas } from '../failureHandler';
+import type { RootState } from '../rootReducer';
+import { SecureStorage } from '../Session/SecureStorage';
+import { getSensitiveInfo } from '../sessionHelpers';
+import { taskRow } from '../taskRow';
+import { type CdnParameters, GET_CDN_DATA_REQUEST, type getCdnData, getCdnDataFailure, getCdnDataSuccess } from './actions';
+
+let creationUrl: string | undefined;
+
+/** Address that last granted access to the content servers. The parameters may also go to its host. */
+export const getCdnCreationUrl = (): string | undefined => creationUrl;
+
+const getCdnReducer = (state: RootState) => state.cdnReducer;
+
+const toParameters = (url: string): CdnParameters | undefined => {
+  const parameters = getQueryStringFromUrl(url);
+  return Object.keys(parameters).length > 0 ? parameters : undefined;
+};
+
+function* getCurrentParameters() {
+  const { stored, expires = 0, timestamp = 0 } = yield* select(getCdnReducer);
+  const { aliasDomain, originalDomain, accessToken, username } = yield* call(getSensitiveInfo);
+  const now = Math.floor(Date.now() / 1000);
+
+  if (stored && now - timestamp <= expires) {
+    const parameters = yield* call(SecureStorage.getCdnUrls, originalDomain, username);
+    return { parameters, expires, timestamp };
+  }
+  const fetched = yield* call(CdnApi.getCdnData, aliasDomain, accessToken);
+  const parameters = toParameters(fetched.urls.creation);
+  yield* call(SecureStorage.updateCdnUrls, originalDomain, username, parameters);
+  creationUrl = fetched.urls.creation;
+  return { parameters, expires: fetched.expires, timestamp: now };
+}
+
+/** Ends in a success or a failure action in every case: tasks wait for one of them. */
+function* getCdnDataSagas(action: ActionOf<typeof getCdnData>): SagaGenerator<void> {
+  const toggles = yield* select(AppConfigReducerSelectors.getFeatureToggles);
+  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+  if (isOfflineMode || !RemoteConfig.get('CDN_COOKIES_ENABLED', { toggles })) {
+    yield* put(getCdnDataFailure());
+    return;
+  }
+
+  let parameters: CdnParameters | undefined;
+  try {
+    const current = yield* call(getCurrentParameters);
+    ({ parameters } = current);
+    yield* put(getCdnDataSuccess(current.expires, current.timestamp));
+  } catch (errorCaught) {
+    const message = getErrorMessage(errorCaught);
+    yield* call(handlerErrorSagas, { errorCaught, message, originalAction: action, actionFailure: getCdnDataFailure(errorCaught) });
+    return;
+  }
+  if (parameters) action.callbacks?.onSuccess?.(parameters);
+}
+
+export const cdnTaskRows = [taskRow({ on: GET_CDN_DATA_REQUEST, run: getCdnDataSagas, mode: 'every' })];
