@@ -1,16 +1,18 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Screen, StackName } from 'App/Navigation/Screens';
-import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
 
 const RootStack = createNativeStackNavigator();
 const OnBoarding = createNativeStackNavigator();
 
+const PreLoginPlaceholder = () => <Text>The sign-in is not there yet.</Text>;
+
 const OnBoardingStack = () => (
   <OnBoarding.Navigator screenOptions={{ headerShown: false }}>
-    <OnBoarding.Screen name={Screen.PRE_LOGIN} component={NotBuiltYetScreen} />
+    <OnBoarding.Screen name={Screen.PRE_LOGIN} component={PreLoginPlaceholder} />
   </OnBoarding.Navigator>
 );
 
