@@ -1,0 +1,46 @@
+import type { ActionCallbacks } from 'App/Utils/Failure';
+
+import { requestAction, storeAction } from '../action';
+import type { AdditionalEnrollmentFields, EnrollCourseResponse, EnrollmentAnswers } from '../Course/records';
+import * as Types from './actionTypes';
+
+export * from './actionTypes';
+
+/** The fields are those that the platform's answer brings; the mapper of learning plans names them. */
+export type LearningPlan = object;
+
+/** The plan before and after a read; a first read calls no `onSuccess`. */
+type PlanCallbacks = ActionCallbacks<{ oldLp: LearningPlan; newLp: LearningPlan }>;
+
+export const getLearningPlan = (learningPlanId: string, callbacks?: PlanCallbacks) =>
+  requestAction(Types.FETCH_LEARNING_PLAN_REQUEST, { learningPlanId }, callbacks);
+export const getLearningPlanSuccess = (
+  learningPlanId: string,
+  learningPlan: LearningPlan,
+  additionalEnrollmentFields?: AdditionalEnrollmentFields,
+) => storeAction(Types.FETCH_LEARNING_PLAN_SUCCESS, { learningPlanId, learningPlan, additionalEnrollmentFields });
+export const getLearningPlanFailure = (learningPlanId: string) => storeAction(Types.FETCH_LEARNING_PLAN_FAILURE, { learningPlanId });
+export const resetLearningPlanReducer = (learningPlanId: string) => storeAction(Types.RESET_LEARNING_PLAN_REDUCER, { learningPlanId });
+
+export const enrollToLp = (learningPlanId: string, callbacks?: PlanCallbacks, enrollmentFields?: EnrollmentAnswers) =>
+  requestAction(Types.ENROLL_LEARNING_PLAN_REQUEST, { learningPlanId, enrollmentFields }, callbacks);
+/** Starts a new read of the plan, which calls the callbacks of the enrolment. */
+export const enrollToLpSuccess = (
+  enrollLearningPlanResponse: EnrollCourseResponse,
+  learningPlanId: string,
+  callbacks?: PlanCallbacks,
+  continueRequest = false,
+) => requestAction(Types.ENROLL_LEARNING_PLAN_SUCCESS, { enrollLearningPlanResponse, learningPlanId, continueRequest }, callbacks);
+export const enrollToLpFailure = (learningPlanId: string) => storeAction(Types.ENROLL_LEARNING_PLAN_FAILURE, { learningPlanId });
+
+export const hideLearningPlanRequest = (id: string, callbacks?: ActionCallbacks) =>
+  requestAction(Types.HIDE_LEARNING_PLAN_REQUEST, { id }, callbacks);
+export const hideLearningPlanFailure = () => storeAction(Types.HIDE_LEARNING_PLAN_FAILURE);
+export const unhideLearningPlanRequest = (id: string, callbacks?: ActionCallbacks) =>
+  requestAction(Types.UNHIDE_LEARNING_PLAN_REQUEST, { id }, callbacks);
+export const unhideLearningPlanFailure = () => storeAction(Types.UNHIDE_LEARNING_PLAN_FAILURE);
+
+/** `onSuccess` receives the path of the file. */
+export const downloadLearningPlanCertificate = (url: string, callbacks?: ActionCallbacks<string>) =>
+  requestAction(Types.DOWNLOAD_LEARNING_PLAN_CERTIFICATE_REQUEST, { url }, callbacks);
+export const downloadLearningPlanCertificateFailure = () => storeAction(Types.DOWNLOAD_LEARNING_PLAN_CERTIFICATE_FAILURE);
