@@ -8,7 +8,7 @@ const helpers = { ...Urls };
 const cases: [keyof typeof helpers, unknown[], unknown][] = [
   ['buildUrlWithProtocol', ['acme.example'], 'https://acme.example'],
   ['buildUrlWithProtocol', ['//acme.example/a'], 'https://acme.example/a'],
-  ['buildUrlWithProtocol', ['localhost:8080/a'], 'https://localhost:8080/a'],
+  ['buildUrlWithProtocol', ['//localhost:8080/a'], 'http://localhost:8080/a'],
   ['buildUrlWithProtocol', ['file:///a'], 'file:///a'],
   ['buildUrlWithProtocol', ['data:image/png;base64,AA'], 'data:image/png;base64,AA'],
   ['buildUrlWithProtocol', [''], ''],

@@ -28,10 +28,11 @@ export const removeTrailingSlashes = (text: string): string => {
   return text.slice(0, end);
 };
 
-/** Completes a bare host and "//host..." to an https address. */
+/** Completes a bare host and "//host..." to an https address, or to http on the developer's own machine. */
 export const buildUrlWithProtocol = (url: string): string => {
   if (!url || hasUrlScheme(url)) return url;
-  return `https://${url.replace(/^\/\//, '')}`;
+  const address = url.replace(/^\/\//, '');
+  return `${isOwnMachine(address) ? 'http' : 'https'}://${address}`;
 };
 export const addProtocol = buildUrlWithProtocol;
 
@@ -155,7 +156,7 @@ export const sanitizedGoogleDriveLink = (url: string): string => {
 export const sanitizeDomain = (text: string, withShorterPaths: boolean): string[] => {
   const typed = removeTrailingSlashes(text.trim().replace(/[?#].*$/s, ''));
   if (!typed || /^[a-z]+:$/i.test(typed)) return [];
-  const url = fromHttpToHttps(hasUrlProtocol(typed) ? typed : isOwnMachine(typed) ? `http://${typed}` : buildUrlWithProtocol(typed));
+  const url = fromHttpToHttps(buildUrlWithProtocol(typed));
   if (!isSecureUrl(url)) return [];
   const [scheme = '', rest = ''] = url.split('://', 2);
   const segments = rest.split('/');
