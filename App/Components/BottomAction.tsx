@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ReactNode } from 'react';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import type { GlyphName } from 'App/Theme/Icons';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { RaisedButton, TextButton } from './Button';
@@ -18,7 +19,7 @@ interface BottomButton {
 }
 
 export interface MultipleBottomActionProps {
-  iconInfoLabel?: string;
+  iconInfoLabel?: GlyphName;
   labelInfoLabel?: string;
   secondaryTextButtonProp?: BottomButton;
   primaryTextButtonProp?: BottomButton;

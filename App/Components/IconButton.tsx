@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import type { GlyphName } from 'App/Theme/Icons';
 
 import { FontIcon } from './FontIcon';
 import { RippleTouchable } from './RippleTouchable';
@@ -8,8 +9,7 @@ import { RippleTouchable } from './RippleTouchable';
 export const SIZES = { xxs: 12, xs: 16, sm: 20, md: 24, lg: 32, xl: 40, xxl: 56, xxxl: 72 } as const;
 
 export interface IconButtonProps {
-  /** Name of a glyph. */
-  name: string;
+  name: GlyphName;
   size?: keyof typeof SIZES;
   /** "dark": a dark icon, for light grounds; anything else: a light one. */
   theme?: string;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { ColorToken } from 'App/Theme/ColorsHelper';
+import type { GlyphName } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { FontIcon } from './FontIcon';
@@ -14,8 +15,7 @@ const colors: Readonly<Record<string, ColorToken | undefined>> = {
 };
 
 export interface InfoLabelProps {
-  /** Name of a glyph. */
-  icon?: string;
+  icon?: GlyphName;
   label: string;
   type?: string;
 }

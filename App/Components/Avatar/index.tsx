@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import type { GlyphName } from 'App/Theme/Icons';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
 import type { TypographyName } from 'App/Theme/Typographies';
@@ -34,8 +35,7 @@ export type AvatarSize = keyof typeof AVATAR_STYLES;
 export interface AvatarProps {
   size?: AvatarSize;
   source?: PictureSource;
-  /** Name of a glyph. */
-  icon?: string;
+  icon?: GlyphName;
   firstname?: string;
   lastname?: string;
   rounded?: boolean;

@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
+import type { GlyphName } from 'App/Theme/Icons';
 import { Radius, TOUCH_TARGET } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
 
@@ -21,8 +22,7 @@ export interface ButtonProps {
   fullWidth?: boolean;
   /** "uppercase", "none", or anything else for a capital first letter. */
   textStyle?: string;
-  /** Name of a glyph. */
-  icon?: string;
+  icon?: GlyphName;
   hasRightIcon?: boolean;
   accessibilityLabel?: string;
   /** Colours of the theme "userChoice". */

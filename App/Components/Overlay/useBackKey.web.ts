@@ -1,16 +1,25 @@
 import { useEffect, useEffectEvent } from 'react';
 
+// The overlay opened last answers first.
+const overlays: (() => void)[] = [];
+
+const onKeyDown = (event: KeyboardEvent) => {
+  if (event.key !== 'Escape' || event.defaultPrevented) return;
+  event.preventDefault();
+  overlays.at(-1)?.();
+};
+
 /** In browsers the escape key does what the back key does on a phone. */
 export const useBackKey = (active: boolean, onBack: () => void) => {
-  const listen = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key !== 'Escape' || event.defaultPrevented) return;
-    event.preventDefault();
-    onBack();
-  });
+  const answer = useEffectEvent(() => onBack());
   useEffect(() => {
     if (!active) return undefined;
-    const listener = (event: KeyboardEvent) => listen(event);
-    document.addEventListener('keydown', listener);
-    return () => document.removeEventListener('keydown', listener);
+    const own = () => answer();
+    if (overlays.length === 0) document.addEventListener('keydown', onKeyDown);
+    overlays.push(own);
+    return () => {
+      overlays.splice(overlays.indexOf(own), 1);
+      if (overlays.length === 0) document.removeEventListener('keydown', onKeyDown);
+    };
   }, [active]);
 };

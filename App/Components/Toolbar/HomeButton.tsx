@@ -1,10 +1,11 @@
 import { t, tUntyped } from 'App/I18n/i18n';
+import type { GlyphName } from 'App/Theme/Icons';
 
 import { ToolbarIconButton } from './ToolbarIconButton';
 import type { ToolbarTheme } from './types';
 
 interface HomeButtonProps {
-  icon: string;
+  icon: GlyphName;
   theme: ToolbarTheme;
   disabled?: boolean;
   onPress?: () => void;

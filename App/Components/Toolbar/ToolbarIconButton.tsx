@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import type { GlyphName } from 'App/Theme/Icons';
 import { TOUCH_TARGET } from 'App/Theme/Metrics';
 
 import { FontIcon } from '../FontIcon';
@@ -12,7 +13,7 @@ interface ToolbarIconButtonProps {
   id: string;
   /** What screen readers say. */
   label: string;
-  icon: string;
+  icon: GlyphName;
   theme: ToolbarTheme;
   disabled?: boolean;
   onPress?: () => void;

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 
+import type { GlyphName } from 'App/Theme/Icons';
+
 export const ToolbarActionType = {
   SIMPLE_ACTION: 'simpleAction',
   CUSTOM_ACTION: 'customAction',
@@ -10,8 +12,7 @@ export const ToolbarActionType = {
 export interface SimpleToolbarAction {
   type: typeof ToolbarActionType.SIMPLE_ACTION;
   label?: string;
-  /** Name of a glyph. */
-  icon?: string;
+  icon?: GlyphName;
   disabled?: boolean;
   onPress?: () => void;
   /** A dot on the icon. */
@@ -22,7 +23,7 @@ export interface SimpleToolbarAction {
 export interface CustomToolbarAction {
   type: typeof ToolbarActionType.CUSTOM_ACTION;
   actionId: string;
-  icon?: string;
+  icon?: GlyphName;
   label: string;
   hasRightIcon?: boolean;
   hidden?: boolean;
@@ -41,7 +42,7 @@ export interface DownloadToolbarAction {
 
 export interface DownloadedToolbarAction {
   type: typeof ToolbarActionType.DOWNLOADED_ACTION;
-  icon: string;
+  icon: GlyphName;
 }
 
 export type ToolbarAction = SimpleToolbarAction | CustomToolbarAction | DownloadToolbarAction | DownloadedToolbarAction;
@@ -54,8 +55,8 @@ export interface ToolbarBaseProps {
   enableShadow?: boolean;
   title?: string;
   actions?: readonly ToolbarAction[];
-  /** Name of a glyph; no button without it. */
-  homeIcon?: string;
+  /** No button without it. */
+  homeIcon?: GlyphName;
   onHomePress?: () => void;
   isLoading?: boolean;
 }

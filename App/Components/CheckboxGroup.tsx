@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { LayoutAnimation, View } from 'react-native';
+
+import { t } from 'App/I18n/i18n';
+
+import { TextButton } from './Button';
+import { Checkbox } from './Checkbox';
+
+export interface CheckboxGroupProps {
+  checkboxList: readonly { label: string; checked: boolean; disabled?: boolean; onPress: () => void }[];
+  /** −1: all. */
+  maxElements?: number;
+  forceOpen?: boolean;
+  disableRipple?: boolean;
+}
+
+export const CheckboxGroup = ({ checkboxList, maxElements = -1, forceOpen = false, disableRipple }: CheckboxGroupProps) => {
+  const [opened, setOpened] = useState(false);
+  // A button in place of a single row would save nothing.
+  const closed = !opened && !forceOpen && maxElements >= 0 && checkboxList.length >= maxElements + 2;
+  const shown = closed ? checkboxList.slice(0, maxElements) : checkboxList;
+  const open = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setOpened(true);
+  };
+  return (
+    <View>
+      {shown.map((checkbox) => (
+        <Checkbox key={checkbox.label} {...checkbox} disableRipple={disableRipple} />
+      ))}
+      {closed && <TextButton label={`${t('app5813.Show more')} (${checkboxList.length - maxElements})`} textStyle="none" onPress={open} />}
+    </View>
+  );
+};

@@ -1,0 +1,90 @@
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Radius, Spacing } from 'App/Theme/Metrics';
+
+import { ElevationStyles } from '../ElevationStyles';
+import { FontIcon } from '../FontIcon';
+import { TopLayer } from '../Overlay/TopLayer';
+import { useBackKey } from '../Overlay/useBackKey';
+import { RippleTouchable } from '../RippleTouchable';
+import { TypographyText } from '../TypographyText';
+import { arrowKeys } from '../pressKeys';
+import { themedStyles } from '../themedStyles';
+
+import { ROW_HEIGHT } from './placeList';
+import type { ListPlace } from './placeList';
+
+export interface SelectOption {
+  idOption: string;
+  value: string;
+  /** Stands for "nothing chosen". */
+  emptyOption?: boolean;
+}
+
+interface OptionListProps<Option extends SelectOption> {
+  options: readonly Option[];
+  currentId?: string;
+  place: ListPlace;
+  label: string;
+  onChoose: (option: Option) => void;
+  onClose: () => void;
+}
+
+const getLayout = (_: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });
+
+export const OptionList = <Option extends SelectOption>({ options, currentId, place, label, onChoose, onClose }: OptionListProps<Option>) => {
+  const styles = getStyles();
+  // Wide and high windows alike: a turned phone moves the field away from the list.
+  const { width, height } = useWindowDimensions();
+  useBackKey(true, onClose);
+  const chosen = options.findIndex(({ idOption }) => idOption === currentId);
+  return (
+    <TopLayer onRequestClose={onClose}>
+      <View style={{ width, height }}>
+        <Pressable style={StyleSheet.absoluteFill} onPress={onClose} accessible={false} tabIndex={-1} aria-hidden />
+        <View {...arrowKeys('option')} aria-label={label} style={[styles.list, place]}>
+          <FlatList
+            data={options}
+            keyExtractor={({ idOption }) => idOption}
+            getItemLayout={getLayout}
+            initialScrollIndex={Math.max(0, Math.min(chosen - 1, options.length - 4))}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item }) => {
+              const selected = item.idOption === currentId;
+              return (
+                <RippleTouchable
+                  role="option"
+                  aria-selected={selected}
+                  accessibilityLabel={`select-option-${item.idOption}`}
+                  spokenLabel={item.value}
+                  onPress={() => onChoose(item)}
+                  style={[styles.row, selected && styles.selected]}
+                >
+                  <TypographyText numberOfLines={1} style={[styles.text, item.emptyOption && styles.empty]}>
+                    {item.value}
+                  </TypographyText>
+                  {selected && <FontIcon name="check" size={20} color={ColorsHelper.get('color_accent_primary')} />}
+                </RippleTouchable>
+              );
+            }}
+          />
+        </View>
+      </View>
+    </TopLayer>
+  );
+};
+
+const getStyles = themedStyles(() => ({
+  list: {
+    position: 'absolute',
+    overflow: 'hidden',
+    borderRadius: Radius.radius_default,
+    backgroundColor: ColorsHelper.get('color_dialog_background_light'),
+    ...ElevationStyles.get(6),
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs, height: ROW_HEIGHT, paddingHorizontal: Spacing.md },
+  selected: { backgroundColor: ColorsHelper.get('color_accent_soft') },
+  text: { flex: 1 },
+  empty: { color: ColorsHelper.get('color_typography_secondary') },
+}));
