@@ -20,7 +20,7 @@ const contentTypes: Record<string, string> = {
 
 /** A file of the built browser client, or nothing. Built files carry a hash in their names and never change. */
 export const readClientFile = async (folder: string, path: string): Promise<Reply | undefined> => {
-  const file = normalize(join(folder, decodeURIComponent(path)));
+  const file = normalize(join(folder, path === '/' ? 'index.html' : decodeURIComponent(path)));
   const contentType = contentTypes[extname(file)];
   if (!file.startsWith(folder + sep) || !contentType) return undefined;
   try {

@@ -19,8 +19,7 @@ Other platforms to try:
   ${blocked.address}  closed to your address
   ${spaces.address}/board  divided into spaces, this one closed to you
 
-Open ${everything.address}
-Platform ${everything.address}
+${clientFolder ? `Open ${everything.address}\n` : ''}Platform ${everything.address}
 User ${learner?.username}
 Password ${learner?.password}`);
 };

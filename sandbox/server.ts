@@ -79,7 +79,7 @@ const answerRoute = async (site: Site, { route, params }: Match, call: Omit<Call
 };
 
 const answerFile = async ({ clientFolder }: Site, request: IncomingMessage, path: string): Promise<Reply | undefined> => {
-  if (!clientFolder || request.method !== 'GET') return undefined;
+  if (!clientFolder || !['GET', 'HEAD'].includes(request.method ?? '')) return undefined;
   const file = await readClientFile(clientFolder, path);
   // The client has one page; it reads the path itself.
   return file ?? (request.headers.accept?.includes('text/html') ? readClientFile(clientFolder, '/index.html') : undefined);

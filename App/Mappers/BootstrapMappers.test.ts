@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+
+import type { RawBootstrap, RawSettings } from './BootstrapAnswer';
+import { toBootstrap, toFeatureToggles } from './BootstrapMappers';
+
+const settings: RawSettings = {
+  registration_settings: { options: {}, registration_code_usage: {} },
+  currency_settings: {},
+};
+
+const bare: RawBootstrap = {
+  original_domain: 'acme.example',
+  branding_elements: { colors: {}, signin: {} },
+  settings,
+  catalog_settings: {},
+  sso_providers: [],
+  active_languages: {},
+  active_plugins: {},
+};
+
+test('what a platform leaves out takes the safe value', () => {
+  expect(toBootstrap(bare)).toMatchObject({
+    multiDomainId: undefined,
+    termsAndConditionsId: undefined,
+    isMaintenanceModeEnabled: false,
+    isIpAccessAllowed: true,
+    activeTheme: '',
+    coachAndShare: { playlistVisibility: true },
+    brandingElements: { signin: { show_sso: true, show_redirect_button: false } },
+    catalogSettings: { catalogSorting: { attribute: 'item_name', direction: 'asc' } },
+    settings: {
+      allowPasswordChange: true,
+      registrationSettings: { codeUsage: { type: 'none' } },
+      passwordSettings: { minChars: undefined, shouldHaveMinChars: false },
+      customSettings: { offlineEnabled: true, flagSecure: false, maxFilterOption: 5, catalogFilters: ['filter_all'] },
+    },
+  });
+});
+
+test('odd values of the wire', () => {
+  const mapped = toBootstrap({
+    ...bare,
+    multidomain_id: 42,
+    tc_id: 0,
+    pass_min_char: '8 characters',
+    user_pwd_history_length: '0',
+    is_ip_access_allowed: null,
+    branding_elements: { colors: {}, signin: { show_sso: null, logo: '//cdn.example/logo.png' } },
+    catalog_settings: { catalog_sorting: 'not JSON' },
+    settings: { ...settings, allow_password_change: 'never', offline_enabled: false },
+    sso_providers: [
+      { id: 'oktasso', redirect_url: 'https://acme.example/okta?a=1', title: 'Okta', title_translated: '' },
+      { id: 'Googlesso', redirect_url: 'https://acme.example/google', response_type: ['code', 'id_token'] },
+    ],
+  });
+  expect(mapped).toMatchObject({
+    multiDomainId: '42',
+    termsAndConditionsId: '0',
+    isIpAccessAllowed: true,
+    brandingElements: { signin: { show_sso: false, logo: { remote: 'https://cdn.example/logo.png' } } },
+    catalogSettings: { catalogSorting: { attribute: 'item_name', direction: 'asc' } },
+    settings: {
+      allowPasswordChange: false,
+      passwordSettings: { minChars: 8, shouldHaveMinChars: true, numberOfLastPasswords: 0, shouldNotBeLastPassword: false },
+      customSettings: { offlineEnabled: false },
+    },
+    ssoProviders: [
+      { redirectUrl: 'https://acme.example/okta?a=1&device=mobile', title: 'Okta' },
+      { redirectUrl: 'https://acme.example/google', responseType: 'code id_token' },
+    ],
+  });
+});
+
+test('only known feature toggles count', () => {
+  const toggles = ['toggle/2020-05-13/mobile-pages', 'release/7.8/mobile-pages', 'toString', 'release/unknown'];
+  expect(toFeatureToggles({ enabled_feature_toggles: toggles })).toEqual({ CUSTOM_PAGES_ENABLED: 'true' });
+  expect(toFeatureToggles({})).toEqual({});
+});

@@ -1,0 +1,114 @@
+import * as BootstrapApi from 'App/Api/BootstrapApi';
+import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
+import { getHttpClient, setPlatformDomainsReader, toPathSegment } from 'App/Api/HttpClient';
+import * as TokenApi from 'App/Api/TokenApi';
+import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { getErrorCode, getErrorStatus } from 'App/Utils/ErrorHelpers';
+import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
+
+import { accountData, issueAccessToken, issueRefreshToken } from './account/data';
+import clientSettings from './clientSettings.json';
+import { startSandbox, type Sandbox } from './server';
+import { siteData } from './site/data';
+
+vi.mock('App/Platform/BuildSettings', async () => {
+  const { default: settings } = await import('./clientSettings.json');
+  return { BuildSettings: { ...settings, FIREBASE_PROD: true } };
+});
+
+let sandbox: Sandbox;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+});
+afterAll(() => sandbox.close());
+
+const session = '/manage/v1/user/session';
+const getFailure = (request: Promise<unknown>) => request.then(() => undefined, (error: unknown) => error);
+
+const ask = async (options: Partial<Parameters<typeof getHttpClient>[0]>, url = '/manage/v1/mobile/bootstrap', cache?: boolean) => {
+  const client = getHttpClient({ baseUrl: sandbox.address, ...options }, cache);
+  const { request, config } = await client.get(url);
+  return { url: new URL(request.url), headers: config.headers };
+};
+
+describe('what every request shares', () => {
+  afterEach(() => {
+    KeyValueStorage.removeItem('country_code');
+    setPlatformDomainsReader(() => ({}));
+  });
+
+  test('language, authorisation and caching', async () => {
+    const plain = await ask({ baseUrl: `${sandbox.address}{"<|>}` });
+    expect(plain.url.searchParams.get('lang')).toBe('en');
+    expect(plain.headers.has('Authorization')).toBe(false);
+    expect(plain.headers.has('Cache-Control')).toBe(false);
+
+    const both = await ask({ accessToken: 'T', auth: { username: 'zoë', password: 'p:w' } }, undefined, false);
+    expect(both.headers.get('Authorization')).toBe(`Basic ${Buffer.from('zoë:p:w').toString('base64')}`);
+    expect(both.headers.get('Cache-Control')).toBe('no-cache');
+  });
+
+  test('the access token goes to the platform only', async () => {
+    const other = sandbox.platforms.spaces.address;
+    const bootstrap = `${other}/manage/v1/mobile/bootstrap`;
+    expect((await ask({ accessToken: 'T' })).headers.get('Authorization')).toBe('Bearer T');
+    expect((await ask({ accessToken: 'T' }, bootstrap)).headers.has('Authorization')).toBe(false);
+    setPlatformDomainsReader(() => ({ originalDomain: new URL(other).host.toUpperCase() }));
+    expect((await ask({ accessToken: 'T' }, bootstrap)).headers.get('Authorization')).toBe('Bearer T');
+  });
+
+  test('no request to the configuration service leaves from mainland China', async () => {
+    const service = sandbox.address + clientSettings.FIREBASE_API_HOST_NAME_PROD;
+    KeyValueStorage.setItem('country_code', 'cn');
+    await ConfigurationServiceApi.getAllFilters(service);
+    KeyValueStorage.setItem('country_code', 'CN');
+    await expect(ConfigurationServiceApi.getAllFilters(service)).rejects.toThrow('Firebase not enabled');
+    await BootstrapApi.getBootstrap(sandbox.address);
+  });
+
+  test('failures tell the status and the code of the platform', async () => {
+    const client = getHttpClient({ baseUrl: sandbox.address });
+    expect(getErrorStatus(await getFailure(client.get(session)))).toBe(401);
+    const undo = sandbox.disturb(`GET ${session}`, { drop: true });
+    expect(getErrorStatus(await getFailure(client.get(session)))).toBe(-2);
+    undo();
+    const closed = getHttpClient({ baseUrl: sandbox.platforms.maintenance.address });
+    expect(getErrorCode(await getFailure(closed.get(session)))).toBe(9001);
+  });
+
+  test('an id stays one segment of the path', () => {
+    expect(toPathSegment('34:56')).toBe('34:56');
+    expect(toPathSegment("a-._~!$&'()*+,;=:@Z9")).toBe("a-._~!$&'()*+,;=:@Z9");
+    expect(toPathSegment('../é?x#%2F')).toBe('..%2F%C3%A9%3Fx%23%252F');
+    for (const id of ['.', '..']) expect(() => toPathSegment(id)).toThrow('Not an id');
+  });
+});
+
+test('an expired access token is renewed', async () => {
+  const [learner] = sandbox.data(accountData).people;
+  const personId = learner?.id ?? 0;
+  const askSession = (accessToken: string) => getHttpClient({ baseUrl: sandbox.address, accessToken }).get(session);
+
+  const accessToken = issueAccessToken(sandbox.data, personId);
+  await askSession(accessToken);
+  sandbox.expireAccessTokens();
+  expect(getErrorStatus(await getFailure(askSession(accessToken)))).toBe(401);
+
+  const renewed = await TokenApi.postRefreshToken(sandbox.address, issueRefreshToken(sandbox.data, personId));
+  expect((await askSession(renewed.accessToken)).data.data.username).toBe(learner?.username);
+});
+
+test('a bootstrap without a part that the client needs is refused by name', async () => {
+  const { address, data } = sandbox.platforms.spaces;
+  expect((await BootstrapApi.getBootstrap(`${address}/partners`)).bootstrap.multiDomainId).toBe('2');
+  Reflect.deleteProperty(data(siteData).bootstrap, 'catalog_settings');
+  await expect(BootstrapApi.getBootstrap(address)).rejects.toThrow('"catalog_settings" should be a record');
+});
+
+test('the configuration service keeps filters', async () => {
+  const service = `${sandbox.address}/configuration-service`;
+  await ConfigurationServiceApi.createFilter(service, 'acme.example', ['webinar']);
+  expect(await ConfigurationServiceApi.getFilterByUrlDomain(service, 'acme.example')).toMatchObject({ unwantedFilters: ['webinar'] });
+  await ConfigurationServiceApi.deleteFilter(service, 'acme.example');
+  expect((await ConfigurationServiceApi.getAllFilters(service)).filters.map(({ urlDomain }) => urlDomain)).not.toContain('acme.example');
+});

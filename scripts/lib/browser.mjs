@@ -1,0 +1,46 @@
+import { accessSync, constants, existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+import { run } from './run.mjs';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe', 'msedge.exe'];
+const otherPlaces = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+];
+
+const isExecutable = (path) => {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** The browser that `BROWSER_PATH` names, else a Chromium that is installed, else nothing. */
+export const findBrowser = () => {
+  if (process.env.BROWSER_PATH) return process.env.BROWSER_PATH;
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return [...folders.flatMap((folder) => names.map((name) => join(folder, name))), ...otherPlaces].find(isExecutable);
+};
+
+/** Installs Debian's Chromium where there is no browser yet. */
+export const installBrowser = async () => {
+  if (findBrowser()) return;
+  console.log('Installing Chromium ...');
+  const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '--non-interactive'];
+  const apt = (...args) => {
+    const [command, ...rest] = [...asRoot, 'apt-get', ...args];
+    return run(command, rest, { quiet: true, env: { DEBIAN_FRONTEND: 'noninteractive' } });
+  };
+  if (existsSync('/usr/bin/apt-get')) {
+    await apt('update');
+    await apt('install', '--yes', '--no-install-recommends', 'chromium');
+  }
+  if (!findBrowser()) {
+    console.error('Chromium could not be installed. Install it, or name your browser in BROWSER_PATH.');
+    process.exit(1);
+  }
+};

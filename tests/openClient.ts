@@ -1,0 +1,85 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import type { PlatformKind } from 'sandbox/data';
+import { startSandbox, type Sandbox } from 'sandbox/server';
+import { afterAll, onTestFinished } from 'vitest';
+
+import { findBrowser } from '../scripts/lib/browser.mjs';
+import { clientFolder } from '../scripts/lib/client.mjs';
+
+export const PHONE = { width: 390, height: 844 };
+export const TABLET = { width: 1024, height: 768 };
+
+export interface ClientOptions {
+  /** The platform that serves the client; "everything" when absent. */
+  platform?: PlatformKind;
+  /** Path and query of the page to open. */
+  path?: string;
+  viewport?: { width: number; height: number };
+  /** Changes sample data or disturbs endpoints before the page opens. */
+  prepare?: (sandbox: Sandbox) => void;
+  /** Anything else about the browser: language, colour scheme, permissions, storage. */
+  browser?: BrowserContextOptions;
+}
+
+export interface Client {
+  page: Page;
+  sandbox: Sandbox;
+  /** Uncaught errors of the page so far. A test that expects one takes it out; any that stays fails the test. */
+  errors: Error[];
+}
+
+let browser: Promise<Browser> | undefined;
+
+const launchBrowser = () => {
+  const executablePath = findBrowser();
+  if (!executablePath) throw new Error('No Chromium found: run "npm test", or name a browser in BROWSER_PATH');
+  return chromium.launch({ executablePath, args: process.getuid?.() === 0 ? ['--no-sandbox'] : [] });
+};
+
+afterAll(async () => {
+  await (await browser)?.close();
+});
+
+const saveScreenshot = async (page: Page, testName: string) => {
+  const folder = join(import.meta.dirname, '..', 'test-results');
+  mkdirSync(folder, { recursive: true });
+  const path = join(folder, `${testName.replace(/\W+/g, '-')}.png`);
+  await page.screenshot({ path });
+  console.log(`Screenshot of the failed test: ${path}`);
+};
+
+/**
+ * Opens the client on a phone-sized page, served by a sandbox of its own. Both close with the test.
+ *
+ *     const { page, sandbox } = await openClient();
+ *     sandbox.disturb('GET /manage/v1/user/session', { status: 500 });
+ */
+export const openClient = async ({
+  platform = 'everything',
+  path = '/',
+  viewport = PHONE,
+  prepare,
+  browser: browserOptions,
+}: ClientOptions = {}): Promise<Client> => {
+  browser ??= launchBrowser();
+  const sandbox = await startSandbox({ clientFolder });
+  prepare?.(sandbox);
+  const context = await (await browser).newContext({ viewport, locale: 'en-US', timezoneId: 'Europe/Rome', ...browserOptions });
+  context.setDefaultTimeout(10_000);
+  const page = await context.newPage();
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+
+  onTestFinished(async ({ task }) => {
+    if (task.result?.state === 'fail') await saveScreenshot(page, task.name);
+    await context.close();
+    await sandbox.close();
+    if (errors.length) throw new AggregateError(errors, `The page had errors: ${errors.map(({ stack }) => stack).join('\n')}`);
+  });
+
+  await page.goto(sandbox.platforms[platform].address + path);
+  return { page, sandbox, errors };
+};

@@ -1,0 +1,17 @@
+import { join } from 'node:path';
+
+import { defineConfig } from 'vitest/config';
+
+const root = join(import.meta.dirname, '..');
+
+export default defineConfig({
+  root,
+  resolve: { alias: { App: join(root, 'App'), sandbox: join(root, 'sandbox') } },
+  test: {
+    include: ['tests/**/*.test.ts'],
+    globalSetup: 'tests/buildClient.ts',
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
+    maxWorkers: 4,
+  },
+});
