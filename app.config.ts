@@ -54,7 +54,7 @@ const readRemoteConfigDefaults = () => {
 };
 
 const appId = env.APP_ID || 'com.example.mivora';
-const linkHosts = (env.LINK_HOSTS ?? '').split(',').filter(Boolean);
+const linkHosts: string[] = (env.LINK_HOSTS ?? '').split(',').filter(Boolean);
 const brandColor = '#0068D9';
 
 const googleIosClientId = env.GOOGLE_IOS_CLIENT_ID;

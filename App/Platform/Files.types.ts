@@ -30,7 +30,6 @@ export interface DownloadResult {
   /** The HTTP status. Outside 200 to 299 no file is kept. */
   status: number;
   uri: string;
-  mimeType: string | null;
 }
 
 /** Files are named by `uri`: one of the two folders below, "/" and a path. Folders end without a slash. */

@@ -5,6 +5,12 @@ import { RemoteConfig } from './RemoteConfig';
 
 const answerWith = (body: string, status = 200) => vi.stubGlobal('fetch', async () => new Response(body, { status }));
 
+const expectValues = () => {
+  expect(RemoteConfig.get('STORYBOOK_ENABLED')).toBe(true);
+  expect(RemoteConfig.get('API_URL')).toBe('https://acme.example');
+  expect(RemoteConfig.get('COLORS')).toEqual({ accent: '#123456' });
+};
+
 afterEach(() => vi.unstubAllGlobals());
 
 test('answers defaults before any value is there, and platform toggles on top of the values', async () => {
@@ -17,11 +23,6 @@ test('answers defaults before any value is there, and platform toggles on top of
 test('keeps the values in force when the service fails, answers nonsense or never answers', async () => {
   answerWith(JSON.stringify({ STORYBOOK_ENABLED: true, API_URL: 'https://acme.example', COLORS: { accent: '#123456' } }));
   await RemoteConfig.init();
-  const expectValues = () => {
-    expect(RemoteConfig.get('STORYBOOK_ENABLED')).toBe(true);
-    expect(RemoteConfig.get('API_URL')).toBe('https://acme.example');
-    expect(RemoteConfig.get('COLORS')).toEqual({ accent: '#123456' });
-  };
   expectValues();
 
   for (const [body, status] of [['', 503], ['<html>', 200], ['[]', 200]] as const) {

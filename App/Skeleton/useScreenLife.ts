@@ -35,7 +35,7 @@ const paintSystemBars = (props: SkeletonProps) => {
   SystemBars.setStatusBarHidden(false);
   SystemBars.setStatusBar(getStatusBarIcons(ground), isTransparent ? 'transparent' : ground);
   SystemBars.setNavigationBarHidden(false);
-  SystemBars.setNavigationBar('light', '#000000');
+  SystemBars.setNavigationBar('light');
 };
 
 const setOrientation = ({ disableLockOrientation }: SkeletonProps) => {

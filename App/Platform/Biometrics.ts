@@ -1,0 +1,34 @@
+import {
+  authenticateAsync,
+  AuthenticationType,
+  hasHardwareAsync,
+  isEnrolledAsync,
+  supportedAuthenticationTypesAsync,
+} from 'expo-local-authentication';
+import { Platform } from 'react-native';
+
+import type { Biometrics as Contract } from './Biometrics.types';
+import { CancelledByUserError, FacilityUnavailableError } from './PlatformErrors';
+
+const getSensorType: Contract['getSensorType'] = async () => {
+  if (!(await hasHardwareAsync()) || !(await isEnrolledAsync())) return null;
+  if (Platform.OS !== 'ios') return 'Biometrics';
+  const types = await supportedAuthenticationTypesAsync();
+  return types.includes(AuthenticationType.FACIAL_RECOGNITION) ? 'Face ID' : 'Touch ID';
+};
+
+export const Biometrics: Contract = {
+  getSensorType,
+  async authenticate({ title, description, cancelLabel }) {
+    if (!(await getSensorType())) throw new FacilityUnavailableError('Biometrics');
+    const result = await authenticateAsync({
+      promptMessage: title,
+      promptDescription: description,
+      cancelLabel,
+      fallbackLabel: '',
+      disableDeviceFallback: true,
+      biometricsSecurityLevel: 'strong',
+    });
+    if (!result.success) throw new CancelledByUserError('Biometrics');
+  },
+};
