@@ -1,0 +1,26 @@
+import type { ComponentType, ReactElement } from 'react';
+import Svg from 'react-native-svg';
+
+import { scenesInUse } from './scenesInUse';
+import { TonesContext, makeTones } from './tones';
+
+const scenes = { ...scenesInUse };
+
+export type SvgName = keyof typeof scenes;
+
+export type Illustration = (size: { width: number | string; height: number | string }, accentColor: string) => ReactElement;
+
+/** The drawing of a name, which can come from data; nothing when there is none. */
+export const getSVGComponent = (name: string): Illustration | undefined => {
+  const Scene: ComponentType | undefined = Object.hasOwn(scenes, name) ? scenes[name as SvgName] : undefined;
+  return (
+    Scene &&
+    (({ width, height }, accentColor) => (
+      <Svg width={width} height={height} viewBox="0 0 320 200">
+        <TonesContext value={makeTones(accentColor)}>
+          <Scene />
+        </TonesContext>
+      </Svg>
+    ))
+  );
+};

@@ -1,0 +1,44 @@
+import { createContext, useContext } from 'react';
+
+import { BLACK, WHITE, mix, toHex, toRgb, type Rgb } from 'App/Theme/colorMath';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+
+/** The few colours of all illustrations: everything but people, paper and ink comes from the accent. */
+export interface Tones {
+  accent: string;
+  deep: string;
+  /** Solid lighter steps of the accent. */
+  mid: string;
+  pale: string;
+  /** Lets the ground through: the soft shape behind a scene. */
+  veil: string;
+  paper: string;
+  shade: string;
+  line: string;
+  ink: string;
+}
+
+const INK: Rgb = [43, 53, 80];
+
+export const makeTones = (accentColor: string): Tones => {
+  const accent = toRgb(accentColor) ?? BLACK;
+  return {
+    accent: toHex(accent),
+    deep: toHex(mix(accent, INK, 0.45)),
+    mid: toHex(mix(accent, WHITE, 0.5)),
+    pale: toHex(mix(accent, WHITE, 0.8)),
+    veil: ColorsHelper.withAlpha(accentColor, 0.12),
+    paper: '#ffffff',
+    shade: toHex(mix(WHITE, accent, 0.07)),
+    line: toHex(mix(mix(WHITE, INK, 0.16), accent, 0.08)),
+    ink: toHex(INK),
+  };
+};
+
+export const TonesContext = createContext<Tones | null>(null);
+
+export const useTones = (): Tones => {
+  const tones = useContext(TonesContext);
+  if (!tones) throw new Error('Parts of illustrations are drawn inside an illustration');
+  return tones;
+};
