@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 
 import { getLocaleTable, languageTags } from './registry';
 
-const getPlaceholders = (text: string) => [...text.matchAll(/\{+(\w+)\}+/g)].map((match) => match[1]).sort();
+const getPlaceholders = (text: string) => [...text.matchAll(/\{+(\w+)\}+/g)].map((match) => match[1]).toSorted();
 
 it('holds a usable text for every key, in every language', () => {
   const faults: string[] = [];

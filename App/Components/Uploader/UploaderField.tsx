@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { t } from 'App/I18n/i18n';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Spacing } from 'App/Theme/Metrics';
+
+import { themedStyles } from '../themedStyles';
+import { TypographyText } from '../TypographyText';
+
+import { Uploader, type UploaderProps } from './Uploader';
+
+export interface UploaderFieldProps extends UploaderProps {
+  title?: string;
+  subtitle?: string;
+  required?: boolean;
+  errorMessage?: string;
+}
+
+export const UploaderField = ({ title, subtitle, required = false, errorMessage, ...uploader }: UploaderFieldProps) => {
+  const styles = getStyles();
+  const heading = [title, required && t('standard.(Required)')].filter(Boolean).join(' ');
+  return (
+    <View>
+      {heading !== '' && (
+        <TypographyText typography="title_05" style={errorMessage ? styles.errorTitle : undefined}>
+          {heading}
+        </TypographyText>
+      )}
+      {subtitle ? (
+        <TypographyText typography="subtitle" style={styles.subtitle}>
+          {subtitle}
+        </TypographyText>
+      ) : null}
+      <View style={heading || subtitle ? styles.uploader : undefined}>
+        <Uploader {...uploader} />
+      </View>
+      {errorMessage ? (
+        <TypographyText typography="subtitle" aria-live="polite" style={styles.error}>
+          {errorMessage}
+        </TypographyText>
+      ) : null}
+    </View>
+  );
+};
+
+const getStyles = themedStyles(() => ({
+  errorTitle: { color: ColorsHelper.get('color_typography_error') },
+  subtitle: { marginTop: Spacing.xxs, color: ColorsHelper.get('color_typography_secondary') },
+  uploader: { marginTop: Spacing.xs },
+  error: { marginTop: Spacing.xxs, color: ColorsHelper.get('color_typography_error') },
+}));
