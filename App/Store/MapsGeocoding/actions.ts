@@ -1,3 +1,4 @@
+import type { MapCoordinates } from 'App/Mappers/GeocodingMappers';
 import type { ActionCallbacks } from 'App/Utils/Failure';
 
 import { requestAction, storeAction } from '../action';
@@ -5,17 +6,9 @@ import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-export interface MapCoordinates {
-  lat: number;
-  lng: number;
-  placeId: string;
-  status: string;
-  errorMessage: string;
-  code: number;
-}
-
 export const getCoordinatesFromDescription = (address: string, callbacks?: ActionCallbacks<MapCoordinates>) =>
   requestAction(Types.MAPS_GEOCODING_REQUEST, { address }, callbacks);
 export const getCoordinatesFromDescriptionSuccess = (coordinates: MapCoordinates) =>
   storeAction(Types.MAPS_GEOCODING_REQUEST_SUCCESS, { coordinates });
 export const getCoordinatesFromDescriptionFailure = () => storeAction(Types.MAPS_GEOCODING_REQUEST_FAILURE);
+export const clearCoordinatesFromDescription = () => storeAction(Types.MAPS_GEOCODING_CLEAR);

@@ -1,0 +1,39 @@
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+
+import * as GeocodingApi from 'App/Api/GeocodingApi';
+import { toMapsGeocodingByResponse, type MapCoordinates } from 'App/Mappers/GeocodingMappers';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { getConfigurationServiceHost } from 'App/Utils/ConfigurationServiceHost';
+
+import type { ActionOf } from '../action';
+import { handlerErrorSagas } from '../failureHandler';
+import { taskRow } from '../taskRow';
+import * as MapsGeocodingActions from './actions';
+
+type GetCoordinates = ActionOf<typeof MapsGeocodingActions.getCoordinatesFromDescription>;
+
+export function* getMapCoordinatesSagas(action: GetCoordinates): SagaGenerator<void> {
+  let coordinates: MapCoordinates;
+  try {
+    const host = getConfigurationServiceHost();
+    const isAvailable = host !== '' && !RemoteConfig.get('APP_IN_CHINA_ENABLED');
+    coordinates = isAvailable
+      ? yield* call(GeocodingApi.getGeoCoordinatesFromDescription, host, action.payload.address)
+      : toMapsGeocodingByResponse(undefined);
+  } catch (errorCaught) {
+    const actionFailure = MapsGeocodingActions.getCoordinatesFromDescriptionFailure();
+    yield* call(handlerErrorSagas, { errorCaught, originalAction: action, actionFailure });
+    return;
+  }
+  if (coordinates.status === 'OK') {
+    yield* put(MapsGeocodingActions.getCoordinatesFromDescriptionSuccess(coordinates));
+    action.callbacks?.onSuccess?.(coordinates);
+  } else {
+    yield* put(MapsGeocodingActions.getCoordinatesFromDescriptionFailure());
+    action.callbacks?.onError?.({ code: 0, errorCaught: undefined, message: coordinates.errorMessage });
+  }
+}
+
+export const mapsGeocodingTaskRows = [
+  taskRow<GetCoordinates>({ on: MapsGeocodingActions.MAPS_GEOCODING_REQUEST, run: getMapCoordinatesSagas }),
+];
