@@ -1,0 +1,24 @@
+import { CancelledByUserError } from './PlatformErrors';
+import type { Uploads as Contract, UploadResult } from './Uploads.types';
+import { openBlob } from './webFolders';
+
+export const Uploads: Contract = {
+  upload({ url, uri, method = 'PUT', headers, onProgress }) {
+    // The older of the two request interfaces: only that one tells how much has been sent.
+    const request = new XMLHttpRequest();
+    const result = new Promise<UploadResult>((resolve, reject) => {
+      request.addEventListener('load', () => resolve({ status: request.status, body: request.responseText }));
+      request.addEventListener('error', () => reject(new Error('The upload failed')));
+      request.addEventListener('abort', () => reject(new CancelledByUserError('Upload')));
+      request.upload.addEventListener('progress', ({ loaded, total, lengthComputable }) =>
+        onProgress?.({ transferred: loaded, total: lengthComputable ? total : -1 }),
+      );
+      openBlob(uri).then((content) => {
+        request.open(method, url);
+        for (const [name, value] of Object.entries(headers ?? {})) request.setRequestHeader(name, value);
+        request.send(content);
+      }, reject);
+    });
+    return { result, cancel: () => request.abort() };
+  },
+};

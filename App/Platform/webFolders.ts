@@ -1,0 +1,112 @@
+/// <reference lib="dom.asynciterable" />
+import { FacilityUnavailableError } from './PlatformErrors';
+
+/** Files of the page's own, by path: names joined by "/". */
+export interface FileTree {
+  getFile: (path: string) => Promise<Blob | null>;
+  putFile: (path: string, content: Blob) => Promise<void>;
+  /** Names with whether they are folders; `null` when there is no such folder. */
+  list: (path: string) => Promise<Map<string, boolean> | null>;
+  makeFolder: (path: string) => Promise<void>;
+  remove: (path: string) => Promise<void>;
+}
+
+const split = (path: string) => {
+  const names = path.split('/').filter(Boolean);
+  return { folders: names.slice(0, -1), name: names.at(-1) ?? '' };
+};
+
+const isMissing = (error: unknown) => error instanceof DOMException && (error.name === 'NotFoundError' || error.name === 'TypeMismatchError');
+
+const orNull = async <Result>(promise: Promise<Result>) => {
+  try {
+    return await promise;
+  } catch (error) {
+    if (isMissing(error)) return null;
+    throw error;
+  }
+};
+
+const openFolder = async (names: string[], create: boolean) => {
+  // Only pages from https or from this machine have files of their own.
+  if (!navigator.storage?.getDirectory) throw new FacilityUnavailableError('File storage');
+  let folder = await navigator.storage.getDirectory();
+  for (const name of names) folder = await folder.getDirectoryHandle(name, { create });
+  return folder;
+};
+
+const createBrowserTree = (): FileTree => ({
+  async getFile(path) {
+    const { folders, name } = split(path);
+    return orNull(openFolder(folders, false).then(async (folder) => (await folder.getFileHandle(name)).getFile()));
+  },
+  async putFile(path, content) {
+    const { folders, name } = split(path);
+    const file = await (await openFolder(folders, true)).getFileHandle(name, { create: true });
+    // The old content stays until the writer is closed.
+    await content.stream().pipeTo(await file.createWritable());
+  },
+  list: (path) =>
+    orNull(
+      openFolder(path.split('/').filter(Boolean), false).then(async (folder) => {
+        const names = new Map<string, boolean>();
+        for await (const [name, entry] of folder.entries()) names.set(name, entry.kind === 'directory');
+        return names;
+      }),
+    ),
+  async makeFolder(path) {
+    await openFolder(path.split('/').filter(Boolean), true);
+  },
+  async remove(path) {
+    const { folders, name } = split(path);
+    await orNull(openFolder(folders, false).then((folder) => folder.removeEntry(name, { recursive: true })));
+  },
+});
+
+const clean = (path: string) => path.split('/').filter(Boolean).join('/');
+
+/** For unit tests, which run outside of a browser. */
+const createMemoryTree = (): FileTree => {
+  const files = new Map<string, Blob>();
+  const folders = new Set<string>(['']);
+  const makeFolder = async (path: string) => {
+    const names = clean(path).split('/');
+    names.forEach((_, index) => folders.add(names.slice(0, index + 1).join('/')));
+  };
+  return {
+    getFile: async (path) => files.get(clean(path)) ?? null,
+    async putFile(path, content) {
+      await makeFolder(split(path).folders.join('/'));
+      files.set(clean(path), content);
+    },
+    async list(path) {
+      const folder = clean(path);
+      if (!folders.has(folder)) return null;
+      const start = folder && `${folder}/`;
+      const isInside = (entry: string) => entry !== folder && entry.startsWith(start) && !entry.slice(start.length).includes('/');
+      return new Map([
+        ...[...folders].filter(isInside).map((entry): [string, boolean] => [entry.slice(start.length), true]),
+        ...[...files.keys()].filter(isInside).map((entry): [string, boolean] => [entry.slice(start.length), false]),
+      ]);
+    },
+    makeFolder,
+    async remove(path) {
+      const target = clean(path);
+      for (const entries of [files, folders]) {
+        for (const entry of entries.keys()) if (entry === target || entry.startsWith(`${target}/`)) entries.delete(entry);
+      }
+    },
+  };
+};
+
+export const fileTree = typeof document === 'undefined' ? createMemoryTree() : createBrowserTree();
+
+export const toTreePath = (uri: string) => uri.replace(/^file:\/\/\//, '');
+
+/** Stored files and those that the learner picked, which the browser names "blob:". */
+export const openBlob = async (uri: string): Promise<Blob> => {
+  if (!uri.startsWith('file:')) return (await fetch(uri)).blob();
+  const file = await fileTree.getFile(toTreePath(uri));
+  if (!file) throw new Error(`There is no file ${uri}`);
+  return file;
+};
