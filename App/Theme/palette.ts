@@ -74,7 +74,9 @@ export const makePalette = (brand: BrandColors) => {
   const strong = (hue: Rgb): Rgb => shadeThatReads(hue, [WHITE], TEXT_CONTRAST);
   const onHeader = (hue: Rgb, ratio = TEXT_CONTRAST): Rgb => shadeThatReads(hue, [header], ratio);
 
-  const accentText = text(accent, [tint(accent)]);
+  // From the visible shade: the tint of a very pale accent would be no tint at all.
+  const accentSoft = tint(graphic(accent));
+  const accentText = text(accent, [accentSoft]);
   const red: Rgb = [200, 30, 42];
   const green: Rgb = [0, 122, 92];
   const amber: Rgb = [255, 199, 79];
@@ -120,7 +122,7 @@ export const makePalette = (brand: BrandColors) => {
     color_accent_primary: accentText,
     color_accent_secondary: text(mix(accent, [92, 104, 124], 0.45)),
     color_accent_tertiary: text(green),
-    color_accent_soft: tint(accent),
+    color_accent_soft: accentSoft,
     color_illustration_primary: accent,
 
     // Header

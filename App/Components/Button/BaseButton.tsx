@@ -25,8 +25,9 @@ export interface ButtonProps {
   icon?: GlyphName;
   hasRightIcon?: boolean;
   accessibilityLabel?: string;
-  /** Colours of the theme "userChoice". */
+  /** In place of the theme's own colour. */
   labelColor?: string;
+  /** For the theme "userChoice". */
   backgroundColor?: string;
 }
 
@@ -42,7 +43,7 @@ export const BaseButton = ({
   const isChip = kind === 'outlinedChip' || kind === 'filledChip';
   const inactive = disabled || loading;
   const glyph = icon ? <FontIcon name={icon} size={20} color={look.label} /> : null;
-  return (
+  const button = (
     <RippleTouchable
       accessibilityLabel={accessibilityLabel}
       spokenLabel={label}
@@ -55,7 +56,6 @@ export const BaseButton = ({
         styles.button,
         isChip && styles.chip,
         kind === 'text' && styles.text,
-        fullWidth ? styles.fullWidth : styles.ownWidth,
         look.ground ? { backgroundColor: look.ground } : null,
         look.border ? { borderWidth: 1, borderColor: look.border } : null,
         kind === 'raised' && !inactive && theme !== 'secondary' && ElevationStyles.get(1),
@@ -65,7 +65,7 @@ export const BaseButton = ({
       <Animated.View style={[styles.content, { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) }]}>
         {!hasRightIcon && glyph}
         <Animated.Text
-          numberOfLines={2}
+          numberOfLines={3}
           style={[Typographies[textStyle === 'uppercase' ? 'button_uppercase' : 'button'], styles.label, { color: look.label }]}
         >
           {getText(label, textStyle)}
@@ -74,21 +74,20 @@ export const BaseButton = ({
       </Animated.View>
       {present && (
         <Animated.View style={[styles.spinner, { opacity: progress }]}>
-          <View>
-            <SpinnerRing size={22} thickness={2} color={look.label} />
-          </View>
+          <SpinnerRing size={22} thickness={2} color={look.label} />
         </Animated.View>
       )}
     </RippleTouchable>
   );
+  // In a column the row keeps the button as wide as its label; in a row it leaves the alignment to the parent.
+  return fullWidth ? button : <View style={styles.ownWidth}>{button}</View>;
 };
 
 const styles = StyleSheet.create({
-  button: { minHeight: 48, borderRadius: Radius.radius_default, paddingHorizontal: 20, paddingVertical: 8, justifyContent: 'center' },
+  button: { flexShrink: 1, minHeight: 48, borderRadius: Radius.radius_default, paddingHorizontal: 20, paddingVertical: 8, justifyContent: 'center' },
   text: { minHeight: TOUCH_TARGET, paddingHorizontal: 12 },
   chip: { minHeight: 36, borderRadius: Radius.radius_pill, paddingHorizontal: 14, paddingVertical: 6 },
-  ownWidth: { alignSelf: 'flex-start', maxWidth: '100%' },
-  fullWidth: { alignSelf: 'stretch' },
+  ownWidth: { flexDirection: 'row', maxWidth: '100%', pointerEvents: 'box-none' },
   inactive: { opacity: 0.5 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   label: { textAlign: 'center', flexShrink: 1 },

@@ -36,9 +36,9 @@ const looks: Record<ButtonKind, (theme: string) => ButtonLook> = {
   filledChip: () => ({ ground: get('color_accent_soft'), label: get('color_typography_accent') }),
 };
 
-/** Colours of a button. A ground chosen by the platform gets a label that can be read on it when none is given. */
+/** Colours of a button; a ground chosen by the platform gets a label that can be read on it. */
 export const getButtonLook = (kind: ButtonKind, theme: string, labelColor?: string, backgroundColor?: string): ButtonLook => {
   const look = looks[kind](theme);
-  if (theme !== 'userChoice' || !backgroundColor) return look;
+  if (theme !== 'userChoice' || !backgroundColor) return labelColor ? { ...look, label: labelColor } : look;
   return { ground: backgroundColor, label: labelColor || ColorsHelper.readableOn(backgroundColor) };
 };

@@ -46,6 +46,7 @@ export const Snackbar = ({ visible, label, duration, mode, actionType, actionLab
           <Button.Text
             label={actionLabel}
             theme="negative"
+            labelColor={ColorsHelper.get(mode === 'ERROR' ? 'color_typography_negative' : 'color_typography_accent_negative')}
             onPress={() => {
               onConfirm?.();
               onClose?.();

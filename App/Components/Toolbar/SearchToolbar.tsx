@@ -104,7 +104,7 @@ export const SearchToolbar = ({
 };
 
 const styles = StyleSheet.create({
-  input: { flex: 1, height: TOUCH_TARGET, paddingHorizontal: Spacing.xs, lineHeight: undefined, outlineWidth: 0 },
+  input: { flex: 1, height: TOUCH_TARGET, paddingHorizontal: Spacing.xs, lineHeight: undefined, outlineColor: 'transparent' },
   title: { flex: 1 },
   indented: { paddingLeft: Spacing.sm },
 });

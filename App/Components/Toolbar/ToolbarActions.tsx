@@ -62,6 +62,7 @@ export const ToolbarActions = ({ actions, theme, hasTitle }: ToolbarActionsProps
           <TextButton
             key={action.actionId}
             theme="header"
+            labelColor={look.accent}
             textStyle="uppercase"
             label={action.label}
             icon={action.icon}
