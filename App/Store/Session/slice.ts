@@ -31,7 +31,7 @@ export interface SessionState {
   isInlineNotificationPasswordSentViaEmailVisible: boolean;
 }
 
-const getInitialState = (): SessionState => ({
+const initialState: SessionState = {
   sendingRequest: false,
   user: undefined,
   offlineContent: [],
@@ -49,11 +49,11 @@ const getInitialState = (): SessionState => ({
   totalNumberOfSteps: 0,
   currentNumberOfSteps: 0,
   isInlineNotificationPasswordSentViaEmailVisible: false,
-});
+};
 
 type Action = ActionsOf<typeof Actions> | ReturnType<typeof cleanUpReducers> | StoreAction<typeof SET_ADDITIONAL_FIELDS_SUCCESS>;
 
-export const sessionReducer = featureReducer<SessionState, Action>(getInitialState, (on) => {
+export const sessionReducer = featureReducer<SessionState, Action>(initialState, (on) => {
   // Sign-in
   on(
     [

@@ -1,0 +1,30 @@
+import { configureStore, Tuple } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+
+import { setPlatformDomainsReader } from 'App/Api/HttpClient';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+
+import { AppConfigReducerSelectors } from './AppConfig/selectors';
+import { withSavedState } from './persistence';
+import { rootReducer } from './rootReducer';
+
+/** Makes the store and the runner on which the root task runs. Saved slices come with `startPersistence`. */
+export const createAppStore = () => {
+  const sagaMiddleware = createSagaMiddleware();
+  const store = configureStore({
+    reducer: withSavedState(rootReducer),
+    // The toolkit's own middlewares walk through the whole state after each action.
+    middleware: () => new Tuple(sagaMiddleware),
+    enhancers: (getDefaultEnhancers) => getDefaultEnhancers({ autoBatch: false }),
+    devTools: __DEV__,
+  });
+
+  // Modules below the store read it through these.
+  setPlatformDomainsReader(() => AppConfigReducerSelectors.getDomains(store.getState()));
+  RemoteConfig.setBackgroundAudioReader(
+    () => AppConfigReducerSelectors.getBootstrap(store.getState())?.settings.customSettings.backgroundAudioEnabled ?? false,
+  );
+  return { store, sagaMiddleware };
+};
+
+export type AppStore = ReturnType<typeof createAppStore>['store'];
