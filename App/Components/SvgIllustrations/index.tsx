@@ -2,9 +2,10 @@ import type { ComponentType, ReactElement } from 'react';
 import Svg from 'react-native-svg';
 
 import { scenesInUse } from './scenesInUse';
+import { scenesMore } from './scenesMore';
 import { TonesContext, makeTones } from './tones';
 
-const scenes = { ...scenesInUse };
+const scenes = { ...scenesInUse, ...scenesMore };
 
 export type SvgName = keyof typeof scenes;
 

@@ -24,7 +24,7 @@ export const Backdrop = ({ mirrored = false, floor = true }: { mirrored?: boolea
         }
         fill={tones.veil}
       />
-      {floor && <Path d={`M16,${FLOOR}h288`} stroke={tones.line} strokeWidth={2} strokeLinecap="round" />}
+      {floor && <Path d={`M16,${FLOOR}h288`} stroke={tones.accent} strokeWidth={2} strokeLinecap="round" opacity={0.35} />}
       <Spark x={52} y={44} />
       <Spark x={284} y={36} size={5} />
       <Circle cx={268} cy={22} r={2.5} fill={tones.accent} opacity={0.5} />
@@ -141,14 +141,19 @@ export const Cloud = ({ x, y, scale = 1, tone = 'paper' }: Placed & { scale?: nu
   );
 };
 
-/** A speech bubble whose tail points down to the left (to the right when `flip`). */
+/** A speech bubble whose tail points down to the left, or to the right when `flip`. */
 export const Bubble = ({ x, y, width, height, tone = 'paper', flip = false, children }: Box & { tone?: keyof Tones; flip?: boolean; children?: ReactNode }) => {
   const tones = useTones();
-  const tail = flip ? `M${width - 22},${height - 3}l12,13v-15z` : `M22,${height - 3}l-12,13v-15z`;
   return (
     <G transform={`translate(${x} ${y})`}>
-      <Path d={`${tail}M10,0h${width - 20}a10,10 0 0 1 10,10v${height - 20}a10,10 0 0 1-10,10h-${width - 20}a10,10 0 0 1-10,-10v-${height - 20}a10,10 0 0 1 10,-10z`} fill={tones[tone]} stroke={tone === 'paper' ? tones.line : tones[tone]} strokeWidth={1.5} strokeLinejoin="round" />
-      {tone === 'paper' && <Path d={`${tail}M8,${height - 14}h${width - 16}v9h-${width - 16}z`} fill={tones.paper} />}
+      <Path
+        d={`M10,0h${width - 20}a10,10 0 0 1 10,10v${height - 20}a10,10 0 0 1 -10,10h-${width - 46}l-15,13q-1.5,1 -1.5,-1v-12h-9.5a10,10 0 0 1 -10,-10v-${height - 20}a10,10 0 0 1 10,-10z`}
+        transform={flip ? `translate(${width} 0) scale(-1 1)` : undefined}
+        fill={tones[tone]}
+        stroke={tone === 'paper' ? tones.line : tones[tone]}
+        strokeWidth={1.5}
+        strokeLinejoin="round"
+      />
       {children}
     </G>
   );
@@ -195,7 +200,7 @@ export const Magnifier = ({ x, y, scale = 1, children }: Placed & { scale?: numb
 };
 
 /** A month of 5 x 4 days; `chosen` days are filled. */
-export const CalendarSheet = ({ x, y, chosen = [], scale = 1 }: Placed & { chosen?: readonly number[]; scale?: number }) => {
+export const CalendarSheet = ({ x, y, chosen, scale = 1 }: Placed & { chosen?: readonly number[]; scale?: number }) => {
   const tones = useTones();
   return (
     <G transform={`translate(${x} ${y}) scale(${scale})`}>
@@ -204,7 +209,7 @@ export const CalendarSheet = ({ x, y, chosen = [], scale = 1 }: Placed & { chose
         <Path d="M30,-6v14M94,-6v14" stroke={tones.ink} strokeWidth={5} strokeLinecap="round" />
         <Lines x={44} y={16} width={36} count={1} tone="paper" />
         {Array.from({ length: 20 }, (_, day) => (
-          <Rect key={day} x={12 + (day % 5) * 21} y={37 + Math.floor(day / 5) * 17} width={16} height={12} rx={3.5} fill={chosen.includes(day) ? tones.accent : tones.shade} />
+          <Rect key={day} x={12 + (day % 5) * 21} y={37 + Math.floor(day / 5) * 17} width={16} height={12} rx={3.5} fill={chosen?.includes(day) ? tones.accent : tones.shade} />
         ))}
       </Paper>
     </G>
@@ -235,17 +240,14 @@ export const Clock = ({ x, y, radius = 24 }: Placed & { radius?: number }) => {
   );
 };
 
-const GEAR = Array.from({ length: 8 }, (_, tooth) => {
-  const at = (radius: number, angle: number): string => `${(radius * Math.cos(angle)).toFixed(1)},${(radius * Math.sin(angle)).toFixed(1)}`;
-  const start = (tooth * Math.PI) / 4;
-  return `${tooth ? 'L' : 'M'}${at(18, start - 0.26)}L${at(24, start - 0.17)}L${at(24, start + 0.17)}L${at(18, start + 0.26)}`;
-}).join('');
+const GEAR =
+  'M17.4,-4.6L23.7,-4.1V4.1L17.4,4.6L15.6,9L19.6,13.9L13.9,19.6L9,15.6L4.6,17.4L4.1,23.7H-4.1L-4.6,17.4L-9,15.6L-13.9,19.6L-19.6,13.9L-15.6,9L-17.4,4.6L-23.7,4.1V-4.1L-17.4,-4.6L-15.6,-9L-19.6,-13.9L-13.9,-19.6L-9,-15.6L-4.6,-17.4L-4.1,-23.7H4.1L4.6,-17.4L9,-15.6L13.9,-19.6L19.6,-13.9L15.6,-9z';
 
 export const Gear = ({ x, y, scale = 1, turn = 0, tone = 'accent' }: Placed & { scale?: number; turn?: number; tone?: keyof Tones }) => {
   const tones = useTones();
   return (
     <G transform={`translate(${x} ${y}) rotate(${turn}) scale(${scale})`}>
-      <Path d={`${GEAR}z`} fill={tones[tone]} stroke={tones[tone]} strokeWidth={3} strokeLinejoin="round" />
+      <Path d={GEAR} fill={tones[tone]} stroke={tones[tone]} strokeWidth={3} strokeLinejoin="round" />
       <Circle r={8} fill={tones.paper} />
     </G>
   );

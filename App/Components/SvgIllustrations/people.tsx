@@ -29,6 +29,13 @@ export interface PersonProps {
   bust?: boolean;
 }
 
+const AT_REST = {
+  backArm: [[-22, -22], [-16, -4]],
+  frontArm: [[22, -22], [16, -4]],
+  backLeg: [[-6, 24], [-7, 50]],
+  frontLeg: [[7, 24], [8, 50]],
+} as const;
+
 const curve = ([x, y]: Point, [[bendX, bendY], [endX, endY]]: Limb): string => `M${x},${y}Q${bendX},${bendY} ${endX},${endY}`;
 
 const Hair = ({ kind, color }: { kind: NonNullable<PersonProps['hair']>; color: string }) => (
@@ -42,6 +49,19 @@ const Hair = ({ kind, color }: { kind: NonNullable<PersonProps['hair']>; color: 
   </>
 );
 
+const Head = ({ skin, hair, hairColor }: Required<Pick<PersonProps, 'skin' | 'hair' | 'hairColor'>>) => {
+  const { ink } = useTones();
+  return (
+    <>
+      <Ellipse cx={0} cy={-61} rx={10} ry={11.5} fill={skins[skin]} />
+      <Hair kind={hair} color={hairs[hairColor]} />
+      <Circle cx={2} cy={-61} r={1.1} fill={ink} />
+      <Circle cx={7.5} cy={-61} r={1.1} fill={ink} />
+      <Path d="M2,-55.5q3,2.6 5.5,0" stroke={ink} strokeWidth={1.2} strokeLinecap="round" fill="none" />
+    </>
+  );
+};
+
 export const Person = ({
   x,
   y,
@@ -51,10 +71,10 @@ export const Person = ({
   hair = 'short',
   hairColor = 'black',
   top = 'accent',
-  backArm = [[-22, -22], [-16, -4]],
-  frontArm = [[22, -22], [16, -4]],
-  backLeg = [[-6, 24], [-7, 50]],
-  frontLeg = [[7, 24], [8, 50]],
+  backArm = AT_REST.backArm,
+  frontArm = AT_REST.frontArm,
+  backLeg = AT_REST.backLeg,
+  frontLeg = AT_REST.frontLeg,
   bust = false,
 }: PersonProps) => {
   const tones = useTones();
@@ -79,29 +99,26 @@ export const Person = ({
       <Path d="M0,-42v-10" stroke={skinColor} strokeWidth={8} />
       <Path d="M-11,4c-1,-16-4,-30-3,-39c1,-7 7,-10 14,-10s13,3 14,10c1,9-2,23-3,39z" fill={shirt} />
       <Path d="M-4,-45c1,5 7,5 8,0z" fill={skinColor} />
-      <Ellipse cx={0} cy={-61} rx={10} ry={11.5} fill={skinColor} />
-      <Hair kind={hair} color={hairTone} />
-      <Circle cx={2} cy={-61} r={1.1} fill={tones.ink} />
-      <Circle cx={7.5} cy={-61} r={1.1} fill={tones.ink} />
-      <Path d="M2,-55.5q3,2.6 5.5,0" stroke={tones.ink} strokeWidth={1.2} strokeLinecap="round" fill="none" />
+      <Head skin={skin} hair={hair} hairColor={hairColor} />
       <Path d={curve([10, -37], frontArm)} {...sleeve} />
       <Circle cx={frontArm[1][0]} cy={frontArm[1][1]} r={4.8} fill={skinColor} />
     </G>
   );
 };
 
+type PortraitProps = { x: number; y: number; size: number } & Pick<PersonProps, 'skin' | 'hair' | 'hairColor' | 'top'>;
+
 /** Head and shoulders in a frame, for calls and contacts. */
-export const Portrait = ({ x, y, size, ...look }: { x: number; y: number; size: number } & Pick<PersonProps, 'skin' | 'hair' | 'hairColor' | 'top'>) => {
+export const Portrait = ({ x, y, size, skin = 'light', hair = 'short', hairColor = 'black', top = 'accent' }: PortraitProps) => {
   const tones = useTones();
   return (
     <G transform={`translate(${x} ${y}) scale(${size / 60})`}>
       <Rect x={0} y={0} width={60} height={60} rx={30} fill={tones.pale} />
-      <Path d="M14,52c1,-9 8,-13 16,-13s15,4 16,13a30,30 0 0 1-32,0z" fill={tones[look.top ?? 'accent']} />
+      <Path d="M14,52c1,-9 8,-13 16,-13s15,4 16,13a30,30 0 0 1-32,0z" fill={tones[top]} />
       <G transform="translate(30 88)">
-        {look.hair === 'long' && <Path d="M-10,-66c-5,10-3,18-6,24c7,3 19,3 25,0c-3,-7 1,-16-1,-24z" fill={hairs[look.hairColor ?? 'black']} />}
-        <Path d="M0,-44v-10" stroke={skins[look.skin ?? 'light']} strokeWidth={8} />
-        <Ellipse cx={0} cy={-61} rx={10} ry={11.5} fill={skins[look.skin ?? 'light']} />
-        <Hair kind={look.hair ?? 'short'} color={hairs[look.hairColor ?? 'black']} />
+        {hair === 'long' && <Path d="M-10,-66c-5,10-3,18-6,24c7,3 19,3 25,0c-3,-7 1,-16-1,-24z" fill={hairs[hairColor]} />}
+        <Path d="M0,-44v-10" stroke={skins[skin]} strokeWidth={8} />
+        <Head skin={skin} hair={hair} hairColor={hairColor} />
       </G>
     </G>
   );

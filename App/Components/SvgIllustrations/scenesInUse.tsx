@@ -114,7 +114,7 @@ const Error404 = () => {
       <Circle cx={160} cy={129} r={40} fill={tones.pale} />
       <Path d="M128,106q16,10 30,4t34,6M121,134q20,-8 40,2t38,-6M134,160q16,-10 52,0" stroke={tones.mid} strokeWidth={6} strokeLinecap="round" fill="none" />
       <Circle cx={160} cy={129} r={41} stroke={tones.deep} strokeWidth={9} fill="none" />
-      <Path d="M108,128c-16,16-8,24 14,16c40,-12 96,-48 88,-64c-4,-8-22,-2-34,4" stroke={tones.accent} strokeWidth={3} strokeDasharray="2 7" strokeLinecap="round" fill="none" />
+      <Path d="M118,150c44,-6 98,-46 90,-66c-4,-9-20,-4-30,2" stroke={tones.accent} strokeWidth={3} strokeDasharray="2 7" strokeLinecap="round" fill="none" />
       <Path d="M160,66l22,-8l-10,21l-3,-8z" fill={tones.paper} stroke={tones.accent} strokeWidth={2.5} strokeLinejoin="round" />
     </>
   );
@@ -133,7 +133,7 @@ const SomethingWrong = () => {
       </Page>
       <Gear x={232} y={148} scale={1.15} turn={12} />
       <Gear x={262} y={108} scale={0.7} turn={30} tone="mid" />
-      <Badge x={80} y={58} radius={16} mark="alert" tone="deep" />
+      <Badge x={236} y={60} radius={17} mark="alert" tone="deep" />
     </>
   );
 };
@@ -274,26 +274,23 @@ const OnTheWay = () => {
   );
 };
 
-const Contacts = () => {
-  const tones = useTones();
-  return (
-    <>
-      <Backdrop />
-      <Paper x={92} y={42} width={136} height={126} radius={10}>
-        <Portrait x={44} y={14} size={48} hair="long" hairColor="brown" />
-        <Lines x={38} y={76} width={60} count={1} tone="mid" />
-        <Lines x={26} y={92} width={84} count={2} gap={12} />
-      </Paper>
-      <Paper x={52} y={82} width={54} height={54} radius={27}>
-        <Portrait x={5} y={5} size={44} skin="dark" hair="curly" top="deep" />
-      </Paper>
-      <Paper x={214} y={64} width={54} height={54} radius={27}>
-        <Portrait x={5} y={5} size={44} skin="tan" hair="short" top="mid" />
-      </Paper>
-      <Plant x={256} scale={0.8} />
-    </>
-  );
-};
+const Contacts = () => (
+  <>
+    <Backdrop />
+    <Paper x={92} y={42} width={136} height={126} radius={10}>
+      <Portrait x={44} y={14} size={48} hair="long" hairColor="brown" />
+      <Lines x={38} y={76} width={60} count={1} tone="mid" />
+      <Lines x={26} y={92} width={84} count={2} gap={12} />
+    </Paper>
+    <Paper x={52} y={82} width={54} height={54} radius={27}>
+      <Portrait x={5} y={5} size={44} skin="dark" hair="curly" top="deep" />
+    </Paper>
+    <Paper x={214} y={64} width={54} height={54} radius={27}>
+      <Portrait x={5} y={5} size={44} skin="tan" hair="short" top="mid" />
+    </Paper>
+    <Plant x={256} scale={0.8} />
+  </>
+);
 
 const Survey = () => {
   const tones = useTones();

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-import { BLACK, WHITE, mix, toHex, toRgb, type Rgb } from 'App/Theme/colorMath';
+import { BLACK, WHITE, isDark, mix, toHex, toRgb, type Rgb } from 'App/Theme/colorMath';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 /** The few colours of all illustrations: everything but people, paper and ink comes from the accent. */
@@ -18,20 +18,22 @@ export interface Tones {
   ink: string;
 }
 
-const INK: Rgb = [43, 53, 80];
+const DARK_INK: Rgb = [43, 53, 80];
+const LIGHT_INK: Rgb = [104, 117, 150];
 
 export const makeTones = (accentColor: string): Tones => {
   const accent = toRgb(accentColor) ?? BLACK;
+  const ink = isDark(toRgb(ColorsHelper.get('color_layout_surface')) ?? WHITE) ? LIGHT_INK : DARK_INK;
   return {
     accent: toHex(accent),
-    deep: toHex(mix(accent, INK, 0.45)),
+    deep: toHex(mix(accent, DARK_INK, 0.45)),
     mid: toHex(mix(accent, WHITE, 0.5)),
     pale: toHex(mix(accent, WHITE, 0.8)),
     veil: ColorsHelper.withAlpha(accentColor, 0.12),
     paper: '#ffffff',
     shade: toHex(mix(WHITE, accent, 0.07)),
-    line: toHex(mix(mix(WHITE, INK, 0.16), accent, 0.08)),
-    ink: toHex(INK),
+    line: toHex(mix(mix(WHITE, DARK_INK, 0.16), accent, 0.08)),
+    ink: toHex(ink),
   };
 };
 
