@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { join } from 'node:path';
 
 import { readClientSettings } from './lib/client.mjs';
 import { installPackages } from './lib/install.mjs';
@@ -14,9 +15,11 @@ const settings = Object.fromEntries(
 );
 
 const env = { ...process.env, ...settings, PORT: port, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-const start = (args, stdin) => spawn('npx', args, { cwd: root, env, stdio: [stdin, 'inherit', 'inherit'], shell: process.platform === 'win32' });
-const sandbox = start(['tsx', 'watch', 'sandbox/main.ts'], 'ignore');
-const expo = start(['expo', 'start', ...process.argv.slice(2)], 'inherit');
+/** Without npx in between, so that a signal reaches the program itself. */
+const start = (script, args, stdin) =>
+  spawn(process.execPath, [join(root, 'node_modules', script), ...args], { cwd: root, env, stdio: [stdin, 'inherit', 'inherit'] });
+const sandbox = start('tsx/dist/cli.mjs', ['watch', 'sandbox/main.ts'], 'ignore');
+const expo = start('expo/bin/cli', ['start', ...process.argv.slice(2)], 'inherit');
 
 expo.once('close', (code) => {
   sandbox.kill();

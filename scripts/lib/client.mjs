@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { root, runOrExit } from './run.mjs';
+import { root, run } from './run.mjs';
 
 export const clientFolder = join(root, 'dist', 'client');
 const fingerprintFile = join(clientFolder, '.fingerprint');
@@ -13,7 +13,7 @@ export const readClientSettings = () => {
   return Object.fromEntries(Object.entries(settings).map(([name, value]) => [name, process.env[name] ?? value]));
 };
 
-export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 const isSource = (name) => !/^(node_modules|dist|sandbox|scripts|tests|android|ios|\..*|.*\.(md|test\.tsx?))$/.test(name);
 
@@ -26,8 +26,15 @@ const addToHash = (hash, folder) => {
   }
 };
 
+/** What the build takes from the environment and from `.env`, beside the settings for the sandbox. */
+const readEdition = () => {
+  const file = join(root, '.env');
+  const { EDITION, API_URL, REMOTE_CONFIG } = process.env;
+  return [EDITION, API_URL, REMOTE_CONFIG, existsSync(file) && readFileSync(file, 'utf8')];
+};
+
 const getFingerprint = (settings) => {
-  const hash = createHash('sha256').update(JSON.stringify(settings));
+  const hash = createHash('sha256').update(JSON.stringify([settings, readEdition()]));
   addToHash(hash, root);
   return hash.digest('hex');
 };
@@ -39,10 +46,15 @@ export const buildClient = async () => {
   if (existsSync(fingerprintFile) && readFileSync(fingerprintFile, 'utf8') === fingerprint) return;
   console.log('Building the browser client ...');
   const target = `${clientFolder}-${process.pid}`;
-  await runOrExit('npx', ['expo', 'export', '--platform', 'web', '--output-dir', target], {
+  const { code, output } = await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', target], {
     quiet: true,
     env: { ...expoEnvironment, ...settings },
   });
+  if (code) {
+    rmSync(target, { recursive: true, force: true });
+    console.error(output);
+    throw new Error('The browser client could not be built');
+  }
   writeFileSync(join(target, '.fingerprint'), fingerprint);
   rmSync(clientFolder, { recursive: true, force: true });
   renameSync(target, clientFolder);

@@ -19,12 +19,3 @@ export const run = (command, args, { quiet = false, env = {} } = {}) =>
     child.once('error', reject);
     child.once('close', (code) => resolve({ code: code ?? 1, output: Buffer.concat(output).toString() }));
   });
-
-/** The same, but a failing command ends the script with what it printed. */
-export const runOrExit = async (command, args, options) => {
-  const { code, output } = await run(command, args, options);
-  if (code === 0) return;
-  if (output) console.error(output);
-  console.error(`"${[command, ...args].join(' ')}" failed`);
-  process.exit(code);
-};
