@@ -19,7 +19,8 @@ export interface GalleryOptions {
 
 /** Each answers an empty list when the learner takes or picks nothing. */
 export interface Camera {
-  take: (kind: MediaKind, options?: { isCropped?: boolean }) => Promise<PickedMedia[]>;
+  /** `quality` of a photo: 0 to 1, 0.8 by default. */
+  take: (kind: MediaKind, options?: { isCropped?: boolean; quality?: number }) => Promise<PickedMedia[]>;
   pickFromGallery: (options?: GalleryOptions) => Promise<PickedMedia[]>;
   saveToGallery: (uri: string) => Promise<void>;
 }

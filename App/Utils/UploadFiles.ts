@@ -109,7 +109,7 @@ const pickDocument = async ({ id, fileExtensions, onError, onFileReady }: Upload
 };
 
 const takePhoto = async ({ id, onFileReady }: UploadSheetOptions): Promise<void> => {
-  const photo = await pickOne(() => Camera.take('photo'));
+  const photo = await pickOne(() => Camera.take('photo', { quality: 0.5 }));
   if (photo) onFileReady(toFileInfo(id, photo), UploadActionType.TAKE_PHOTO);
 };
 
