@@ -1,6 +1,7 @@
-import { createReducer, type Draft } from '@reduxjs/toolkit';
+import { createReducer, type CaseReducer, type Draft, type Reducer } from '@reduxjs/toolkit';
 
-import type { StoreAction } from './action';
+import type { ActionOf, StoreAction } from './action';
+import type { cleanUpReducers } from './AppConfig/actions';
 
 /** All actions that the creators of a module make: `ActionsOf<typeof PlaylistActions>`. */
 export type ActionsOf<Module> = {
@@ -13,13 +14,15 @@ type AddCase<State, Action extends StoreAction> = <Type extends Action['type']>(
   change: (state: Draft<State>, action: Extract<Action, { type: Type }>) => Draft<State> | State | void,
 ) => void;
 
+type AnyAddCase = (types: string | readonly string[], change: CaseReducer<object, StoreAction>) => void;
+
 /** `createReducer` for a slice with many actions: no case has to name the type of its action, and a wrong field does not compile. */
-export const featureReducer = <State, Action extends StoreAction>(
-  initialState: State | (() => State),
-  addCases: (on: AddCase<State, Action>) => void,
-) =>
-  createReducer(initialState as () => State, (builder) => {
-    addCases((types, change) => {
-      for (const type of [types].flat()) builder.addCase<string, StoreAction>(type, change as (state: Draft<State>, action: StoreAction) => void);
+export const featureReducer = <State extends object, Action extends StoreAction>(
+  initialState: State,
+  addCases: (on: AddCase<State, Action | ActionOf<typeof cleanUpReducers>>) => void,
+): Reducer<State> =>
+  createReducer<object>(initialState, (builder) => {
+    (addCases as (on: AnyAddCase) => void)((types, change) => {
+      for (const type of [types].flat()) builder.addCase(type, change);
     });
-  });
+  }) as unknown as Reducer<State>;

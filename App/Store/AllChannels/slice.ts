@@ -1,7 +1,51 @@
-import { createReducer } from '@reduxjs/toolkit';
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
+import { generateUUID } from 'App/Utils/TextHelpers';
 
-export type AllChannelsState = Readonly<Record<string, object>>;
+import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
+import { featureReducer, type ActionsOf } from '../featureReducer';
+import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import * as Actions from './actions';
 
-const initialState: AllChannelsState = {};
+export interface AllChannelsEntry {
+  channels: Actions.Channel[];
+  /** New with every answer: the key of the list that shows the channels. */
+  channelsUUID: string;
+  filter?: WidgetFilter | undefined;
+  sort: Partial<SortValue>;
+  sendingRequest: boolean;
+  currentPage?: number;
+  totalPageCount?: number;
+  totalCount?: number;
+}
 
-export const allChannelsReducer = createReducer(initialState, () => {});
+/** By `uidWidget`. */
+export type AllChannelsState = Record<string, AllChannelsEntry>;
+
+export const allChannelsReducer = featureReducer<AllChannelsState, ActionsOf<typeof Actions>>({}, (on) => {
+  on(Actions.FETCH_ALL_CHANNELS_FROM_WIDGET_REQUEST, (state, { payload }) => {
+    const entry = state[payload.uidWidget];
+    state[payload.uidWidget] = {
+      ...(entry ?? { channels: [], channelsUUID: generateUUID() }),
+      filter: payload.filter,
+      sort: { ...entry?.sort, ...payload.sort },
+      sendingRequest: true,
+    };
+  });
+  on(Actions.FETCH_ALL_CHANNELS_FROM_WIDGET_SUCCESS, (state, { payload }) => {
+    const entry = state[payload.uidWidget];
+    if (!entry) return;
+    const { items } = payload.allChannels;
+    // One larger first page has replaced all pages; the widget goes on counting in the pages that it loads.
+    const { currentPage, totalPageCount } = payload.refreshPages ? entry : {};
+    entry.channels = payload.currentPage === 1 ? items : [...entry.channels, ...items];
+    entry.channelsUUID = generateUUID();
+    entry.filter = payload.filter;
+    entry.sendingRequest = false;
+    entry.currentPage = currentPage || payload.currentPage;
+    entry.totalPageCount = totalPageCount || payload.totalPageCount;
+    entry.totalCount = payload.totalCount;
+  });
+  on(Actions.FETCH_ALL_CHANNELS_FROM_WIDGET_FAILURE, endWidgetRequest);
+  on(Actions.FETCH_ALL_CHANNELS_FROM_WIDGET_CANCEL, dropWidgetEntry);
+  on(CLEAN_UP_REDUCERS, () => ({}));
+});

@@ -34,9 +34,7 @@ export const editParamsAnswer = (
 
 /** Removes the item with all its answers. */
 export const deleteAnswer = (items: readonly CommentItem[], id: string, type: CommentItemType): CommentItem[] =>
-  items
-    .filter((item) => item.id !== id || item.type !== type)
-    .map((item) => ({ ...item, subItems: deleteAnswer(item.subItems, id, type) }));
+  items.flatMap((item) => (item.id === id && item.type === type ? [] : [{ ...item, subItems: deleteAnswer(item.subItems, id, type) }]));
 
 /** Sets the mark of an answer of the first level; an answer that is not there changes nothing. */
 export const markBestAnswer = (items: readonly CommentItem[], questionId: string, answerId: string, isTheBest: boolean): CommentItem[] =>

@@ -1,7 +1,40 @@
-import { createReducer } from '@reduxjs/toolkit';
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
+import { generateUUID } from 'App/Utils/TextHelpers';
 
-export type CustomChannelsState = Readonly<Record<string, object>>;
+import type { Channel } from '../AllChannels/actions';
+import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
+import { featureReducer, type ActionsOf } from '../featureReducer';
+import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import * as Actions from './actions';
 
-const initialState: CustomChannelsState = {};
+export interface CustomChannelsEntry {
+  channels: Channel[];
+  /** New with every answer: the key of the list that shows the channels. */
+  channelsUUID: string;
+  filter?: WidgetFilter | undefined;
+  sort: Partial<SortValue>;
+  sendingRequest: boolean;
+}
 
-export const customChannelsReducer = createReducer(initialState, () => {});
+/** By `uidWidget`. */
+export type CustomChannelsState = Record<string, CustomChannelsEntry>;
+
+export const customChannelsReducer = featureReducer<CustomChannelsState, ActionsOf<typeof Actions>>({}, (on) => {
+  on(Actions.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_REQUEST, (state, { payload }) => {
+    const entry = state[payload.uidWidget];
+    state[payload.uidWidget] = {
+      ...(entry ?? { channels: [], channelsUUID: generateUUID() }),
+      filter: payload.filter,
+      sort: { ...entry?.sort, ...payload.sort },
+      sendingRequest: true,
+    };
+  });
+  on(Actions.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_SUCCESS, (state, { payload }) => {
+    if (!state[payload.uidWidget]) return;
+    const { channels, sort, filter } = payload;
+    state[payload.uidWidget] = { channels, sort, filter, channelsUUID: generateUUID(), sendingRequest: false };
+  });
+  on(Actions.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_FAILURE, endWidgetRequest);
+  on(Actions.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_CANCEL, dropWidgetEntry);
+  on(CLEAN_UP_REDUCERS, () => ({}));
+});

@@ -1,7 +1,17 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { featureReducer, type ActionsOf } from '../featureReducer';
+import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import * as Actions from './actions';
 
-export type ImageWidgetState = Readonly<Record<string, object>>;
+/** By `uidWidget`. */
+export type ImageWidgetState = Record<string, { imageURL?: string; sendingRequest: boolean }>;
 
-const initialState: ImageWidgetState = {};
-
-export const imageWidgetReducer = createReducer(initialState, () => {});
+export const imageWidgetReducer = featureReducer<ImageWidgetState, ActionsOf<typeof Actions>>({}, (on) => {
+  on(Actions.FETCH_IMAGE_FROM_IMAGE_WIDGET_REQUEST, (state, { payload }) => {
+    state[payload.uidWidget] = { ...state[payload.uidWidget], sendingRequest: true };
+  });
+  on(Actions.FETCH_IMAGE_FROM_IMAGE_WIDGET_SUCCESS, (state, { payload }) => {
+    if (state[payload.uidWidget]) state[payload.uidWidget] = { imageURL: payload.imageURL, sendingRequest: false };
+  });
+  on(Actions.FETCH_IMAGE_FROM_IMAGE_WIDGET_FAILURE, endWidgetRequest);
+  on(Actions.FETCH_IMAGE_FROM_IMAGE_WIDGET_CANCEL, dropWidgetEntry);
+});

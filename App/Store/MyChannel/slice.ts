@@ -1,7 +1,43 @@
-import { createReducer } from '@reduxjs/toolkit';
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
+import { generateUUID } from 'App/Utils/TextHelpers';
 
-export type MyChannelState = Readonly<Record<string, object>>;
+import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
+import { featureReducer, type ActionsOf } from '../featureReducer';
+import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import * as Actions from './actions';
 
-const initialState: MyChannelState = {};
+export interface MyChannelEntry {
+  myChannel: Actions.MyAssetItem[];
+  /** New with every answer: the key of the list that shows the assets. */
+  myChannelUUID: string;
+  filter?: WidgetFilter | undefined;
+  sort?: Partial<SortValue>;
+  sendingRequest: boolean;
+}
 
-export const myChannelReducer = createReducer(initialState, () => {});
+/** By `uidWidget`. */
+export type MyChannelState = Record<string, MyChannelEntry>;
+
+const emptyEntry = () => ({ myChannel: [], myChannelUUID: generateUUID() });
+
+export const myChannelReducer = featureReducer<MyChannelState, ActionsOf<typeof Actions>>({}, (on) => {
+  on(Actions.FETCH_MY_CHANNEL_FROM_WIDGET_REQUEST, (state, { payload }) => {
+    const entry = state[payload.uidWidget];
+    const sort = { ...entry?.sort, ...payload.sort };
+    state[payload.uidWidget] = { ...(entry ?? emptyEntry()), filter: payload.filter, sort, sendingRequest: true };
+  });
+  on(Actions.FETCH_USER_ASSETS_REQUEST, (state, { payload }) => {
+    state[payload.uidWidget] = { ...(state[payload.uidWidget] ?? emptyEntry()), sendingRequest: true };
+  });
+  on(Actions.FETCH_MY_CHANNEL_FROM_WIDGET_SUCCESS, (state, { payload: { uidWidget, myChannel, filter } }) => {
+    const entry = state[uidWidget];
+    if (entry) state[uidWidget] = { ...entry, myChannel, filter, myChannelUUID: generateUUID(), sendingRequest: false };
+  });
+  on(Actions.FETCH_USER_ASSETS_SUCCESS, (state, { payload: { uidWidget, data } }) => {
+    const entry = state[uidWidget];
+    if (entry) state[uidWidget] = { ...entry, myChannel: data, myChannelUUID: generateUUID(), sendingRequest: false };
+  });
+  on([Actions.FETCH_MY_CHANNEL_FROM_WIDGET_FAILURE, Actions.FETCH_USER_ASSETS_FAILURE], endWidgetRequest);
+  on([Actions.FETCH_MY_CHANNEL_FROM_WIDGET_CANCEL, Actions.FETCH_USER_ASSETS_CANCEL], dropWidgetEntry);
+  on(CLEAN_UP_REDUCERS, () => ({}));
+});

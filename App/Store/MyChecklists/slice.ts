@@ -1,7 +1,38 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { generateUUID } from 'App/Utils/TextHelpers';
 
-export type MyChecklistsState = Readonly<Record<string, object>>;
+import { featureReducer, type ActionsOf } from '../featureReducer';
+import { dropWidgetEntry } from '../widgetEntries';
+import * as Actions from './actions';
 
-const initialState: MyChecklistsState = {};
+export interface MyChecklistsEntry {
+  sendingRequest: boolean;
+  filters?: Actions.ChecklistFilters | undefined;
+  /** New with every answer: the key of the list that shows the checklists. */
+  checklistUUID?: string;
+  myChecklists?: Actions.MyChecklistItem[];
+  totalCount?: number;
+  currentPage?: number;
+}
 
-export const myChecklistsReducer = createReducer(initialState, () => {});
+/** By `uidWidget`. */
+export type MyChecklistsState = Record<string, MyChecklistsEntry>;
+
+export const myChecklistsReducer = featureReducer<MyChecklistsState, ActionsOf<typeof Actions>>({}, (on) => {
+  on(Actions.FETCH_MY_CHECKLISTS_FROM_WIDGET_REQUEST, (state, { payload: { uidWidget, filters } }) => {
+    state[uidWidget] = { ...(state[uidWidget] ?? { checklistUUID: generateUUID() }), filters, sendingRequest: true };
+  });
+  on(Actions.FETCH_MY_CHECKLISTS_FROM_WIDGET_SUCCESS, (state, { payload: { uidWidget, myChecklists, currentPage } }) => {
+    const entry = state[uidWidget];
+    if (!entry) return;
+    entry.sendingRequest = false;
+    entry.myChecklists = currentPage > 1 ? [...(entry.myChecklists ?? []), ...myChecklists.items] : myChecklists.items;
+    entry.checklistUUID = generateUUID();
+    entry.totalCount = myChecklists.totalCount;
+    entry.currentPage = currentPage;
+  });
+  on(Actions.FETCH_MY_CHECKLISTS_FROM_WIDGET_FAILURE, (state, { payload: { uidWidget } }) => {
+    // The filters stay, so that the one that made the request fail can be changed.
+    state[uidWidget] = { sendingRequest: false, filters: state[uidWidget]?.filters };
+  });
+  on(Actions.FETCH_MY_CHECKLISTS_FROM_WIDGET_CANCEL, dropWidgetEntry);
+});

@@ -1,7 +1,31 @@
-import { createReducer } from '@reduxjs/toolkit';
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
+import { generateUUID } from 'App/Utils/TextHelpers';
 
-export type MyCoursesAndLPState = Readonly<Record<string, object>>;
+import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
+import { featureReducer, type ActionsOf } from '../featureReducer';
+import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import * as Actions from './actions';
 
-const initialState: MyCoursesAndLPState = {};
+export interface MyCoursesAndLPEntry {
+  myCoursesAndLP?: Actions.CourseAndLPList;
+  /** New with every answer: the key of the list that shows the cards. */
+  myCoursesAndLPUUID: string;
+  filter?: WidgetFilter;
+  sort?: Partial<SortValue>;
+  sendingRequest: boolean;
+}
 
-export const myCoursesAndLPReducer = createReducer(initialState, () => {});
+/** By `uidWidget`. */
+export type MyCoursesAndLPState = Record<string, MyCoursesAndLPEntry>;
+
+export const myCoursesAndLPReducer = featureReducer<MyCoursesAndLPState, ActionsOf<typeof Actions>>({}, (on) => {
+  on(Actions.FETCH_MY_COURSE_AND_LP_WIDGET_REQUEST, (state, { payload }) => {
+    state[payload.uidWidget] = { ...(state[payload.uidWidget] ?? { myCoursesAndLPUUID: generateUUID() }), sendingRequest: true };
+  });
+  on(Actions.FETCH_MY_COURSE_AND_LP_WIDGET_SUCCESS, (state, { payload: { uidWidget, myCoursesAndLP, filter, sort } }) => {
+    if (state[uidWidget]) state[uidWidget] = { myCoursesAndLP, filter, sort, myCoursesAndLPUUID: generateUUID(), sendingRequest: false };
+  });
+  on(Actions.FETCH_MY_COURSE_AND_LP_WIDGET_FAILURE, endWidgetRequest);
+  on(Actions.FETCH_MY_COURSE_AND_LP_WIDGET_CANCEL, dropWidgetEntry);
+  on(CLEAN_UP_REDUCERS, () => ({}));
+});

@@ -1,7 +1,17 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { featureReducer, type ActionsOf } from '../featureReducer';
+import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import * as Actions from './actions';
 
-export type MyProfileWidgetState = Readonly<Record<string, object>>;
+/** By `uidWidget`. */
+export type MyProfileWidgetState = Record<string, { userProfile?: Actions.UserProfile; sendingRequest: boolean }>;
 
-const initialState: MyProfileWidgetState = {};
-
-export const myProfileWidgetReducer = createReducer(initialState, () => {});
+export const myProfileWidgetReducer = featureReducer<MyProfileWidgetState, ActionsOf<typeof Actions>>({}, (on) => {
+  on(Actions.FETCH_MY_PROFILE_DATA_WIDGET_REQUEST, (state, { payload }) => {
+    state[payload.uidWidget] = { ...state[payload.uidWidget], sendingRequest: true };
+  });
+  on(Actions.FETCH_MY_PROFILE_DATA_WIDGET_SUCCESS, (state, { payload }) => {
+    if (state[payload.uidWidget]) state[payload.uidWidget] = { userProfile: payload.profile, sendingRequest: false };
+  });
+  on(Actions.FETCH_MY_PROFILE_DATA_WIDGET_FAILURE, endWidgetRequest);
+  on(Actions.FETCH_MY_PROFILE_DATA_WIDGET_CANCEL, dropWidgetEntry);
+});
