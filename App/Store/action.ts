@@ -1,10 +1,10 @@
 import type { ActionCallbacks } from 'App/Utils/Failure';
 
 /** What a reducer or a task receives. `payload` is always a record, empty when there is no data. */
-export interface StoreAction<Type extends string = string, Payload extends object = object> {
+export type StoreAction<Type extends string = string, Payload extends object = object> = {
   type: Type;
   payload: Payload;
-}
+};
 
 /** An action that starts a task; `Result` is what the task hands to `onSuccess`. */
 export interface RequestAction<

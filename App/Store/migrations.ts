@@ -155,7 +155,15 @@ const steps: readonly Step[] = [
   },
 ];
 
-const isBelow = (gate: string | null, number: number) => !gate || Number.parseInt(gate, 10) < number;
+/** A gate that is no number, or cannot be read, holds every numbered step back. */
+const readGate = (): number => {
+  try {
+    return Number.parseInt(KeyValueStorage.getItem(GATE) || '0', 10);
+  } catch (error) {
+    CrashReports.recordError(error);
+    return Number.NaN;
+  }
+};
 
 /** Brings the state that an older release saved up to date. A step that fails is reported and skipped. */
 export const migrate = async (saved?: SavedState): Promise<SavedState> => {
@@ -170,10 +178,10 @@ export const migrate = async (saved?: SavedState): Promise<SavedState> => {
       isSignedIn: Boolean(sessionReducer?.user),
     },
   };
-  const gate = KeyValueStorage.getItem(GATE);
+  const gate = readGate();
 
   for (const { number, run } of steps) {
-    if (number !== undefined && !isBelow(gate, number)) continue;
+    if (number !== undefined && !(gate < number)) continue;
     try {
       const hasRun = await run(migration);
       if (hasRun && number !== undefined) KeyValueStorage.setItem(GATE, String(number));

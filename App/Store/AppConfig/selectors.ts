@@ -48,8 +48,8 @@ const getAvailableSsoProviders = createSelector(
 const getSsoProvidersWithAutoRedirectEnabled = createSelector([getAvailableSsoProviders], (providers) =>
   providers.filter(({ shouldPerformAutoRedirect }) => shouldPerformAutoRedirect),
 );
+const isFirstChoice = ({ id }: SsoProviderSettings) => id === SSO_PROVIDER_OKTA || id === SSO_PROVIDER_SAML;
 const getSsoProvidersWithAutoRedirectEnabledSorted = createSelector([getSsoProvidersWithAutoRedirectEnabled], (providers) => {
-  const isFirstChoice = ({ id }: SsoProviderSettings) => id === SSO_PROVIDER_OKTA || id === SSO_PROVIDER_SAML;
   return [...providers.filter(isFirstChoice), ...providers.filter((provider) => !isFirstChoice(provider))];
 });
 

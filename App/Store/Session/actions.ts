@@ -51,8 +51,8 @@ export const googleLoginFailure = () => storeAction(Types.GOOGLE_LOGIN_FAILURE);
 export const auth0Login = (callbacks?: SessionCallbacks) => requestAction(Types.AUTH0_LOGIN_REQUEST, {}, callbacks);
 export const auth0LoginSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.AUTH0_LOGIN_SUCCESS, { user }, callbacks);
 export const auth0LoginFailure = () => storeAction(Types.AUTH0_LOGIN_FAILURE);
-export const ssoLogin = (login: Login, providerId: string, callbacks?: SessionCallbacks) =>
-  requestAction(Types.SSO_LOGIN_REQUEST, { login, providerId }, callbacks);
+export const ssoLogin = (token: Login, providerId: string, callbacks?: SessionCallbacks) =>
+  requestAction(Types.SSO_LOGIN_REQUEST, { login: token, providerId }, callbacks);
 export const ssoLoginSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.SSO_LOGIN_SUCCESS, { user }, callbacks);
 export const ssoLoginFailure = () => storeAction(Types.SSO_LOGIN_FAILURE);
 export const ssoSamlLogin = (ssoProvider: string, callbacks?: SessionCallbacks) =>

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+
+import type { Bootstrap } from 'App/Mappers/BootstrapMappers';
+
+import { getLocationFromIpUpdate } from '../China/actions';
+import { createAppStore } from '../createAppStore';
+import type { RootState } from '../rootReducer';
+import { testBootstrap } from '../testStore';
+import * as Actions from './actions';
+import { AppConfigReducerSelectors as Selectors } from './selectors';
+
+const withBootstrap = (changes: Partial<Bootstrap>) => Actions.updateBootstrap({ ...testBootstrap, ...changes });
+const provider = (id: string) => ({ id, logoutFromIdp: false, shouldPerformAutoRedirect: true });
+
+test('before a platform is known, what it could allow is allowed', () => {
+  const state = createAppStore().store.getState();
+  expect(Selectors.isOfflineEnabled(state)).toBe(true);
+  expect(Selectors.isSignInFormEnabled(state)).toBe(true);
+  expect(Selectors.isAppAccessDenied(state)).toBe(false);
+  expect(Selectors.getAllowPasswordChangeSetting(state)).toBe(true);
+  expect(Selectors.isExternalLoginOnlyEnabled(state)).toBe(true);
+  expect(Selectors.getPolicyId(state)).toBe('');
+  expect(Selectors.getSsoProvidersWithAutoRedirectEnabledSorted(state)).toEqual([]);
+});
+
+test('identity providers: only known ones, no Google in China, Okta and SAML first', () => {
+  const { store } = createAppStore();
+  const getIds = (select: (state: RootState) => readonly { id: string }[]) => select(store.getState()).map(({ id }) => id);
+  store.dispatch(withBootstrap({ ssoProviders: ['Facebook', 'Auth0', 'SimpleSaml', 'Googlesso', 'oktasso'].map(provider) }));
+  expect(getIds(Selectors.getAvailableSsoProviders)).toEqual(['Auth0', 'SimpleSaml', 'Googlesso', 'oktasso']);
+  expect(getIds(Selectors.getSsoProvidersWithAutoRedirectEnabledSorted)).toEqual(['SimpleSaml', 'oktasso', 'Auth0', 'Googlesso']);
+  store.dispatch(getLocationFromIpUpdate('CN', 0));
+  expect(getIds(Selectors.getAvailableSsoProviders)).toEqual(['Auth0', 'SimpleSaml', 'oktasso']);
+});
+
+test('a new bootstrap decides on maintenance and on who may stay signed in', () => {
+  const { store } = createAppStore();
+  const getSettings = () => store.getState().appConfigReducer;
+  store.dispatch(Actions.setMaintenanceMode(true));
+  store.dispatch(Actions.setRememberMe(true));
+  store.dispatch(withBootstrap({}));
+  expect(getSettings()).toMatchObject({ rememberMe: true, maintenanceModeEnabled: false, originalDomain: 'acme.example' });
+  store.dispatch(withBootstrap({ settings: { ...testBootstrap.settings, rememberMeEnabled: false } }));
+  expect(getSettings().rememberMe).toBe(false);
+});
+
+test('a link is kept while it is followed', () => {
+  const { store } = createAppStore();
+  const getLink = () => Selectors.getDeepLinkData(store.getState());
+  const link = { pageIdentifier: 'catalog' };
+  store.dispatch(Actions.startDeepLinkProcess(link));
+  store.dispatch(Actions.setDeepLinkProcess(true));
+  expect(getLink()).toEqual(link);
+  store.dispatch(Actions.setDeepLinkProcess(false));
+  expect(getLink()).toBeUndefined();
+});

@@ -1,0 +1,62 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+import * as CdnApi from 'App/Api/CdnApi';
+
+import { updateFeatureToggles } from '../AppConfig/actions';
+import { SecureStorage } from '../Session/SecureStorage';
+import { createTestStore, signIn } from '../testStore';
+import * as Actions from './actions';
+import { cdnTaskRows } from './sagas';
+
+const answer = (query: string) => ({ urls: { creation: `https://cdn.example/cookies${query}` }, expires: 60 });
+
+const start = () => {
+  const testStore = createTestStore(cdnTaskRows);
+  signIn(testStore);
+  const refresh = async () => {
+    const onSuccess = vi.fn();
+    const { length } = testStore.actions;
+    testStore.store.dispatch(Actions.getCdnData({ onSuccess }));
+    await vi.waitFor(() => expect(testStore.actions.length).toBeGreaterThan(length + 1));
+    return { outcome: testStore.actions.at(-1)?.type, parameters: onSuccess.mock.calls[0]?.[0] };
+  };
+  return { ...testStore, refresh };
+};
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  return () => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+  };
+});
+
+test('parameters are fetched once per start, and again when their time is over', async () => {
+  const { store, refresh } = start();
+  const fetch = vi.spyOn(CdnApi, 'getCdnData').mockResolvedValue(answer('?Policy=p&Signature=s'));
+  expect(await refresh()).toEqual({ outcome: Actions.GET_CDN_DATA_FAILURE, parameters: undefined });
+
+  store.dispatch(updateFeatureToggles({ CDN_COOKIES_ENABLED: 'true' }));
+  const granted = { outcome: Actions.GET_CDN_DATA_SUCCESS, parameters: { Policy: 'p', Signature: 's' } };
+  expect(await refresh()).toEqual(granted);
+  expect(await SecureStorage.getCdnUrls('acme.example', 'ann')).toEqual(granted.parameters);
+
+  vi.advanceTimersByTime(60_000);
+  expect(await refresh()).toEqual(granted);
+  expect(fetch).toHaveBeenCalledOnce();
+  vi.advanceTimersByTime(1000);
+  expect(await refresh()).toEqual(granted);
+  expect(fetch).toHaveBeenCalledTimes(2);
+});
+
+test('an address without parameters and a failed request leave the callers without any', async () => {
+  const { store, refresh } = start();
+  store.dispatch(updateFeatureToggles({ CDN_COOKIES_ENABLED: 'true' }));
+  const fetch = vi.spyOn(CdnApi, 'getCdnData').mockResolvedValueOnce(answer(''));
+  expect(await refresh()).toEqual({ outcome: Actions.GET_CDN_DATA_SUCCESS, parameters: undefined });
+
+  store.dispatch(Actions.clearCdnData());
+  fetch.mockRejectedValueOnce(new Error('refused'));
+  expect(await refresh()).toEqual({ outcome: Actions.GET_CDN_DATA_FAILURE, parameters: undefined });
+  expect(store.getState().cdnReducer).toEqual({ stored: false });
+});

@@ -1,0 +1,64 @@
+import { takeEvery } from 'typed-redux-saga';
+
+import { toBootstrap } from 'App/Mappers/BootstrapMappers';
+import type { User } from 'App/Mappers/SessionMappers';
+
+import type { StoreAction } from './action';
+import { setAliasDomain, setRememberMe, updateBootstrap } from './AppConfig/actions';
+import { createAppStore } from './createAppStore';
+import { mySaga } from './mySaga';
+import { getUserSuccess } from './Session/actions';
+import type { TaskRow } from './taskRow';
+
+export const testUser: User = {
+  userId: '7',
+  username: 'ann',
+  firstname: 'Ann',
+  lastname: 'Lee',
+  language: 'en',
+  email: 'ann@acme.example',
+  userLevel: 'user',
+  avatar: {},
+  availableMultiDomainsIds: [],
+  forceChange: false,
+  menuItems: [],
+  menuItemsMobile: [],
+  hasUnfilledFields: false,
+  needTermsAndConditionsAccept: { needUpdate: false },
+  authenticatorAppPairDate: '',
+  vcsMention: false,
+};
+
+export const testBootstrap = toBootstrap({
+  original_domain: 'acme.example',
+  branding_elements: { colors: {}, signin: {} },
+  settings: {
+    registration_settings: { options: {}, registration_code_usage: {} },
+    currency_settings: {},
+    remember_me_is_enabled: true,
+  },
+  catalog_settings: {},
+  sso_providers: [],
+  active_languages: {},
+  active_plugins: {},
+});
+
+/** For unit tests: a store that runs the given task rows, and the actions that reach it. */
+export const createTestStore = (table: readonly TaskRow[] = []) => {
+  const { store, sagaMiddleware } = createAppStore();
+  const actions: StoreAction[] = [];
+  sagaMiddleware.run(function* record() {
+    yield* takeEvery('*', (action: StoreAction) => void actions.push(action));
+  });
+  sagaMiddleware.run(mySaga, table);
+  return { store, actions };
+};
+
+/** A learner who stays signed in. */
+export const signIn = ({ store, actions }: ReturnType<typeof createTestStore>) => {
+  store.dispatch(setAliasDomain('https://learn.acme.example'));
+  store.dispatch(updateBootstrap(testBootstrap));
+  store.dispatch(setRememberMe(true));
+  store.dispatch(getUserSuccess(testUser));
+  actions.length = 0;
+};
