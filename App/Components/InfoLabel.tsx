@@ -11,7 +11,7 @@ import { TypographyText } from './TypographyText';
 const colors: Readonly<Record<string, ColorToken | undefined>> = {
   alert: 'color_icon_error',
   correct: 'color_icon_success',
-  waiting: 'color_icon_rating',
+  waiting: 'color_typography_alert',
 };
 
 export interface InfoLabelProps {

@@ -39,12 +39,33 @@ const lowestContrast = (color: Rgb, grounds: readonly Rgb[]): number => Math.min
 
 export const reads = (color: Rgb, grounds: readonly Rgb[], ratio: number): boolean => lowestContrast(color, grounds) >= ratio;
 
-/** `color` as it is when it reads on every ground, else its nearest shade (towards black or white) that does. */
+/** The same hue at any lightness from 0 (black) to 1 (white). A pale colour gains strength as it darkens, a near-grey stays grey. */
+const shadesOf = (color: Rgb): { lightness: number; at: (lightness: number) => Rgb } => {
+  const [highest, lowest] = [Math.max(...color) / 255, Math.min(...color) / 255];
+  const lightness = (highest + lowest) / 2;
+  const chroma = highest - lowest;
+  if (chroma === 0) return { lightness, at: (value) => mix(BLACK, WHITE, value) };
+  const saturation = (chroma / (1 - Math.abs(2 * lightness - 1))) * Math.min(1, chroma * 3);
+  // Where each channel lies between the lowest and the highest holds the hue.
+  const places = color.map((channel) => (channel / 255 - lowest) / chroma);
+  return {
+    lightness,
+    at: (value) => {
+      const spread = (1 - Math.abs(2 * value - 1)) * saturation;
+      const channel = (index: number): number => Math.round((value - spread / 2 + spread * (places[index] ?? 0)) * 255);
+      return [channel(0), channel(1), channel(2)];
+    },
+  };
+};
+
+/** `color` as it is when it reads on every ground, else the nearest lightness of its hue that does. */
 export const shadeThatReads = (color: Rgb, grounds: readonly Rgb[], ratio: number): Rgb => {
-  const end = lowestContrast(WHITE, grounds) > lowestContrast(BLACK, grounds) ? WHITE : BLACK;
-  for (let amount = 0; amount < 1; amount += 0.04) {
-    const shade = mix(color, end, amount);
+  if (reads(color, grounds, ratio)) return color;
+  const end = lowestContrast(WHITE, grounds) > lowestContrast(BLACK, grounds) ? 1 : 0;
+  const { lightness, at } = shadesOf(color);
+  for (let step = 1; step < 32; step += 1) {
+    const shade = at(lightness + ((end - lightness) * step) / 32);
     if (reads(shade, grounds, ratio)) return shade;
   }
-  return end;
+  return end ? WHITE : BLACK;
 };

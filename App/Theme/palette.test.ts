@@ -36,9 +36,9 @@ const darkGrounds: ShortToken[] = [
 const pairs: [number, ShortToken[], ShortToken[]][] = [
   [4.5, [
     'typography_primary', 'typography_secondary', 'typography_accent', 'typography_error', 'typography_success', 'typography_alert',
-    'accent_primary', 'accent_secondary', 'accent_tertiary', 'button_label_accent_secondary', 'icon_success', 'icon_error', 'icon_rating',
+    'accent_primary', 'accent_secondary', 'accent_tertiary', 'button_label_accent_secondary', 'icon_success', 'icon_error',
   ], screenGrounds],
-  [3, ['icon_neutral', 'icon_accent_secondary', 'icon_alert', 'border_control', 'choice_knob_active', 'choice_track', 'loading_accent'], screenGrounds],
+  [3, ['icon_neutral', 'icon_accent_secondary', 'icon_alert', 'icon_rating', 'border_control', 'choice_knob_active', 'choice_track', 'loading_accent'], screenGrounds],
   [4.5, ['typography_negative', 'icon_negative', 'button_label_negative'], darkGrounds],
   [4.5, ['typography_accent_negative'], ['dialog_background_dark']],
   [4.5, ['header_title', 'header_accent', 'header_typography_default', 'header_typography_muted'], ['header_background_default']],

@@ -48,7 +48,6 @@ export const makePalette = (brand: BrandColors) => {
   const accent = color('accent');
   const background = color('background');
   const header = color('backgroundNav');
-  const button = color('backgroundButton');
 
   // A dark screen ground turns the surfaces dark too, so that one text colour reads on all of them.
   const dark = isDark(background);
@@ -71,7 +70,12 @@ export const makePalette = (brand: BrandColors) => {
   const text = (hue: Rgb, own: readonly Rgb[] = []): Rgb => shadeThatReads(hue, [...grounds, ...own], TEXT_CONTRAST);
   const graphic = (hue: Rgb): Rgb => shadeThatReads(hue, grounds, GRAPHIC_CONTRAST);
   /** A ground for white text. */
-  const strong = (hue: Rgb): Rgb => shadeThatReads(hue, [WHITE], TEXT_CONTRAST);
+  const strong = (hue: Rgb): Rgb => {
+    const ground = shadeThatReads(hue, [WHITE], TEXT_CONTRAST);
+    return reads(ground, [background], 1.2) ? ground : mix(ground, BLACK, 0.35);
+  };
+  /** A ground that stands out from what lies behind it. */
+  const visible = (hue: Rgb, ratio = 1.25): Rgb => shadeThatReads(hue, [background, surface], ratio);
   const onHeader = (hue: Rgb, ratio = TEXT_CONTRAST): Rgb => shadeThatReads(hue, [header], ratio);
 
   // From the visible shade: the tint of a very pale accent would be no tint at all.
@@ -81,6 +85,12 @@ export const makePalette = (brand: BrandColors) => {
   const green: Rgb = [0, 122, 92];
   const amber: Rgb = [255, 199, 79];
   const amberText: Rgb = [143, 84, 0];
+
+  // White text on a slightly too light button: a darker button keeps what was asked for, black text would not.
+  const buttonText = color('textButton');
+  const chosenButton = visible(color('backgroundButton'));
+  const firmButton = mix(chosenButton, isDark(buttonText) ? WHITE : BLACK, 0.1);
+  const button = !reads(buttonText, [chosenButton], TEXT_CONTRAST) && reads(buttonText, [firmButton], TEXT_CONTRAST) ? firmButton : chosenButton;
 
   const headerTitle = onHeader(color('titleNav'));
   const navIcon = color('iconsNav');
@@ -123,7 +133,7 @@ export const makePalette = (brand: BrandColors) => {
     color_accent_secondary: text(mix(accent, [92, 104, 124], 0.45)),
     color_accent_tertiary: text(green),
     color_accent_soft: accentSoft,
-    color_illustration_primary: accent,
+    color_illustration_primary: visible(accent, 1.8),
 
     // Header
     color_header_background_default: header,
@@ -142,7 +152,7 @@ export const makePalette = (brand: BrandColors) => {
     color_icon_success: text(green, [tint(green)]),
     color_icon_error: text(red, [tint(red)]),
     color_icon_alert: graphic([214, 137, 0]),
-    color_icon_rating: text(amberText),
+    color_icon_rating: graphic([214, 137, 0]),
 
     // Borders
     color_border_baseline: border,
@@ -153,7 +163,7 @@ export const makePalette = (brand: BrandColors) => {
 
     // Buttons
     color_button_background_primary: button,
-    color_button_label_primary: reads(color('textButton'), [button], TEXT_CONTRAST) ? color('textButton') : isDark(button) ? WHITE : BLACK,
+    color_button_label_primary: reads(buttonText, [button], TEXT_CONTRAST) ? buttonText : isDark(button) ? WHITE : BLACK,
     color_button_background_neutral: subtle,
     color_button_label_accent_secondary: text(button),
     color_button_label_negative: WHITE,

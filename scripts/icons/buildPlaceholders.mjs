@@ -34,7 +34,7 @@ await rm(bundle);
 await mkdir(join(project, 'App/Assets/placeholders'), { recursive: true });
 let total = 0;
 for (const [name, svg] of drawings) {
-  const png = await sharp(Buffer.from(svg)).png({ palette: true, colours: 64, effort: 10 }).toBuffer();
+  const png = await sharp(Buffer.from(svg)).png({ palette: true, colours: 128, effort: 10 }).toBuffer();
   total += png.length;
   await writeFile(join(project, `App/Assets/${name}.png`), png);
 }

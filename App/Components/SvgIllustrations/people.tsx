@@ -98,7 +98,7 @@ export const Person = ({
       )}
       <Path d="M0,-42v-10" stroke={skinColor} strokeWidth={8} />
       <Path d="M-11,4c-1,-16-4,-30-3,-39c1,-7 7,-10 14,-10s13,3 14,10c1,9-2,23-3,39z" fill={shirt} />
-      <Path d="M-4,-45c1,5 7,5 8,0z" fill={skinColor} />
+      <Path d="M-4,-47v2c1,5 7,5 8,0v-2z" fill={skinColor} />
       <Head skin={skin} hair={hair} hairColor={hairColor} />
       <Path d={curve([10, -37], frontArm)} {...sleeve} />
       <Circle cx={frontArm[1][0]} cy={frontArm[1][1]} r={4.8} fill={skinColor} />
