@@ -1,5 +1,5 @@
-import 'App/Shell/runtime';
-import { AppRegistry, Platform } from 'react-native';
+import { launch } from 'App/Shell/launch';
+import { AppRegistry } from 'react-native';
 
 import { Root } from 'App/Shell/Root';
 
@@ -8,8 +8,4 @@ const ROOT_NAME = 'zelmo';
 AppRegistry.registerComponent(ROOT_NAME, () => Root);
 // The generated native projects start the component "main".
 AppRegistry.registerComponent('main', () => Root);
-
-// A phone starts the component itself; a page has to be told where.
-if (Platform.OS === 'web') {
-  AppRegistry.runApplication(ROOT_NAME, { rootTag: document.getElementById('root') });
-}
+launch(ROOT_NAME);

@@ -9,5 +9,9 @@ export default defineConfig({
     alias: { App: join(import.meta.dirname, 'App'), sandbox: join(import.meta.dirname, 'sandbox'), 'react-native': 'react-native-web' },
   },
   define: { __DEV__: 'true' },
-  test: { include: ['{App,sandbox}/**/*.test.{ts,tsx}'] },
+  test: {
+    include: ['{App,sandbox}/**/*.test.{ts,tsx}'],
+    // Published for bundlers: its files import each other without extensions.
+    server: { deps: { inline: [/@react-navigation/] } },
+  },
 });

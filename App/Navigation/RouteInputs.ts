@@ -2,13 +2,13 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { ComposedPage } from './PageComposer';
 import type { TransitionInput } from './ScreenTransitions';
-import type { MyStackScreens, OnboardingScreens, Screen } from './Screens';
+import type { Screen } from './Screens';
 
 /** A record that belongs to a feature; the feature writes its own type here when it builds the screen. */
 type FeatureRecord = object;
 
 /** A route without inputs of its own. */
-type NoInput = object;
+type NoInput = undefined;
 
 type CourseContent = { courseId: string; loId?: string; sessionId?: string };
 type Session = { courseId: string; sessionId: string };
@@ -190,10 +190,9 @@ type OwnInputs = {
 export type RouteName = keyof OwnInputs;
 
 /** What each route takes; every route can also say with which transition it opens. */
-export type RouteInputs = { [Name in RouteName]: OwnInputs[Name] & TransitionInput };
-
-export type OnboardingInputs = Pick<RouteInputs, (typeof OnboardingScreens)[number]>;
-export type MyStackInputs = Pick<RouteInputs, (typeof MyStackScreens)[number] | typeof Screen.ACCESS_DENIED>;
+export type RouteInputs = {
+  [Name in RouteName]: OwnInputs[Name] extends NoInput ? TransitionInput | undefined : OwnInputs[Name] & TransitionInput;
+};
 
 /** Props of a screen: `({ route, navigation }: ScreenProps<typeof Screen.ASSET>)`. */
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteInputs, Name>;

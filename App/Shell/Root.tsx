@@ -1,27 +1,20 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { Screen, StackName } from 'App/Navigation/Screens';
+import { ActionSheetProvider } from 'App/Components/ActionSheet';
+import { ModalDialogProvider } from 'App/Components/ModalDialog';
+import { SnackbarProvider } from 'App/Components/Snackbar';
 
-const RootStack = createNativeStackNavigator();
-const OnBoarding = createNativeStackNavigator();
+import { App } from './App';
 
-const PreLoginPlaceholder = () => <Text>The sign-in is not there yet.</Text>;
-
-const OnBoardingStack = () => (
-  <OnBoarding.Navigator screenOptions={{ headerShown: false }}>
-    <OnBoarding.Screen name={Screen.PRE_LOGIN} component={PreLoginPlaceholder} />
-  </OnBoarding.Navigator>
-);
-
+/** Dialogs, sheets and snackbars lie over everything, so their providers lie around everything. */
 export const Root = () => (
   <SafeAreaProvider>
-    <NavigationContainer>
-      <RootStack.Navigator screenOptions={{ headerShown: false }}>
-        <RootStack.Screen name={StackName.ON_BOARDING_STACK} component={OnBoardingStack} />
-      </RootStack.Navigator>
-    </NavigationContainer>
+    <ActionSheetProvider>
+      <SnackbarProvider>
+        <ModalDialogProvider>
+          <App />
+        </ModalDialogProvider>
+      </SnackbarProvider>
+    </ActionSheetProvider>
   </SafeAreaProvider>
 );

@@ -19,7 +19,7 @@ import { Spacing } from 'App/Theme/Metrics';
 import type { SkeletonProps } from './Skeleton.types';
 
 const OFFER_DELAY = 5000;
-const preLoginRoutes: readonly string[] = [Screen.LOGIN, Screen.PRE_LOGIN, Screen.SSO_LMS, Screen.APP_INTRO];
+const preLoginRoutes = new Set<string>([Screen.LOGIN, Screen.PRE_LOGIN, Screen.SSO_LMS, Screen.APP_INTRO]);
 
 /** Offers offline mode once the connection has been lost for a while. */
 const useOfflineOffer = (isWanted: boolean) => {
@@ -95,7 +95,7 @@ const OfflineStrip = ({ visible, isOfflineMode }: { visible: boolean; isOfflineM
 
 /** Tells, at the bottom of a screen, that the connection is lost. A leaf of its own, so that the screen isn't redrawn. */
 export const OfflineNotice = ({ type }: { type: NonNullable<SkeletonProps['offlineBannerType']> }) => {
-  const isPreLogin = preLoginRoutes.includes(useRoute().name);
+  const isPreLogin = preLoginRoutes.has(useRoute().name);
   const isFocused = useIsFocused();
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   const isConnected = useAppSelector(AppConfigReducerSelectors.isConnectionAvailable);

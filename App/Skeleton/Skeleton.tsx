@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SafeArea } from 'App/Components/SafeArea';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -12,6 +13,13 @@ import { useScreenLife } from './useScreenLife';
 const getSafeAreaColor = (props: SkeletonProps, contentColor: string) => {
   if (props.backgroundImageProp) return 'transparent';
   return props.isTransparent ? contentColor : props.safeAreaBackgroundColor;
+};
+
+/** Android draws the app under its bar with back and home, whose buttons must not cover the screen's own. */
+const NavigationBarRoom = ({ safeAreaDisable, safeAreaDisabledEdges, safeAreaEnabledEdges }: SkeletonProps) => {
+  const { bottom } = useSafeAreaInsets();
+  const isDecided = safeAreaDisable || safeAreaDisabledEdges?.includes('bottom') || safeAreaEnabledEdges?.includes('bottom');
+  return isDecided ? null : <View style={{ height: bottom }} />;
 };
 
 /** The frame of every screen: header, safe area, system bars, back key, and what to say when the connection is lost. */
@@ -33,6 +41,7 @@ export const Skeleton = (props: SkeletonProps) => {
         {children}
       </View>
       {offlineBannerType !== 'None' && <OfflineNotice type={offlineBannerType} />}
+      {Platform.OS === 'android' && <NavigationBarRoom {...props} />}
     </SafeArea>
   );
 

@@ -1,10 +1,9 @@
 import { BackHandler } from 'react-native';
 
-/** What the back key does on a screen; nothing when the screen takes no notice of it. */
-export type BackAction = () => (() => void) | undefined;
+import type { GetBackAction } from './backKey.types';
 
 /** Android's back key belongs to the screen: the system must never close the app with it. */
-export const listenToBackKey = (getAction: BackAction): (() => void) => {
+export const listenToBackKey = (getAction: GetBackAction): (() => void) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     getAction()?.();
     return true;

@@ -1,6 +1,6 @@
-import type { BackAction } from './backKey';
+import type { GetBackAction } from './backKey.types';
 
-const screens: BackAction[] = [];
+const screens: GetBackAction[] = [];
 
 const markHistory = () => window.history.pushState({ isApp: true }, '');
 
@@ -16,7 +16,7 @@ const onBackButton = () => {
 };
 
 /** The browser's back button does what a phone's back key does. */
-export const listenToBackKey = (getAction: BackAction): (() => void) => {
+export const listenToBackKey = (getAction: GetBackAction): (() => void) => {
   if (screens.length === 0) {
     window.addEventListener('popstate', onBackButton);
     if (!(window.history.state as { isApp?: boolean } | null)?.isApp) markHistory();

@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 
 import { AppActivity } from 'App/Platform/AppActivity';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
@@ -67,13 +67,8 @@ export const useScreenLife = (props: SkeletonProps) => {
   const store = useAppStore();
   const navigation = useNavigation();
   const { name: routeName } = useRoute();
-  const focusedAt = useRef(-Infinity);
-  const blurTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const focus = useEffectEvent(() => {
-    const now = Date.now();
-    if (now - focusedAt.current < FOCUS_PAUSE) return;
-    focusedAt.current = now;
     const state = store.getState();
     trackUserActivity('OPENED_SCREEN', { routeName, domain: AppConfigReducerSelectors.getOriginalDomain(state) });
     props.onWillFocus?.();
@@ -86,27 +81,47 @@ export const useScreenLife = (props: SkeletonProps) => {
   const getBackAction = useEffectEvent(() => (props.disableAndroidBackAction ? undefined : props.onHomePress));
   const swipedAway = useEffectEvent(() => props.onHomePress?.());
 
-  useFocusEffect(
-    useCallback(() => {
-      clearTimeout(blurTimer.current);
-      focus();
-      const stopListening = listenToBackKey(() => getBackAction());
-      return () => {
-        stopListening();
-        clearTimeout(blurTimer.current);
-        blurTimer.current = setTimeout(() => blur(), BLUR_DELAY);
-      };
-    }, []),
-  );
+  useEffect(() => {
+    let focusedAt = -Infinity;
+    let blurTimer: ReturnType<typeof setTimeout> | undefined;
+    let stopListeningToBackKey: (() => void) | undefined;
 
-  // A swipe takes the screen away by itself; whatever else its home button does still has to happen.
-  useEffect(
-    () =>
+    const onFocus = () => {
+      clearTimeout(blurTimer);
+      blurTimer = undefined;
+      stopListeningToBackKey ??= listenToBackKey(() => getBackAction());
+      if (Date.now() - focusedAt < FOCUS_PAUSE) return;
+      focusedAt = Date.now();
+      focus();
+    };
+    const onBlur = () => {
+      stopListeningToBackKey?.();
+      stopListeningToBackKey = undefined;
+      clearTimeout(blurTimer);
+      blurTimer = setTimeout(() => {
+        blurTimer = undefined;
+        blur();
+      }, BLUR_DELAY);
+    };
+
+    const subscriptions = [
+      navigation.addListener('focus', onFocus),
+      navigation.addListener('blur', onBlur),
+      // A swipe takes the screen away by itself; whatever else its home button does still has to happen.
       navigation.addListener('beforeRemove', ({ data }) => {
         if (data.action.type === 'POP') swipedAway();
       }),
-    [navigation],
-  );
+    ];
+    if (navigation.isFocused()) onFocus();
+
+    return () => {
+      for (const unsubscribe of subscriptions) unsubscribe();
+      const isLeftNow = stopListeningToBackKey !== undefined || blurTimer !== undefined;
+      stopListeningToBackKey?.();
+      clearTimeout(blurTimer);
+      if (isLeftNow) blur();
+    };
+  }, [navigation]);
 
   useRefreshAfterPause();
 };

@@ -1,0 +1,186 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  I18nManager,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import { Button } from 'App/Components/Button';
+import { Lottie, type LottieHandle, type LottieName } from 'App/Components/Lottie';
+import { TypographyText } from 'App/Components/TypographyText';
+import { nativeDriver } from 'App/Components/usePresence';
+import { t } from 'App/I18n/i18n';
+import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import { Skeleton } from 'App/Skeleton/Skeleton';
+import { LayoutMetrics, ScreenMetrics, Spacing } from 'App/Theme/Metrics';
+
+import { PageDots } from './PageDots';
+
+export interface IntroPage {
+  animation: LottieName;
+  title: string;
+  subtitle: string;
+}
+
+interface AppIntroScreenViewProps {
+  pages: readonly IntroPage[];
+  /** The start-up loader still lies over the screen. */
+  isCovered: boolean;
+  onPressSkipOrDone: () => void;
+}
+
+const NUDGE = 30;
+const NUDGE_DURATION = 200;
+const FOOTER_HEIGHT = 120;
+
+/** Android keeps the scroll offset of a right-to-left row counted from the left. */
+const isMirrored = () => I18nManager.isRTL && Platform.OS === 'android';
+
+/** While a finger rests on a page, the page moves a little to show that more follows. */
+const useNudge = (isLastPage: boolean) => {
+  const [offset] = useState(() => new Animated.Value(0));
+  const moveTo = (toValue: number) =>
+    Animated.timing(offset, { toValue, duration: NUDGE_DURATION, useNativeDriver: nativeDriver }).start();
+  return {
+    offset,
+    start: () => {
+      if (!isLastPage) moveTo(-NUDGE);
+    },
+    end: () => moveTo(0),
+  };
+};
+
+export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppIntroScreenViewProps) => {
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  const [activeIndex, setActiveIndex] = useState(0);
+  const [heights, setHeights] = useState({ page: 0, content: 0 });
+  const list = useRef<ScrollView>(null);
+  const animations = useRef<(LottieHandle | null)[]>([]);
+  const isLastPage = activeIndex === pages.length - 1;
+  const nudge = useNudge(isLastPage);
+
+  useEffect(() => {
+    if (!isCovered) animations.current[activeIndex]?.play();
+  }, [activeIndex, isCovered]);
+
+  const toSafeIndex = (index: number) => (isMirrored() ? pages.length - 1 - index : index);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const index = toSafeIndex(Math.round(nativeEvent.contentOffset.x / width));
+    if (index !== activeIndex && pages[index]) setActiveIndex(index);
+  };
+
+  // Keeps the page in place when the window is turned or resized.
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    setHeights((known) => ({ ...known, page: layout.height }));
+    if (layout.width === width) return;
+    setWidth(layout.width);
+    const x = toSafeIndex(activeIndex) * layout.width;
+    setTimeout(() => list.current?.scrollTo({ x, animated: false }), 10);
+  };
+
+  const onContentLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setHeights((known) => ({ ...known, content: Math.max(known.content, layout.height) }));
+
+  const animationStyle = {
+    width: DeviceInfo.isTablet ? 550 : Math.min(ScreenMetrics.screenWidth, width),
+    height: Math.min(window.height * 0.4, 296),
+  };
+  const skip = {
+    type: 'simpleAction',
+    label: t('mobile.Skip'),
+    disabled: false,
+    onPress: onPressSkipOrDone,
+    accessibilityLabel: 'appintro-skip',
+  } as const;
+
+  return (
+    <Skeleton type="Navigation" isTransparent backgroundColor="white" actions={isLastPage ? [] : [skip]} onLayout={onLayout}>
+      <Animated.View
+        style={[styles.fill, { transform: [{ translateX: nudge.offset }] }]}
+        onTouchStart={nudge.start}
+        onTouchEnd={nudge.end}
+        onTouchCancel={nudge.end}
+      >
+        <ScrollView
+          ref={list}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+          onScrollBeginDrag={nudge.end}
+        >
+          {pages.map(({ animation, title, subtitle }, index) => (
+            <View key={animation} style={[styles.page, { width }]}>
+              <View style={styles.content} onLayout={onContentLayout}>
+                <Lottie
+                  ref={(handle) => {
+                    animations.current[index] = handle;
+                  }}
+                  file={animation}
+                  autoPlay={false}
+                  loop={activeIndex === 0}
+                  resizeMode="cover"
+                  style={animationStyle}
+                />
+                <View style={styles.texts}>
+                  <TypographyText typography="title_03" role="heading" style={styles.title}>
+                    {title}
+                  </TypographyText>
+                  <TypographyText numberOfLines={3} style={styles.subtitle}>
+                    {subtitle}
+                  </TypographyText>
+                </View>
+                <View style={styles.footerRoom} />
+              </View>
+            </View>
+          ))}
+        </ScrollView>
+      </Animated.View>
+      {heights.content > 0 && (
+        <View style={[styles.footer, { bottom: Math.max(0, (heights.page - heights.content) / 2) }]}>
+          <PageDots count={pages.length} activeIndex={activeIndex} />
+          {isLastPage && (
+            <View style={styles.button}>
+              <Button.Raised
+                fullWidth
+                textStyle="uppercase"
+                label={t('standard.Next')}
+                accessibilityLabel="appintro-next_button"
+                onPress={onPressSkipOrDone}
+              />
+            </View>
+          )}
+        </View>
+      )}
+    </Skeleton>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { alignItems: 'center', justifyContent: 'center' },
+  content: { alignItems: 'center' },
+  texts: { maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, marginTop: 40, paddingHorizontal: Spacing.lg, gap: Spacing.sm },
+  title: { textAlign: 'center' },
+  subtitle: { textAlign: 'center' },
+  footerRoom: { height: FOOTER_HEIGHT, marginTop: 40 },
+  footer: {
+    position: 'absolute',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH,
+    height: FOOTER_HEIGHT,
+    pointerEvents: 'box-none',
+  },
+  button: { marginTop: 40, marginHorizontal: Spacing.xs },
+});

@@ -1,0 +1,59 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { Provider } from 'react-redux';
+
+import { useModalDialogContext } from 'App/Components/ModalDialog';
+import type { RouteInputs } from 'App/Navigation/RouteInputs';
+import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { SplashScreen } from 'App/Platform/SplashScreen';
+import { initApp, updateInitialLottieVisibility } from 'App/Store/AppConfig/actions';
+import type { AppStore } from 'App/Store/createAppStore';
+import { MIVORA_PRELOGIN_LOTTIE_COLOR } from 'App/Utils/AppConstants';
+
+import { RootStack } from './RootStack';
+import { StartUpLoader } from './StartUpLoader';
+import { getBrand, startStore } from './startStore';
+import { useStartUpLoader } from './useStartUpLoader';
+
+/** The client with its saved state: the screens, and the loader over them until the start-up tasks are done. */
+const StartedApp = ({ store }: { store: AppStore }) => {
+  const modalDialogContext = useModalDialogContext();
+  const navigation = useNavigationContainerRef<RouteInputs>();
+  const onLoaderGone = useCallback(() => store.dispatch(updateInitialLottieVisibility(false)), [store]);
+  const loader = useStartUpLoader(onLoaderGone);
+
+  const onReady = () => {
+    StartupNavigatorHelper.init(navigation, loader.startLottieAnimation, loader.stopLottieAnimation);
+    store.dispatch(initApp(modalDialogContext, { onSuccess: loader.stopLottieAnimation }));
+    SplashScreen.hide();
+  };
+
+  return (
+    <Provider store={store}>
+      {loader.state !== 'gone' && (
+        <StartUpLoader
+          color={getBrand(store)?.accent ?? MIVORA_PRELOGIN_LOTTIE_COLOR}
+          opacity={loader.opacity}
+          isLeaving={loader.state === 'leaving'}
+        />
+      )}
+      <NavigationContainer ref={navigation} onReady={onReady}>
+        <RootStack />
+      </NavigationContainer>
+    </Provider>
+  );
+};
+
+export const App = () => {
+  const [store, setStore] = useState<AppStore>();
+
+  useEffect(() => {
+    startStore(setStore);
+    // Values that arrive now hold from the next decision on; the first screen doesn't wait for them.
+    void RemoteConfig.init();
+  }, []);
+
+  // The system's own picture stays up until the navigation is ready.
+  return store ? <StartedApp store={store} /> : null;
+};

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+
+import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
+import { TransitionConfiguration } from 'App/Navigation/TransitionConfiguration';
+import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { setRootScreen } from 'App/Store/AppConfig/actions';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { useAppSelector, useAppStore } from 'App/Store/hooks';
+
+import { createMyStackNavigator } from './createMyStackNavigator';
+import { getHomePage } from './getHomePage';
+import { AskTheExpertScreenGroup } from './ScreenGroups/AskTheExpertScreenGroup';
+import { ContributeScreenGroup } from './ScreenGroups/ContributeScreenGroup';
+import { FormalContentGroup } from './ScreenGroups/FormalContentGroup';
+import { GamificationScreenGroup } from './ScreenGroups/GamificationScreenGroup';
+import { InFormalContentGroup } from './ScreenGroups/InFormalContentGroup';
+import { OnlineScreenGroup } from './ScreenGroups/OnlineScreenGroup';
+import { OtjScreenGroup } from './ScreenGroups/OtjScreenGroup';
+import { renderScreens } from './ScreenGroups/renderScreens';
+import { type ScreenGroup, screenGroup } from './ScreenGroups/screenGroup';
+import { SkillsScreenGroup } from './ScreenGroups/SkillsScreenGroup';
+import { hasSwipeBack } from './swipeBack';
+
+const MyStack = createMyStackNavigator();
+
+const pages = screenGroup({ [Screen.PAGE_SCREEN]: () => NotBuiltYetScreen });
+const noConnection = screenGroup({ [Screen.NO_CONNECTION]: () => NotBuiltYetScreen });
+const accessDenied = screenGroup({ [Screen.ACCESS_DENIED]: () => NotBuiltYetScreen });
+
+const offlineScreens: readonly ScreenGroup[] = [pages, FormalContentGroup, InFormalContentGroup];
+const onlineScreens: readonly ScreenGroup[] = [
+  pages,
+  OnlineScreenGroup,
+  ContributeScreenGroup,
+  AskTheExpertScreenGroup,
+  SkillsScreenGroup,
+  OtjScreenGroup,
+  FormalContentGroup,
+  InFormalContentGroup,
+  GamificationScreenGroup,
+];
+
+/** The drawer marks the page that was opened last as a root: at the start, the stack's first page. */
+const useRecordedRootScreen = () => {
+  const store = useAppStore();
+  useEffect(() => {
+    const state = store.getState();
+    const pageId = AppConfigReducerSelectors.isOfflineMode(state)
+      ? BuiltInPageId.OFFLINE_CONTENT_PAGEID
+      : getHomePage(state)?.pageId;
+    if (pageId) store.dispatch(setRootScreen(Screen.PAGE_SCREEN, pageId));
+  }, [store]);
+};
+
+/** Everything that a signed-in learner can reach; much less of it in offline mode. */
+export const MyStackNavigation = () => {
+  const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
+  const haveNetworkIssue = useAppSelector((state) => AppConfigReducerSelectors.getSlice(state).haveNetworkIssue);
+  const isAccessDenied = useAppSelector(AppConfigReducerSelectors.isAppAccessDenied);
+  useRecordedRootScreen();
+
+  const groups = isOfflineMode
+    ? offlineScreens
+    : [...onlineScreens, ...(haveNetworkIssue ? [noConnection] : []), ...(isAccessDenied ? [accessDenied] : [])];
+  return (
+    <MyStack.Navigator
+      initialRouteName={Screen.PAGE_SCREEN}
+      screenOptions={({ route }) => ({ headerShown: false, ...TransitionConfiguration({ route }) })}
+    >
+      {groups.flatMap((group) => renderScreens(MyStack.Screen, group, hasSwipeBack))}
+    </MyStack.Navigator>
+  );
+};

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+
+import type { RouteName } from 'App/Navigation/RouteInputs';
+import { Screen } from 'App/Navigation/Screens';
+import { TransitionConfiguration } from 'App/Navigation/TransitionConfiguration';
+import { BuildSettings } from 'App/Platform/BuildSettings';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { ChinaReducerSelectors } from 'App/Store/China/selectors';
+import { useAppStore } from 'App/Store/hooks';
+import type { RootState } from 'App/Store/rootReducer';
+import { AppEdition } from 'App/Utils/AppEdition';
+
+import { createOnBoardingStackNavigator } from './createOnBoardingStackNavigator';
+import { renderScreens } from './ScreenGroups/renderScreens';
+import { type ScreenGroup, screenGroup } from './ScreenGroups/screenGroup';
+
+const OnBoarding = createOnBoardingStackNavigator();
+
+const introduction = screenGroup({ [Screen.APP_INTRO]: () => NotBuiltYetScreen });
+
+/** The company's name instead of its platform's address. */
+const oemEntry = screenGroup({
+  [Screen.PRE_LOGIN]: () => NotBuiltYetScreen,
+  [Screen.LOGIN]: () => NotBuiltYetScreen,
+  [Screen.ADVANCED_OPTIONS_OEM]: () => NotBuiltYetScreen,
+});
+
+const login = screenGroup({ [Screen.LOGIN]: () => NotBuiltYetScreen });
+
+const platformEntry = screenGroup({
+  [Screen.PRE_LOGIN]: () => NotBuiltYetScreen,
+  [Screen.PRELOGIN_NEED_HELP]: () => NotBuiltYetScreen,
+  ...login,
+});
+
+const commonScreens = screenGroup({
+  [Screen.MULTI_DOMAIN_SELECTOR]: () => NotBuiltYetScreen,
+  [Screen.ACCESS_DENIED]: () => NotBuiltYetScreen,
+  [Screen.SSO_LMS]: () => NotBuiltYetScreen,
+  [Screen.REGISTRATION]: () => NotBuiltYetScreen,
+  [Screen.ADDITIONAL_USER_FIELDS]: () => NotBuiltYetScreen,
+  [Screen.POLICY]: () => NotBuiltYetScreen,
+  [Screen.TERMS_AND_CONDITIONS]: () => NotBuiltYetScreen,
+  [Screen.REGISTRATION_COMPLETED]: () => NotBuiltYetScreen,
+  [Screen.CONFIRM_EMAIL]: () => NotBuiltYetScreen,
+  [Screen.RESET_PWD]: () => NotBuiltYetScreen,
+  [Screen.RESET_PWD_COMPLETED]: () => NotBuiltYetScreen,
+  [Screen.WELCOME]: () => NotBuiltYetScreen,
+  [Screen.POST_LOGIN_CHANGE_PASSWORD]: () => NotBuiltYetScreen,
+  [Screen.LOADER]: () => NotBuiltYetScreen,
+  [Screen.CHINESE_ENTRY]: () => NotBuiltYetScreen,
+  [Screen.PDF_PLAYER_SCREEN]: () => NotBuiltYetScreen,
+  [Screen.NO_CONNECTION]: () => NotBuiltYetScreen,
+});
+
+const withSwipeBack = new Set<string>([
+  Screen.SSO_LMS,
+  Screen.REGISTRATION,
+  Screen.REGISTRATION_COMPLETED,
+  Screen.CONFIRM_EMAIL,
+  Screen.RESET_PWD,
+  Screen.RESET_PWD_COMPLETED,
+  Screen.NO_CONNECTION,
+]);
+
+// With a platform built in, nothing lies behind the login screen.
+const hasSwipeBack = (routeName: string) =>
+  routeName === Screen.LOGIN ? RemoteConfig.get('OEM_ENABLED') || !BuildSettings.API_URL : withSwipeBack.has(routeName);
+
+const getEntryScreens = (): ScreenGroup => {
+  if (RemoteConfig.get('OEM_ENABLED')) return oemEntry;
+  return AppEdition.isFixedDomainRebranded() ? login : platformEntry;
+};
+
+const getFirstScreen = (state: RootState): RouteName => {
+  if (AppEdition.isMivoraInChina() && !ChinaReducerSelectors.arePolicyTermsAccepted(state)) return Screen.CHINESE_ENTRY;
+  if (!AppConfigReducerSelectors.isAppIntroShown(state) && !RemoteConfig.get('OEM_ENABLED')) return Screen.APP_INTRO;
+  return Object.hasOwn(getEntryScreens(), Screen.PRE_LOGIN) ? Screen.PRE_LOGIN : Screen.LOGIN;
+};
+
+/** Everything that can come before the home page; the edition decides how a learner gets in. */
+export const OnBoardingStack = () => {
+  const store = useAppStore();
+  const [firstScreen] = useState(() => getFirstScreen(store.getState()));
+  return (
+    <OnBoarding.Navigator
+      initialRouteName={firstScreen}
+      screenOptions={({ route }) => ({ headerShown: false, ...TransitionConfiguration({ route }) })}
+    >
+      {[introduction, getEntryScreens(), commonScreens].flatMap((group) => renderScreens(OnBoarding.Screen, group, hasSwipeBack))}
+    </OnBoarding.Navigator>
+  );
+};

@@ -1,0 +1,31 @@
+import { Screen } from 'App/Navigation/Screens';
+import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+
+import { CourseRoute } from './CourseRoute';
+import { screenGroup } from './screenGroup';
+
+/** Courses, sessions, learning plans and their player; there in offline mode too. */
+export const FormalContentGroup = screenGroup({
+  [Screen.COURSE_SCREEN]: () => CourseRoute,
+  [Screen.CLASSROOM_SESSION_DETAIL]: () => NotBuiltYetScreen,
+  [Screen.ILT_SESSION_DETAIL]: () => NotBuiltYetScreen,
+  [Screen.ILT_INSTRUCTORS_SCREEN]: () => NotBuiltYetScreen,
+  [Screen.WEBINAR_SESSION_DETAIL]: () => NotBuiltYetScreen,
+  [Screen.LEARNING_PLAN]: () => NotBuiltYetScreen,
+  [Screen.FORMAL_CONTENT_PLAYER]: () => NotBuiltYetScreen,
+  [Screen.ADDITIONAL_ENROLLMENT_FIELDS]: () => NotBuiltYetScreen,
+  [Screen.CHOOSE_SESSION]: () => NotBuiltYetScreen,
+  [Screen.ILT_CHOOSE_SESSION]: () => NotBuiltYetScreen,
+  [Screen.ILT_EVENT_DETAILS]: () => NotBuiltYetScreen,
+  [Screen.ILT_LOCATION_INFORMATION]: () => NotBuiltYetScreen,
+  [Screen.ILT_EVENT_NOT_YET_STARTED]: () => NotBuiltYetScreen,
+  [Screen.WEBINAR_TOOL]: () => NotBuiltYetScreen,
+  [Screen.ILT_WEBINAR_TOOL]: () => NotBuiltYetScreen,
+  [Screen.SWITCH_SESSION]: () => NotBuiltYetScreen,
+  [Screen.ILT_SWITCH_SESSION]: () => NotBuiltYetScreen,
+  [Screen.ASSIGNMENT_LINK]: () => NotBuiltYetScreen,
+  [Screen.ASSIGNMENT_FILE]: () => NotBuiltYetScreen,
+  [Screen.ASSIGNMENT_EVALUATION]: () => NotBuiltYetScreen,
+  [Screen.COURSE_COMMENTS]: () => NotBuiltYetScreen,
+  [Screen.COMMENT_CONTENT_SELECTOR]: () => NotBuiltYetScreen,
+});

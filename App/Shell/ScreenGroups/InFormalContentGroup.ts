@@ -1,0 +1,18 @@
+import { Screen } from 'App/Navigation/Screens';
+import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+
+import { screenGroup } from './screenGroup';
+
+/** Assets, playlists and their player; there in offline mode too. */
+export const InFormalContentGroup = screenGroup({
+  [Screen.WEB_VIEW_PLUS]: () => NotBuiltYetScreen,
+  [Screen.ASSET]: () => NotBuiltYetScreen,
+  [Screen.ASSET_COMMENTS]: () => NotBuiltYetScreen,
+  [Screen.PLAYLIST]: () => NotBuiltYetScreen,
+  [Screen.PLAYLIST_EDIT]: () => NotBuiltYetScreen,
+  [Screen.PLAYLIST_CHANNELS]: () => NotBuiltYetScreen,
+  [Screen.PLAYLIST_ADD_ITEM]: () => NotBuiltYetScreen,
+  [Screen.PLAYLIST_CREATE]: () => NotBuiltYetScreen,
+  [Screen.INFORMAL_CONTENT_PLAYER]: () => NotBuiltYetScreen,
+  [Screen.PDF_PLAYER_SCREEN]: () => NotBuiltYetScreen,
+});

@@ -1,0 +1,68 @@
+import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
+import { describe, expect, it } from 'vitest';
+
+import { builtInProps } from 'App/Navigation/BuiltInPages';
+import type { ComposedPage } from 'App/Navigation/PageComposer';
+import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
+
+import { createMyStackRouter } from './myStackRouter';
+
+const offlineNames = [Screen.PAGE_SCREEN, Screen.COURSE_SCREEN, Screen.FORMAL_CONTENT_PLAYER] as string[];
+const onlineNames = [...offlineNames, Screen.GLOBAL_SEARCH];
+const withNotice = [...onlineNames, Screen.NO_CONNECTION];
+
+const home = builtInProps(BuiltInPageId.CATALOG_PAGEID);
+const createRouter = (homePage: ComposedPage | undefined = home) =>
+  createMyStackRouter(() => homePage && { screenName: Screen.PAGE_SCREEN, screenProps: homePage, pageId: 'home' })({});
+
+const config = (routeNames: string[]) => ({ routeNames, routeParamList: {}, routeGetIdList: {}, routeKeyChanges: [] });
+const names = (state: StackNavigationState<ParamListBase>) => state.routes.map(({ name }) => name);
+const widgetOf = (state: StackNavigationState<ParamListBase>) =>
+  (state.routes[0]?.params as ComposedPage | undefined)?.widgets[0]?.type;
+
+const deepStack = (routeNames: string[]): StackNavigationState<ParamListBase> => ({
+  ...createRouter().getInitialState(config(routeNames)),
+  index: 2,
+  routes: [
+    { key: 'page', name: Screen.PAGE_SCREEN, params: home },
+    { key: 'course', name: Screen.COURSE_SCREEN, params: { courseId: '1' } },
+    { key: 'player', name: Screen.FORMAL_CONTENT_PLAYER },
+  ],
+});
+
+describe('the stack of the signed-in learner', () => {
+  it('opens on the home page, offline on the downloaded courses, and without a home page on a bare page', () => {
+    expect(widgetOf(createRouter().getInitialState(config(onlineNames)))).toBe('catalog');
+    expect(widgetOf(createRouter().getInitialState(config(offlineNames)))).toBe('offlinecontentpage');
+    const bare = createMyStackRouter(() => undefined)({}).getInitialState(config(onlineNames));
+    expect(bare.routes).toMatchObject([{ name: Screen.PAGE_SCREEN, params: undefined }]);
+  });
+
+  it('collapses to the downloaded courses when the client goes offline, and returns to the home page', () => {
+    const router = createRouter();
+    const offline = router.getStateForRouteNamesChange(deepStack(onlineNames), config(offlineNames));
+    expect(names(offline)).toEqual([Screen.PAGE_SCREEN]);
+    expect(offline.index).toBe(0);
+    expect(widgetOf(offline)).toBe('offlinecontentpage');
+
+    const online = router.getStateForRouteNamesChange(offline, config(onlineNames));
+    expect(widgetOf(online)).toBe('catalog');
+    expect(online.routes[0]?.key).not.toBe(offline.routes[0]?.key);
+  });
+
+  it('lays the notice over what is open, and makes only the pages load again once it has gone', () => {
+    const router = createRouter();
+    const before = deepStack(onlineNames);
+    const covered = router.getStateForRouteNamesChange(before, config(withNotice));
+    expect(covered.routes.slice(0, 3)).toEqual(before.routes);
+    expect(covered.routes[3]).toMatchObject({ name: Screen.NO_CONNECTION, params: { transition: MODAL_TRANSITION } });
+    expect(covered.index).toBe(3);
+
+    const after = router.getStateForRouteNamesChange(covered, config(onlineNames));
+    const [page, ...others] = after.routes;
+    expect(others).toEqual(before.routes.slice(1));
+    expect(page?.key).not.toBe('page');
+    expect(page?.params).toEqual({ ...home, UUID: page?.key });
+  });
+});

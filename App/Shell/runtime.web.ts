@@ -1,2 +1,0 @@
-// The browser has what the phones' twin of this file brings.
-export {};

@@ -1,0 +1,25 @@
+import { Screen } from 'App/Navigation/Screens';
+
+/** Screens of the signed-in stack that a swipe must not close: pages, players, and forms with something to lose. */
+const withoutSwipeBack = new Set<string>([
+  Screen.PAGE_SCREEN,
+  Screen.GLOBAL_SEARCH,
+  Screen.ACCESS_DENIED,
+  Screen.CONTRIBUTE_SKILL_SELECTION,
+  Screen.ASK_THE_EXPERT,
+  Screen.ROLE_SELECTION,
+  Screen.SKILL_SELECTION,
+  Screen.CHECKLIST,
+  Screen.FORMAL_CONTENT_PLAYER,
+  Screen.CHOOSE_SESSION,
+  Screen.ILT_CHOOSE_SESSION,
+  Screen.ASSIGNMENT_LINK,
+  Screen.ASSIGNMENT_FILE,
+  Screen.ASSIGNMENT_EVALUATION,
+  Screen.PLAYLIST_CHANNELS,
+  Screen.PLAYLIST_ADD_ITEM,
+  Screen.PLAYLIST_CREATE,
+  Screen.INFORMAL_CONTENT_PLAYER,
+]);
+
+export const hasSwipeBack = (routeName: string) => !withoutSwipeBack.has(routeName);

@@ -1,0 +1,2 @@
+/** What the back key does on a screen now; nothing when the screen takes no notice of it. */
+export type GetBackAction = () => (() => void) | undefined;
