@@ -29,6 +29,8 @@ const buildSettingNames = [
   'GOOGLE_IOS_CLIENT_ID',
   'GOOGLE_WEB_CLIENT_ID',
   'ADJUST_CONFIG_KEY',
+  'REMOTE_CONFIG_URL',
+  'REPORTS_URL',
   'OEM_RELEASE_HOSTNAME',
   'OEM_TEST_HOSTNAME',
   'OEM_FETCH_LMS_INFO',
@@ -67,12 +69,14 @@ const config: ExpoConfig = {
   slug: 'zelmo',
   version: '1.0.0',
   platforms: ['android', 'ios', 'web'],
-  // Sign-in pages and links of the platform come back by this scheme, in every edition.
-  scheme: 'mivora',
+  // Links and sign-in pages of the platform come back by the first in every edition, Auth0 by the second.
+  scheme: ['mivora', `${appId}.auth0`],
   orientation: 'default',
   icon: './App/Assets/native/icon.png',
   android: {
     package: appId,
+    // Push messages need it; it is the edition's own and stays out of the repository.
+    googleServicesFile: env.GOOGLE_SERVICES_FILE || undefined,
     versionCode: Number(env.BUILD_NUMBER || 1),
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: './App/Assets/native/adaptive-icon.png', backgroundColor: brandColor },
@@ -104,6 +108,7 @@ const config: ExpoConfig = {
     ['expo-local-authentication', { faceIDPermission: 'Signs you in with your face.' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: false }],
+    'expo-notifications',
     ...googleSignIn,
   ],
   extra: { buildSettings: readBuildSettings(), remoteConfigDefaults: readRemoteConfigDefaults() },

@@ -3,6 +3,4 @@ export type AnalyticsValue = string | number | boolean;
 /** Never fails: a lost event is no business of the learner's. */
 export interface Analytics {
   logEvent: (name: string, parameters?: Record<string, AnalyticsValue>) => void;
-  logScreen: (name: string) => void;
-  setUserProperty: (name: string, value: string | null) => void;
 }

@@ -14,6 +14,10 @@ export interface BuildSettings {
   readonly GOOGLE_IOS_CLIENT_ID: string;
   readonly GOOGLE_WEB_CLIENT_ID: string;
   readonly ADJUST_CONFIG_KEY: string;
+  /** The JSON file that phones fetch remote configuration from; the browser finds its own beside the page. */
+  readonly REMOTE_CONFIG_URL: string;
+  /** Takes usage events, errors and performance traces. */
+  readonly REPORTS_URL: string;
   readonly OEM_RELEASE_HOSTNAME: string;
   readonly OEM_TEST_HOSTNAME: string;
   readonly OEM_FETCH_LMS_INFO: string;

@@ -1,9 +1,4 @@
 import type { Connectivity as Contract } from './Connectivity.types';
+import { reach } from './reach';
 
-export const Connectivity: Contract = {
-  canReach: (url, timeoutMs) =>
-    fetch(url, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(timeoutMs) }).then(
-      () => true,
-      () => false,
-    ),
-};
+export const Connectivity: Contract = { canReach: (url, timeoutMs) => reach(url, timeoutMs) };

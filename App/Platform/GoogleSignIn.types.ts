@@ -3,15 +3,8 @@ export interface GoogleClientIds {
   webClientId: string;
 }
 
-export interface GoogleAccount {
-  idToken: string;
-  accessToken: string;
-  email: string;
-}
-
 export interface GoogleSignIn {
-  isAvailable: () => boolean;
-  /** Rejects with a `CancelledByUserError` when the learner closes the dialog. */
-  signIn: (clientIds: GoogleClientIds) => Promise<GoogleAccount>;
+  /** The account's id token; `null` when Google gave none. Rejects with a `CancelledByUserError` when the learner closes the dialog. */
+  signIn: (clientIds: GoogleClientIds) => Promise<string | null>;
   signOut: () => Promise<void>;
 }

@@ -2,8 +2,7 @@ export interface HostedSignInClient {
   /** Host name of the identity provider. */
   domain: string;
   clientId: string;
-  scope?: string;
-  connection?: string;
+  audience?: string;
 }
 
 export interface HostedSignInTokens {
@@ -11,9 +10,8 @@ export interface HostedSignInTokens {
   idToken: string;
 }
 
-/** Sign-in at an Auth0 tenant, in the system's browser. */
+/** Sign-in at an Auth0 tenant, in the system's browser. The hosted page always asks for credentials. */
 export interface HostedSignIn {
   /** Rejects with a `CancelledByUserError` when the learner closes the page. */
   signIn: (client: HostedSignInClient) => Promise<HostedSignInTokens>;
-  signOut: (client: HostedSignInClient) => Promise<void>;
 }

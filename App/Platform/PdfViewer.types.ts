@@ -7,7 +7,7 @@ export interface PdfViewerProps {
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
   fit?: 'width' | 'height' | 'both';
-  /** `localUri` is the copy on the device that is shown. */
+  /** `localUri` is the copy on the device that is shown. The browser counts no pages and answers 0. */
   onLoad?: (document: { pageCount: number; localUri: string }) => void;
   onPageChange?: (page: number) => void;
   onPressLink?: (url: string) => void;

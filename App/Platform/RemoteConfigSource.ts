@@ -1,6 +1,4 @@
-import type { RemoteConfigSource as Contract } from './RemoteConfigSource.types';
+import { BuildSettings } from './BuildSettings';
+import { createRemoteConfigFile } from './remoteConfigFile';
 
-export const RemoteConfigSource: Contract = {
-  getStoredValues: () => ({}),
-  fetchValues: async () => ({}),
-};
+export const RemoteConfigSource = createRemoteConfigFile(BuildSettings.REMOTE_CONFIG_URL);

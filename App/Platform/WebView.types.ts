@@ -39,7 +39,7 @@ export interface WebViewProps {
   shouldLoad?: (url: string) => boolean;
   onMessage?: (text: string) => void;
   onNavigationChange?: (navigation: WebViewNavigation) => void;
-  onLoadStart?: () => void;
+  onLoadStart?: (url: string) => void;
   onLoadEnd?: () => void;
   onError?: (description: string) => void;
   onHttpError?: (status: number) => void;

@@ -18,6 +18,7 @@ export const createRemoteConfigFile = (url: string): RemoteConfigSource => ({
     }
   },
   async fetchValues() {
+    if (!url) throw new Error('This edition has no remote configuration');
     const answer = await fetch(url, { headers: { Accept: 'application/json' } });
     if (!answer.ok) throw new Error(`The remote configuration answered ${answer.status}`);
     const texts = toTexts(await answer.json());

@@ -1,0 +1,23 @@
+import type { CrashReports as Contract } from './CrashReports.types';
+import { onUncaughtError } from './uncaughtErrors';
+import { isReporting, keepUnsentReports, report } from './usageReports';
+
+let attributes: Record<string, string> = {};
+
+const recordError = (error: unknown) => {
+  const { name, message, stack = '' } = error instanceof Error ? error : new Error(String(error));
+  report('error', name, { ...attributes, message, stack });
+};
+
+export const CrashReports: Contract = {
+  isAvailable: isReporting,
+  setAttributes(added) {
+    attributes = { ...attributes, ...added };
+  },
+  recordError,
+  watch: () =>
+    onUncaughtError((error) => {
+      recordError(error);
+      keepUnsentReports();
+    }),
+};
