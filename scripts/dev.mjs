@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 import { readClientSettings } from './lib/client.mjs';
 import { installPackages } from './lib/install.mjs';
-import { root } from './lib/run.mjs';
+import { liveWith, root } from './lib/run.mjs';
 
 const port = process.env.PORT || '4000';
 
@@ -21,8 +21,5 @@ const start = (script, args, stdin) =>
 const sandbox = start('tsx/dist/cli.mjs', ['watch', 'sandbox/main.ts'], 'ignore');
 const expo = start('expo/bin/cli', ['start', ...process.argv.slice(2)], 'inherit');
 
-expo.once('close', (code) => {
-  sandbox.kill();
-  process.exit(code ?? 0);
-});
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));
+process.on('exit', () => sandbox.kill());
+liveWith(expo);

@@ -2,11 +2,10 @@ import { spawn } from 'node:child_process';
 
 import { buildClient, clientFolder } from './lib/client.mjs';
 import { installPackages } from './lib/install.mjs';
-import { root } from './lib/run.mjs';
+import { liveWith, root } from './lib/run.mjs';
 
 await installPackages();
 await buildClient();
 
 const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts', clientFolder], { cwd: root, stdio: 'inherit' });
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => sandbox.kill(signal));
-sandbox.once('close', (code) => process.exit(code ?? 0));
+liveWith(sandbox);

@@ -19,3 +19,12 @@ export const run = (command, args, { quiet = false, env = {} } = {}) =>
     child.once('error', reject);
     child.once('close', (code) => resolve({ code: code ?? 1, output: Buffer.concat(output).toString() }));
   });
+
+/** Ends this script with the child, and the child with this script. */
+export const liveWith = (child) => {
+  const parent = process.ppid;
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+  // npm dies of a signal without telling the script that it runs.
+  setInterval(() => process.ppid !== parent && child.kill(), 500).unref();
+  child.once('close', (code) => process.exit(code ?? 0));
+};
