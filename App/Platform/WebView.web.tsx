@@ -74,7 +74,9 @@ export const WebView = ({
   }, [onMessage]);
 
   const announceStart = useEffectEvent((url: string) => onLoadStart?.(url));
-  useEffect(() => announceStart(uri), [uri]);
+  useEffect(() => {
+    announceStart(uri);
+  }, [uri]);
 
   const handleLoad = () => {
     const page = getOwnPage(frame.current);
@@ -93,6 +95,7 @@ export const WebView = ({
     <View style={[styles.container, style]}>
       {isAllowed && (
         <iframe
+          key={'uri' in source ? 'address' : 'text'}
           ref={frame}
           title={accessibilityLabel ?? ''}
           style={FRAME_STYLE}
