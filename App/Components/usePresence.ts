@@ -4,16 +4,20 @@ import { Animated, Easing, Platform } from 'react-native';
 /** Browsers have no driver of their own and would warn about it. */
 export const nativeDriver = Platform.OS !== 'web';
 
+/** What an ease-out has done after one frame: an entering view shows in the frame of the press, not in the next. */
+const FIRST_FRAME = 0.1;
+
 /**
  * Runs from 0 to 1 while `visible` and back to 0 afterwards. `present` stays true until the way back is over, so that
  * the view can be left out after its exit; `onGone` is called then.
  */
 export const usePresence = (visible: boolean, enterMs: number, exitMs: number, onGone?: () => void) => {
-  const [progress] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(FIRST_FRAME));
   const [present, setPresent] = useState(visible);
   if (visible && !present) setPresent(true);
   const leave = useEffectEvent(() => {
     setPresent(false);
+    progress.setValue(FIRST_FRAME);
     onGone?.();
   });
 

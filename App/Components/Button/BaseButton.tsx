@@ -40,13 +40,14 @@ export const BaseButton = ({
 }: ButtonProps & { kind: ButtonKind }) => {
   const { progress, present } = usePresence(loading, 100, 100);
   const look = getButtonLook(kind, theme, labelColor, backgroundColor);
+  const text = getText(label, textStyle);
   const isChip = kind === 'outlinedChip' || kind === 'filledChip';
   const inactive = disabled || loading;
   const glyph = icon ? <FontIcon name={icon} size={20} color={look.label} /> : null;
   const button = (
     <RippleTouchable
       accessibilityLabel={accessibilityLabel}
-      spokenLabel={label}
+      spokenLabel={text}
       aria-busy={loading || undefined}
       disabled={inactive}
       hitSlop={isChip ? 4 : undefined}
@@ -68,7 +69,7 @@ export const BaseButton = ({
           numberOfLines={3}
           style={[Typographies[textStyle === 'uppercase' ? 'button_uppercase' : 'button'], styles.label, { color: look.label }]}
         >
-          {getText(label, textStyle)}
+          {text}
         </Animated.Text>
         {hasRightIcon && glyph}
       </Animated.View>

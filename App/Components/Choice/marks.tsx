@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { FontIcon } from '../FontIcon';
-import { usePresence } from '../usePresence';
+import { useSwitch } from '../useSwitch';
 
 interface MarkProps {
   on: boolean;
@@ -20,14 +20,12 @@ const getMarkLook = (reverse: boolean) => {
 /** The box of a checkbox, without a press of its own. */
 export const CheckMark = ({ on, reverse = false }: MarkProps) => {
   const look = getMarkLook(reverse);
-  const { progress, present } = usePresence(on, 100, 100);
+  const progress = useSwitch(on, 100);
   return (
     <View style={[styles.box, { borderColor: on ? look.on : look.off }]}>
-      {present && (
-        <Animated.View style={[styles.tick, { backgroundColor: look.on, opacity: progress }]}>
-          <FontIcon name="check" size={16} color={look.mark} />
-        </Animated.View>
-      )}
+      <Animated.View style={[styles.tick, { backgroundColor: look.on, opacity: progress }]}>
+        <FontIcon name="check" size={16} color={look.mark} />
+      </Animated.View>
     </View>
   );
 };
@@ -35,10 +33,10 @@ export const CheckMark = ({ on, reverse = false }: MarkProps) => {
 /** The circle of a radio button, without a press of its own. */
 export const RadioMark = ({ on, reverse = false }: MarkProps) => {
   const look = getMarkLook(reverse);
-  const { progress, present } = usePresence(on, 100, 100);
+  const progress = useSwitch(on, 100);
   return (
     <View style={[styles.circle, { borderColor: on ? look.on : look.off }]}>
-      {present && <Animated.View style={[styles.dot, { backgroundColor: look.on, opacity: progress, transform: [{ scale: progress }] }]} />}
+      <Animated.View style={[styles.dot, { backgroundColor: look.on, opacity: progress, transform: [{ scale: progress }] }]} />
     </View>
   );
 };
@@ -46,7 +44,7 @@ export const RadioMark = ({ on, reverse = false }: MarkProps) => {
 /** The track and knob of a switch, without a press of their own. */
 export const ToggleMark = ({ on }: { on: boolean }) => {
   const look = getMarkLook(false);
-  const { progress } = usePresence(on, 200, 200);
+  const progress = useSwitch(on, 200);
   return (
     <View style={[styles.track, { backgroundColor: on ? look.on : look.off }]}>
       <Animated.View

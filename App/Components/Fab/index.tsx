@@ -1,5 +1,4 @@
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
-import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
 
 import { t } from 'App/I18n/i18n';
@@ -12,7 +11,8 @@ import { FontIcon } from '../FontIcon';
 import { useBackKey } from '../Overlay/useBackKey';
 import { RippleTouchable } from '../RippleTouchable';
 import { TypographyText } from '../TypographyText';
-import { nativeDriver, usePresence } from '../usePresence';
+import { usePresence } from '../usePresence';
+import { useSwitch } from '../useSwitch';
 
 /** Sizes of the icon; the button is 24 larger, the smallest one 16. */
 export const FAB_SIZES = { sm: 24, md: 24, lg: 32, xl: 40, xxl: 56 } as const;
@@ -59,12 +59,7 @@ export interface FabGroupProps extends FabBaseProps {
 /** A floating button that opens a few more above it. */
 export const FabGroup = ({ active, fabButtonsData, ...main }: FabGroupProps) => {
   const { progress, present } = usePresence(active, 200, 150);
-  const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const animation = Animated.timing(turn, { toValue: active ? 1 : 0, duration: 400, easing: Easing.out(Easing.cubic), useNativeDriver: nativeDriver });
-    animation.start();
-    return () => animation.stop();
-  }, [turn, active]);
+  const turn = useSwitch(active, 400);
   return (
     <View style={styles.group}>
       {present && (

@@ -5,6 +5,7 @@ import { Radius, Spacing } from 'App/Theme/Metrics';
 
 import { ElevationStyles } from '../ElevationStyles';
 import { FontIcon } from '../FontIcon';
+import { focusInBrowser } from '../Overlay/focusInBrowser';
 import { TopLayer } from '../Overlay/TopLayer';
 import { useBackKey } from '../Overlay/useBackKey';
 import { RippleTouchable } from '../RippleTouchable';
@@ -42,7 +43,6 @@ export const OptionList = <Option extends SelectOption>({ options, currentId, pl
   return (
     <TopLayer onRequestClose={onClose}>
       <View style={{ width, height }}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={onClose} accessible={false} tabIndex={-1} aria-hidden />
         <View {...arrowKeys('option')} aria-label={label} style={[styles.list, place]}>
           <FlatList
             data={options}
@@ -54,6 +54,7 @@ export const OptionList = <Option extends SelectOption>({ options, currentId, pl
               const selected = item.idOption === currentId;
               return (
                 <RippleTouchable
+                  ref={selected ? focusInBrowser : undefined}
                   role="option"
                   aria-selected={selected}
                   accessibilityLabel={`select-option-${item.idOption}`}
@@ -70,6 +71,7 @@ export const OptionList = <Option extends SelectOption>({ options, currentId, pl
             }}
           />
         </View>
+        <Pressable style={StyleSheet.absoluteFill} onPress={onClose} accessible={false} tabIndex={-1} aria-hidden />
       </View>
     </TopLayer>
   );
@@ -78,6 +80,8 @@ export const OptionList = <Option extends SelectOption>({ options, currentId, pl
 const getStyles = themedStyles(() => ({
   list: {
     position: 'absolute',
+    // The first thing that a keyboard reaches, and above the ground that closes it.
+    zIndex: 1,
     overflow: 'hidden',
     borderRadius: Radius.radius_default,
     backgroundColor: ColorsHelper.get('color_dialog_background_light'),

@@ -5,6 +5,7 @@ import type { View } from 'react-native';
 import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { FontIcon } from '../FontIcon';
+import { focusInBrowser } from '../Overlay/focusInBrowser';
 import { RippleTouchable } from '../RippleTouchable';
 import { FieldFrame, getFieldLabel, getFieldLook } from '../TextInput/FieldFrame';
 import { TypographyText } from '../TypographyText';
@@ -51,6 +52,7 @@ export const InputSelect = <Option extends SelectOption>({
   };
   const close = () => {
     setPlace(undefined);
+    focusInBrowser(field.current);
     onBlur?.();
   };
 

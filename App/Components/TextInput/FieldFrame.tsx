@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { Animated, I18nManager, StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
 
@@ -8,7 +7,7 @@ import { Radius, Spacing } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
 
 import { TypographyText } from '../TypographyText';
-import { nativeDriver } from '../usePresence';
+import { useSwitch } from '../useSwitch';
 
 export interface FieldLook {
   text: string;
@@ -64,12 +63,7 @@ interface FieldFrameProps {
 }
 
 const FloatingLabel = ({ label, raised, color }: { label: string; raised: boolean; color: string }) => {
-  const [rise] = useState(() => new Animated.Value(raised ? 1 : 0));
-  useEffect(() => {
-    const animation = Animated.timing(rise, { toValue: raised ? 1 : 0, duration: 120, useNativeDriver: nativeDriver });
-    animation.start();
-    return () => animation.stop();
-  }, [rise, raised]);
+  const rise = useSwitch(raised, 120);
   const transform = [
     { translateY: rise.interpolate({ inputRange: [0, 1], outputRange: [11, 0] }) },
     { scale: rise.interpolate({ inputRange: [0, 1], outputRange: [15 / 13, 1] }) },

@@ -1,0 +1,29 @@
+import LottieView from 'lottie-react-native';
+import { useImperativeHandle, useRef } from 'react';
+
+import type { PlayerProps } from './types';
+
+export const Player = ({ document, onAnimationFinish, ref, ...rest }: PlayerProps) => {
+  const view = useRef<LottieView>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      play: () => view.current?.play(),
+      reset: () => view.current?.reset(),
+      pause: () => view.current?.pause(),
+      resume: () => view.current?.resume(),
+    }),
+    [],
+  );
+  const source = { ...document, assets: [...document.assets], layers: [...document.layers], markers: [...(document.markers ?? [])] };
+  return (
+    <LottieView
+      {...rest}
+      ref={view}
+      source={source}
+      onAnimationFinish={(isCancelled) => {
+        if (!isCancelled) onAnimationFinish?.();
+      }}
+    />
+  );
+};
