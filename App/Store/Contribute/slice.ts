@@ -1,9 +1,189 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
+import * as AssetActions from '../Asset/actions';
+import { featureReducer, type ActionsOf } from '../featureReducer';
+import { LOGOUT_SUCCESS, type logoutSuccess } from '../Session/actions';
+import * as Actions from './actions';
+
+export const TypeOfListToRender = { SEARCH: 'search', USER_AND_CHANNEL: 'user_and_channel' } as const;
 
 export interface ContributeState {
+  /** Channels, tags or the cards of assets in conversion are being fetched. */
   sendingRequest: boolean;
+  /** A contribution runs, or an update or deletion of its asset. */
+  assetSendingRequest: boolean;
+  /** People and channels are being searched. */
+  searchSendingRequest: boolean;
+  openGraphSendingRequest: boolean;
+  /** People and channels are being fetched without a search text. */
+  userAndChannelSendingRequest: boolean;
+  channelList: Actions.ChipData[];
+  tagList: Actions.ChipData[];
+  ogTags?: Actions.OpenGraphTag | undefined;
+  /** In the order in which they started. */
+  uploadingAssets: Actions.AssetInUploadingItem[];
+  /** The keys of the uploads that the learner has asked to stop. */
+  stoppedAssets: string[];
+  assetsInConverting: Actions.AssetInConvertingItem[];
+  temporaryAsset?: Actions.TemporaryAsset | undefined;
+  channelsInfo: Actions.ContributeChannel[];
+  usersSuggested: Actions.SuggestedUser[];
+  typeOfListToRender: (typeof TypeOfListToRender)[keyof typeof TypeOfListToRender];
 }
 
-const initialState: ContributeState = { sendingRequest: false };
+const atRest = {
+  sendingRequest: false,
+  assetSendingRequest: false,
+  searchSendingRequest: false,
+  openGraphSendingRequest: false,
+  userAndChannelSendingRequest: false,
+};
 
-export const contributeReducer = createReducer(initialState, () => {});
+const initialState: ContributeState = {
+  ...atRest,
+  channelList: [],
+  tagList: [],
+  uploadingAssets: [],
+  stoppedAssets: [],
+  assetsInConverting: [],
+  channelsInfo: [],
+  usersSuggested: [],
+  typeOfListToRender: TypeOfListToRender.USER_AND_CHANNEL,
+};
+
+type ContributeAction = ActionsOf<typeof Actions> | ActionsOf<typeof AssetActions> | ReturnType<typeof logoutSuccess>;
+
+const dropCard = (state: ContributeState, key: string) => {
+  state.uploadingAssets = state.uploadingAssets.filter((card) => card.key !== key);
+};
+
+/** The card of the upload becomes that of an asset in conversion. */
+const storeContribution = (
+  state: ContributeState,
+  { key, assetInConverting }: { key: string; assetInConverting: Actions.AssetInConvertingItem },
+  temporaryAsset: Actions.TemporaryAsset,
+) => {
+  state.assetSendingRequest = false;
+  dropCard(state, key);
+  state.assetsInConverting.push(assetInConverting);
+  state.temporaryAsset = temporaryAsset;
+};
+
+export const contributeReducer = featureReducer<ContributeState, ContributeAction>(initialState, (on) => {
+  // What the screens offer to choose from
+
+  on([Actions.FETCH_CONTRIBUTE_CHANNELS_REQUEST, Actions.FETCH_CONTRIBUTE_CHANNELS_FAILURE], (state, { type }) => {
+    state.sendingRequest = type === Actions.FETCH_CONTRIBUTE_CHANNELS_REQUEST;
+    state.channelList = [];
+  });
+  on(Actions.FETCH_CONTRIBUTE_CHANNELS_SUCCESS, (state, { payload }) => {
+    state.sendingRequest = false;
+    state.channelList = payload.channels;
+  });
+  on([Actions.FETCH_CONTRIBUTE_TAGS_REQUEST, Actions.FETCH_CONTRIBUTE_TAGS_FAILURE], (state, { type }) => {
+    state.sendingRequest = type === Actions.FETCH_CONTRIBUTE_TAGS_REQUEST;
+    state.tagList = [];
+  });
+  on(Actions.FETCH_CONTRIBUTE_TAGS_SUCCESS, (state, { payload }) => {
+    state.sendingRequest = false;
+    state.tagList = payload.tags;
+  });
+  on([Actions.FETCH_CONTRIBUTE_CHANNELS_AND_TAGS_REQUEST, Actions.FETCH_ASSETS_IN_CONVERTING_REQUEST], (state) => {
+    state.sendingRequest = true;
+  });
+  on([Actions.FETCH_CONTRIBUTE_CHANNELS_AND_TAGS_FAILURE, Actions.FETCH_ASSETS_IN_CONVERTING_FAILURE], (state) => {
+    state.sendingRequest = false;
+  });
+  on(Actions.FETCH_CONTRIBUTE_CHANNELS_AND_TAGS_SUCCESS, (state, { payload }) => {
+    state.sendingRequest = false;
+    state.channelList = payload.channels;
+    state.tagList = payload.tags;
+  });
+  on(Actions.FETCH_ASSETS_IN_CONVERTING_SUCCESS, (state, { payload }) => {
+    state.sendingRequest = false;
+    state.assetsInConverting = payload.assetsInConverting;
+  });
+
+  on(Actions.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST, (state) => {
+    state.openGraphSendingRequest = true;
+  });
+  on(Actions.FETCH_CONTRIBUTE_OPENGRAPH_SUCCESS, (state, { payload }) => {
+    state.ogTags = payload.ogTags;
+    state.openGraphSendingRequest = false;
+  });
+  on([Actions.RESET_CONTRIBUTE_OPENGRAPH_REQUEST, Actions.FETCH_CONTRIBUTE_OPENGRAPH_FAILURE], (state) => {
+    state.ogTags = undefined;
+    state.openGraphSendingRequest = false;
+  });
+
+  on(Actions.FETCH_CHANNEL_AND_SUGGESTED_USERS_REQUEST, (state, { payload: { searchText } }) => {
+    state.searchSendingRequest = Boolean(searchText);
+    state.userAndChannelSendingRequest = !searchText;
+  });
+  on(Actions.FETCH_CHANNEL_AND_SUGGESTED_USERS_SUCCESS, (state, { payload: { channelsInfo, usersSuggested } }) => ({
+    ...state,
+    channelsInfo,
+    usersSuggested,
+    typeOfListToRender: state.searchSendingRequest ? TypeOfListToRender.SEARCH : TypeOfListToRender.USER_AND_CHANNEL,
+    sendingRequest: false,
+    searchSendingRequest: false,
+    userAndChannelSendingRequest: false,
+  }));
+  on(Actions.FETCH_CHANNEL_AND_SUGGESTED_USERS_FAILURE, (state) => {
+    state.sendingRequest = false;
+    state.searchSendingRequest = false;
+    state.userAndChannelSendingRequest = false;
+  });
+  on(Actions.RESET_CHANNEL_AND_SUGGESTED_USERS, (state) => {
+    state.channelsInfo = [];
+    state.usersSuggested = [];
+  });
+
+  // Contributing
+
+  on(Actions.ADD_ASSET_TO_UPLOAD, (state, { payload }) => {
+    state.uploadingAssets.push(payload.assetToUpload);
+  });
+  on(Actions.UPDATE_CONTRIBUTE_PROGRESS, (state, { payload }) => {
+    for (const card of state.uploadingAssets) if (card.key === payload.key) card.progress = payload.progress;
+  });
+  on([Actions.ADD_NEW_CONTRIBUTE_LINK_REQUEST, Actions.ADD_NEW_CONTRIBUTE_MEDIA_REQUEST], (state) => {
+    state.assetSendingRequest = true;
+    state.temporaryAsset = undefined;
+  });
+  on(Actions.ADD_NEW_CONTRIBUTE_LINK_SUCCESS, (state, { payload }) => {
+    const { assetInConverting, isPrivate, isKestrune } = payload;
+    storeContribution(state, payload, { type: 'link', id: assetInConverting.id, isPrivate, isKestrune });
+  });
+  on(Actions.ADD_NEW_CONTRIBUTE_MEDIA_SUCCESS, (state, { payload }) => {
+    const { assetInConverting, isPrivate, filePath, source, isVideo } = payload;
+    storeContribution(state, payload, { type: isVideo ? 'video' : 'image', id: assetInConverting.id, isPrivate, filePath, source });
+  });
+  on([Actions.ADD_NEW_CONTRIBUTE_LINK_FAILURE, Actions.ADD_NEW_CONTRIBUTE_MEDIA_FAILURE], (state, { payload }) => {
+    state.assetSendingRequest = false;
+    for (const card of state.uploadingAssets) if (card.key === payload.key) card.error = true;
+    state.temporaryAsset = undefined;
+  });
+  on(Actions.STOP_CONTRIBUTE_UPLOAD_REQUEST, (state, { payload }) => {
+    state.stoppedAssets.push(payload.key);
+  });
+  on(Actions.STOP_CONTRIBUTE_UPLOAD_SUCCESS, (state, { payload }) => {
+    state.stoppedAssets = state.stoppedAssets.filter((key) => key !== payload.key);
+    dropCard(state, payload.key);
+  });
+
+  // The new asset is completed, or given up.
+
+  on([AssetActions.DELETE_ASSET_REQUEST, AssetActions.UPDATE_ASSET_REQUEST], (state) => {
+    state.assetSendingRequest = true;
+  });
+  on([AssetActions.DELETE_ASSET_FAILURE, AssetActions.UPDATE_ASSET_SUCCESS, AssetActions.UPDATE_ASSET_FAILURE], (state) => {
+    state.assetSendingRequest = false;
+  });
+  on(AssetActions.DELETE_ASSET_SUCCESS, (state) => {
+    state.assetSendingRequest = false;
+    state.temporaryAsset = undefined;
+  });
+
+  on([LOGOUT_SUCCESS, Actions.RESET_CONTRIBUTE_REDUCER], () => initialState);
+  on(CLEAN_UP_REDUCERS, (state) => ({ ...state, ...atRest }));
+});

@@ -1,27 +1,18 @@
-import { createReducer } from '@reduxjs/toolkit';
-
-import type { ActionOf } from '../action';
-import * as Types from './actionTypes';
-import type { getCoordinatesFromDescription } from './actions';
+import { featureReducer, type ActionsOf } from '../featureReducer';
+import * as Actions from './actions';
 
 export interface MapsGeocodingState {
   sendingRequestMapsGeocoding: boolean;
+  /** The address that was looked up last. */
   address: string;
 }
 
 const initialState: MapsGeocodingState = { sendingRequestMapsGeocoding: false, address: '' };
 
-const endRequest = (state: MapsGeocodingState) => {
-  state.sendingRequestMapsGeocoding = false;
-};
-
-export const mapsGeocodingReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase<string, ActionOf<typeof getCoordinatesFromDescription>>(Types.MAPS_GEOCODING_REQUEST, (_, { payload }) => ({
-      sendingRequestMapsGeocoding: true,
-      address: payload.address,
-    }))
-    .addCase(Types.MAPS_GEOCODING_REQUEST_SUCCESS, endRequest)
-    .addCase(Types.MAPS_GEOCODING_REQUEST_FAILURE, endRequest)
-    .addCase(Types.MAPS_GEOCODING_CLEAR, () => initialState),
-);
+export const mapsGeocodingReducer = featureReducer<MapsGeocodingState, ActionsOf<typeof Actions>>(initialState, (on) => {
+  on(Actions.MAPS_GEOCODING_REQUEST, (_state, { payload }) => ({ sendingRequestMapsGeocoding: true, address: payload.address }));
+  on([Actions.MAPS_GEOCODING_REQUEST_SUCCESS, Actions.MAPS_GEOCODING_REQUEST_FAILURE], (state) => {
+    state.sendingRequestMapsGeocoding = false;
+  });
+  on(Actions.MAPS_GEOCODING_CLEAR, () => initialState);
+});
