@@ -24,6 +24,12 @@ export const configurationRoutes = [
     return { webinar_tool: tool };
   }),
 
+  anyone.get(`${prefix}/geocode`, ({ query }) =>
+    query.get('address')
+      ? { status: 'OK', latitude: 45.4642, longitude: 9.19, place_id: 'sandbox-place' }
+      : { status: 'ZERO_RESULTS', error_message: 'No such address' },
+  ),
+
   anyone.get(`${prefix}/filter`, () => ({ success: true })),
 
   anyone.get(`${prefix}/filters`, ({ data }) => ({ filters: data(configurationData).filters })),

@@ -1,3 +1,5 @@
 import type { RootState } from '../rootReducer';
 
-export const MapsGeocodingReducerSelectors = { getSlice: (state: RootState) => state.mapsGeocodingReducer };
+export const MapsGeocodingReducerSelectors = {
+  getSlice: (state: RootState) => state.mapsGeocodingReducer,
+};
