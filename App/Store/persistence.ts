@@ -32,7 +32,7 @@ const savedForms: { [Slice in SavedSlice]?: { [Field in keyof RootState[Slice]]?
 };
 
 /** Writes the saved slices as JSON. Texts of unchanged fields are kept, so that a flag costs no second look at 500 courses. */
-const createSerializer = () => {
+export const createSerializer = () => {
   const texts = new Map<string, { value: unknown; text: string | undefined }>();
 
   const toFieldText = (slice: SavedSlice, field: string, value: unknown) => {

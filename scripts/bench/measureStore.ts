@@ -1,0 +1,84 @@
+import { performance } from 'node:perf_hooks';
+
+import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { setConnectionAvailable } from 'App/Store/AppConfig/actions';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { ChinaReducerSelectors } from 'App/Store/China/selectors';
+import { createAppStore } from 'App/Store/createAppStore';
+import { mySaga } from 'App/Store/mySaga';
+import { createSerializer, startPersistence } from 'App/Store/persistence';
+import type { RootState } from 'App/Store/rootReducer';
+import { getOfflineContentSuccess } from 'App/Store/Session/actions';
+import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+
+const COURSES = 500;
+const ACTIONS = 20_000;
+
+const show = (what: string, cost: string) => console.log(`${what.padEnd(66)}${cost.padStart(12)}`);
+const toMilliseconds = (time: number) => `${time.toFixed(time < 1 ? 4 : 1)} ms`;
+
+const measure = (run: () => unknown) => {
+  const start = performance.now();
+  run();
+  return performance.now() - start;
+};
+
+/** A course as the lists show it, with a text of usual length. */
+const makeCourse = (_: unknown, index: number) => ({
+  id: String(index),
+  title: `Course ${index}`,
+  description: 'What everybody in the company should know about it. '.repeat(12),
+  thumbnail: `https://acme.example/pictures/${index}.png`,
+  status: 'in_progress',
+  tree: Array.from({ length: 8 }, (_node, lo) => ({ loId: `${index}-${lo}`, status: 'completed', locked: false })),
+});
+
+/** What the controllers of an open page read after each action. */
+const pageSelectors = [AppConfigReducerSelectors, SessionReducerSelectors, ChinaReducerSelectors].flatMap((group) =>
+  Object.values(group) as ((state: RootState) => unknown)[],
+);
+
+export const measureStore = async () => {
+  const { store, sagaMiddleware } = createAppStore();
+  const rootTask = sagaMiddleware.run(mySaga);
+  await startPersistence(store, () => {});
+  store.dispatch(getOfflineContentSuccess(Array.from({ length: COURSES }, makeCourse)));
+
+  let values = pageSelectors.map((select) => select(store.getState()));
+  let changes = 0;
+  store.subscribe(() => {
+    const state = store.getState();
+    const next = pageSelectors.map((select) => select(state));
+    changes += next.filter((value, index) => value !== values[index]).length;
+    values = next;
+  });
+  const dispatchAll = () => {
+    for (let index = 0; index < ACTIONS; index += 1) store.dispatch(setConnectionAvailable(index % 2 === 0));
+  };
+  dispatchAll();
+  changes = 0;
+  const before = store.getState();
+  const dispatchTime = measure(dispatchAll) / ACTIONS;
+  const after = store.getState();
+  const slices = Object.keys(after) as (keyof RootState)[];
+  const touched = slices.filter((slice) => after[slice] !== before[slice]);
+  show(`One action through ${slices.length} slices and ${pageSelectors.length} selectors of a page`, toMilliseconds(dispatchTime));
+  show('Slices that it changed, and selectors that answered something new', `${touched.length} and ${changes / ACTIONS}`);
+
+  const serialize = createSerializer();
+  let text = '';
+  const save = () => {
+    text = serialize(store.getState());
+    KeyValueStorage.setItem('root', text);
+  };
+  const firstSave = measure(save);
+  show(`Saving ${COURSES} courses (${(text.length / 1e6).toFixed(1)} MB) for the first time`, toMilliseconds(firstSave));
+  store.dispatch(setConnectionAvailable(false));
+  show('Saving again after a changed flag', toMilliseconds(measure(save)));
+
+  const { store: nextStore } = createAppStore();
+  const start = performance.now();
+  await startPersistence(nextStore, () => {});
+  show(`Loading ${nextStore.getState().sessionReducer.offlineContent.length} courses`, toMilliseconds(performance.now() - start));
+  rootTask.cancel();
+};
