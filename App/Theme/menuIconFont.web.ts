@@ -1,4 +1,4 @@
-import { loadAsync } from 'expo-font';
+import { Asset } from 'expo-asset';
 
 const fontFamily = 'ZelmoMenuIcons';
 let asked = false;
@@ -7,9 +7,7 @@ let asked = false;
 export const loadMenuIconFont = (): string => {
   if (!asked) {
     asked = true;
-    loadAsync({ [fontFamily]: require('../Assets/fonts/ZelmoMenuIcons.ttf') }).catch(() => {
-      asked = false;
-    });
+    document.fonts.add(new FontFace(fontFamily, `url(${Asset.fromModule(require('../Assets/fonts/ZelmoMenuIcons.ttf')).uri})`));
   }
   return fontFamily;
 };
