@@ -1,3 +1,7 @@
+import { makeBotTyping } from './BotTyping';
+import { makeLoadingSpinner } from './LoadingSpinner';
+import { makeVoice } from './Voice';
+
 /** What an animation's player needs to know; the rest is the player's own business. */
 export interface AnimationDocument {
   v: string;
@@ -30,7 +34,11 @@ export const LottieImages = {
 
 export type LottieName = keyof typeof LottieImages;
 
-const documents: Partial<Record<string, () => AnimationDocument>> = {};
+const documents: Partial<Record<string, () => AnimationDocument>> = {
+  BotTyping: makeBotTyping,
+  LoadingSpinner: makeLoadingSpinner,
+  Voice: makeVoice,
+};
 
 /** The document of a name, made when it is first played; nothing when there is none. */
 export const getAnimation = (name: string): AnimationDocument | undefined => (Object.hasOwn(documents, name) ? documents[name]?.() : undefined);

@@ -9,6 +9,7 @@ import { FontIcon } from '../FontIcon';
 import { RippleTouchable } from '../RippleTouchable';
 import { TypographyText } from '../TypographyText';
 
+import { shortenLabel } from './shortenLabel';
 import { getToolbarLook } from './toolbarLook';
 import type { SimpleToolbarAction, ToolbarAction, ToolbarTheme } from './types';
 
@@ -17,12 +18,6 @@ interface ToolbarActionsProps {
   theme: ToolbarTheme;
   hasTitle: boolean;
 }
-
-/** Beside a title a label gets 13 characters, without one 30. */
-export const shortenLabel = (label: string, hasTitle: boolean): string => {
-  const longest = hasTitle ? 13 : 30;
-  return label.length > longest ? `${label.slice(0, longest - 1)}…` : label;
-};
 
 const SimpleAction = ({ action, theme, hasTitle }: { action: SimpleToolbarAction; theme: ToolbarTheme; hasTitle: boolean }) => {
   const { label = '', icon, disabled, onPress, showBadge, accessibilityLabel } = action;
