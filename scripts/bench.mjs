@@ -1,8 +1,10 @@
 // Prints what the client costs: `npm run bench`, or `npm run bench store` for one part of it.
+import { benchBytecode } from './bench/bytecode.mjs';
+import { benchFirstScreen } from './bench/firstScreen.mjs';
 import { benchStore } from './bench/store.mjs';
 
-/** Each prints its own lines. The time to the first screen and the size of the bytecode find their place here. */
-const benches = { store: benchStore };
+/** Each prints its own lines. */
+const benches = { store: benchStore, screen: benchFirstScreen, bytecode: benchBytecode };
 
 const [only] = process.argv.slice(2);
 for (const [name, bench] of Object.entries(benches)) {

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { root, run } from './run.mjs';
+import { root, runOrThrow } from './run.mjs';
 
 export const clientFolder = join(root, 'dist', 'client');
 const fingerprintFile = join(clientFolder, '.fingerprint');
@@ -13,7 +13,7 @@ export const readClientSettings = () => {
   return Object.fromEntries(Object.entries(settings).map(([name, value]) => [name, process.env[name] ?? value]));
 };
 
-const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 const isSource = (name) => !/^(node_modules|dist|sandbox|scripts|tests|android|ios|\..*|.*\.(md|test\.tsx?))$/.test(name);
 
@@ -46,15 +46,11 @@ export const buildClient = async () => {
   if (existsSync(fingerprintFile) && readFileSync(fingerprintFile, 'utf8') === fingerprint) return;
   console.log('Building the browser client ...');
   const target = `${clientFolder}-${process.pid}`;
-  const { code, output } = await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', target], {
-    quiet: true,
-    env: { ...expoEnvironment, ...settings },
-  });
-  if (code) {
+  const command = ['expo', 'export', '--platform', 'web', '--output-dir', target];
+  await runOrThrow('npx', command, { env: { ...expoEnvironment, ...settings } }).catch((error) => {
     rmSync(target, { recursive: true, force: true });
-    console.error(output);
-    throw new Error('The browser client could not be built');
-  }
+    throw error;
+  });
   writeFileSync(join(target, '.fingerprint'), fingerprint);
   rmSync(clientFolder, { recursive: true, force: true });
   renameSync(target, clientFolder);

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { root, run } from './run.mjs';
+import { root, runOrThrow } from './run.mjs';
 
 const readPackages = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
 
@@ -17,6 +17,5 @@ export const installPackages = async () => {
   if (isComplete()) return;
   console.log('Installing packages ...');
   const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
-  const { code, output } = await run('npm', [command, '--include=dev', '--no-audit', '--no-fund'], { quiet: true });
-  if (code) throw new Error(`The packages could not be installed:\n${output}`);
+  await runOrThrow('npm', [command, '--include=dev', '--no-audit', '--no-fund']);
 };

@@ -20,6 +20,12 @@ export const run = (command, args, { quiet = false, env = {} } = {}) =>
     child.once('close', (code) => resolve({ code: code ?? 1, output: Buffer.concat(output).toString() }));
   });
 
+/** The same, quietly; a command that fails throws what it printed. */
+export const runOrThrow = async (command, args, options) => {
+  const { code, output } = await run(command, args, { ...options, quiet: true });
+  if (code) throw new Error(`${[command, ...args].join(' ')} failed:\n${output}`);
+};
+
 /** Ends this script with the child, and the child with this script. */
 export const liveWith = (child) => {
   const parent = process.ppid;
