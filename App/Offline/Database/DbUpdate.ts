@@ -1,32 +1,62 @@
-import { RecordStorage } from 'App/Platform/RecordStorage';
 import { fromHttpToHttps } from 'App/Utils/UrlHelpers';
 
-import { getKeyForAlias, getKeyForTranslationList } from './DbKeys';
+import { removeAllInteractions } from './DbDelete';
+import * as DbKeys from './DbKeys';
+import type { LearnerKeyFields, StoredRow } from './DbRecords.types';
+import { changeRecord, changeRows, quietly } from './DbStore';
+import { toLatestSearches } from './latestSearches';
 
-interface StoredRow {
-  primaryKey: string;
-}
+/** Of two rows with the same key the later one stays. */
+const mergeByKey = <Row extends StoredRow>(rows: Row[]) => [...new Map(rows.map((row) => [row.primaryKey, row])).values()];
 
-/** Rewrites a whole list at once: a failure leaves the old one. Of two rows that get the same key the later one stays. */
-const updateRows = async <Row extends StoredRow>(name: string, update: (row: Row) => Row): Promise<void> => {
-  const rows = await RecordStorage.read<Row>(name);
-  if (!rows?.length) return;
-  await RecordStorage.write(name, [...new Map(rows.map((row) => update(row)).map((row) => [row.primaryKey, row])).values()]);
-};
-
+/** Each list is rewritten at once, so that a failure leaves the old one whole. */
 export const updateFromHttpToHttps = async (): Promise<void> => {
-  await updateRows<StoredRow & { aliasDomain: string }>('Alias', (row) => {
-    const aliasDomain = fromHttpToHttps(row.aliasDomain);
-    return { ...row, aliasDomain, primaryKey: getKeyForAlias(aliasDomain) };
-  });
-  await updateRows<StoredRow & { aliasDomain: string; languageCode: string }>('TranslationList', (row) => {
-    const aliasDomain = fromHttpToHttps(row.aliasDomain);
-    return { ...row, aliasDomain, primaryKey: getKeyForTranslationList(aliasDomain, row.languageCode) };
-  });
+  await changeRows('Alias', (rows) =>
+    mergeByKey(
+      rows.map((row) => {
+        const aliasDomain = fromHttpToHttps(row.aliasDomain);
+        return { ...row, aliasDomain, primaryKey: DbKeys.getKeyForAlias(aliasDomain) };
+      }),
+    ),
+  );
+  await changeRows('TranslationList', (rows) =>
+    mergeByKey(
+      rows.map((row) => {
+        const aliasDomain = fromHttpToHttps(row.aliasDomain);
+        return { ...row, aliasDomain, primaryKey: DbKeys.getKeyForTranslationList(aliasDomain, row.languageCode) };
+      }),
+    ),
+  );
 };
 
 /** Drops what older releases noted of offline sessions in a form that the platform no longer takes. */
 export const removeInteractionsAndSessions = async (): Promise<void> => {
-  if (await RecordStorage.read('Interactions')) await RecordStorage.write('Interactions', []);
-  await updateRows<StoredRow & { sessions?: object[] }>('CourseStatus', (row) => ({ ...row, sessions: [] }));
+  await removeAllInteractions();
+  await changeRows('CourseStatus', (rows) => rows.map((row) => ({ ...row, sessions: [] })));
 };
+
+export const addLastSearch = ({ originalDomain, userId, lastSearch }: LearnerKeyFields & { lastSearch: string }) =>
+  quietly(
+    () =>
+      changeRecord('LatestSearch', DbKeys.getKeyForLatestSearch(originalDomain, userId), (stored) => ({
+        originalDomain,
+        userId,
+        latestSearch: toLatestSearches([...(stored?.latestSearch ?? []), lastSearch]),
+      })),
+    undefined,
+  );
+
+export const addAccountDeletionRequestDate = ({
+  originalDomain,
+  userId,
+  accountDeletionRequestDate,
+}: LearnerKeyFields & { accountDeletionRequestDate: string }) =>
+  quietly(
+    () =>
+      changeRecord('AccountDeletionRequestDate', DbKeys.getKeyForAccountDeletionRequestDate(originalDomain, userId), (stored) => ({
+        originalDomain,
+        userId,
+        deletionRequestDate: [...(stored?.deletionRequestDate ?? []), accountDeletionRequestDate],
+      })),
+    undefined,
+  );

@@ -1,0 +1,54 @@
+import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import { Files } from 'App/Platform/Files';
+
+import type { AssetRecord, AssetStatusRecord, CourseRecord } from './DbRecords.types';
+
+const CONTENT_FOLDER = '/LMSContent/';
+
+/** iOS gives the app a new documents folder with every update; stored paths still name the old one. */
+export const fixIOSDocumentPath = <Path extends string | undefined>(path: Path): Path | string => {
+  if (DeviceInfo.system !== 'ios' || !path) return path;
+  const tail = path.split(CONTENT_FOLDER)[1];
+  return tail ? `${Files.documentsFolder}${CONTENT_FOLDER}${tail}` : path;
+};
+
+/** A stored course as the cards and the course screen take it. */
+export const toCourse = (row: CourseRecord) => ({
+  ...row,
+  _type: '_Course_' as const,
+  thumbnail: fixIOSDocumentPath(row.thumbnail) ?? '',
+  backgroundImage: { ...row.backgroundImage, url: fixIOSDocumentPath(row.backgroundImage?.url) ?? '' },
+});
+
+const assetFields = [
+  'id',
+  'title',
+  'description',
+  'dateCreated',
+  'type',
+  'isPrivate',
+  'viewsCounter',
+  'owner',
+  'channels',
+  'tags',
+  'rating',
+  'canBeRated',
+  'actions',
+  'contents',
+  'enableQuestionsAnswersComments',
+  'isAssetDownloadable',
+  'fileName',
+] as const;
+
+/** A stored asset as the cards and the asset screen take it. */
+export const toAsset = (row: AssetRecord, status?: AssetStatusRecord) => ({
+  ...Object.fromEntries(assetFields.map((field) => [field, row[field]])),
+  _type: '_Asset_' as const,
+  id: row.id,
+  thumbnail: fixIOSDocumentPath(row.thumbnail),
+  localPath: fixIOSDocumentPath(row.localPath),
+  status: status?.status || 'new',
+});
+
+export type StoredCourseCard = ReturnType<typeof toCourse>;
+export type StoredAssetCard = ReturnType<typeof toAsset>;

@@ -1,0 +1,112 @@
+import { extractLoId } from 'App/Utils/TextHelpers';
+
+import * as DbKeys from './DbKeys';
+import { toAsset, toCourse } from './DbMappers';
+import type { AliasRecord, LearnerKeyFields, SchemaName, StoredRow, TrackingKeyFields } from './DbRecords.types';
+import { quietly, readRows } from './DbStore';
+
+// Whole lists. A failure of the storage reaches the caller.
+export const getAlias = () => readRows('Alias');
+export const getLms = () => readRows('Lms');
+export const getUsers = () => readRows('User');
+export const getTranslations = () => readRows('TranslationList');
+export const getCourses = () => readRows('Course');
+export const getCoursesStatus = () => readRows('CourseStatus');
+export const getCoursesMetadata = () => readRows('CourseMetadata');
+export const getAssets = () => readRows('Asset');
+export const getAssetsStatus = () => readRows('AssetStatus');
+export const getTrackings = () => readRows('Tracking');
+export const getResources = () => readRows('Resource');
+export const getLatestSearch = () => readRows('LatestSearch');
+export const getAccountDeletionRequestDate = () => readRows('AccountDeletionRequestDate');
+
+// Everything below answers nothing, or an empty list, when the storage fails.
+const findRow = <Name extends SchemaName>(name: Name, matches: (row: StoredRow<Name>) => boolean) =>
+  quietly(async () => (await readRows(name)).find(matches), undefined);
+const findByKey = <Name extends SchemaName>(name: Name, primaryKey: string) => findRow(name, (row) => row.primaryKey === primaryKey);
+const filterRows = <Name extends SchemaName>(name: Name, matches: (row: StoredRow<Name>) => boolean) =>
+  quietly(async () => (await readRows(name)).filter(matches), undefined);
+
+export const getCourseByKey = async (originalDomain: string, courseId: string) => {
+  const course = await findByKey('Course', DbKeys.getKeyForCourse(originalDomain, courseId));
+  return course && toCourse(course);
+};
+export const getCourseStatusByKey = (originalDomain: string, courseId: string, userId: string) =>
+  findByKey('CourseStatus', DbKeys.getKeyForCourseStatus(originalDomain, courseId, userId));
+export const getCourseMetadataByKey = (originalDomain: string, courseId: string, userId: string) =>
+  findByKey('CourseMetadata', DbKeys.getKeyForCourseMetadata(originalDomain, courseId, userId));
+export const getTrackingByKey = (fields: TrackingKeyFields) => findByKey('Tracking', DbKeys.getKeyForTracking(fields));
+export const getResourceByKey = (originalDomain: string, resourceId: string, type: string) =>
+  findByKey('Resource', DbKeys.getKeyForResource(originalDomain, resourceId, type));
+export const getAssetByKey = (originalDomain: string, id: string) => findByKey('Asset', DbKeys.getKeyForAsset(originalDomain, id));
+export const getAssetStatusByKey = (originalDomain: string, id: string, userId: string) =>
+  findByKey('AssetStatus', DbKeys.getKeyForAssetStatus(originalDomain, id, userId));
+export const getLatestSearchByKey = ({ originalDomain, userId }: LearnerKeyFields) =>
+  findByKey('LatestSearch', DbKeys.getKeyForLatestSearch(originalDomain, userId));
+export const getAccountDeletioRequestDateByKey = ({ originalDomain, userId }: LearnerKeyFields) =>
+  findByKey('AccountDeletionRequestDate', DbKeys.getKeyForAccountDeletionRequestDate(originalDomain, userId));
+
+const isOf = (originalDomain: string, userId: string) => (row: LearnerKeyFields) =>
+  row.originalDomain === originalDomain && row.userId === userId;
+
+export const getCourseStatusByUserId = (originalDomain: string, userId: string) => filterRows('CourseStatus', isOf(originalDomain, userId));
+export const getAssetsStatusByUserId = (originalDomain: string, userId: string) => filterRows('AssetStatus', isOf(originalDomain, userId));
+
+/** How many learners of this device hold the course, on any platform: its files stay while one does. */
+export const getCoursesStatusLengthByCourseId = async (courseId: string) =>
+  (await filterRows('CourseStatus', (row) => row.courseId === courseId))?.length;
+export const getAssetsStatusLengthByAssetId = async (id: string) => (await filterRows('AssetStatus', (row) => row.id === id))?.length;
+
+export const getTranslationList = (aliasDomain: string, languageCode: string) =>
+  quietly(async () => {
+    const key = DbKeys.getKeyForTranslationList(aliasDomain, languageCode);
+    return (await getTranslations()).find(({ primaryKey }) => primaryKey === key)?.translations ?? [];
+  }, undefined);
+
+export const getLmsByAliasDomain = (aliasDomain: string, aliases?: readonly AliasRecord[]) =>
+  quietly(async () => {
+    const alias = (aliases ?? (await getAlias())).find((row) => row.aliasDomain === aliasDomain);
+    return alias && (await getLms()).find(({ originalDomain }) => originalDomain === alias.originalDomain);
+  }, undefined);
+
+/** The platforms to which a learner can sign in without a connection. */
+export const getOfflineEnabledAliasDomains = () =>
+  quietly(async () => {
+    const [aliases, platforms] = await Promise.all([getAlias(), getLms()]);
+    const enabled = new Set(
+      platforms.flatMap(({ originalDomain, bootstrap }) => (bootstrap.settings.customSettings?.offlineEnabled ? [originalDomain] : [])),
+    );
+    return aliases.flatMap(({ aliasDomain, originalDomain }) => (enabled.has(originalDomain) ? [aliasDomain] : []));
+  }, []);
+
+export const getUserByCredentials = ({ username, originalDomain }: { username: string; originalDomain: string }) =>
+  findRow('User', (row) => row.originalDomain === originalDomain && row.username.toUpperCase() === username.toUpperCase());
+
+/** Ids of the learning objects that the learner has downloaded, a package once for all its parts. */
+export const getCourseMetadataDownloaded = async (userId: string) => {
+  const courses = await filterRows('CourseMetadata', (row) => row.userId === userId);
+  const downloaded = courses?.flatMap(({ tree }) => tree.filter((node) => node.downloaded));
+  return downloaded && [...new Set(downloaded.map(({ loId }) => extractLoId(loId)))];
+};
+
+export const getAssetsIdDownloadedByUserId = async (originalDomain: string, userId: string) => [
+  ...new Set((await getAssetsStatusByUserId(originalDomain, userId))?.map(({ id }) => id)),
+];
+
+// Ids are a platform's own: an asset or a course of another platform may carry the same one.
+export const getAssetsDownloadedByUserId = (originalDomain: string, userId: string) =>
+  quietly(async () => {
+    const [assets, statuses] = await Promise.all([getAssets(), getAssetsStatus()]);
+    const statusById = new Map(statuses.filter(isOf(originalDomain, userId)).map((status) => [status.id, status]));
+    return assets.flatMap((asset) => {
+      const status = asset.originalDomain === originalDomain ? statusById.get(asset.id) : undefined;
+      return status ? [toAsset(asset, status)] : [];
+    });
+  }, []);
+
+export const getCoursesDownloadedByUser = (originalDomain: string, userId: string) =>
+  quietly(async () => {
+    const [courses, metadata] = await Promise.all([getCourses(), getCoursesMetadata()]);
+    const courseIds = new Set(metadata.filter(isOf(originalDomain, userId)).map(({ courseId }) => courseId));
+    return courses.filter((course) => course.originalDomain === originalDomain && courseIds.has(course.courseId)).map(toCourse);
+  }, []);

@@ -1,0 +1,54 @@
+import { CrashReports } from 'App/Platform/CrashReports';
+import { RecordStorage } from 'App/Platform/RecordStorage';
+
+import type { DbSchemas, SchemaName, StoredRow } from './DbRecords.types';
+
+export const readRows = async <Name extends SchemaName>(name: Name): Promise<StoredRow<Name>[]> =>
+  (await RecordStorage.read<StoredRow<Name>>(name)) ?? [];
+
+const lastChanges = new Map<SchemaName, Promise<unknown>>();
+
+/**
+ * Rewrites a list as a whole. Changes of one list wait for each other, or two that overlap would lose the first.
+ * A failure leaves the stored list as it was.
+ */
+export const changeRows = <Name extends SchemaName>(name: Name, change: (rows: StoredRow<Name>[]) => StoredRow<Name>[]): Promise<void> => {
+  const run = async () => {
+    const rows = await readRows(name);
+    const changed = change(rows);
+    if (changed !== rows) await RecordStorage.write(name, changed);
+  };
+  const result = (lastChanges.get(name) ?? Promise.resolve()).then(run);
+  lastChanges.set(
+    name,
+    result.catch(() => undefined),
+  );
+  return result;
+};
+
+/** Puts a record in the place of the one with the same key, or behind the others. */
+export const changeRecord = <Name extends SchemaName>(
+  name: Name,
+  primaryKey: string,
+  change: (stored: StoredRow<Name> | undefined) => DbSchemas[Name],
+): Promise<void> =>
+  changeRows(name, (rows) => {
+    const index = rows.findIndex((row) => row.primaryKey === primaryKey);
+    return rows.toSpliced(index < 0 ? rows.length : index, 1, { ...change(rows[index]), primaryKey });
+  });
+
+export const removeRecord = (name: SchemaName, primaryKey: string): Promise<void> =>
+  changeRows(name, (rows) => {
+    const others = rows.filter((row) => row.primaryKey !== primaryKey);
+    return others.length === rows.length ? rows : others;
+  });
+
+/** The learner is not to be stopped by a failure of the local database; its makers hear of it. */
+export const quietly = async <Result, Fallback>(run: () => Promise<Result>, fallback: Fallback): Promise<Result | Fallback> => {
+  try {
+    return await run();
+  } catch (error) {
+    CrashReports.recordError(error);
+    return fallback;
+  }
+};
