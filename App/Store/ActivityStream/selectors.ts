@@ -1,0 +1,5 @@
+import type { RootState } from '../rootReducer';
+
+export const ActivityStreamReducerSelectors = {
+  getSlice: (state: RootState) => state.activityStreamReducer,
+};

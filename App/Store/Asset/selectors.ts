@@ -1,0 +1,22 @@
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import type { CommentItem } from '../Comments/commentItems';
+import type { RootState } from '../rootReducer';
+
+const none: readonly never[] = Object.freeze([]);
+
+const getSlice = (state: RootState) => state.assetReducer;
+const getEntry = (state: RootState, assetId: string) => getSlice(state)[assetId];
+
+export const AssetReducerSelectors = {
+  getSlice,
+  getAsset: (state: RootState, assetId: string) => getEntry(state, assetId)?.asset,
+  getRelated: (state: RootState, assetId: string) => getEntry(state, assetId)?.related,
+  getSendingRequest: (state: RootState, assetId: string) => getEntry(state, assetId)?.sendingRequest ?? false,
+  getSendingRequestMark: (state: RootState, assetId: string) => getEntry(state, assetId)?.sendingRequestMark ?? false,
+  /** None where the platform or the asset does not allow comments, even when some were loaded. */
+  getComments: (state: RootState, assetId: string): readonly CommentItem[] => {
+    const { asset, commentsData } = getEntry(state, assetId) ?? {};
+    const areAllowed = asset?.enableQuestionsAnswersComments && AppConfigReducerSelectors.isInformalQuestionsAndCommentsEnabled(state);
+    return (areAllowed && commentsData?.items) || none;
+  },
+};

@@ -1,0 +1,20 @@
+import { notBuiltYet } from '../notBuiltYet';
+import { taskRow } from '../taskRow';
+import * as Actions from './actions';
+
+export const checklistTaskRows = [
+  taskRow({
+    on: Actions.FETCH_SINGLE_CHECKLIST_REQUEST,
+    run: notBuiltYet<typeof Actions.getSingleChecklist>(Actions.getSingleChecklistFailure),
+    mode: 'every',
+  }),
+  taskRow({
+    on: Actions.SAVE_SINGLE_CHECKLIST_REQUEST,
+    run: notBuiltYet<typeof Actions.saveSingleChecklist>(Actions.saveSingleChecklistFailure),
+  }),
+  taskRow({
+    on: Actions.APPROVE_REJECT_CHECKLIST_REQUEST,
+    run: notBuiltYet<typeof Actions.approveRejectChecklist>(Actions.approveRejectChecklistFailure),
+    mode: 'every',
+  }),
+];

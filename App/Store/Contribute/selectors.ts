@@ -1,0 +1,19 @@
+import type { RootState } from '../rootReducer';
+
+const getSlice = (state: RootState) => state.contributeReducer;
+
+export const ContributeReducerSelectors = {
+  getSlice,
+  getSendingRequest: (state: RootState) => getSlice(state).sendingRequest,
+  getAssetSendingRequest: (state: RootState) => getSlice(state).assetSendingRequest,
+  getSearchSendingRequest: (state: RootState) => getSlice(state).searchSendingRequest,
+  getOpenGraphSendingRequest: (state: RootState) => getSlice(state).openGraphSendingRequest,
+  getUserAndChannelSendingRequest: (state: RootState) => getSlice(state).userAndChannelSendingRequest,
+  getTypeOfListToRender: (state: RootState) => getSlice(state).typeOfListToRender,
+  getAssetsInConverting: (state: RootState) => getSlice(state).assetsInConverting,
+  getAssetsInUploading: (state: RootState) => getSlice(state).uploadingAssets,
+  getOgTags: (state: RootState) => getSlice(state).ogTags,
+  getTemporaryAsset: (state: RootState) => getSlice(state).temporaryAsset,
+  getChannelsInfo: (state: RootState) => getSlice(state).channelsInfo,
+  getUsersSuggested: (state: RootState) => getSlice(state).usersSuggested,
+};

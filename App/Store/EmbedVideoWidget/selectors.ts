@@ -1,0 +1,5 @@
+import type { RootState } from '../rootReducer';
+
+export const EmbedVideoWidgetReducerSelectors = {
+  getSlice: (state: RootState) => state.embedVideoWidgetReducer,
+};

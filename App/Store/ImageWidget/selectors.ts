@@ -1,0 +1,5 @@
+import type { RootState } from '../rootReducer';
+
+export const ImageWidgetReducerSelectors = {
+  getSlice: (state: RootState) => state.imageWidgetReducer,
+};

@@ -1,0 +1,11 @@
+import { notBuiltYet } from '../notBuiltYet';
+import { taskRow } from '../taskRow';
+import * as Actions from './actions';
+
+export const myCalendarTaskRows = [
+  taskRow({
+    on: Actions.FETCH_MY_CALENDAR_FROM_WIDGET_REQUEST,
+    run: notBuiltYet<typeof Actions.fetchMyCalendarFromWidget>(Actions.fetchMyCalendarFromWidgetFailure),
+    mode: 'every',
+  }),
+];

@@ -1,0 +1,28 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import type { RootState } from '../rootReducer';
+import type { MyChecklistItem } from './actions';
+
+const none: readonly never[] = Object.freeze([]);
+
+const getSlice = (state: RootState) => state.myChecklistsReducer;
+const getEntry = (state: RootState, uidWidget: string) => getSlice(state)[uidWidget];
+
+export const MyChecklistsReducerSelectors = {
+  getSlice,
+  getChecklistUUID: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.checklistUUID ?? '',
+
+  // Each of these gives a record that the widget takes in among its properties.
+  isLoading: createSelector(
+    [(state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.sendingRequest ?? false],
+    (isLoading) => ({ isLoading }),
+  ),
+  getMyChecklists: createSelector(
+    [(state: RootState, uidWidget: string): readonly MyChecklistItem[] => getEntry(state, uidWidget)?.myChecklists ?? none],
+    (myChecklists) => ({ myChecklists }),
+  ),
+  getTotalCountOfMyChecklists: createSelector(
+    [(state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.totalCount ?? 0],
+    (totalCount) => ({ totalCount }),
+  ),
+};

@@ -1,0 +1,5 @@
+import type { RootState } from '../rootReducer';
+
+export const MyProfileReducerSelectors = {
+  getSlice: (state: RootState) => state.myProfileWidgetReducer,
+};

@@ -1,0 +1,5 @@
+import type { RootState } from '../rootReducer';
+
+export const QuizReducerSelectors = {
+  getSlice: (state: RootState) => state.quizReducer,
+};

@@ -1,0 +1,36 @@
+import { notBuiltYet } from '../notBuiltYet';
+import { taskRow } from '../taskRow';
+import * as Actions from './actions';
+
+export const registrationTaskRows = [
+  taskRow({
+    on: Actions.SET_ADDITIONAL_FIELDS_REQUEST,
+    run: notBuiltYet<typeof Actions.setAdditionalFields>(Actions.setAdditionalFieldsFailure),
+  }),
+  taskRow({
+    on: Actions.GET_ADDITIONAL_FIELDS_REQUEST,
+    run: notBuiltYet<typeof Actions.getAdditionalFields>(Actions.getAdditionalFieldsFailure),
+  }),
+  taskRow({
+    on: Actions.GET_DROPDOWN_BRANCH_CODE_REQUEST,
+    run: notBuiltYet<typeof Actions.getDropdownBranchCode>(Actions.getDropdownBranchCodeFailure),
+  }),
+  taskRow({ on: Actions.REGISTER_REQUEST, run: notBuiltYet<typeof Actions.register>(Actions.registerFailure) }),
+  taskRow({ on: Actions.QUICK_REGISTER_REQUEST, run: notBuiltYet<typeof Actions.quickRegister>(Actions.quickRegisterFailure) }),
+  taskRow({
+    on: Actions.UPLOAD_FILE_ADDITIONAL_FIELDS_REQUEST,
+    run: notBuiltYet<typeof Actions.uploadFileInAdditionalFieldsRequest>(Actions.uploadFileInAdditionalFieldsFailure),
+    mode: 'every',
+    needsCdn: true,
+  }),
+  taskRow({
+    on: Actions.CONFIRM_EMAIL_REQUEST,
+    run: notBuiltYet<typeof Actions.confirmEmail>(Actions.confirmEmailFailure),
+    cancelOn: Actions.CONFIRM_EMAIL_CANCEL,
+  }),
+  taskRow({
+    on: Actions.INIT_REGISTRATION_REQUEST,
+    run: notBuiltYet<typeof Actions.initRegistration>(Actions.initRegistrationFailure),
+    cancelOn: Actions.INIT_REGISTRATION_CANCEL,
+  }),
+];

@@ -1,0 +1,11 @@
+import { notBuiltYet } from '../notBuiltYet';
+import { taskRow } from '../taskRow';
+import * as Actions from './actions';
+
+export const taskListTaskRows = [
+  taskRow({
+    on: Actions.FETCH_TASK_LIST_FROM_WIDGET_REQUEST,
+    run: notBuiltYet<typeof Actions.getTaskListFromWidget>(Actions.getTaskListFromWidgetFailure),
+    mode: 'every',
+  }),
+];

@@ -1,0 +1,16 @@
+import { notBuiltYet } from '../notBuiltYet';
+import { taskRow } from '../taskRow';
+import * as Actions from './actions';
+
+export const timerTaskRows = [
+  taskRow({
+    on: Actions.TIMER_START_REQUEST,
+    run: notBuiltYet<typeof Actions.timerStart>(({ id }, error) => Actions.timerStartFailure(id, error)),
+    mode: 'every',
+  }),
+  taskRow({
+    on: Actions.TIMER_RESTORE_SAVEPOINT_REQUEST,
+    run: notBuiltYet<typeof Actions.timerRestoreSavepoint>(({ id }, error) => Actions.timerRestoreSavepointFailure(id, error)),
+    mode: 'every',
+  }),
+];

@@ -1,0 +1,5 @@
+import type { RootState } from '../rootReducer';
+
+export const TimerReducerSelectors = {
+  getSlice: (state: RootState) => state.timerReducer,
+};
