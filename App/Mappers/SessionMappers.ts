@@ -1,10 +1,18 @@
-/** The answer of a sign-in. */
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
+
+import { MalformedAnswerError, requireList, requireRecord, toOptionalId } from './answerFields';
+import type { RawLogin, RawMenuItem, RawMultiDomain, RawSession } from './SessionAnswer';
+import { toRole, toSkill } from './SkillMappers';
+import { type CheckTermsAndConditionsResponse, toCheckTermsAndConditionsResponse } from './TermsAndConditionsMappers';
+
+/** The answer of a sign-in. Pages and tokens of other services tell less than the platform does. */
 export interface Login {
   userId: string;
   accessToken: string;
-  expiresIn: number;
-  tokenType: string;
-  scope: string;
+  expiresIn?: number | undefined;
+  tokenType?: string | undefined;
+  scope?: string | undefined;
   refreshToken?: string | undefined;
 }
 
@@ -76,9 +84,119 @@ export interface User {
   menuItemsMobile: MenuItem[];
   /** Mandatory additional fields are still empty. */
   hasUnfilledFields: boolean;
-  needTermsAndConditionsAccept: { needUpdate: boolean; termsAndConditionsResponse?: object };
+  needTermsAndConditionsAccept: CheckTermsAndConditionsResponse;
   kestruneSettings?: KestruneSettings | undefined;
   authenticatorAppPairDate: string;
   vcsMention: boolean;
   followChannelNotifications?: ChannelNotification[] | undefined;
 }
+
+/** Ids may come as 0 or "0" where there is nobody. */
+const toId = (id: string | number | null | undefined): string | undefined => (String(id) === '0' ? undefined : toOptionalId(id));
+
+export const toLogin = (raw: Partial<RawLogin>): Login => ({
+  userId: toId(raw.id_user) ?? '',
+  accessToken: raw.access_token ?? '',
+  expiresIn: raw.expires_in,
+  tokenType: raw.token_type,
+  scope: raw.scope,
+  refreshToken: raw.refresh_token,
+});
+
+/** The hosted page answers with an address that carries a token for exchange. */
+export const toAuth0Login = ({ userId, url }: { userId?: string | number | null; url?: string | null }): { userId: string; accessToken: string } => ({
+  userId: toId(userId) ?? '',
+  accessToken: url?.split(';').find((piece) => piece.includes('exchange_token'))?.split('=')[1] ?? '',
+});
+
+const toForceChange = ({ user_level: level, force_change: forceChange }: RawSession): boolean => {
+  if (typeof forceChange !== 'boolean') return forceChange !== '0';
+  return level !== 'super_admin' && forceChange;
+};
+
+const toMenuItem = (raw: RawMenuItem): MenuItem => {
+  const id = toOptionalId(raw.id) ?? (raw.id === 0 ? '0' : undefined);
+  if (id === undefined) throw new MalformedAnswerError('menu_items.id', 'an id');
+  return {
+    id,
+    code: raw.code,
+    label: raw.label ?? '',
+    route: raw.route,
+    icon: raw.icon ?? '',
+    url: raw.url,
+    useBrowser: Boolean(raw.target),
+  };
+};
+
+const emptyPage: MenuItem = { id: 'EmptyPagePID', code: 'empty_page', route: 'EmptyPage', label: '', icon: '', useBrowser: false };
+const notInChina = new Set(['my_channel', 'my_areas_of_improvement']);
+
+const toMenuItemsMobile = (items: RawSession['menu_items_mobile']): MenuItem[] => {
+  if (!items?.length) return [emptyPage];
+  const isInChina = RemoteConfig.get('APP_IN_CHINA_ENABLED');
+  return items.map(toMenuItem).filter(({ code }) => !isInChina || !notInChina.has(code));
+};
+
+const toKestruneSettings = ({ skills, objectives, aoi_channel_id: channelId }: RawSession): KestruneSettings | undefined => {
+  const areasOfImprovement = objectives?.areas_of_improvement?.length ? objectives.areas_of_improvement.map(toSkill) : undefined;
+  const userOccupation = objectives?.occupation ? toRole(objectives.occupation) : undefined;
+  if (skills) {
+    const { is_skills_active: isActive, user_is_profiled: isProfiled, third_party_enabled: isIntegrated } = skills;
+    const isChannelVisible = skills.default_channel_is_visible === true || skills.non_default_channel_is_visible === true;
+    return {
+      userOccupation,
+      areasOfImprovement,
+      channelId: skills.default_channel_id,
+      shouldBeShownModal: !isIntegrated && !isProfiled && isActive && isChannelVisible,
+      skillsEnabled: isActive,
+      isUserProfiledWithSkills: isProfiled,
+      isSkillsIntegrationMode: isIntegrated,
+    };
+  }
+  if (!objectives) return undefined;
+  return {
+    userOccupation,
+    areasOfImprovement,
+    channelId: toOptionalId(channelId),
+    shouldBeShownModal: false,
+    skillsEnabled: true,
+    isUserProfiledWithSkills: areasOfImprovement !== undefined,
+  };
+};
+
+export const toChannelNotification = (value: unknown): ChannelNotification =>
+  value === 'none' || value === 'digest' || value === 'push' ? value : 'undefined';
+
+/** `defaultPlatformLanguage` serves the terms where there is no text in the learner's own language. */
+export const toUser = (answer: RawSession, defaultPlatformLanguage: string): User => {
+  const raw = requireRecord(answer, 'data');
+  const avatar = raw.avatar || raw.avatar_url;
+  return {
+    userId: toId(raw.user_id) ?? toId(raw.id) ?? '',
+    username: raw.username,
+    firstname: raw.first_name || raw.firstname || '',
+    lastname: raw.last_name || raw.lastname || '',
+    language: raw.language ?? '',
+    email: raw.email ?? '',
+    userLevel: raw.user_level,
+    avatar: { remote: avatar ? buildUrlWithProtocol(avatar) : undefined },
+    multiDomainId: toOptionalId(raw.multidomain_id),
+    availableMultiDomainsIds: (raw.available_multidomains ?? []).map(String),
+    forceChange: toForceChange(raw),
+    menuItems: requireList(raw.menu_items, 'menu_items').map(toMenuItem),
+    menuItemsMobile: toMenuItemsMobile(raw.menu_items_mobile),
+    hasUnfilledFields: raw.has_unfilled_fields ?? false,
+    needTermsAndConditionsAccept: toCheckTermsAndConditionsResponse(raw, defaultPlatformLanguage),
+    kestruneSettings: toKestruneSettings(raw),
+    authenticatorAppPairDate: raw.authenticatorapp_pair_date ?? '',
+    vcsMention: raw.vcs_mention ?? false,
+    followChannelNotifications: raw.follow_channel_notifications?.map(toChannelNotification),
+  };
+};
+
+export const toMultiDomain = (raw: RawMultiDomain): MultiDomain => ({
+  id: String(raw.id),
+  name: raw.name,
+  domainUrl: raw.domain_url,
+  logo: raw.logo_url ? buildUrlWithProtocol(raw.logo_url) : undefined,
+});

@@ -17,5 +17,11 @@ export const requireList = <Item>(value: readonly Item[] | null | undefined, fie
   return value;
 };
 
+/** Without this a missing token would fail only later, as an expired session. */
+export const requireText = (value: string | null | undefined, field: string): string => {
+  if (typeof value !== 'string' || !value) throw new MalformedAnswerError(field, 'a text');
+  return value;
+};
+
 /** The text form of an id that the platform sends as a number, a text, or 0 for none. */
 export const toOptionalId = (value: string | number | null | undefined): string | undefined => (value ? String(value) : undefined);

@@ -1,5 +1,6 @@
-import type { Bootstrap, FeatureToggles } from 'App/Mappers/BootstrapMappers';
+import type { Bootstrap, FeatureToggles, SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
 import type { Login, MultiDomain, User } from 'App/Mappers/SessionMappers';
+import type { UserProfileFields } from 'App/Mappers/UserProfileMappers';
 import type { PushMessage } from 'App/Platform/PushMessages.types';
 import type { ActionCallbacks } from 'App/Utils/Failure';
 
@@ -17,13 +18,6 @@ export interface SessionCallbacks extends ActionCallbacks {
 export interface OfflineContentItem {
   id: string;
   status?: string;
-}
-
-export interface UserProfileFields {
-  firstName: string;
-  lastName: string;
-  email: string;
-  additionalFields: readonly { id: string; value: unknown }[];
 }
 
 // Login kinds
@@ -55,7 +49,7 @@ export const ssoLogin = (token: Login, providerId: string, callbacks?: SessionCa
   requestAction(Types.SSO_LOGIN_REQUEST, { login: token, providerId }, callbacks);
 export const ssoLoginSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.SSO_LOGIN_SUCCESS, { user }, callbacks);
 export const ssoLoginFailure = () => storeAction(Types.SSO_LOGIN_FAILURE);
-export const ssoSamlLogin = (ssoProvider: string, callbacks?: SessionCallbacks) =>
+export const ssoSamlLogin = (ssoProvider: SsoProviderSettings, callbacks?: SessionCallbacks) =>
   requestAction(Types.SSO_SAML_LOGIN_REQUEST, { ssoProvider }, callbacks);
 export const ssoSamlLoginSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.SSO_SAML_LOGIN_SUCCESS, { user }, callbacks);
 export const ssoSamlLoginFailure = () => storeAction(Types.SSO_SAML_LOGIN_FAILURE);

@@ -1,0 +1,27 @@
+import { type OemInfo, toJwtToken, toLoginWithJwt, toOemInfo } from 'App/Mappers/JwtLoginMappers';
+import type { RawLogin } from 'App/Mappers/SessionAnswer';
+import type { Login } from 'App/Mappers/SessionMappers';
+import { BuildSettings } from 'App/Platform/BuildSettings';
+
+import { getHttpClient, toPathSegment } from './HttpClient';
+
+/** Signs in with a token that another service has signed for the learner. */
+export const loginWithJwt = async (baseUrl: string, assertion: string): Promise<Login> => {
+  const body = { grant_type: 'urn:ietf:params:oauth:grant-type:jwt-bearer', assertion };
+  const { data } = await getHttpClient({ baseUrl }).post<RawLogin>('/oauth2/token', body);
+  return toLoginWithJwt(data);
+};
+
+/** `baseUrl` is the host of the OEM service. */
+export const fetchLmsInfo = async (baseUrl: string, company: string): Promise<OemInfo> => {
+  const path = BuildSettings.OEM_FETCH_LMS_INFO.replace('{company}', () => toPathSegment(company.trim()));
+  const { data } = await getHttpClient({ baseUrl }).get(path);
+  return toOemInfo(data);
+};
+
+/** Asks the company's own service to vouch for the learner. The credentials go to the host of `authUrl` and to no other. */
+export const getJwtToken = async (authUrl: string, username: string, password: string): Promise<{ jwt: string }> => {
+  const client = getHttpClient({ baseUrl: new URL(authUrl).origin, auth: { username, password } });
+  const { data } = await client.get(authUrl);
+  return toJwtToken(data);
+};
