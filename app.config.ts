@@ -108,7 +108,7 @@ const config: ExpoConfig = {
     ['expo-local-authentication', { faceIDPermission: 'Signs you in with your face.' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: false }],
-    'expo-notifications',
+    ...(env.DISABLE_FIREBASE === 'true' ? [] : ['expo-notifications']),
     ...googleSignIn,
   ],
   extra: { buildSettings: readBuildSettings(), remoteConfigDefaults: readRemoteConfigDefaults() },
