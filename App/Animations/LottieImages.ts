@@ -1,21 +1,9 @@
+import type { AnimationDocument } from './AnimationDocument';
 import { makeBotTyping } from './BotTyping';
 import { makeLoadingSpinner } from './LoadingSpinner';
 import { makeVoice } from './Voice';
 
-/** What an animation's player needs to know; the rest is the player's own business. */
-export interface AnimationDocument {
-  v: string;
-  fr: number;
-  ip: number;
-  op: number;
-  w: number;
-  h: number;
-  nm?: string;
-  ddd?: number;
-  assets: readonly object[];
-  layers: readonly object[];
-  markers?: readonly object[];
-}
+export type { AnimationDocument } from './AnimationDocument';
 
 /** Names of the built-in animations. */
 export const LottieImages = {

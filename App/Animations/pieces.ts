@@ -1,4 +1,4 @@
-import type { AnimationDocument } from './LottieImages';
+import type { AnimationDocument } from './AnimationDocument';
 
 /** The parts of animation documents. Their short field names are those of the format. */
 
