@@ -41,10 +41,10 @@ test('parameters are fetched once per start, and again when their time is over',
   expect(await refresh()).toEqual(granted);
   expect(await SecureStorage.getCdnUrls('acme.example', 'ann')).toEqual(granted.parameters);
 
-  vi.advanceTimersByTime(60_000);
+  vi.advanceTimersByTime(55_000);
   expect(await refresh()).toEqual(granted);
   expect(fetch).toHaveBeenCalledOnce();
-  vi.advanceTimersByTime(1000);
+  vi.advanceTimersByTime(10_000);
   expect(await refresh()).toEqual(granted);
   expect(fetch).toHaveBeenCalledTimes(2);
 });

@@ -1,6 +1,7 @@
 import * as AppConfigActions from '../AppConfig/actions';
 import { notBuiltYet } from '../notBuiltYet';
 import { taskRow } from '../taskRow';
+import { TRACK_TERMS_AND_CONDITIONS_SUCCESS, type trackTermsAndConditionsSuccess } from '../TermsAndConditions/actions';
 import * as Actions from './actions';
 
 const { loginFailure, getUserFailure, refreshBootstrapAndSessionFailure } = Actions;
@@ -65,6 +66,7 @@ export const sessionTaskRows = [
     cancelOn: Actions.LOGOUT_SUCCESS,
     needsCdn: true,
   }),
+  taskRow({ on: TRACK_TERMS_AND_CONDITIONS_SUCCESS, run: notBuiltYet<typeof trackTermsAndConditionsSuccess>(getUserFailure) }),
   taskRow({ on: Actions.REFRESH_TOKEN_REQUEST, run: notBuiltYet<typeof Actions.refreshToken>(Actions.refreshTokenFailure) }),
   taskRow({
     on: Actions.CHANGE_MULTI_DOMAIN_REQUEST,

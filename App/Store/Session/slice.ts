@@ -1,12 +1,11 @@
 import type { MultiDomain, User } from 'App/Mappers/SessionMappers';
 import { generateUUID } from 'App/Utils/TextHelpers';
 
-import type { StoreAction } from '../action';
-import { CLEAN_UP_REDUCERS, type cleanUpReducers } from '../AppConfig/actions';
+import type { ActionOf } from '../action';
+import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { type ActionsOf, featureReducer } from '../featureReducer';
+import { SET_ADDITIONAL_FIELDS_SUCCESS, type setAdditionalFieldsSuccess } from '../Registration/actions';
 import * as Actions from './actions';
-
-const SET_ADDITIONAL_FIELDS_SUCCESS = 'SET_ADDITIONAL_FIELDS_SUCCESS';
 
 export interface SessionState {
   sendingRequest: boolean;
@@ -51,7 +50,7 @@ const initialState: SessionState = {
   isInlineNotificationPasswordSentViaEmailVisible: false,
 };
 
-type Action = ActionsOf<typeof Actions> | ReturnType<typeof cleanUpReducers> | StoreAction<typeof SET_ADDITIONAL_FIELDS_SUCCESS>;
+type Action = ActionsOf<typeof Actions> | ActionOf<typeof setAdditionalFieldsSuccess>;
 
 export const sessionReducer = featureReducer<SessionState, Action>(initialState, (on) => {
   // Sign-in

@@ -1,0 +1,51 @@
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import * as LoginApi from 'App/Api/LoginApi';
+import type { User } from 'App/Mappers/SessionMappers';
+import * as DbSelect from 'App/Offline/Database/DbSelect';
+import { hash } from 'App/Utils/TextHelpers';
+
+import type { ActionOf } from '../action';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { appTask } from '../platformTask';
+import { safeGetBootstrap, safeGetDomains } from '../sessionHelpers';
+import { type login, loginFailure, loginSuccess } from './actions';
+import { checkBiometricLoginSagas } from './biometricLogin';
+import { saveBootstrapForOfflineMode, saveUserForOfflineMode } from './offlineCopies';
+import { SecureStorage } from './SecureStorage';
+import { requestUser, storeTokens } from './signInSteps';
+
+/** Finds the learner of an earlier sign-in; asks nobody but the device. */
+function* getUserFromDB({ username, password }: { username: string; password: string }): SagaGenerator<User> {
+  const { originalDomain } = yield* safeGetDomains();
+  const user = yield* call(DbSelect.getUserByCredentials, { username, originalDomain });
+  const storedDigest = yield* call(SecureStorage.getHashedPassword, originalDomain, username);
+  if (!user || !storedDigest || storedDigest !== (yield* call(hash, password))) throw new Error('No such user on this device');
+  return user;
+}
+
+export const loginSagas = appTask<ActionOf<typeof login>>({
+  *run({ payload, callbacks }) {
+    const { username, password, performingDemoLogin = false, shouldAskToEnableBiometric = false } = payload;
+    yield* safeGetBootstrap();
+    if (yield* select(AppConfigReducerSelectors.isOfflineMode)) {
+      yield* put(loginSuccess({ user: yield* getUserFromDB(payload), callbacks }));
+      return;
+    }
+
+    const { aliasDomain, originalDomain } = yield* safeGetDomains();
+    const tokens = yield* call(LoginApi.login, aliasDomain, username, password);
+    const user = yield* requestUser(tokens.accessToken);
+    const digest = yield* call(hash, password);
+    if (!performingDemoLogin) {
+      yield* saveBootstrapForOfflineMode();
+      yield* saveUserForOfflineMode(user);
+      yield* call(checkBiometricLoginSagas, username, password, shouldAskToEnableBiometric, user);
+    }
+    yield* call(SecureStorage.updateHashedPassword, originalDomain, user.username, digest);
+    yield* storeTokens(user, tokens);
+    yield* put(loginSuccess({ user, performingDemoLogin, callbacks }));
+  },
+  failure: loginFailure,
+  skipNetworkError: true,
+});

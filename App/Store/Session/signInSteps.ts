@@ -1,0 +1,73 @@
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import * as LoginApi from 'App/Api/LoginApi';
+import type { User } from 'App/Mappers/SessionMappers';
+import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { LOGIN_WITH_SSO_PROVIDER_TYPE } from 'App/Utils/AppConstants';
+import { OnBoardingError } from 'App/Utils/OnBoardingError';
+
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { safeGetBootstrap, safeGetDomains, safeGetUser } from '../sessionHelpers';
+import { getUserSuccess } from './actions';
+import { saveBootstrapForOfflineMode, saveUserForOfflineMode } from './offlineCopies';
+import { SecureStorage } from './SecureStorage';
+import { SessionReducerSelectors } from './selectors';
+
+/** How the learner signed in last, when another service vouched. Kept on the device: a rename needs a migration. */
+export const SsoProvider = { GOOGLE: 'google', AUTH0: 'auth0', OPEN_ID: 'openId', SAML: 'saml' } as const;
+export type SsoProvider = (typeof SsoProvider)[keyof typeof SsoProvider];
+
+export const rememberSsoProvider = (provider: SsoProvider): void => KeyValueStorage.setItem(LOGIN_WITH_SSO_PROVIDER_TYPE, provider);
+
+/** Asks the platform to whom a fresh access token belongs. */
+export function* requestUser(accessToken: string): SagaGenerator<User> {
+  const { aliasDomain } = yield* safeGetDomains();
+  const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
+  return yield* call(LoginApi.getUserSession, aliasDomain, accessToken, language);
+}
+
+interface Tokens {
+  accessToken: string;
+  refreshToken?: string | undefined;
+}
+
+export function* storeTokens({ username }: User, { accessToken, refreshToken }: Tokens): SagaGenerator<void> {
+  const { originalDomain } = yield* safeGetDomains();
+  yield* call(SecureStorage.updateAccessToken, originalDomain, username, accessToken);
+  // One that is left of an earlier sign-in would renew a session that this one replaced.
+  yield* call(SecureStorage.updateRefreshToken, originalDomain, username, refreshToken);
+}
+
+/** What a sign-in through another service leaves on the device: the offline copies and the tokens. */
+export function* completeSsoLogin(tokens: Tokens): SagaGenerator<User> {
+  const user = yield* requestUser(tokens.accessToken);
+  yield* saveBootstrapForOfflineMode();
+  yield* saveUserForOfflineMode(user);
+  yield* storeTokens(user, tokens);
+  return user;
+}
+
+// Steps of the automatic sign-in, which knows the learner only once the session is fetched
+
+export function* fetchUserSession(accessToken: string | undefined): SagaGenerator<void> {
+  if (!accessToken) throw new OnBoardingError({ type: 'MISSING_ACCESS_TOKEN' });
+  yield* put(getUserSuccess(yield* requestUser(accessToken)));
+}
+
+export function* saveTokens(accessToken: string | undefined, refreshToken: string | undefined): SagaGenerator<void> {
+  const user = yield* safeGetUser();
+  if (!accessToken) throw new OnBoardingError({ type: 'MISSING_ACCESS_TOKEN' });
+  yield* storeTokens(user, { accessToken, refreshToken });
+}
+
+/** Whether the learner reached the platform by a space that this account may not enter. */
+export function* checkChangeMultiDomain(): SagaGenerator<boolean> {
+  const { multiDomainId } = yield* safeGetBootstrap();
+  const { availableMultiDomainsIds } = yield* safeGetUser();
+  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+  return !isOfflineMode && multiDomainId !== undefined && !(availableMultiDomainsIds ?? []).includes(multiDomainId);
+}
+
+export function* isSignedOut(): SagaGenerator<boolean> {
+  return !(yield* select(SessionReducerSelectors.getLoggedUser));
+}
