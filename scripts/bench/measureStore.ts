@@ -2,14 +2,12 @@ import { performance } from 'node:perf_hooks';
 
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { setConnectionAvailable } from 'App/Store/AppConfig/actions';
-import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
-import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { createAppStore } from 'App/Store/createAppStore';
 import { mySaga } from 'App/Store/mySaga';
 import { createSerializer, startPersistence } from 'App/Store/persistence';
 import type { RootState } from 'App/Store/rootReducer';
+import * as Selectors from 'App/Store/selectors';
 import { getOfflineContentSuccess } from 'App/Store/Session/actions';
-import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 
 const COURSES = 500;
 const ACTIONS = 20_000;
@@ -33,10 +31,26 @@ const makeCourse = (_: unknown, index: number) => ({
   tree: Array.from({ length: 8 }, (_node, lo) => ({ loId: `${index}-${lo}`, status: 'completed', locked: false })),
 });
 
-/** What the controllers of an open page read after each action. */
-const pageSelectors = [AppConfigReducerSelectors, SessionReducerSelectors, ChinaReducerSelectors].flatMap((group) =>
-  Object.values(group) as ((state: RootState) => unknown)[],
-);
+const WIDGET = 'widget';
+
+/** What the controllers of a page with a dozen widgets read after each action. */
+const pageSelectors = [
+  Selectors.AppConfigReducerSelectors,
+  Selectors.SessionReducerSelectors,
+  Selectors.ChinaReducerSelectors,
+  Selectors.DownloadReducerSelectors,
+  Selectors.PagesReducerSelectors,
+  Selectors.ActivityOverviewReducerSelectors,
+  Selectors.AllChannelsReducerSelectors,
+  Selectors.CatalogsReducerSelectors,
+  Selectors.CustomChannelsReducerSelectors,
+  Selectors.FollowedChannelsReducerSelectors,
+  Selectors.GamificationReducerSelectors,
+  Selectors.MyChannelReducerSelectors,
+  Selectors.MyChecklistsReducerSelectors,
+  Selectors.MyCourseAndLPReducerSelectors,
+  Selectors.TaskListReducerSelectors,
+].flatMap((group) => Object.values(group) as ((state: RootState, uidWidget: string) => unknown)[]);
 
 export const measureStore = async () => {
   const { store, sagaMiddleware } = createAppStore();
@@ -44,11 +58,11 @@ export const measureStore = async () => {
   await startPersistence(store, () => {});
   store.dispatch(getOfflineContentSuccess(Array.from({ length: COURSES }, makeCourse)));
 
-  let values = pageSelectors.map((select) => select(store.getState()));
+  let values = pageSelectors.map((select) => select(store.getState(), WIDGET));
   let changes = 0;
   store.subscribe(() => {
     const state = store.getState();
-    const next = pageSelectors.map((select) => select(state));
+    const next = pageSelectors.map((select) => select(state, WIDGET));
     changes += next.filter((value, index) => value !== values[index]).length;
     values = next;
   });
