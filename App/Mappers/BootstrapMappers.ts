@@ -334,3 +334,10 @@ export const toAuth0Settings = (raw: RawAuth0Settings): Auth0Settings => ({
   logoutEnable: Boolean(raw.logout),
   logoutUrl: raw.logout_url,
 });
+
+/** The form in which settings may be stored: the demo account's password stays in memory. */
+export const withoutDemoPassword = (bootstrap: Bootstrap): Bootstrap => {
+  const customSettings = bootstrap.settings?.customSettings;
+  if (!customSettings) return bootstrap;
+  return { ...bootstrap, settings: { ...bootstrap.settings, customSettings: { ...customSettings, demoPassword: '' } } };
+};

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import type { Bootstrap } from 'App/Mappers/BootstrapMappers';
+import { withoutDemoPassword } from 'App/Mappers/BootstrapMappers';
 import { AppActivity } from 'App/Platform/AppActivity';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
@@ -19,15 +19,10 @@ const savedSlices = ['appConfigReducer', 'downloadReducer', 'sessionReducer', 'c
 type SavedSlice = (typeof savedSlices)[number];
 
 const leaveOut = () => undefined;
-const withoutDemoPassword = (bootstrap: Bootstrap | undefined) => {
-  const customSettings = bootstrap?.settings?.customSettings;
-  if (!customSettings) return bootstrap;
-  return { ...bootstrap, settings: { ...bootstrap.settings, customSettings: { ...customSettings, demoPassword: '' } } };
-};
 
 /** Fields that are not saved as they are: secrets stay in memory, and links carry tokens. */
 const savedForms: { [Slice in SavedSlice]?: { [Field in keyof RootState[Slice]]?: (value: RootState[Slice][Field]) => unknown } } = {
-  appConfigReducer: { deepLinkData: leaveOut, deepLinkProgress: leaveOut, bootstrap: withoutDemoPassword },
+  appConfigReducer: { deepLinkData: leaveOut, deepLinkProgress: leaveOut, bootstrap: (bootstrap) => bootstrap && withoutDemoPassword(bootstrap) },
   sessionReducer: { tempPassword: () => '' },
 };
 

@@ -32,10 +32,10 @@ function* updateBiometricLogin(username: string, password: string, hasAccepted: 
     return;
   }
   if (hasAccepted) {
-    yield* call(BiometricAuth.requestBiometricAuth, 'enable');
+    yield* call(() => BiometricAuth.requestBiometricAuth('enable'));
     yield* call(SecureStorage.updateBiometricData, originalDomain, { username, password });
   }
-  yield* call(BiometricAuth.setStatusAsync, hasAccepted ? 'enabled' : 'disabled');
+  yield* call(() => BiometricAuth.setStatusAsync(hasAccepted ? 'enabled' : 'disabled'));
 }
 
 /**
@@ -48,7 +48,7 @@ export function* checkBiometricLoginSagas(username: string, password: string, ha
   try {
     yield* updateBiometricLogin(username, password, hasAccepted, signedIn);
   } catch {
-    yield* call(BiometricAuth.setStatusAsync, 'disabled');
+    yield* call(() => BiometricAuth.setStatusAsync('disabled'));
   }
 }
 
@@ -56,7 +56,7 @@ const replayCredentials = appTask<ActionOf<typeof biometricLogin>>({
   *run({ callbacks }) {
     yield* safeGetBootstrap();
     const { aliasDomain, originalDomain } = yield* safeGetDomains();
-    yield* call(BiometricAuth.requestBiometricAuth, 'unlock');
+    yield* call(() => BiometricAuth.requestBiometricAuth('unlock'));
     const { username = '', password = '' } = yield* call(SecureStorage.getBiometricData, originalDomain);
     const tokens = yield* call(LoginApi.login, aliasDomain, username, password);
     const user = yield* requestUser(tokens.accessToken);
@@ -84,8 +84,8 @@ export function* disableBiometricLoginSagas({ callbacks }: ActionOf<typeof disab
   const { originalDomain } = yield* safeGetDomains();
   try {
     const status = yield* call(BiometricAuth.getStatusAsync);
-    if (status !== 'request_on_next_login') yield* call(BiometricAuth.requestBiometricAuth, 'disable');
-    yield* call(BiometricAuth.setStatusAsync, 'disabled');
+    if (status !== 'request_on_next_login') yield* call(() => BiometricAuth.requestBiometricAuth('disable'));
+    yield* call(() => BiometricAuth.setStatusAsync('disabled'));
     yield* call(SecureStorage.clearBiometricData, originalDomain);
   } catch {
     return; // The learner thought better of it, or did not pass.

@@ -1,0 +1,90 @@
+import { call, delay, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import * as LoginApi from 'App/Api/LoginApi';
+import { Screen } from 'App/Navigation/Screens';
+import { goToLoginScreen, goToPreloginScreen, StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { AppEdition } from 'App/Utils/AppEdition';
+import { LOGIN_WITH_SSO_PROVIDER_TYPE, SSO_LOGOUT_URL_SCHEME } from 'App/Utils/AppConstants';
+import { openAuth } from 'App/Utils/InAppBrowserHelper';
+
+import type { ActionOf } from '../action';
+import { setOnlineMode } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { clearCdnData } from '../Cdn/actions';
+import { safeGetDomains, safeGetUser } from '../sessionHelpers';
+import { type logout, logoutFailure, logoutSuccess } from './actions';
+import { SecureStorage } from './SecureStorage';
+import { SsoProvider } from './signInSteps';
+
+const STACK_CHECK_MS = 20;
+const STACK_CHECKS = 100;
+
+/** The platform signs learners in by itself, so they name it again instead of meeting a form. */
+export function* ssoAutoRedirectEnabled(): SagaGenerator<boolean> {
+  return (yield* select(AppConfigReducerSelectors.getSsoProvidersWithAutoRedirectEnabledSorted)).length > 0;
+}
+
+/** The screens before the sign-in are mounted a moment after the store has let go of the learner. */
+export function* waitForSignInScreens(): SagaGenerator<void> {
+  const navigator = StartupNavigatorHelper.getInstance();
+  for (let checks = 0; checks < STACK_CHECKS && !navigator.isInCurrentStack({ name: Screen.LOGIN }); checks += 1) yield* delay(STACK_CHECK_MS);
+}
+
+/** The page on which the learner's identity provider ends its session too. */
+function* getLogoutUrlByProviderId(provider: string | null, aliasDomain: string, accessToken: string): SagaGenerator<string> {
+  if (provider === SsoProvider.OPEN_ID) return yield* call(LoginApi.openIdLogout, aliasDomain, accessToken);
+  return `${aliasDomain}/lms/index.php?r=site/logout&access_token=${accessToken}&device=mobile`;
+}
+
+function* logoutSsoSagas(provider: string | null, aliasDomain: string, accessToken: string): SagaGenerator<void> {
+  try {
+    const url = yield* getLogoutUrlByProviderId(provider, aliasDomain, accessToken);
+    if (url) yield* call(openAuth, { url, deeplink: SSO_LOGOUT_URL_SCHEME });
+  } catch {
+    // The provider's page may be closed or out of reach; the session on this device ends all the same.
+  }
+}
+
+/** Ends the session on this device. The password's digest stays for a sign-in without a connection. */
+function* onLogoutApiSuccess(): SagaGenerator<void> {
+  const { originalDomain } = yield* safeGetDomains();
+  const { username } = yield* safeGetUser();
+  const provider = KeyValueStorage.getItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
+  KeyValueStorage.removeItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
+  yield* call(SecureStorage.clear, originalDomain, username);
+  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+  if (isOfflineMode && RemoteConfig.get('OEM_ENABLED')) yield* put(setOnlineMode());
+  yield* put(logoutSuccess());
+  yield* put(clearCdnData());
+  if (provider) yield* put(setOnlineMode());
+
+  const startsOver = (yield* ssoAutoRedirectEnabled()) && !AppEdition.isFixedDomainRebranded();
+  yield* waitForSignInScreens();
+  if (startsOver) goToPreloginScreen();
+  else goToLoginScreen();
+}
+
+export function* logoutSagas({ payload: { avoidLogoutApi }, callbacks }: ActionOf<typeof logout>): SagaGenerator<void> {
+  try {
+    const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+    const { aliasDomain, originalDomain } = yield* safeGetDomains();
+    const { username } = yield* safeGetUser();
+    const provider = KeyValueStorage.getItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
+    // A token that cannot be read is no reason to stay signed in.
+    const accessToken = yield* call(() => SecureStorage.getAccessToken(originalDomain, username).catch(() => undefined));
+
+    const isAskedFor = callbacks?.onNavigate !== undefined;
+    if (isAskedFor && (provider === SsoProvider.OPEN_ID || provider === SsoProvider.SAML)) {
+      if (!isOfflineMode) yield* logoutSsoSagas(provider, aliasDomain, accessToken ?? '');
+    } else if (!isOfflineMode && accessToken && !avoidLogoutApi) {
+      yield* call(() => LoginApi.logout(aliasDomain, accessToken).catch(() => undefined));
+    }
+    yield* onLogoutApiSuccess();
+  } catch {
+    yield* put(logoutFailure());
+    return;
+  }
+  callbacks?.onSuccess?.();
+}

@@ -1,0 +1,38 @@
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import * as LoginApi from 'App/Api/LoginApi';
+import * as TokenApi from 'App/Api/TokenApi';
+
+import type { ActionOf, RequestAction } from '../action';
+import { appTask } from '../platformTask';
+import { safeGetBootstrap, safeGetDomains, safeGetUser } from '../sessionHelpers';
+import { getUserFailure, getUserSuccess, refreshTokenFailure, refreshTokenSuccess } from './actions';
+import { SecureStorage } from './SecureStorage';
+import { SessionReducerSelectors } from './selectors';
+
+/** Reads the signed-in learner anew. Other features' actions start it too, when what they changed shows in the learner's record. */
+export const getUserSagas = appTask<RequestAction>({
+  *run() {
+    const { aliasDomain, originalDomain } = yield* safeGetDomains();
+    const { defaultPlatformLanguage = 'en' } = yield* safeGetBootstrap();
+    const username = yield* select(SessionReducerSelectors.getUsername);
+    const accessToken = yield* call(SecureStorage.getAccessToken, originalDomain, username ?? '');
+    yield* put(getUserSuccess(yield* call(LoginApi.getUserSession, aliasDomain, accessToken ?? '', defaultPlatformLanguage)));
+  },
+  failure: getUserFailure,
+});
+
+/** Whoever asked for the fresh token waits for one of the two outcomes. */
+export function* refreshTokenSagas(): SagaGenerator<void> {
+  try {
+    const { aliasDomain, originalDomain } = yield* safeGetDomains();
+    const { username } = yield* safeGetUser();
+    const refreshToken = yield* call(SecureStorage.getRefreshToken, originalDomain, username);
+    const { accessToken } = yield* call(TokenApi.postRefreshToken, aliasDomain, refreshToken ?? '');
+    yield* call(SecureStorage.updateAccessToken, originalDomain, username, accessToken);
+    yield* put(refreshTokenSuccess());
+  } catch {
+    yield* put(refreshTokenFailure());
+  }
+}
+
