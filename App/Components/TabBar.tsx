@@ -4,7 +4,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { RippleTouchable } from './RippleTouchable';
-import { TypographyText } from './TypographyText';
+import { MAX_BAR_FONT_SCALE, TypographyText } from './TypographyText';
 import { themedStyles } from './themedStyles';
 
 export const TABBAR_HEIGHT = 48;
@@ -31,7 +31,7 @@ export const TabBar = ({ tabs, selectedTab, onChangeTab }: TabBarProps) => {
             onPress={() => onChangeTab(index)}
             style={[styles.tab, selected && styles.selectedTab]}
           >
-            <TypographyText typography="button_uppercase" numberOfLines={1} style={selected ? styles.selectedTitle : styles.title}>
+            <TypographyText typography="button_uppercase" numberOfLines={1} maxFontSizeMultiplier={MAX_BAR_FONT_SCALE} style={selected ? styles.selectedTitle : styles.title}>
               {title}
             </TypographyText>
           </RippleTouchable>

@@ -6,7 +6,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Typographies } from 'App/Theme/Typographies';
 import type { TypographyName } from 'App/Theme/Typographies';
 
-export interface TypographyTextProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'onPress' | 'onLayout' | 'role' | 'aria-hidden' | 'aria-live' | 'selectable'> {
+export interface TypographyTextProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'maxFontSizeMultiplier' | 'onPress' | 'onLayout' | 'role' | 'aria-hidden' | 'aria-live' | 'selectable'> {
   typography?: TypographyName;
   style?: StyleProp<TextStyle>;
   /** Identifies the text for test tools; screen readers read the text itself. */
@@ -15,10 +15,14 @@ export interface TypographyTextProps extends Pick<TextProps, 'numberOfLines' | '
   children?: ReactNode;
 }
 
+/** Bars keep their height, so their texts grow only a little with the reader's text size. */
+export const MAX_BAR_FONT_SCALE = 1.2;
+
 /** A text in a named typography. Texts nested in it run on in the line. */
 export const TypographyText = ({ typography = 'body', style, accessibilityLabel, leftIcon, children, onPress, role, ...rest }: TypographyTextProps) => (
   <Text
     {...rest}
+    android_hyphenationFrequency="normal"
     onPress={onPress}
     role={role ?? (onPress ? 'link' : undefined)}
     testID={accessibilityLabel}

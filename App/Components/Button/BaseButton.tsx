@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 
 import type { GlyphName } from 'App/Theme/Icons';
 import { Radius, TOUCH_TARGET } from 'App/Theme/Metrics';
@@ -63,14 +63,14 @@ export const BaseButton = ({
         inactive && styles.inactive,
       ]}
     >
-      <Animated.View style={[styles.content, { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) }]}>
+      <Animated.View style={[styles.content, present && { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) }]}>
         {!hasRightIcon && glyph}
-        <Animated.Text
+        <Text
           numberOfLines={3}
           style={[Typographies[textStyle === 'uppercase' ? 'button_uppercase' : 'button'], styles.label, { color: look.label }]}
         >
           {text}
-        </Animated.Text>
+        </Text>
         {hasRightIcon && glyph}
       </Animated.View>
       {present && (

@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { Animated, Keyboard, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PropsWithChildren } from 'react';
 
+import { Spacing } from 'App/Theme/Metrics';
+
+import { KeyboardAvoidingContainer } from '../KeyboardAvoidingContainer';
 import { OverlayFrame } from '../Overlay/OverlayFrame';
 
 import { DialogCard } from './DialogCard';
@@ -14,6 +18,8 @@ export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
   const [{ open, params }, setDialog] = useState<DialogState>({ open: false });
   const [functions] = useState(() => makeDialogFunctions(setDialog));
 
+  const { top, bottom } = useSafeAreaInsets();
+
   const onRequestClose = () => {
     if (Keyboard.isVisible()) Keyboard.dismiss();
     else if (params?.dismissable) params.onClose?.();
@@ -21,13 +27,19 @@ export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
 
   return (
     <ModalDialogContext value={functions}>
-      <OverlayFrame open={open} enterMs={300} exitMs={250} backdropOpacity={0.8} onRequestClose={onRequestClose} label={params?.title} style={styles.centre} behind={children}>
+      <OverlayFrame open={open} enterMs={300} exitMs={250} backdropOpacity={0.8} onRequestClose={onRequestClose} label={params?.title} behind={children}>
         {(progress) => (
-          <Animated.View
-            style={[styles.card, { opacity: progress, transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] }) }] }]}
-          >
-            {params && <DialogCard params={params} />}
-          </Animated.View>
+          <KeyboardAvoidingContainer style={styles.passing}>
+            <Animated.View
+              style={[
+                styles.centre,
+                { paddingTop: top + Spacing.md, paddingBottom: bottom + Spacing.md },
+                { opacity: progress, transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] }) }] },
+              ]}
+            >
+              {params && <DialogCard params={params} />}
+            </Animated.View>
+          </KeyboardAvoidingContainer>
         )}
       </OverlayFrame>
     </ModalDialogContext>
@@ -35,6 +47,6 @@ export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
 };
 
 const styles = StyleSheet.create({
-  centre: { alignItems: 'center', justifyContent: 'center' },
-  card: { width: '100%', alignItems: 'center', pointerEvents: 'box-none' },
+  passing: { pointerEvents: 'box-none' },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
 });

@@ -18,7 +18,7 @@ interface OverlayFrameProps {
   /** A press on the dimmed part, or the back key. */
   onRequestClose: () => void;
   label?: string;
-  style: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
   /** What the overlay lies on; out of reach while it is open. */
   behind: ReactNode;
   children: (progress: Animated.Value) => ReactNode;
@@ -47,7 +47,7 @@ export const OverlayFrame = ({ open, enterMs, exitMs, backdropOpacity, onRequest
               ]}
             />
             <Pressable style={StyleSheet.absoluteFill} onPress={onRequestClose} accessible={false} tabIndex={-1} aria-hidden testID="overlay-backdrop" />
-            <View ref={ref} role="dialog" aria-modal aria-label={label} tabIndex={-1} style={[styles.fill, styles.content, style]}>
+            <View ref={ref} role="dialog" aria-modal aria-label={label} tabIndex={-1} onAccessibilityEscape={onRequestClose} style={[styles.fill, styles.content, style]}>
               {children(progress)}
             </View>
           </View>

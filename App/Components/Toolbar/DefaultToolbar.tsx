@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Radius, Spacing } from 'App/Theme/Metrics';
 
-import { TypographyText } from '../TypographyText';
+import { MAX_BAR_FONT_SCALE, TypographyText } from '../TypographyText';
 import { VectorIcon } from '../VectorIcon';
 
 import { HomeButton } from './HomeButton';
@@ -38,11 +38,11 @@ export const DefaultToolbar = ({
           </View>
         )}
         <View style={styles.texts}>
-          <TypographyText typography="title_04" numberOfLines={1} role="heading" style={{ color: look.title }}>
+          <TypographyText typography="title_04" numberOfLines={1} maxFontSizeMultiplier={MAX_BAR_FONT_SCALE} role="heading" style={{ color: look.title }}>
             {title}
           </TypographyText>
           {subTitle ? (
-            <TypographyText typography="subtitle" numberOfLines={1} style={{ color: look.muted }}>
+            <TypographyText typography="subtitle" numberOfLines={1} maxFontSizeMultiplier={MAX_BAR_FONT_SCALE} style={{ color: look.muted }}>
               {subTitle}
             </TypographyText>
           ) : null}

@@ -6,7 +6,7 @@ import { Icons } from 'App/Theme/Icons';
 import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
 
-import { TypographyText } from '../TypographyText';
+import { MAX_BAR_FONT_SCALE, TypographyText } from '../TypographyText';
 
 import { HomeButton } from './HomeButton';
 import { ToolbarActions } from './ToolbarActions';
@@ -91,7 +91,7 @@ export const SearchToolbar = ({
       ) : (
         <>
           <View style={[styles.title, !home && styles.indented]}>
-            <TypographyText typography="title_04" numberOfLines={1} role="heading" style={{ color: look.title }}>
+            <TypographyText typography="title_04" numberOfLines={1} maxFontSizeMultiplier={MAX_BAR_FONT_SCALE} role="heading" style={{ color: look.title }}>
               {title}
             </TypographyText>
           </View>

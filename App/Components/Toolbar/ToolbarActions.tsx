@@ -7,7 +7,7 @@ import { TextButton } from '../Button';
 import { DownloadActionButton } from '../DownloadActionButton';
 import { FontIcon } from '../FontIcon';
 import { RippleTouchable } from '../RippleTouchable';
-import { TypographyText } from '../TypographyText';
+import { MAX_BAR_FONT_SCALE, TypographyText } from '../TypographyText';
 
 import { shortenLabel } from './shortenLabel';
 import { getToolbarLook } from './toolbarLook';
@@ -38,7 +38,7 @@ const SimpleAction = ({ action, theme, hasTitle }: { action: SimpleToolbarAction
         </View>
       ) : null}
       {label ? (
-        <TypographyText typography="button_uppercase" numberOfLines={1} style={{ color: look.accent }}>
+        <TypographyText typography="button_uppercase" numberOfLines={1} maxFontSizeMultiplier={MAX_BAR_FONT_SCALE} style={{ color: look.accent }}>
           {shortenLabel(label, hasTitle)}
         </TypographyText>
       ) : null}
