@@ -3,7 +3,7 @@ import { generateUUID } from 'App/Utils/TextHelpers';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { featureReducer, type ActionsOf } from '../featureReducer';
-import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import { dropWidgetEntry, endWidgetRequest, takeListRequest } from '../widgetEntries';
 import * as Actions from './actions';
 
 export interface AllChannelsEntry {
@@ -24,12 +24,7 @@ export type AllChannelsState = Record<string, AllChannelsEntry>;
 export const allChannelsReducer = featureReducer<AllChannelsState, ActionsOf<typeof Actions>>({}, (on) => {
   on(Actions.FETCH_ALL_CHANNELS_FROM_WIDGET_REQUEST, (state, { payload }) => {
     const entry = state[payload.uidWidget];
-    state[payload.uidWidget] = {
-      ...(entry ?? { channels: [], channelsUUID: generateUUID() }),
-      filter: payload.filter,
-      sort: { ...entry?.sort, ...payload.sort },
-      sendingRequest: true,
-    };
+    state[payload.uidWidget] = { ...(entry ?? { channels: [], channelsUUID: generateUUID() }), ...takeListRequest(entry, payload) };
   });
   on(Actions.FETCH_ALL_CHANNELS_FROM_WIDGET_SUCCESS, (state, { payload }) => {
     const entry = state[payload.uidWidget];

@@ -4,7 +4,7 @@ import { generateUUID } from 'App/Utils/TextHelpers';
 import type { Channel } from '../AllChannels/actions';
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { featureReducer, type ActionsOf } from '../featureReducer';
-import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import { dropWidgetEntry, endWidgetRequest, takeListRequest } from '../widgetEntries';
 import * as Actions from './actions';
 
 export interface CustomChannelsEntry {
@@ -22,12 +22,7 @@ export type CustomChannelsState = Record<string, CustomChannelsEntry>;
 export const customChannelsReducer = featureReducer<CustomChannelsState, ActionsOf<typeof Actions>>({}, (on) => {
   on(Actions.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_REQUEST, (state, { payload }) => {
     const entry = state[payload.uidWidget];
-    state[payload.uidWidget] = {
-      ...(entry ?? { channels: [], channelsUUID: generateUUID() }),
-      filter: payload.filter,
-      sort: { ...entry?.sort, ...payload.sort },
-      sendingRequest: true,
-    };
+    state[payload.uidWidget] = { ...(entry ?? { channels: [], channelsUUID: generateUUID() }), ...takeListRequest(entry, payload) };
   });
   on(Actions.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_SUCCESS, (state, { payload }) => {
     if (!state[payload.uidWidget]) return;

@@ -3,7 +3,7 @@ import { generateUUID } from 'App/Utils/TextHelpers';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { featureReducer, type ActionsOf } from '../featureReducer';
-import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import { dropWidgetEntry, endWidgetRequest, takeListRequest } from '../widgetEntries';
 import * as Actions from './actions';
 
 export interface MyChannelEntry {
@@ -23,8 +23,7 @@ const emptyEntry = () => ({ myChannel: [], myChannelUUID: generateUUID() });
 export const myChannelReducer = featureReducer<MyChannelState, ActionsOf<typeof Actions>>({}, (on) => {
   on(Actions.FETCH_MY_CHANNEL_FROM_WIDGET_REQUEST, (state, { payload }) => {
     const entry = state[payload.uidWidget];
-    const sort = { ...entry?.sort, ...payload.sort };
-    state[payload.uidWidget] = { ...(entry ?? emptyEntry()), filter: payload.filter, sort, sendingRequest: true };
+    state[payload.uidWidget] = { ...(entry ?? emptyEntry()), ...takeListRequest(entry, payload) };
   });
   on(Actions.FETCH_USER_ASSETS_REQUEST, (state, { payload }) => {
     state[payload.uidWidget] = { ...(state[payload.uidWidget] ?? emptyEntry()), sendingRequest: true };

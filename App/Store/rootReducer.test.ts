@@ -1,0 +1,174 @@
+import { existsSync, readdirSync } from 'node:fs';
+
+import { expect, test } from 'vitest';
+
+import { storeAction, type StoreAction } from './action';
+import { getActivityOverviewFromWidget } from './ActivityOverview/actions';
+import { getActivityStreamFromWidget } from './ActivityStream/actions';
+import { getAllChannelsFromWidget } from './AllChannels/actions';
+import { getAnswers } from './Answers/actions';
+import { cleanUpReducers, setConnectionAvailable } from './AppConfig/actions';
+import { getAssignableChannels } from './AskTheExpert/actions';
+import { getAsset } from './Asset/actions';
+import { fetchCatalogsAndUpdateFiltersFromWidget } from './Catalogs/actions';
+import { getSingleChecklist } from './Checklist/actions';
+import type { CommentItem } from './Comments/commentItems';
+import { getTags } from './Contribute/actions';
+import { getCourse } from './Course/actions';
+import { getCustomChannelsFromWidget } from './CustomChannels/actions';
+import { getImage as getBackground } from './CustomContentBoxWidget/actions';
+import { downloadAssetRequest } from './Download/actions';
+import { getDimensions } from './EmbedVideoWidget/actions';
+import { getCourseFilesTree } from './FileRepository/actions';
+import { clearFollowChannelsQueue } from './FollowedChannels/actions';
+import { getGamificationData } from './Gamification/actions';
+import { getImage } from './ImageWidget/actions';
+import { putESignatureOTP } from './LearningObject/actions';
+import { getLearningPlan } from './LearningPlan/actions';
+import { getCoordinatesFromDescription } from './MapsGeocoding/actions';
+import { fetchMyCalendarFromWidget } from './MyCalendar/actions';
+import { getMyChannelFromWidget } from './MyChannel/actions';
+import { getMyChecklistsFromWidget } from './MyChecklists/actions';
+import { getMyCoursesAndLPFromWidget } from './MyCoursesAndLP/actions';
+import { getMyProfileData } from './MyProfileWidget/actions';
+import { addPage } from './Pages/actions';
+import { getPlaylist } from './Playlist/actions';
+import { getTrackPolicyProfile } from './Policy/actions';
+import { getQuestionsFromWidget } from './QuestionsAndAnswers/actions';
+import { quizPlay } from './Quiz/actions';
+import { initRegistration } from './Registration/actions';
+import { rootReducer, type RootState } from './rootReducer';
+import { getTab } from './Search/actions';
+import { getUser } from './Session/actions';
+import { getSkills } from './Skills/actions';
+import { getTaskListFromWidget } from './TaskList/actions';
+import { getTaskListDetails } from './TaskListDetails/actions';
+import { getTrackTermsAndConditionsProfile } from './TermsAndConditions/actions';
+import { timerStart } from './Timer/actions';
+
+const widget = { uidPage: 'page', uidWidget: 'widget', refresh: false };
+const question: CommentItem = {
+  id: '1',
+  title: 'How?',
+  type: 'question',
+  canReply: true,
+  createdAt: '',
+  createdAtTimestamp: '',
+  owner: { id: '7', fullname: 'Ann Lee', avatarUrl: '' },
+  subItems: [],
+  mentions: [],
+};
+
+/** One action per slice, except those of the regional mode, the content servers and the connection. */
+const requests: StoreAction[] = [
+  setConnectionAvailable(false),
+  getUser(),
+  getTrackPolicyProfile(),
+  getTrackTermsAndConditionsProfile(),
+  initRegistration(),
+  getAsset('1'),
+  getPlaylist('1'),
+  putESignatureOTP('1', { identifier: 'email', otp: '123456' }),
+  downloadAssetRequest('1'),
+  getLearningPlan('1'),
+  getTab('safety', 24),
+  getTags(),
+  getCourse({ courseId: '1' }),
+  addPage('page'),
+  getAllChannelsFromWidget({
+    ...widget,
+    refreshPages: false,
+    currentPage: 1,
+    pageSize: 16,
+    itemsForChannel: 24,
+    onlyFollowedChannels: false,
+    displayMode: 'stream',
+  }),
+  getMyChannelFromWidget({ ...widget, page: 1, pageSize: 500 }),
+  getCustomChannelsFromWidget({ ...widget, customChannelIds: [], page: 1, pageSize: 500, itemsForChannel: 17, includeExternalContent: false }),
+  getBackground({ ...widget, filename: 'a.png', mime: 'image/png' }),
+  getMyCoursesAndLPFromWidget({
+    ...widget,
+    pageSize: 500,
+    excludeLp: false,
+    filterLP: 'all',
+    courseStatus: 'all',
+    filter: {},
+    initialFilters: {},
+    sort: {},
+  }),
+  getImage({ ...widget, filename: 'a.png', mime: 'image/png' }),
+  getDimensions({ ...widget, videoType: 'vimeo', idVideo: '1' }),
+  getMyProfileData('page', 'widget'),
+  quizPlay('1'),
+  timerStart('timer', 60),
+  getCoordinatesFromDescription('Main Street 1'),
+  getActivityStreamFromWidget({ ...widget, loadMoreRequest: false }),
+  getAssignableChannels(),
+  getQuestionsFromWidget({ ...widget, loadMore: false, reset: false }),
+  getAnswers(question, 'SORT_DESC'),
+  getGamificationData('page', 'widget', false),
+  getSkills(),
+  fetchCatalogsAndUpdateFiltersFromWidget({ ...widget, type: 'built-in', initialFilters: {}, sort: {}, widgetStaticFilters: {} }),
+  getActivityOverviewFromWidget({ ...widget, social: false }),
+  getCourseFilesTree('1', '0'),
+  clearFollowChannelsQueue(widget),
+  getTaskListDetails({ type: 'in_progress', page: 1, pageSize: 10 }),
+  getTaskListFromWidget({ ...widget, tabs: { learner: [], admin: [], expert: [], instructor: [], superadmin: [] } }),
+  getMyChecklistsFromWidget({ ...widget, loadMoreRequest: false, filters: { type: [], view: true, option: false, status: [] } }),
+  getSingleChecklist({ checklistId: '1' }),
+  fetchMyCalendarFromWidget({ ...widget, loadMore: false, startDate: '2026-12-01', endDate: '2026-12-31' }),
+];
+
+const getChanged = (before: RootState, after: RootState) =>
+  (Object.keys(after) as (keyof RootState)[]).filter((slice) => before[slice] !== after[slice]);
+
+const untouched = rootReducer(undefined, storeAction('UNKNOWN'));
+const busy = requests.reduce(rootReducer, untouched) as RootState;
+
+test('what was under way is cleaned up at the start; the other slices, and foreign actions, change nothing', () => {
+  expect(rootReducer(untouched, storeAction('UNKNOWN'))).toBe(untouched);
+
+  const idle = getChanged(busy, untouched);
+  expect(Object.keys(untouched).filter((slice) => !idle.includes(slice as keyof RootState))).toEqual(['cdnReducer', 'chinaReducer', 'network']);
+
+  const cleaned = rootReducer(busy, cleanUpReducers());
+  expect(getChanged(busy, cleaned)).toEqual([
+    'policyReducer',
+    'termsAndConditionsReducer',
+    'registrationReducer',
+    'appConfigReducer',
+    'assetReducer',
+    'playlistReducer',
+    'loReducer',
+    'downloadReducer',
+    'sessionReducer',
+    'learningPlanReducer',
+    'searchReducer',
+    'contributeReducer',
+    'courseReducer',
+    'pagesReducer',
+    'allChannelsReducer',
+    'myChannelReducer',
+    'customChannelsReducer',
+    'myCoursesAndLPReducer',
+    'askTheExpertReducer',
+    'questionsAndAnswersReducer',
+    'answersReducer',
+    'skillsReducer',
+  ]);
+  for (const slice of getChanged(busy, cleaned)) expect(cleaned[slice], slice).toEqual(untouched[slice]);
+});
+
+type Selectors = Record<string, Record<string, (state: RootState, key: unknown) => unknown>>;
+
+test('selectors give the same object as long as no slice changes', async () => {
+  const folders = readdirSync(import.meta.dirname).filter((folder) => existsSync(`${import.meta.dirname}/${folder}/selectors.ts`));
+  const modules = await Promise.all(folders.map((folder): Promise<Selectors> => import(`./${folder}/selectors.ts`)));
+  const keys = ['widget', '1', { playlistId: '1', learningPlanId: '1', courseId: '1' }];
+  const unstable = modules
+    .flatMap((groups) => Object.entries(groups))
+    .flatMap(([group, selectors]) => Object.entries(selectors).map(([name, select]) => ({ name: `${group}.${name}`, select })))
+    .filter(({ select }) => [untouched, busy].some((state) => keys.some((key) => select(state, key) !== select({ ...state }, key))));
+  expect(unstable.map(({ name }) => name)).toEqual([]);
+});
