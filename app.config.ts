@@ -34,6 +34,7 @@ const buildSettingNames = [
   'OEM_RELEASE_HOSTNAME',
   'OEM_TEST_HOSTNAME',
   'OEM_FETCH_LMS_INFO',
+  'COUNTRY_SERVICE_URL',
 ];
 
 const edition = env.EDITION || 'product';

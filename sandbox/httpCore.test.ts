@@ -1,12 +1,13 @@
 import * as BootstrapApi from 'App/Api/BootstrapApi';
 import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
 import { getHttpClient, setPlatformDomainsReader, toPathSegment } from 'App/Api/HttpClient';
+import * as LoginApi from 'App/Api/LoginApi';
 import * as TokenApi from 'App/Api/TokenApi';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { getErrorCode, getErrorStatus } from 'App/Utils/ErrorHelpers';
 import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 
-import { accountData, issueAccessToken, issueRefreshToken } from './account/data';
+import { accountData } from './account/data';
 import clientSettings from './clientSettings.json';
 import { startSandbox, type Sandbox } from './server';
 import { siteData } from './site/data';
@@ -84,18 +85,18 @@ describe('what every request shares', () => {
   });
 });
 
-test('an expired access token is renewed', async () => {
-  const [learner] = sandbox.data(accountData).people;
-  const personId = learner?.id ?? 0;
-  const askSession = (accessToken: string) => getHttpClient({ baseUrl: sandbox.address, accessToken }).get(session);
+test('a learner signs in, and an expired access token is renewed', async () => {
+  const { address, data } = sandbox;
+  const { username = '', password = '' } = data(accountData).people[0] ?? {};
+  expect(getErrorStatus(await getFailure(LoginApi.login(address, username, 'wrong')))).toBe(401);
 
-  const accessToken = issueAccessToken(sandbox.data, personId);
-  await askSession(accessToken);
+  const { accessToken, refreshToken = '' } = await LoginApi.login(address, username, password);
+  expect(await LoginApi.getUserSession(address, accessToken, 'en')).toMatchObject({ username, forceChange: false });
   sandbox.expireAccessTokens();
-  expect(getErrorStatus(await getFailure(askSession(accessToken)))).toBe(401);
+  expect(getErrorStatus(await getFailure(LoginApi.getUserSession(address, accessToken, 'en')))).toBe(401);
 
-  const renewed = await TokenApi.postRefreshToken(sandbox.address, issueRefreshToken(sandbox.data, personId));
-  expect((await askSession(renewed.accessToken)).data.data.username).toBe(learner?.username);
+  const renewed = await TokenApi.postRefreshToken(address, refreshToken);
+  expect(await LoginApi.getUserSession(address, renewed.accessToken, 'en')).toMatchObject({ username });
 });
 
 test('a bootstrap without a part that the client needs is refused by name', async () => {

@@ -1,9 +1,19 @@
+import { profileRoutes } from './account/profileRoutes';
 import { accountRoutes } from './account/routes';
 import { configurationRoutes } from './configuration/routes';
 import { consentRoutes } from './consent/routes';
 import { pictureRoutes } from './pictures/routes';
 import type { Route } from './routing';
 import { siteRoutes } from './site/routes';
+import { uploadRoutes } from './uploads/routes';
 
 /** Everything the platform answers; each feature adds its own list. */
-export const routes: readonly Route[] = [...siteRoutes, ...accountRoutes, ...consentRoutes, ...configurationRoutes, ...pictureRoutes];
+export const routes: readonly Route[] = [
+  ...siteRoutes,
+  ...accountRoutes,
+  ...profileRoutes,
+  ...consentRoutes,
+  ...configurationRoutes,
+  ...uploadRoutes,
+  ...pictureRoutes,
+];

@@ -52,7 +52,8 @@ const saveScreenshot = async (page: Page, testName: string) => {
 };
 
 /**
- * Opens the client on a phone-sized page, served by a sandbox of its own. Both close with the test.
+ * Opens the client on a phone-sized page, served by a sandbox of its own. Both close with the test, which therefore
+ * must not be a `test.concurrent`; files run side by side anyway.
  *
  *     const { page, sandbox } = await openClient();
  *     sandbox.disturb('GET /manage/v1/user/session', { status: 500 });

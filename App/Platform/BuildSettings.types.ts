@@ -21,4 +21,5 @@ export interface BuildSettings {
   readonly OEM_RELEASE_HOSTNAME: string;
   readonly OEM_TEST_HOSTNAME: string;
   readonly OEM_FETCH_LMS_INFO: string;
+  readonly COUNTRY_SERVICE_URL: string;
 }

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
-import { defineData, type ReadData } from '../data';
+import { defineData, type Platform, type ReadData } from '../data';
 import { people, type Person } from './people';
 
 export type { Person } from './people';
@@ -17,7 +17,12 @@ export const accountData = defineData(() => ({
   accessTokens: new Map<string, AccessToken>(),
   /** From refresh token to person. */
   refreshTokens: new Map<string, number>(),
+  /** Ids of the people who want their account deleted. */
+  deletionRequests: new Set<number>(),
 }));
+
+export const getAvatar = ({ id, uploadedAvatar }: Person, { address }: Platform): string =>
+  uploadedAvatar ? `${address}/uploads/${uploadedAvatar}` : `${address}/pictures/people/${id}.svg`;
 
 const createToken = () => randomBytes(20).toString('hex');
 

@@ -12,6 +12,8 @@ export interface Person {
   /** Ids of the platform's spaces that this person may enter. */
   spaces: number[];
   mustChangePassword: boolean;
+  /** The platform's name for a picture that this person has uploaded. */
+  uploadedAvatar?: string | undefined;
 }
 
 const createPerson = (

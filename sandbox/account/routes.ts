@@ -1,9 +1,11 @@
+import type { RawMenuItem, RawSession } from 'App/Mappers/SessionAnswer';
+
 import { Refusal } from '../answers';
 import clientSettings from '../clientSettings.json';
 import type { Platform, ReadData } from '../data';
 import { anyone, signedIn } from '../routing';
-import { checkAccess, siteData, type MenuItem } from '../site/data';
-import { ACCESS_TOKEN_SECONDS, accountData, issueAccessToken, issueRefreshToken, type Person } from './data';
+import { checkAccess, siteData } from '../site/data';
+import { ACCESS_TOKEN_SECONDS, accountData, getAvatar, issueAccessToken, issueRefreshToken, type Person } from './data';
 
 interface LoginBody {
   username?: string;
@@ -26,7 +28,7 @@ const toToken = (data: ReadData, personId: number) => ({
   scope: 'api',
 });
 
-const toSession = (person: Person, platform: Platform, menuItems: readonly MenuItem[]) => ({
+const toSession = (person: Person, platform: Platform, menuItems: readonly RawMenuItem[]): RawSession => ({
   user_id: person.id,
   username: person.username,
   first_name: person.firstName,
@@ -34,7 +36,7 @@ const toSession = (person: Person, platform: Platform, menuItems: readonly MenuI
   language: person.language,
   email: person.email,
   user_level: person.level,
-  avatar: `${platform.address}/pictures/people/${person.id}.svg`,
+  avatar: getAvatar(person, platform),
   available_multidomains: person.spaces,
   force_change: person.mustChangePassword,
   menu_items: menuItems,
@@ -75,4 +77,10 @@ export const accountRoutes = [
   }),
 
   signedIn.get('/manage/v1/user/keep_alive', () => ({ data: { success: true } })),
+
+  /** Pages of the platform's older half, told apart by their query. */
+  signedIn.get('/lms/index.php', ({ query }) => {
+    if (query.get('r') !== 'player/training/keepAlive') throw new Refusal(404, `Nobody built the page ${query.get('r')}`);
+    return { success: true };
+  }),
 ];

@@ -1,18 +1,9 @@
 import type { RawBootstrap } from 'App/Mappers/BootstrapAnswer';
+import type { RawMenuItem } from 'App/Mappers/SessionAnswer';
 import type { ServerTranslations } from 'App/Mappers/TranslationMappers';
 
 import { Refusal } from '../answers';
 import { defineData, type Platform, type ReadData } from '../data';
-
-export interface MenuItem {
-  id: number;
-  code: string;
-  label: string;
-  route: string;
-  icon: string;
-  url?: string;
-  target?: string;
-}
 
 export interface Space {
   id: number;
@@ -119,7 +110,7 @@ const createBootstrap = ({ address, host, kind }: Platform): RawBootstrap => ({
   ],
 });
 
-const menuItems: MenuItem[] = [
+const menuItems: RawMenuItem[] = [
   { id: 1, code: 'my_courses', label: 'My courses and learning plans', route: '/learn/my-courses', icon: 'zmdi zmdi-graduation-cap' },
   { id: 2, code: 'course_catalog', label: 'Course catalogue', route: '/learn/catalog', icon: 'zmdi zmdi-store' },
   { id: 3, code: 'all_channels', label: 'All channels', route: '/share/channels', icon: 'zmdi zmdi-tv-list' },
