@@ -76,6 +76,53 @@ export const path = (vertices: readonly Vertex[], closed = false): object => ({
   },
 });
 
+const commands = /([MLHVCQZ])([^MLHVCQZ]*)/gi;
+
+/** The outlines of an SVG path without arcs, so that a drawing reads here as it does in an SVG file. */
+export const outline = (d: string): object[] => {
+  const outlines: object[] = [];
+  let vertices: [number, number, number, number, number, number][] = [];
+  let [x, y] = [0, 0];
+  const end = (closed: boolean): void => {
+    if (vertices.length > 1) outlines.push(path(vertices, closed));
+    vertices = [];
+  };
+  const curve = (leave: Handle, arrive: Handle, [toX, toY]: Handle): void => {
+    if (!vertices.length) vertices.push([x, y, 0, 0, 0, 0]);
+    const last = vertices.at(-1);
+    if (last) [last[4], last[5]] = [leave[0] - x, leave[1] - y];
+    vertices.push([toX, toY, arrive[0] - toX, arrive[1] - toY, 0, 0]);
+    [x, y] = [toX, toY];
+  };
+  for (const [, letter = '', text = ''] of d.matchAll(commands)) {
+    const command = letter.toUpperCase();
+    const numbers = (text.match(/-?\d*\.?\d+/g) ?? []).map(Number);
+    const size = { H: 1, V: 1, C: 6, Q: 4 }[command] ?? 2;
+    if (command === 'Z') {
+      const [first] = vertices;
+      end(true);
+      if (first) [x, y] = first;
+    }
+    for (let at = 0; at < numbers.length; at += size) {
+      const [fromX, fromY] = letter === command ? [0, 0] : [x, y];
+      const point = (index: number): Handle => [fromX + (numbers[at + index] ?? 0), fromY + (numbers[at + index + 1] ?? 0)];
+      if (command === 'M' && at === 0) {
+        end(false);
+        [x, y] = point(0);
+      } else if (command === 'C') curve(point(0), point(2), point(4));
+      else if (command === 'Q') {
+        const [bend, to] = [point(0), point(2)];
+        curve([x + ((bend[0] - x) * 2) / 3, y + ((bend[1] - y) * 2) / 3], [to[0] + ((bend[0] - to[0]) * 2) / 3, to[1] + ((bend[1] - to[1]) * 2) / 3], to);
+      } else {
+        const to: Handle = command === 'H' ? [point(0)[0], y] : command === 'V' ? [x, fromY + (numbers[at] ?? 0)] : point(0);
+        curve([x, y], to, to);
+      }
+    }
+  }
+  end(false);
+  return outlines;
+};
+
 /** "#rrggbb" in the channels of the format, from 0 to 1. */
 const channels = (color: string): Values => [...[1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16) / 255), 1];
 
@@ -96,7 +143,35 @@ export interface Layer {
   name: string;
   shapes: readonly object[];
   placement?: Placement;
+  /** Shows the layer only where these shapes are. */
+  window?: readonly object[];
 }
+
+export const layer = (name: string, shapes: readonly object[], placement?: Placement): Layer => ({ name, shapes, placement });
+export const brandLayer = (shapes: readonly object[], placement?: Placement): Layer => layer(BRAND_LAYER, shapes, placement);
+
+/** Filled outlines: `paint('#ffffff', 'M0,0h10v10z')`. */
+export const paint = (color: string, d: string, opacity?: number): object => group([...outline(d), fill(color, opacity)]);
+/** Drawn lines, with round ends. */
+export const draw = (color: string, width: number, d: string, opacity?: number): object => group([...outline(d), stroke(color, width, opacity)]);
+
+/** Moves several layers as one. */
+export const together = (placement: Placement, layers: readonly Layer[]): Layer[] => layers.map((one) => ({ ...one, placement }));
+
+const toLayer = ({ name, shapes, placement = {} }: Layer, frames: number, ind: number) => ({
+  ddd: 0,
+  ind,
+  ty: 4,
+  nm: name,
+  sr: 1,
+  ks: transform(placement),
+  ao: 0,
+  shapes,
+  ip: 0,
+  op: frames + 1,
+  st: 0,
+  bm: 0,
+});
 
 /** A document of one level; its first layer is in front. */
 export const animation = (name: string, [width, height]: readonly [number, number], frames: number, layers: readonly Layer[]): AnimationDocument => ({
@@ -109,19 +184,9 @@ export const animation = (name: string, [width, height]: readonly [number, numbe
   nm: name,
   ddd: 0,
   assets: [],
-  layers: layers.map(({ name: nm, shapes, placement = {} }, index) => ({
-    ddd: 0,
-    ind: index + 1,
-    ty: 4,
-    nm,
-    sr: 1,
-    ks: transform(placement),
-    ao: 0,
-    shapes,
-    ip: 0,
-    op: frames + 1,
-    st: 0,
-    bm: 0,
-  })),
+  layers: layers.flatMap((one, index) => {
+    const drawn = toLayer(one, frames, index * 2 + 2);
+    return one.window ? [{ ...toLayer({ name: 'Window', shapes: one.window }, frames, index * 2 + 1), td: 1 }, { ...drawn, tt: 1 }] : [drawn];
+  }),
   markers: [],
 });
