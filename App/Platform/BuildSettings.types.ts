@@ -13,6 +13,8 @@ export interface BuildSettings {
   readonly OAUTH_CLIENT_SECRET: string;
   readonly GOOGLE_IOS_CLIENT_ID: string;
   readonly GOOGLE_WEB_CLIENT_ID: string;
+  /** Where the browser client signs in with Google; phones have Google's own package. */
+  readonly GOOGLE_ISSUER_URL: string;
   readonly ADJUST_CONFIG_KEY: string;
   /** The JSON file that phones fetch remote configuration from; the browser finds its own beside the page. */
   readonly REMOTE_CONFIG_URL: string;

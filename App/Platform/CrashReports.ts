@@ -7,6 +7,8 @@ let attributes: Record<string, string> = {};
 const recordError = (error: unknown) => {
   const { name, message, stack = '' } = error instanceof Error ? error : new Error(String(error));
   report('error', name, { ...attributes, message, stack });
+  // Only the text: the error of a request also holds the learner's token.
+  if (!isReporting()) console.error(stack || `${name}: ${message}`);
 };
 
 export const CrashReports: Contract = {

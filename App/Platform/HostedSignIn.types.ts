@@ -1,6 +1,6 @@
 export interface HostedSignInClient {
-  /** Host name of the identity provider. */
-  domain: string;
+  /** Of the identity provider, with its scheme. */
+  address: string;
   clientId: string;
   audience?: string;
 }

@@ -1,4 +1,6 @@
 import * as ScreenOrientation from 'expo-screen-orientation';
+import { Accelerometer } from 'expo-sensors';
+import { Platform } from 'react-native';
 
 import type { Orientation as Contract, OrientationName } from './Orientation.types';
 
@@ -8,6 +10,18 @@ const names: Record<ScreenOrientation.Orientation, OrientationName> = {
   [ScreenOrientation.Orientation.PORTRAIT_DOWN]: 'PORTRAIT-UPSIDEDOWN',
   [ScreenOrientation.Orientation.LANDSCAPE_LEFT]: 'LANDSCAPE-LEFT',
   [ScreenOrientation.Orientation.LANDSCAPE_RIGHT]: 'LANDSCAPE-RIGHT',
+};
+
+const SENSOR_INTERVAL = 300;
+/** Of the earth's pull; a device that lies flat or stands between two sides says nothing. */
+const CLEAR_PULL = 0.75;
+
+const getUpperSide = (x: number, y: number): OrientationName | undefined => {
+  // iOS tells where things fall to, Android what holds them up.
+  const sign = Platform.OS === 'ios' ? -1 : 1;
+  if (Math.abs(y) > CLEAR_PULL) return y * sign > 0 ? 'PORTRAIT' : 'PORTRAIT-UPSIDEDOWN';
+  if (Math.abs(x) > CLEAR_PULL) return x * sign > 0 ? 'LANDSCAPE-RIGHT' : 'LANDSCAPE-LEFT';
+  return undefined;
 };
 
 const ignoreRefusal = () => undefined;
@@ -24,6 +38,17 @@ export const Orientation: Contract = {
     const subscription = ScreenOrientation.addOrientationChangeListener(({ orientationInfo }) =>
       listener(names[orientationInfo.orientation]),
     );
+    return () => subscription.remove();
+  },
+  addDeviceListener(listener) {
+    let current: OrientationName | undefined;
+    Accelerometer.setUpdateInterval(SENSOR_INTERVAL);
+    const subscription = Accelerometer.addListener(({ x, y }) => {
+      const side = getUpperSide(x, y);
+      if (!side || side === current) return;
+      current = side;
+      listener(side);
+    });
     return () => subscription.remove();
   },
 };

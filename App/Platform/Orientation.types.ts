@@ -9,4 +9,6 @@ export interface Orientation {
   getCurrent: () => Promise<OrientationName>;
   /** Answers the function that ends the listening. */
   addListener: (listener: (orientation: OrientationName) => void) => () => void;
+  /** How the device itself is held, also while the screen is locked; begins with the current side. */
+  addDeviceListener: (listener: (orientation: OrientationName) => void) => () => void;
 }

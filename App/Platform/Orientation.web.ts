@@ -16,16 +16,23 @@ const lock = (side: string) => {
   void orientation?.lock?.(side).catch(() => undefined);
 };
 
+const addListener: Contract['addListener'] = (listener) => {
+  const orientation = getOrientation();
+  const notify = () => listener(getCurrentName());
+  orientation?.addEventListener('change', notify);
+  return () => orientation?.removeEventListener('change', notify);
+};
+
 export const Orientation: Contract = {
   lockToPortrait: () => lock('portrait-primary'),
   lockToLandscapeLeft: () => lock('landscape-primary'),
   lockToLandscapeRight: () => lock('landscape-secondary'),
   unlockAll: () => getOrientation()?.unlock?.(),
   getCurrent: async () => getCurrentName(),
-  addListener(listener) {
-    const orientation = getOrientation();
-    const notify = () => listener(getCurrentName());
-    orientation?.addEventListener('change', notify);
-    return () => orientation?.removeEventListener('change', notify);
+  addListener,
+  // A browser follows the device, unless the system forbids it.
+  addDeviceListener(listener) {
+    listener(getCurrentName());
+    return addListener(listener);
   },
 };

@@ -4,7 +4,9 @@ export const reach = async (url: string, timeoutMs: number, options: RequestInit
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeoutMs);
   try {
-    await fetch(url, { method: 'HEAD', cache: 'no-store', signal: controller.signal, ...options });
+    const answer = await fetch(url, { method: 'HEAD', cache: 'no-store', signal: controller.signal, ...options });
+    // Browsers report an answer that nobody reads as a failed request.
+    await answer.text();
     return true;
   } catch {
     return false;
