@@ -38,9 +38,9 @@ export class Disturbances {
     if (!disturbance) return undefined;
     if (disturbance.times !== undefined) disturbance.times -= 1;
     if (disturbance.delayMs) await wait(disturbance.delayMs);
-    if (disturbance.drop) dropConnection();
-    const { status = 200, body } = disturbance;
-    if (status === 200 && !body) return undefined;
+    const { drop, status = 200, body } = disturbance;
+    if (drop) dropConnection();
+    if (status === 200 && !body && !drop) return undefined;
     return json(body ?? new Refusal(status, 'This endpoint was told to fail').body, status);
   }
 

@@ -2,6 +2,7 @@ import { profileRoutes } from './account/profileRoutes';
 import { accountRoutes } from './account/routes';
 import { configurationRoutes } from './configuration/routes';
 import { consentRoutes } from './consent/routes';
+import { identityRoutes } from './identity/routes';
 import { pictureRoutes } from './pictures/routes';
 import type { Route } from './routing';
 import { siteRoutes } from './site/routes';
@@ -11,6 +12,7 @@ import { uploadRoutes } from './uploads/routes';
 export const routes: readonly Route[] = [
   ...siteRoutes,
   ...accountRoutes,
+  ...identityRoutes,
   ...profileRoutes,
   ...consentRoutes,
   ...configurationRoutes,

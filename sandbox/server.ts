@@ -89,14 +89,14 @@ const answer = async (site: Site, request: IncomingMessage, response: ServerResp
   const url = new URL(request.url ?? '/', site.address);
   const { space, path } = splitSpace(site.data, url.pathname);
   const match = findRoute(routes, request.method, path);
+  const file = match ? undefined : await answerFile(site, request, path);
+  if (file) return file;
+  const endpoint = `${request.method} ${path}`;
+  site.requests.push(endpoint);
   if (!match) {
-    const file = await answerFile(site, request, path);
-    if (file) return file;
-    site.requests.push(`${request.method} ${path}`);
-    console.warn(`Sandbox: nobody built ${request.method} ${path}`);
-    throw new Refusal(404, `Nobody built ${request.method} ${path}`);
+    console.warn(`Sandbox: nobody built ${endpoint}`);
+    throw new Refusal(404, `Nobody built ${endpoint}`);
   }
-  site.requests.push(`${request.method} ${path}`);
   const disturbed = await site.disturbances.apply(match.route, () => response.destroy());
   if (disturbed) return disturbed;
   const bytes = await readBody(request);
@@ -121,7 +121,8 @@ const respond = async (site: Site, request: IncomingMessage, response: ServerRes
   const reply = await answer(site, request, response).catch((error: unknown) => {
     if (error instanceof Refusal) return json(error.body, error.status);
     if (error instanceof URIError) return json(new Refusal(400, 'The address is malformed').body, 400);
-    console.error(`Sandbox: ${request.method} ${request.url} broke:`, error);
+    // A page that was left takes its requests along.
+    if (!response.destroyed) console.error(`Sandbox: ${request.method} ${request.url} broke:`, error);
     return json(new Refusal(500, 'The sandbox itself broke; see its console').body, 500);
   });
   if (response.destroyed) return;

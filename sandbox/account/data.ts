@@ -32,6 +32,13 @@ export const issueAccessToken = (data: ReadData, personId: number): string => {
   return token;
 };
 
+export const issueToken = (data: ReadData, personId: number) => ({
+  access_token: issueAccessToken(data, personId),
+  expires_in: ACCESS_TOKEN_SECONDS,
+  token_type: 'Bearer',
+  scope: 'api',
+});
+
 export const issueRefreshToken = (data: ReadData, personId: number): string => {
   const token = createToken();
   data(accountData).refreshTokens.set(token, personId);

@@ -2,7 +2,9 @@ import type { RawMenuItem, RawSession } from 'App/Mappers/SessionAnswer';
 
 import { Refusal } from '../answers';
 import clientSettings from '../clientSettings.json';
-import type { Platform, ReadData } from '../data';
+import type { Platform } from '../data';
+import { findPersonByName, identityData } from '../identity/data';
+import { readToken } from '../identity/signedTokens';
 import { anyone, signedIn } from '../routing';
 import { checkAccess, siteData } from '../site/data';
 import { ACCESS_TOKEN_SECONDS, accountData, getAvatar, issueAccessToken, issueRefreshToken, type Person } from './data';
@@ -19,14 +21,8 @@ interface TokenBody {
   assertion?: string;
 }
 
+const JWT_GRANT = 'urn:ietf:params:oauth:grant-type:jwt-bearer';
 const clientAuthorization = `Basic ${Buffer.from(`hydra_frontend:${clientSettings.OAUTH_CLIENT_SECRET}`).toString('base64')}`;
-
-const toToken = (data: ReadData, personId: number) => ({
-  access_token: issueAccessToken(data, personId),
-  expires_in: ACCESS_TOKEN_SECONDS,
-  token_type: 'Bearer',
-  scope: 'api',
-});
 
 const toSession = (person: Person, platform: Platform, menuItems: readonly RawMenuItem[]): RawSession => ({
   user_id: person.id,
@@ -55,16 +51,20 @@ export const accountRoutes = [
     );
     if (!person) throw new Refusal(401, 'Wrong username or password');
     const refresh = body.issue_refresh_token ? { refresh_token: issueRefreshToken(data, person.id) } : {};
-    return { data: { id_user: person.id, ...toToken(data, person.id), ...refresh } };
+    return { data: { id_user: person.id, ...issueToken(data, person.id), ...refresh } };
   }),
 
   anyone.post<TokenBody>('/oauth2/token', ({ body, data, headers }) => {
+    if (body.grant_type === JWT_GRANT) {
+      const { sub } = readToken(data(identityData).keys, body.assertion ?? '', 'platform');
+      return issueToken(data, findPersonByName(data, sub).id);
+    }
     if (body.grant_type !== 'refresh_token') throw new Refusal(400, `The grant type "${body.grant_type}" is not served`);
     if (headers.authorization !== clientAuthorization) throw new Refusal(401, 'Unknown client');
     const { refreshTokens } = data(accountData);
     const personId = refreshTokens.get(body.refresh_token ?? '');
     if (!personId) throw new Refusal(400, 'Invalid refresh token');
-    return { ...toToken(data, personId), refresh_token: body.refresh_token };
+    return { ...issueToken(data, personId), refresh_token: body.refresh_token };
   }),
 
   signedIn.get('/manage/v1/user/session', ({ person, platform, data }) => ({
