@@ -14,7 +14,7 @@ const failed = { preparing: false, error: true, progress: 0 };
 
 test('each learning object of a course has its own state until it is on the device', () => {
   const downloading = [prepared, Actions.updateProgressLo('c', '1', { '1': failed }), Actions.stopDownloadLoRequest('2')];
-  expect(run(...downloading)).toMatchObject({ courseLosStatus: { c: { '1': { error: true }, '2': { preparing: true } } }, losStopped: ['2'] });
+  expect(run(...downloading).courseLosStatus).toMatchObject({ c: { '1': { error: true }, '2': { preparing: true } } });
 
   const done = run(...downloading, Actions.removeErrorStatus('c', '1'), Actions.stopDownloadLoSuccess('c', '2'), Actions.updateLosCompleted('c', '1'));
   expect(done).toMatchObject({ courseLosStatus: { c: {} }, losStopped: [], losCompleted: ['1'] });

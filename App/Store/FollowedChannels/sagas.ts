@@ -15,7 +15,9 @@ export const followedChannelsTaskRows = [
   }),
   taskRow({
     on: Actions.CHANGE_CHANNEL_NOTIFICATION_REQUEST,
-    run: notBuiltYet<typeof Actions.changeChannelNotification>(({ uidPage, uidWidget }) => Actions.changeChannelNotificationFailure({ uidPage, uidWidget })),
+    run: notBuiltYet<typeof Actions.changeChannelNotification>(
+      ({ uidPage, uidWidget }) => Actions.changeChannelNotificationFailure({ uidPage, uidWidget }),
+    ),
     mode: 'every',
   }),
 ];

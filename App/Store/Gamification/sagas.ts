@@ -14,12 +14,16 @@ export function* getAllGamificationDataSaga({ payload }: ActionOf<typeof Actions
 export const gamificationTaskRows = [
   taskRow({
     on: Actions.GET_GAMIFICATION_SUMMARY_REQUEST,
-    run: notBuiltYet<typeof Actions.getGamificationSummary>(({ uidPage, uidWidget, refresh }) => Actions.getGamificationSummaryFailure(uidPage, uidWidget, refresh)),
+    run: notBuiltYet<typeof Actions.getGamificationSummary>(
+      ({ uidPage, uidWidget, refresh }) => Actions.getGamificationSummaryFailure(uidPage, uidWidget, refresh),
+    ),
     mode: 'every',
   }),
   taskRow({
     on: Actions.GET_GAMIFICATION_DATA_REQUEST,
-    run: notBuiltYet<typeof Actions.getGamificationData>(({ uidPage, uidWidget, refresh }) => Actions.getGamificationDataFailure(uidPage, uidWidget, refresh)),
+    run: notBuiltYet<typeof Actions.getGamificationData>(
+      ({ uidPage, uidWidget, refresh }) => Actions.getGamificationDataFailure(uidPage, uidWidget, refresh),
+    ),
     mode: 'every',
   }),
   taskRow({

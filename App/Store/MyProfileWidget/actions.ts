@@ -1,15 +1,9 @@
+import type { UserProfile } from 'App/Mappers/UserProfileMappers';
+
 import { storeAction } from '../action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
-
-export interface UserProfile {
-  avatarURI?: string;
-  firstName?: string;
-  lastName?: string;
-  email?: string;
-  additionalFields: unknown[];
-}
 
 export const getMyProfileData = (uidPage: string, uidWidget: string) =>
   storeAction(Types.FETCH_MY_PROFILE_DATA_WIDGET_REQUEST, { uidPage, uidWidget });

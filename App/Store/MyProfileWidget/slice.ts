@@ -1,9 +1,11 @@
+import type { UserProfile } from 'App/Mappers/UserProfileMappers';
+
 import { featureReducer, type ActionsOf } from '../featureReducer';
 import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
 import * as Actions from './actions';
 
 /** By `uidWidget`. */
-export type MyProfileWidgetState = Record<string, { userProfile?: Actions.UserProfile; sendingRequest: boolean }>;
+export type MyProfileWidgetState = Record<string, { userProfile?: UserProfile; sendingRequest: boolean }>;
 
 export const myProfileWidgetReducer = featureReducer<MyProfileWidgetState, ActionsOf<typeof Actions>>({}, (on) => {
   on(Actions.FETCH_MY_PROFILE_DATA_WIDGET_REQUEST, (state, { payload }) => {

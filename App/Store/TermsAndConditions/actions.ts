@@ -1,16 +1,10 @@
+import type { TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditionsMappers';
 import type { ActionCallbacks } from 'App/Utils/Failure';
 
 import { requestAction, storeAction } from '../action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
-
-/** The latest version of the platform's terms. */
-export interface TermsAndConditionsResponse {
-  id: string;
-  message: string;
-  body: string;
-}
 
 export interface TermsAndConditionsRequest {
   id: string;

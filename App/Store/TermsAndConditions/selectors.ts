@@ -1,9 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import type { TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditionsMappers';
+
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { PolicyField } from '../Policy/selectors';
 import type { RootState } from '../rootReducer';
-import type { TermsAndConditionsResponse } from './actions';
 
 const toTermsField = ({ id, message, body }: TermsAndConditionsResponse): PolicyField => ({
   id: `tc_${id}`,

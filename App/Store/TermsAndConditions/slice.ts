@@ -1,3 +1,5 @@
+import type { TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditionsMappers';
+
 import {
   CLEAN_UP_REDUCERS,
   RESET_BOOTSTRAP_SUCCESS,
@@ -12,7 +14,7 @@ import * as Actions from './actions';
 export interface TermsAndConditionsState {
   sendingRequest: boolean;
   /** The platform's latest version. */
-  termsAndConditions?: Actions.TermsAndConditionsResponse | undefined;
+  termsAndConditions?: TermsAndConditionsResponse | undefined;
   /** What the learner has accepted. */
   termsAndConditionsProfile?: Actions.TermsAndConditionsProfile | undefined;
   /** Why the platform refused the last acceptance. */
