@@ -8,6 +8,7 @@ const recordError = (error: unknown) => {
   const { name, message, stack = '' } = error instanceof Error ? error : new Error(String(error));
   report('error', name, { ...attributes, message, stack });
   // Only the text: the error of a request also holds the learner's token.
+  // oxlint-disable-next-line no-console -- where no service takes the reports, the console shows them
   if (!isReporting()) console.error(stack || `${name}: ${message}`);
 };
 

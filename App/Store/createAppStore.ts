@@ -2,6 +2,7 @@ import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 
 import { setPlatformDomainsReader } from 'App/Api/HttpClient';
+import { CrashReports } from 'App/Platform/CrashReports';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
 import { AppConfigReducerSelectors } from './AppConfig/selectors';
@@ -10,7 +11,7 @@ import { rootReducer } from './rootReducer';
 
 /** Makes the store and the runner on which the root task runs. Saved slices come with `startPersistence`. */
 export const createAppStore = () => {
-  const sagaMiddleware = createSagaMiddleware();
+  const sagaMiddleware = createSagaMiddleware({ onError: CrashReports.recordError });
   const store = configureStore({
     reducer: withSavedState(rootReducer),
     // The toolkit's own middlewares walk through the whole state after each action.

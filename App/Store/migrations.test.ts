@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
 import { BuildSettings } from 'App/Platform/BuildSettings';
+import { CrashReports } from 'App/Platform/CrashReports';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { RecordStorage } from 'App/Platform/RecordStorage';
 
@@ -80,8 +81,10 @@ test('records of the device follow, and a step that fails stops no other', async
   expect(await RecordStorage.read('CourseStatus')).toEqual([{ primaryKey: 'c', status: 'completed', sessions: [] }]);
 
   KeyValueStorage.removeItem('migrationVersion');
+  const recordError = vi.spyOn(CrashReports, 'recordError').mockImplementation(() => {});
   const read = vi.spyOn(RecordStorage, 'read').mockRejectedValue(new Error('broken'));
   await migrate();
   read.mockRestore();
+  expect(recordError).toHaveBeenCalledTimes(2);
   expect(gate()).toBe('6000');
 });

@@ -9,15 +9,25 @@ import { testBootstrap, testUser } from './testStore';
 
 test('a task learns where it works and for whom, or what is missing', async () => {
   const { store, sagaMiddleware } = createAppStore();
-  const run = <Result>(task: () => Generator<unknown, Result>): Promise<Result> => sagaMiddleware.run(task).toPromise();
+  /** What the helper answers, or the text of its failure. */
+  const run = (helper: () => Generator<unknown, object>): Promise<unknown> =>
+    sagaMiddleware
+      .run(function* task() {
+        try {
+          return yield* helper();
+        } catch (error) {
+          return String(error);
+        }
+      })
+      .toPromise();
 
   expect(await run(safeGetDomains)).toEqual({ aliasDomain: '', originalDomain: '' });
-  await expect(run(safeGetBootstrap)).rejects.toThrow('Bootstrap not found');
-  await expect(run(getSensitiveInfo)).rejects.toThrow('User not found');
+  expect(await run(safeGetBootstrap)).toBe('Error: Bootstrap not found');
+  expect(await run(getSensitiveInfo)).toBe('Error: User not found');
   store.dispatch(getUserSuccess(testUser));
-  await expect(run(getSensitiveInfo)).rejects.toThrow('Original domain not found');
+  expect(await run(getSensitiveInfo)).toBe('Error: Original domain not found');
   store.dispatch(updateBootstrap(testBootstrap));
-  await expect(run(getSensitiveInfo)).rejects.toThrow('Alias domain domain not found');
+  expect(await run(getSensitiveInfo)).toBe('Error: Alias domain domain not found');
   store.dispatch(setAliasDomain('https://learn.acme.example'));
 
   const session = { aliasDomain: 'https://learn.acme.example', originalDomain: 'acme.example', userId: '7', username: 'ann' };
