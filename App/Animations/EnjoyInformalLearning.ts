@@ -40,6 +40,7 @@ export const makeEnjoyInformalLearning = () => {
     ...left.frontArm,
     ...left.head,
     ...left.top,
+    ...left.hair,
     ...left.bottom,
     ...right.frontArm,
     ...right.head,

@@ -26,12 +26,12 @@ export const makePlaneMode = () => {
     layer('Tablet', [group([rectangle(0, 0, 5, 30, 2.5), fill(INK)])], { position: still([148, 108]), rotation: still(16) }),
     ...traveller.frontArm,
     ...together(nod, [
-      layer('Headphones', [group([rectangle(110, 78, 7, 12, 3.5), fill(INK)]), draw(INK, 3, 'M109,76q-1,-17 10,-17')]),
+      layer('Headphones', [group([rectangle(110, 78, 7, 12, 3.5), fill(INK)]), draw(INK, 3, 'M109.5,74l1.2,-12.5')]),
       ...traveller.head,
     ]),
     ...traveller.top,
     ...traveller.bottom,
-    brandLayer([paint(BRAND_COLOR, 'M74,78c0,-8 5,-13 12,-13c7,0 12,5 13,12l7,64h46c5,0 9,4 9,9c0,5 -4,9 -9,9h-58c-7,0 -12,-5 -13,-12z', 60), draw(BRAND_COLOR, 7, 'M104,160v22M146,160v22', 60)]),
+    brandLayer([paint(BRAND_COLOR, 'M74,78c0,-8 5,-13 12,-13c7,0 12,5 13,12l7,64h46c5,0 9,4 9,9c0,5 -4,9 -9,9h-58c-7,0 -12,-5 -13,-12z', 60), draw(BRAND_COLOR, 7, 'M104,163v19M144,163v19', 60)]),
     {
       name: 'Clouds',
       shapes: [0, 1, 2].flatMap((round) => [cloud(190 + round * CLOUD_DISTANCE, 76, 80), cloud(222 + round * CLOUD_DISTANCE, 101, 110)]),

@@ -8,6 +8,8 @@ const rise = (start: number, from: readonly number[], to: readonly number[]) => 
   opacity: moving([[start, 0], [start + 48, 100]], easings.settle),
 });
 
+const nod = { position: moving([[23.4, [0, 0]], [42.6, [0, 1]], [60.6, [0, 0]]], easings.settle) };
+
 /** A woman looks for an address that isn't there. */
 export const makeUrlNotFound = () => {
   const woman = figure({
@@ -35,8 +37,9 @@ export const makeUrlNotFound = () => {
       rise(0.6, [208, 175], [207.9955, 111]),
     ),
     ...woman.frontArm,
-    ...together({ position: moving([[23.4, [0, 0]], [42.6, [0, 1]], [60.6, [0, 0]]], easings.settle) }, woman.head),
+    ...together(nod, woman.head),
     ...woman.top,
+    ...together(nod, woman.hair),
     ...woman.bottom,
     brandLayer([paint(BRAND_COLOR, 'M82,146h56c5,0 9,4 9,9v25h-74v-25c0,-5 4,-9 9,-9z', 45)]),
     backdrop,

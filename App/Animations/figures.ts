@@ -25,7 +25,7 @@ export interface Figure {
 const shoe = ([, [footX, footY]]: Limb): string => `M${footX - 6},${footY + 8}v-5h9c5,0 8,2 8,5z`;
 const curve = (x: number, y: number, [bend, end]: Limb): string => `M${x},${y}Q${bend.join(',')},${end.join(',')}`;
 
-/** A person in the brand's colour, in three parts that can move apart. The first layers are in front. */
+/** A person in the brand's colour, in parts that can move on their own. The first layers are in front. */
 export const figure = ({
   x,
   y,
@@ -39,7 +39,7 @@ export const figure = ({
   frontArm,
   backLeg,
   frontLeg,
-}: Figure): Record<'frontArm' | 'head' | 'top' | 'bottom', Layer[]> => {
+}: Figure): Record<'frontArm' | 'head' | 'top' | 'hair' | 'bottom', Layer[]> => {
   const placement: Placement = { position: still([x, y]), scale: still([100 * scale * (facesLeft ? -1 : 1), 100 * scale]) };
   const place = (shapes: readonly object[]): object[] => [group(shapes, placement)];
   const hand = ([, [handX, handY]]: Limb): object => group([ellipse(handX, handY, 9.6), fill(skin)]);
@@ -55,7 +55,6 @@ export const figure = ({
           ...(bun ? [group([ellipse(-7, -77, 11), fill(hairColor)])] : []),
           group([ellipse(0, -61, 20, 23), fill(skin)]),
           draw(skin, 8, 'M0,-44v-8'),
-          ...(hair === 'long' ? [paint(hairColor, 'M-10,-66c-5,10 -3,22 -7,30c7,4 20,4 27,0c-3,-9 1,-20 -1,-30z')] : []),
         ]),
       ),
     ],
@@ -65,6 +64,8 @@ export const figure = ({
       layer('Shade', place([draw(SHADE, 9, curve(-9, -38, backArm), 16)])),
       brandLayer(place([draw(BRAND_COLOR, 9, curve(-9, -38, backArm))])),
     ],
+    /** Falls behind the shoulders, and moves with the head. */
+    hair: hair === 'long' ? [layer('Hair', place([paint(hairColor, 'M-10,-66c-5,10 -3,22 -7,30c7,4 20,4 27,0c-3,-9 1,-20 -1,-30z')]))] : [],
     bottom: [
       layer('Shade', place([paint(SHADE, shoe(frontLeg) + shoe(backLeg), 35)])),
       brandLayer(place([paint(BRAND_COLOR, shoe(frontLeg) + shoe(backLeg))])),
