@@ -7,7 +7,7 @@ import { findPersonByName, identityData } from '../identity/data';
 import { readToken } from '../identity/signedTokens';
 import { anyone, signedIn } from '../routing';
 import { checkAccess, siteData } from '../site/data';
-import { ACCESS_TOKEN_SECONDS, accountData, getAvatar, issueAccessToken, issueRefreshToken, type Person } from './data';
+import { accountData, getAvatar, issueRefreshToken, issueToken, type Person } from './data';
 
 interface LoginBody {
   username?: string;

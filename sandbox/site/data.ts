@@ -4,6 +4,7 @@ import type { ServerTranslations } from 'App/Mappers/TranslationMappers';
 
 import { Refusal } from '../answers';
 import { defineData, type Platform, type ReadData } from '../data';
+import { createSsoProviders } from '../identity/data';
 
 export interface Space {
   id: number;
@@ -35,8 +36,8 @@ const createBootstrap = ({ address, host, kind }: Platform): RawBootstrap => ({
       logo: `${address}/pictures/logo.svg`,
       background_image: `${address}/pictures/sign-in.svg`,
       show_sso: true,
-      show_redirect_button: false,
-      redirect_link: '',
+      show_redirect_button: true,
+      redirect_link: `${address}/identity/portal`,
     },
     home_page: 'my_courses',
   },
@@ -73,7 +74,7 @@ const createBootstrap = ({ address, host, kind }: Platform): RawBootstrap => ({
     catalog_external_selected_catalogs: [],
     catalog_sorting: JSON.stringify({ attr: 'item_name', dir: 'asc' }),
   },
-  sso_providers: [],
+  sso_providers: createSsoProviders({ address, host, kind }),
   in_maintenance_mode: kind === 'maintenance',
   use_https: true,
   active_languages: {
@@ -134,7 +135,7 @@ const spaces: Space[] = [
 
 export const siteData = defineData((platform) => ({
   bootstrap: createBootstrap(platform),
-  auth0: { client_id: 'tidewell', domain: 'tidewell.auth.example', audience: '', logout: false, logout_url: '' },
+  auth0: { client_id: 'tidewell', domain: `${platform.host}/identity/auth0`, audience: '', logout: false, logout_url: '' },
   menuItems: structuredClone(menuItems),
   texts: structuredClone(texts),
   spaces: platform.kind === 'spaces' ? structuredClone(spaces) : [],

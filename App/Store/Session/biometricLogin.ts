@@ -14,7 +14,7 @@ import { BiometricAuth } from './BiometricAuth';
 import { saveBootstrapForOfflineMode, saveUserForOfflineMode } from './offlineCopies';
 import { SecureStorage } from './SecureStorage';
 import { SessionReducerSelectors } from './selectors';
-import { requestUser, storeTokens } from './signInSteps';
+import { rememberSsoProvider, requestUser, storeTokens } from './signInSteps';
 
 type Learner = Pick<User, 'username' | 'email'>;
 
@@ -64,6 +64,7 @@ const replayCredentials = appTask<ActionOf<typeof biometricLogin>>({
     yield* saveUserForOfflineMode(user);
     yield* call(SecureStorage.updateHashedPassword, originalDomain, user.username, yield* call(hash, password));
     yield* storeTokens(user, tokens);
+    rememberSsoProvider();
     yield* put(biometricLoginSuccess(user, callbacks));
   },
   failure: biometricFailure,

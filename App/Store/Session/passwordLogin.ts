@@ -13,7 +13,7 @@ import { type login, loginFailure, loginSuccess } from './actions';
 import { checkBiometricLoginSagas } from './biometricLogin';
 import { saveBootstrapForOfflineMode, saveUserForOfflineMode } from './offlineCopies';
 import { SecureStorage } from './SecureStorage';
-import { requestUser, storeTokens } from './signInSteps';
+import { rememberSsoProvider, requestUser, storeTokens } from './signInSteps';
 
 /** Finds the learner of an earlier sign-in; asks nobody but the device. */
 function* getUserFromDB({ username, password }: { username: string; password: string }): SagaGenerator<User> {
@@ -44,6 +44,7 @@ export const loginSagas = appTask<ActionOf<typeof login>>({
     }
     yield* call(SecureStorage.updateHashedPassword, originalDomain, user.username, digest);
     yield* storeTokens(user, tokens);
+    rememberSsoProvider();
     yield* put(loginSuccess({ user, performingDemoLogin, callbacks }));
   },
   failure: loginFailure,

@@ -11,13 +11,16 @@ import { safeGetBootstrap, safeGetDomains, safeGetUser } from '../sessionHelpers
 import { getUserSuccess } from './actions';
 import { saveBootstrapForOfflineMode, saveUserForOfflineMode } from './offlineCopies';
 import { SecureStorage } from './SecureStorage';
-import { SessionReducerSelectors } from './selectors';
 
 /** How the learner signed in last, when another service vouched. Kept on the device: a rename needs a migration. */
 export const SsoProvider = { GOOGLE: 'google', AUTH0: 'auth0', OPEN_ID: 'openId', SAML: 'saml' } as const;
 export type SsoProvider = (typeof SsoProvider)[keyof typeof SsoProvider];
 
-export const rememberSsoProvider = (provider: SsoProvider): void => KeyValueStorage.setItem(LOGIN_WITH_SSO_PROVIDER_TYPE, provider);
+/** Nothing for a sign-in without such a service, so that its logout does not end somebody's session there. */
+export const rememberSsoProvider = (provider?: SsoProvider): void => {
+  if (provider) KeyValueStorage.setItem(LOGIN_WITH_SSO_PROVIDER_TYPE, provider);
+  else KeyValueStorage.removeItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
+};
 
 /** Asks the platform to whom a fresh access token belongs. */
 export function* requestUser(accessToken: string): SagaGenerator<User> {
@@ -39,11 +42,12 @@ export function* storeTokens({ username }: User, { accessToken, refreshToken }: 
 }
 
 /** What a sign-in through another service leaves on the device: the offline copies and the tokens. */
-export function* completeSsoLogin(tokens: Tokens): SagaGenerator<User> {
+export function* completeSsoLogin(tokens: Tokens, provider?: SsoProvider): SagaGenerator<User> {
   const user = yield* requestUser(tokens.accessToken);
   yield* saveBootstrapForOfflineMode();
   yield* saveUserForOfflineMode(user);
   yield* storeTokens(user, tokens);
+  rememberSsoProvider(provider);
   return user;
 }
 
@@ -66,8 +70,4 @@ export function* checkChangeMultiDomain(): SagaGenerator<boolean> {
   const { availableMultiDomainsIds } = yield* safeGetUser();
   const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
   return !isOfflineMode && multiDomainId !== undefined && !(availableMultiDomainsIds ?? []).includes(multiDomainId);
-}
-
-export function* isSignedOut(): SagaGenerator<boolean> {
-  return !(yield* select(SessionReducerSelectors.getLoggedUser));
 }
