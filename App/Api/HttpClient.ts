@@ -43,8 +43,8 @@ const mayCarryAuthorization = (requestUrl: string, baseUrl: string): boolean => 
   return host !== undefined && [baseUrl, aliasDomain, originalDomain].some((domain) => domain && getHost(domain) === host);
 };
 
-/** Learners located in mainland China never reach the configuration service. */
-const isBlockedInChina = (baseUrl: string): boolean => {
+/** Whether this request would reach the configuration service from mainland China, which must not happen. */
+const isUserInChina = (baseUrl: string): boolean => {
   const host = BuildSettings.FIREBASE_PROD ? BuildSettings.FIREBASE_API_HOST_NAME_PROD : BuildSettings.FIREBASE_API_HOST_NAME_DEV;
   return host !== '' && baseUrl.includes(host) && KeyValueStorage.getItem(COUNTRY_CODE) === CN;
 };
@@ -70,7 +70,7 @@ export const getHttpClient = (options: HttpClientOptions, cache = true): AxiosIn
   });
 
   client.interceptors.request.use((request) => {
-    if (isBlockedInChina(baseUrl)) throw new Error('Firebase not enabled');
+    if (isUserInChina(baseUrl)) throw new Error('Firebase not enabled');
     if (!mayCarryAuthorization(client.getUri(request), baseUrl)) request.headers.delete('Authorization');
     request.url = updateParam({ url: request.url ?? '', key: 'lang', value: i18n.languageTagForAPI() });
     return request;
