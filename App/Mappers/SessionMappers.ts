@@ -3,7 +3,7 @@ import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
 
 import { MalformedAnswerError, requireList, requireRecord, toOptionalId } from './answerFields';
 import type { RawLogin, RawMenuItem, RawMultiDomain, RawSession } from './SessionAnswer';
-import { toRole, toSkill } from './SkillMappers';
+import { type Role, type Skill, toRole, toSkill } from './SkillMappers';
 import { type CheckTermsAndConditionsResponse, toCheckTermsAndConditionsResponse } from './TermsAndConditionsMappers';
 
 /** The answer of a sign-in. Pages and tokens of other services tell less than the platform does. */
@@ -34,22 +34,6 @@ export interface MultiDomain {
   /** A host name without scheme. */
   domainUrl: string;
   logo?: string | undefined;
-}
-
-export interface Role {
-  id: string;
-  code: string;
-  name: string;
-  isCustom: boolean;
-  canonicalName?: string | undefined;
-  canonicalCode?: string | undefined;
-}
-
-export interface Skill {
-  id: string;
-  code: string;
-  name: string;
-  expertise?: string | undefined;
 }
 
 /** The learner's settings for suggested content. */

@@ -1,6 +1,20 @@
 import { EXPERTISE } from 'App/Utils/AppConstants';
 
-import type { Role, Skill } from './SessionMappers';
+export interface Role {
+  id: string;
+  code: string;
+  name: string;
+  isCustom: boolean;
+  canonicalName?: string | undefined;
+  canonicalCode?: string | undefined;
+}
+
+export interface Skill {
+  id: string;
+  code: string;
+  name: string;
+  expertise?: string | undefined;
+}
 
 export interface RawSkill {
   id: number | string;

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import type { ChannelNotification, MenuItem, Skill } from 'App/Mappers/SessionMappers';
+import type { ChannelNotification, MenuItem } from 'App/Mappers/SessionMappers';
+import type { Skill } from 'App/Mappers/SkillMappers';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { CUSTOM_CATALOGS } from 'App/Utils/AppConstants';
 

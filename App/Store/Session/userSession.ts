@@ -3,7 +3,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import * as LoginApi from 'App/Api/LoginApi';
 import * as TokenApi from 'App/Api/TokenApi';
 
-import type { ActionOf, RequestAction } from '../action';
+import type { RequestAction } from '../action';
 import { appTask } from '../platformTask';
 import { safeGetBootstrap, safeGetDomains, safeGetUser } from '../sessionHelpers';
 import { getUserFailure, getUserSuccess, refreshTokenFailure, refreshTokenSuccess } from './actions';

@@ -1,4 +1,4 @@
-import type { Role, Skill } from 'App/Mappers/SessionMappers';
+import type { Role, Skill } from 'App/Mappers/SkillMappers';
 import type { ActionCallbacks } from 'App/Utils/Failure';
 
 import { requestAction, storeAction } from '../action';

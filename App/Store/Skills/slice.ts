@@ -1,4 +1,4 @@
-import type { Role, Skill } from 'App/Mappers/SessionMappers';
+import type { Role, Skill } from 'App/Mappers/SkillMappers';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { featureReducer, type ActionsOf } from '../featureReducer';
