@@ -17,13 +17,16 @@ export interface IconButtonProps {
   disabled?: boolean;
   onPress?: () => void;
   accessibilityLabel?: string;
+  /** What screen readers say when it differs from the label. */
+  spokenLabel?: string;
 }
 
-export const IconButton = ({ name, size = 'md', theme = 'dark', color, disabled = false, onPress, accessibilityLabel }: IconButtonProps) => {
+export const IconButton = ({ name, size = 'md', theme = 'dark', color, disabled = false, onPress, accessibilityLabel, spokenLabel }: IconButtonProps) => {
   const circle = SIZES[size] + 16;
   return (
     <RippleTouchable
       accessibilityLabel={accessibilityLabel ?? name}
+      spokenLabel={spokenLabel}
       disabled={disabled}
       onPress={onPress && (() => onPress())}
       theme={theme}

@@ -6,8 +6,11 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Typographies } from 'App/Theme/Typographies';
 import type { TypographyName } from 'App/Theme/Typographies';
 
-export interface TypographyTextProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'maxFontSizeMultiplier' | 'onPress' | 'onLayout' | 'role' | 'aria-hidden' | 'aria-live' | 'selectable'> {
+import { pressKeys } from './pressKeys';
+
+export interface TypographyTextProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'maxFontSizeMultiplier' | 'onLayout' | 'role' | 'aria-hidden' | 'aria-live' | 'selectable'> {
   typography?: TypographyName;
+  onPress?: () => void;
   style?: StyleProp<TextStyle>;
   /** Identifies the text for test tools; screen readers read the text itself. */
   accessibilityLabel?: string;
@@ -22,8 +25,9 @@ export const MAX_BAR_FONT_SCALE = 1.2;
 export const TypographyText = ({ typography = 'body', style, accessibilityLabel, leftIcon, children, onPress, role, ...rest }: TypographyTextProps) => (
   <Text
     {...rest}
+    {...pressKeys(role ?? 'link', onPress)}
     android_hyphenationFrequency="normal"
-    onPress={onPress}
+    onPress={onPress && (() => onPress())}
     role={role ?? (onPress ? 'link' : undefined)}
     testID={accessibilityLabel}
     style={[{ color: ColorsHelper.get('color_typography_primary') }, Typographies[typography], style]}

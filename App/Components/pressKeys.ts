@@ -1,13 +1,15 @@
 import { Platform } from 'react-native';
 
-const blankRoles = new Set(['checkbox', 'radio', 'switch', 'tab', 'menuitem', 'option']);
+/** The keys that browsers leave to us; buttons and the enter key elsewhere work by themselves. */
+const keysByRole: Readonly<Record<string, string | undefined>> = { checkbox: ' ', radio: ' ', switch: ' ', tab: ' ', menuitem: ' ', option: ' ', link: 'Enter' };
 
-/** In browsers the blank presses buttons by itself; choices, tabs and menu entries need to be told. */
 export const pressKeys = (role: string | undefined, onPress: (() => void) | undefined) => {
-  if (Platform.OS !== 'web' || !onPress || !role || !blankRoles.has(role)) return undefined;
+  const key = role && keysByRole[role];
+  if (Platform.OS !== 'web' || !onPress || !key) return undefined;
   return {
+    tabIndex: 0 as const,
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
-      if (event.key !== ' ') return;
+      if (event.key !== key) return;
       event.preventDefault();
       onPress();
     },

@@ -26,17 +26,20 @@ interface FabBaseProps {
 }
 
 export interface FabItemProps extends FabBaseProps {
+  /** For a button that opens others. */
+  expanded?: boolean;
   /** Turns the icon. */
   turn?: Animated.AnimatedInterpolation<string>;
 }
 
-export const FabItem = ({ size = 'md', theme = 'primary', icon, onPress, accessibilityLabel, turn }: FabItemProps) => {
+export const FabItem = ({ size = 'md', theme = 'primary', icon, onPress, accessibilityLabel, expanded, turn }: FabItemProps) => {
   const width = FAB_SIZES[size] + (size === 'sm' ? 16 : 24);
   const primary = theme === 'primary';
   const glyph = <FontIcon name={icon} size={FAB_SIZES[size]} color={ColorsHelper.get(primary ? 'color_button_label_primary' : 'color_typography_accent')} />;
   return (
     <RippleTouchable
       accessibilityLabel={accessibilityLabel ?? icon}
+      aria-expanded={expanded}
       onPress={onPress && (() => onPress())}
       theme={primary ? 'light' : 'dark'}
       hitSlop={Math.max(0, (TOUCH_TARGET - width) / 2)}
@@ -72,17 +75,22 @@ export const FabGroup = ({ active, fabButtonsData, ...main }: FabGroupProps) => 
         >
           {fabButtonsData.map(({ label, icon, onPress }) => (
             <View key={label} style={styles.action}>
-              <View aria-hidden style={[styles.label, { backgroundColor: ColorsHelper.get('color_dialog_background_light') }, ElevationStyles.get(2)]}>
-                <TypographyText typography="title_05" onPress={onPress}>
+              <RippleTouchable
+                // The button beside it is called the same.
+                accessible={false}
+                onPress={() => onPress()}
+                style={[styles.label, { backgroundColor: ColorsHelper.get('color_dialog_background_light') }, ElevationStyles.get(2)]}
+              >
+                <TypographyText typography="title_05" aria-hidden>
                   {label}
                 </TypographyText>
-              </View>
+              </RippleTouchable>
               <FabItem size="sm" theme="secondary" icon={icon} onPress={onPress} accessibilityLabel={label} />
             </View>
           ))}
         </Animated.View>
       )}
-      <FabItem {...main} turn={turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '315deg'] })} />
+      <FabItem {...main} expanded={active} turn={turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '315deg'] })} />
     </View>
   );
 };

@@ -11,7 +11,7 @@ import type { ShownSnackbar } from './makeSnackbarFunctions';
 export const SnackbarProvider = ({ children }: PropsWithChildren) => {
   const [shown, setShown] = useState<ShownSnackbar>();
   const [state, setState] = useState(hiddenSnackbar);
-  const [{ functions, finishHiding }] = useState(() =>
+  const [{ functions, close, finishHiding }] = useState(() =>
     makeSnackbarFunctions((snackbar) => {
       setShown(snackbar);
       // What floats above the snackbar may follow a moment later; the snackbar itself must not wait for it.
@@ -30,7 +30,7 @@ export const SnackbarProvider = ({ children }: PropsWithChildren) => {
                 key={shown.id}
                 {...shown.data}
                 visible={shown.visible}
-                onClose={functions.hideSnackbar}
+                onClose={() => close(shown.id)}
                 onClosed={() => finishHiding(shown.id)}
                 onHeight={(snackbarHeight) => startTransition(() => setState({ isSnackbarVisible: true, snackbarHeight }))}
               />

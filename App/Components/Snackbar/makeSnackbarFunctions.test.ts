@@ -16,7 +16,7 @@ test('each snackbar closes once and is gone once, whether it is hidden or replac
     onClose: () => events.push(`${label} closes`),
     onClosed: () => events.push(`${label} gone`),
   });
-  const { functions, finishHiding } = makeSnackbarFunctions((next) => {
+  const { functions, close, finishHiding } = makeSnackbarFunctions((next) => {
     shown = next;
   });
 
@@ -26,7 +26,8 @@ test('each snackbar closes once and is gone once, whether it is hidden or replac
   expect(events).toEqual(['a closes', 'a gone']);
   expect(shown).toMatchObject({ visible: true, bottomSpacing: 80, data: { label: 'b' } });
 
-  // The exit of the first one may end late.
+  // The first one's button may have shown the second one, and its exit may end late.
+  close(first);
   finishHiding(first);
   expect(shown?.visible).toBe(true);
   functions.hideSnackbar();

@@ -22,6 +22,10 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
     set({ ...current, visible: false });
     data.onClose?.();
   };
+  /** For the snackbar's own buttons and time-out: by then another one may have taken its place. */
+  const close = (id: number) => {
+    if (current?.id === id) hideSnackbar();
+  };
   const finishHiding = (id: number) => {
     if (current?.id !== id) return;
     const { data } = current;
@@ -39,5 +43,5 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
     showGenericErrorSnackbar: (bottomSpacing) =>
       showSnackbar({ label: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), duration: 'SHORT', mode: 'ERROR', actionType: 'NONE' }, bottomSpacing),
   };
-  return { functions, finishHiding };
+  return { functions, close, finishHiding };
 };

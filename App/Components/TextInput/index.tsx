@@ -92,6 +92,7 @@ export const TextInput = ({
               disabled={disabled}
               onPress={iconAction}
               accessibilityLabel={iconAccessibilityLabel ?? `${label}_icon_button_${icon}`}
+              spokenLabel={iconAccessibilityLabel ?? `${label}, ${icon}`}
             />
           ) : null
         }

@@ -25,7 +25,7 @@ const SimpleAction = ({ action, theme, hasTitle }: { action: SimpleToolbarAction
   return (
     <RippleTouchable
       accessibilityLabel={accessibilityLabel ?? `navigation_button_${label}`}
-      spokenLabel={label || undefined}
+      spokenLabel={label || accessibilityLabel || icon}
       disabled={disabled}
       onPress={onPress && (() => onPress())}
       theme={theme === 'transparent-reverse' ? 'light' : 'dark'}
