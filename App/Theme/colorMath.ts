@@ -1,6 +1,6 @@
 import { processColor } from 'react-native';
 
-/** Red, green, blue from 0 to 255. */
+/** Red, green, blue: whole numbers from 0 to 255. */
 export type Rgb = readonly [number, number, number];
 
 export const WHITE: Rgb = [255, 255, 255];
@@ -20,12 +20,13 @@ export const mix = (from: Rgb, to: Rgb, amount: number): Rgb => {
   return [channel(0), channel(1), channel(2)];
 };
 
-const toLinear = (channel: number): number => {
+/** Light of each channel value; a palette asks for it thousands of times. */
+const light = Array.from({ length: 256 }, (_, channel) => {
   const value = channel / 255;
   return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
-};
+});
 
-const luminance = ([red, green, blue]: Rgb): number => 0.2126 * toLinear(red) + 0.7152 * toLinear(green) + 0.0722 * toLinear(blue);
+const luminance = ([red, green, blue]: Rgb): number => 0.2126 * (light[red] ?? 0) + 0.7152 * (light[green] ?? 0) + 0.0722 * (light[blue] ?? 0);
 
 /** The contrast ratio of WCAG 2, from 1 to 21. */
 export const contrast = (one: Rgb, other: Rgb): number => {
@@ -35,9 +36,24 @@ export const contrast = (one: Rgb, other: Rgb): number => {
 
 export const isDark = (ground: Rgb): boolean => contrast(WHITE, ground) > contrast(BLACK, ground);
 
-const lowestContrast = (color: Rgb, grounds: readonly Rgb[]): number => Math.min(...grounds.map((ground) => contrast(color, ground)));
+/** Whatever stands out from both the darkest and the lightest of some grounds, and not between them, reads on all of them. */
+export interface Grounds {
+  darkest: number;
+  lightest: number;
+}
 
-export const reads = (color: Rgb, grounds: readonly Rgb[], ratio: number): boolean => lowestContrast(color, grounds) >= ratio;
+export const toGrounds = (...colors: readonly Rgb[]): Grounds => {
+  const lights = colors.map(luminance);
+  return { darkest: Math.min(...lights), lightest: Math.max(...lights) };
+};
+
+const standsOut = (color: Rgb, { darkest, lightest }: Grounds): number => {
+  const own = luminance(color);
+  if (own > lightest) return (own + 0.05) / (lightest + 0.05);
+  return own < darkest ? (darkest + 0.05) / (own + 0.05) : 1;
+};
+
+export const reads = (color: Rgb, grounds: Grounds, ratio: number): boolean => standsOut(color, grounds) >= ratio;
 
 /** The same hue at any lightness from 0 (black) to 1 (white). A pale colour gains strength as it darkens, a near-grey stays grey. */
 const shadesOf = (color: Rgb): { lightness: number; at: (lightness: number) => Rgb } => {
@@ -59,9 +75,9 @@ const shadesOf = (color: Rgb): { lightness: number; at: (lightness: number) => R
 };
 
 /** `color` as it is when it reads on every ground, else the nearest lightness of its hue that does. */
-export const shadeThatReads = (color: Rgb, grounds: readonly Rgb[], ratio: number): Rgb => {
+export const shadeThatReads = (color: Rgb, grounds: Grounds, ratio: number): Rgb => {
   if (reads(color, grounds, ratio)) return color;
-  const end = lowestContrast(WHITE, grounds) > lowestContrast(BLACK, grounds) ? 1 : 0;
+  const end = standsOut(WHITE, grounds) > standsOut(BLACK, grounds) ? 1 : 0;
   const { lightness, at } = shadesOf(color);
   for (let step = 1; step < 32; step += 1) {
     const shade = at(lightness + ((end - lightness) * step) / 32);

@@ -5,7 +5,7 @@ let asked = false;
 
 /** Fetched when the first menu with such icons is drawn; the browser fills them in by itself. */
 export const loadMenuIconFont = (): string => {
-  if (!asked) {
+  if (!asked && typeof FontFace !== 'undefined') {
     asked = true;
     document.fonts.add(new FontFace(fontFamily, `url(${Asset.fromModule(require('../Assets/fonts/ZelmoMenuIcons.ttf')).uri})`));
   }

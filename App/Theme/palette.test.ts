@@ -25,7 +25,7 @@ const brands: Record<string, BrandColors> = {
 
 const screenGrounds: ShortToken[] = [
   'layout_background', 'layout_surface', 'dialog_background_light', 'layout_subtle', 'interaction_hover_dark', 'avatar_background_light',
-  'avatar_background_superlight',
+  'avatar_background_superlight', 'accent_soft', 'semantic_success_soft', 'semantic_error_soft', 'semantic_alert_soft', 'button_background_neutral',
 ];
 const darkGrounds: ShortToken[] = [
   'dialog_background_dark', 'layout_overlay_dark', 'layout_contrast', 'avatar_background_accent', 'avatar_background_dark',
@@ -44,11 +44,7 @@ const pairs: [number, ShortToken[], ShortToken[]][] = [
   [4.5, ['header_title', 'header_accent', 'header_typography_default', 'header_typography_muted'], ['header_background_default']],
   [3, ['header_icon'], ['header_background_default']],
   [4.5, ['button_label_primary'], ['button_background_primary']],
-  [4.5, ['typography_primary', 'typography_accent'], ['accent_soft', 'button_background_neutral']],
   [4.5, ['choice_mark'], ['accent_primary']],
-  [4.5, ['typography_primary', 'typography_success', 'icon_success'], ['semantic_success_soft']],
-  [4.5, ['typography_primary', 'typography_error', 'icon_error'], ['semantic_error_soft']],
-  [4.5, ['typography_primary', 'typography_alert'], ['semantic_alert_soft']],
   [4.5, ['icon_dark'], ['semantic_alert']],
 ];
 
@@ -66,4 +62,12 @@ describe.each(Object.entries(brands))('texts and icons on their grounds, %s bran
     );
     expect(unreadable).toEqual([]);
   });
+});
+
+it('takes the built-in colour for a missing or unreadable one', () => {
+  ColorsHelper.build(getBrandColors({ accent: 'no colour', background: '', background_nav: 'rebeccapurple' }));
+  expect(color('header_background_default')).toEqual([102, 51, 153]);
+  expect(color('accent_primary')).toEqual(toRgb(builtInBrand.accent));
+  expect(color('layout_background')).toEqual(toRgb(builtInBrand.background));
+  expect(getBrandColors(null)).toEqual(builtInBrand);
 });

@@ -1,4 +1,4 @@
-import { BLACK, WHITE, isDark, mix, reads, shadeThatReads, toHex, toRgb, type Rgb } from './colorMath';
+import { BLACK, WHITE, isDark, mix, reads, shadeThatReads, toGrounds, toHex, toRgb, type Rgb } from './colorMath';
 
 /** The colours that a platform chooses. */
 export interface BrandColors {
@@ -32,6 +32,12 @@ export const builtInBrand: BrandColors = {
 const INK: Rgb = [23, 32, 51];
 const NIGHT: Rgb = [16, 23, 37];
 const PAPER: Rgb = [244, 246, 250];
+const SLATE: Rgb = [38, 48, 68];
+const RED: Rgb = [200, 30, 42];
+const GREEN: Rgb = [0, 122, 92];
+const AMBER: Rgb = [255, 199, 79];
+const GOLD: Rgb = [214, 137, 0];
+const BRONZE: Rgb = [143, 84, 0];
 
 /** Contrast that WCAG AA asks of text, and of icons and the outlines of controls. */
 export const TEXT_CONTRAST = 4.5;
@@ -51,50 +57,52 @@ export const makePalette = (brand: BrandColors) => {
 
   // A dark screen ground turns the surfaces dark too, so that one text colour reads on all of them.
   const dark = isDark(background);
-  const nearBlack = dark && !reads(WHITE, [background], 12);
+  const midTone = dark && !reads(WHITE, toGrounds(background), 12);
   const raise = (amount: number): Rgb => {
     if (!dark) return WHITE;
-    return nearBlack ? mix(background, BLACK, 0.35 - amount) : mix(background, WHITE, amount);
+    return midTone ? mix(background, BLACK, 0.35 - amount) : mix(background, WHITE, amount);
   };
   const surface = raise(0.05);
   const card = raise(0.08);
+  const subtle = dark ? mix(surface, WHITE, midTone ? 0.04 : 0.08) : mix(WHITE, INK, 0.055);
+  const selected = dark ? mix(surface, accent, 0.14) : mix(mix(WHITE, INK, 0.03), accent, 0.06);
+  const plainGrounds = [background, surface, card, subtle, selected];
+
   const tint = (hue: Rgb, amount = 0.1): Rgb => mix(surface, hue, dark ? amount + 0.06 : amount);
+  // From a visible shade: the tint of a very pale accent would be no tint at all.
+  const accentSoft = tint(shadeThatReads(accent, toGrounds(...plainGrounds), GRAPHIC_CONTRAST));
+  const successSoft = tint(GREEN);
+  const errorSoft = tint(RED, 0.09);
+  const alertSoft = tint(AMBER, dark ? 0.04 : 0.24);
+  const grounds = toGrounds(...plainGrounds, accentSoft, successSoft, errorSoft, alertSoft);
+  const behind = toGrounds(background, surface);
+  const headerGround = toGrounds(header);
+  const white = toGrounds(WHITE);
 
-  const subtle = dark ? mix(surface, WHITE, nearBlack ? 0.04 : 0.08) : mix(WHITE, INK, 0.055);
-  const selected = dark ? tint(accent, 0.08) : mix(mix(WHITE, INK, 0.04), accent, 0.08);
-  const grounds = [background, surface, card, subtle, selected];
-
-  const ink = (chosen: Rgb, fallback: Rgb): Rgb => (reads(chosen, grounds, TEXT_CONTRAST) ? chosen : shadeThatReads(fallback, grounds, TEXT_CONTRAST));
+  const text = (hue: Rgb): Rgb => shadeThatReads(hue, grounds, TEXT_CONTRAST);
+  const graphic = (hue: Rgb): Rgb => shadeThatReads(hue, grounds, GRAPHIC_CONTRAST);
+  const ink = (chosen: Rgb, fallback: Rgb): Rgb => (reads(chosen, grounds, TEXT_CONTRAST) ? chosen : text(fallback));
   const primary = ink(color('mainText'), dark ? PAPER : INK);
   const secondary = ink(color('secondaryText'), mix(primary, surface, 0.3));
-  const text = (hue: Rgb, own: readonly Rgb[] = []): Rgb => shadeThatReads(hue, [...grounds, ...own], TEXT_CONTRAST);
-  const graphic = (hue: Rgb): Rgb => shadeThatReads(hue, grounds, GRAPHIC_CONTRAST);
+  const accentText = text(accent);
   /** A ground for white text. */
   const strong = (hue: Rgb): Rgb => {
-    const ground = shadeThatReads(hue, [WHITE], TEXT_CONTRAST);
-    return reads(ground, [background], 1.2) ? ground : mix(ground, BLACK, 0.35);
+    const ground = shadeThatReads(hue, white, TEXT_CONTRAST);
+    return reads(ground, toGrounds(background), 1.2) ? ground : mix(ground, BLACK, 0.35);
   };
   /** A ground that stands out from what lies behind it. */
-  const visible = (hue: Rgb, ratio = 1.25): Rgb => shadeThatReads(hue, [background, surface], ratio);
-  const onHeader = (hue: Rgb, ratio = TEXT_CONTRAST): Rgb => shadeThatReads(hue, [header], ratio);
-
-  // From the visible shade: the tint of a very pale accent would be no tint at all.
-  const accentSoft = tint(graphic(accent));
-  const accentText = text(accent, [accentSoft]);
-  const red: Rgb = [200, 30, 42];
-  const green: Rgb = [0, 122, 92];
-  const amber: Rgb = [255, 199, 79];
-  const amberText: Rgb = [143, 84, 0];
+  const visible = (hue: Rgb, ratio = 1.25): Rgb => shadeThatReads(hue, behind, ratio);
+  const onHeader = (hue: Rgb, ratio = TEXT_CONTRAST): Rgb => shadeThatReads(hue, headerGround, ratio);
 
   // White text on a slightly too light button: a darker button keeps what was asked for, black text would not.
   const buttonText = color('textButton');
   const chosenButton = visible(color('backgroundButton'));
   const firmButton = mix(chosenButton, isDark(buttonText) ? WHITE : BLACK, 0.1);
-  const button = !reads(buttonText, [chosenButton], TEXT_CONTRAST) && reads(buttonText, [firmButton], TEXT_CONTRAST) ? firmButton : chosenButton;
+  const button = !reads(buttonText, toGrounds(chosenButton), TEXT_CONTRAST) && reads(buttonText, toGrounds(firmButton), TEXT_CONTRAST) ? firmButton : chosenButton;
 
   const headerTitle = onHeader(color('titleNav'));
   const navIcon = color('iconsNav');
-  const border = dark && reads(color('borderLines'), [surface], GRAPHIC_CONTRAST) ? mix(surface, WHITE, 0.16) : color('borderLines');
+  const border = dark && reads(color('borderLines'), toGrounds(surface), GRAPHIC_CONTRAST) ? mix(surface, WHITE, 0.16) : color('borderLines');
   const control = graphic(dark ? mix(surface, WHITE, 0.45) : [125, 137, 156]);
 
   const colors = {
@@ -104,16 +112,20 @@ export const makePalette = (brand: BrandColors) => {
     color_dialog_background_light: card,
     color_layout_subtle: subtle,
     color_interaction_hover_dark: selected,
+    color_accent_soft: accentSoft,
+    color_semantic_success_soft: successSoft,
+    color_semantic_error_soft: errorSoft,
+    color_semantic_alert_soft: alertSoft,
 
     // Grounds for `typography_negative` and `icon_negative`, whatever the brand.
-    color_dialog_background_dark: [38, 48, 68] as Rgb,
+    color_dialog_background_dark: SLATE,
     color_layout_overlay_dark: NIGHT,
     color_layout_contrast: [28, 37, 55] as Rgb,
     color_avatar_background_accent: strong(accent),
     color_avatar_background_dark: [71, 84, 107] as Rgb,
     color_border_accent_secondary: strong(accent),
-    color_semantic_error_default: red,
-    color_semantic_success: green,
+    color_semantic_error_default: RED,
+    color_semantic_success: GREEN,
 
     color_layout_overlay_light: surface,
 
@@ -121,18 +133,17 @@ export const makePalette = (brand: BrandColors) => {
     color_typography_primary: primary,
     color_typography_secondary: secondary,
     color_typography_accent: accentText,
-    color_typography_error: text(red, [tint(red)]),
-    color_typography_success: text(green, [tint(green)]),
-    color_typography_alert: text(amberText, [tint(amber, 0.24)]),
+    color_typography_error: text(RED),
+    color_typography_success: text(GREEN),
+    color_typography_alert: text(BRONZE),
     color_typography_negative: WHITE,
     /** For links and actions on dark grounds. */
-    color_typography_accent_negative: shadeThatReads(accent, [[38, 48, 68]], TEXT_CONTRAST),
+    color_typography_accent_negative: shadeThatReads(accent, toGrounds(SLATE), TEXT_CONTRAST),
 
     // Accent
     color_accent_primary: accentText,
     color_accent_secondary: text(mix(accent, [92, 104, 124], 0.45)),
-    color_accent_tertiary: text(green),
-    color_accent_soft: accentSoft,
+    color_accent_tertiary: text(GREEN),
     color_illustration_primary: visible(accent, 1.8),
 
     // Header
@@ -149,10 +160,10 @@ export const makePalette = (brand: BrandColors) => {
     color_icon_neutral: graphic(color('unselected')),
     color_icon_negative: WHITE,
     color_icon_dark: INK,
-    color_icon_success: text(green, [tint(green)]),
-    color_icon_error: text(red, [tint(red)]),
-    color_icon_alert: graphic([214, 137, 0]),
-    color_icon_rating: graphic([214, 137, 0]),
+    color_icon_success: text(GREEN),
+    color_icon_error: text(RED),
+    color_icon_alert: graphic(GOLD),
+    color_icon_rating: graphic(GOLD),
 
     // Borders
     color_border_baseline: border,
@@ -163,7 +174,7 @@ export const makePalette = (brand: BrandColors) => {
 
     // Buttons
     color_button_background_primary: button,
-    color_button_label_primary: reads(buttonText, [button], TEXT_CONTRAST) ? buttonText : isDark(button) ? WHITE : BLACK,
+    color_button_label_primary: reads(buttonText, toGrounds(button), TEXT_CONTRAST) ? buttonText : isDark(button) ? WHITE : BLACK,
     color_button_background_neutral: subtle,
     color_button_label_accent_secondary: text(button),
     color_button_label_negative: WHITE,
@@ -179,10 +190,7 @@ export const makePalette = (brand: BrandColors) => {
     color_chip_background_light: border,
     color_avatar_background_light: subtle,
     color_avatar_background_superlight: subtle,
-    color_semantic_alert: amber,
-    color_semantic_success_soft: tint(green),
-    color_semantic_error_soft: tint(red),
-    color_semantic_alert_soft: tint(amber, 0.24),
+    color_semantic_alert: AMBER,
 
     // Loading
     color_loading_accent: graphic(accent),
