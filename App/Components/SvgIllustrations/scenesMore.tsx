@@ -119,7 +119,7 @@ const Coronavirus = () => {
       <Backdrop />
       <Shadow x={112} width={56} />
       <Person x={110} y={120} hair="long" hairColor="brown" frontArm={[[28, -22], [44, -38]]} />
-      <Path d="M108,60q6,-4 13,-1q1,8-5,12q-6,-1-8,-11z" fill={tones.paper} stroke={tones.mid} strokeWidth={1.2} />
+      <Path d="M100,58l9,4M108,61h12v5c0,4 -3,6.5 -6,6.5c-4,0 -6,-3 -6,-6.5z" fill={tones.paper} stroke={tones.mid} strokeWidth={1.2} strokeLinejoin="round" />
       <Path d="M212,58l40,14v32c0,26-16,42-40,52c-24,-10-40,-26-40,-52v-32z" fill={tones.accent} stroke={tones.accent} strokeWidth={5} strokeLinejoin="round" />
       <Circle cx={212} cy={106} r={17} fill={tones.paper} />
       <Path
@@ -458,7 +458,7 @@ const RestrictAcess = () => {
       <Path d="M124,178v-112a34,34 0 0 1 68,0v112z" fill={tones.deep} />
       <Path d="M132,178v-110a26,26 0 0 1 52,0v110z" fill={tones.mid} />
       <Circle cx={174} cy={124} r={4} fill={tones.paper} />
-      <Path d="M84,178v-48M236,178v-48" stroke={tones.ink} strokeWidth={8} strokeLinecap="round" />
+      <Path d="M84,173v-43M236,173v-43" stroke={tones.ink} strokeWidth={8} strokeLinecap="round" />
       <Rect x={66} y={120} width={188} height={24} rx={6} fill={tones.paper} stroke={tones.line} strokeWidth={1.5} />
       <Path d="M76,143l16,-22h16l-16,22zM112,143l16,-22h16l-16,22zM148,143l16,-22h16l-16,22zM184,143l16,-22h16l-16,22zM220,143l16,-22h14l-14,22z" fill={tones.accent} />
       <Badge x={158} y={80} radius={15} mark="minus" />
@@ -532,7 +532,7 @@ const TimeCounter = () => {
     <>
       <Backdrop />
       <Shadow x={136} width={100} />
-      <Rect x={126} y={36} width={20} height={16} rx={4} fill={tones.deep} />
+      <Rect x={126} y={36} width={20} height={20} rx={4} fill={tones.deep} />
       <Path d="M178,66l9,-9" stroke={tones.deep} strokeWidth={9} strokeLinecap="round" />
       <Clock x={136} y={115} radius={62} />
       <Path d="M136,73v6M136,151v6M94,115h6M172,115h6" stroke={tones.line} strokeWidth={4} strokeLinecap="round" />
