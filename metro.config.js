@@ -6,4 +6,9 @@ const config = getDefaultConfig(__dirname);
 // The edition's settings are written into the compiled modules, so each edition keeps compiled modules of its own.
 config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true }).exp.extra);
 
+// A module runs when it is first used, so that the first screen doesn't wait for what it doesn't need.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { TransitionConfiguration } from 'App/Navigation/TransitionConfiguration';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { NoConnectionScreen } from 'App/Screens/PostLogin/NoConnectionScreen/NoConnectionScreen';
 import { setRootScreen } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
@@ -24,7 +25,7 @@ import { hasSwipeBack } from './swipeBack';
 const MyStack = createMyStackNavigator();
 
 const pages = screenGroup({ [Screen.PAGE_SCREEN]: () => NotBuiltYetScreen });
-const noConnection = screenGroup({ [Screen.NO_CONNECTION]: () => NotBuiltYetScreen });
+const noConnection = screenGroup({ [Screen.NO_CONNECTION]: () => NoConnectionScreen });
 const accessDenied = screenGroup({ [Screen.ACCESS_DENIED]: () => NotBuiltYetScreen });
 
 const offlineScreens: readonly ScreenGroup[] = [pages, FormalContentGroup, InFormalContentGroup];

@@ -6,19 +6,21 @@ import { TransitionConfiguration } from 'App/Navigation/TransitionConfiguration'
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { AppIntroScreen } from 'App/Screens/PostLogin/AppIntroScreen/AppIntroScreen';
+import { NoConnectionScreen } from 'App/Screens/PostLogin/NoConnectionScreen/NoConnectionScreen';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { useAppStore } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
 import { AppEdition } from 'App/Utils/AppEdition';
 
-import { createOnBoardingStackNavigator } from './createOnBoardingStackNavigator';
+import { createOnBoardingStackNavigator } from './createStackNavigator';
 import { renderScreens } from './ScreenGroups/renderScreens';
 import { type ScreenGroup, screenGroup } from './ScreenGroups/screenGroup';
 
 const OnBoarding = createOnBoardingStackNavigator();
 
-const introduction = screenGroup({ [Screen.APP_INTRO]: () => NotBuiltYetScreen });
+const introduction = screenGroup({ [Screen.APP_INTRO]: () => AppIntroScreen });
 
 /** The company's name instead of its platform's address. */
 const oemEntry = screenGroup({
@@ -52,7 +54,7 @@ const commonScreens = screenGroup({
   [Screen.LOADER]: () => NotBuiltYetScreen,
   [Screen.CHINESE_ENTRY]: () => NotBuiltYetScreen,
   [Screen.PDF_PLAYER_SCREEN]: () => NotBuiltYetScreen,
-  [Screen.NO_CONNECTION]: () => NotBuiltYetScreen,
+  [Screen.NO_CONNECTION]: () => NoConnectionScreen,
 });
 
 const withSwipeBack = new Set<string>([

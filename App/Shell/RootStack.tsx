@@ -1,14 +1,13 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-
 import { StackName } from 'App/Navigation/Screens';
 import { WithoutAnimationTransitionConfiguration } from 'App/Navigation/TransitionConfiguration';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 
+import { createStackNavigator } from './createStackNavigator';
 import { MyStackNavigation } from './MyStackNavigation';
 import { OnBoardingStack } from './OnBoardingStack';
 
-const Root = createNativeStackNavigator();
+const Root = createStackNavigator();
 
 /** Holds one stack at a time: that of the signed-in learner, or that of everybody else. */
 export const RootStack = () => {

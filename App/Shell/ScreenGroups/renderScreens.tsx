@@ -1,12 +1,11 @@
-import type { TypedNavigator } from '@react-navigation/native';
-import type { NativeStackTypeBag } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
 import type { RouteInputs, RouteName } from 'App/Navigation/RouteInputs';
 
+import type { StackOf } from '../createStackNavigator';
 import type { ScreenGroup } from './screenGroup';
 
-type RegisteredScreen = TypedNavigator<NativeStackTypeBag<RouteInputs>>['Screen'];
+type RegisteredScreen = StackOf<RouteInputs>['Screen'];
 
 /** Registers a group's screens with a stack, in the group's order. */
 export const renderScreens = (Route: RegisteredScreen, group: ScreenGroup, hasSwipeBack: (routeName: string) => boolean) =>

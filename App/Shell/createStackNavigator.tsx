@@ -1,0 +1,45 @@
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type StackActionHelpers,
+  type StackNavigationState,
+  StackRouter,
+  type StackRouterOptions,
+  type TypedNavigator,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import type {
+  NativeStackNavigationEventMap,
+  NativeStackNavigationOptions,
+  NativeStackNavigatorProps,
+  NativeStackTypeBag,
+} from '@react-navigation/native-stack';
+
+import type { RouteInputs } from 'App/Navigation/RouteInputs';
+
+import { StackView } from './StackView';
+
+type CreateRouter = (options: StackRouterOptions) => ReturnType<typeof StackRouter>;
+
+/** A stack's screens by the rules of a router; `createRouter` is called once. */
+export const useStack = (createRouter: CreateRouter, props: NativeStackNavigatorProps) => {
+  const { state, describe, descriptors, navigation, render } = useNavigationBuilder<
+    StackNavigationState<ParamListBase>,
+    StackRouterOptions,
+    StackActionHelpers<ParamListBase>,
+    NativeStackNavigationOptions,
+    NativeStackNavigationEventMap
+  >(createRouter, props);
+  return render(<StackView state={state} describe={describe} descriptors={descriptors} navigation={navigation} />);
+};
+
+const StackNavigator = (props: NativeStackNavigatorProps) => useStack(StackRouter, props);
+
+export type StackOf<Inputs extends ParamListBase> = TypedNavigator<NativeStackTypeBag<Inputs>>;
+
+/** A plain stack. */
+export const createStackNavigator = <Inputs extends ParamListBase = ParamListBase>(): StackOf<Inputs> =>
+  createNavigatorFactory(StackNavigator)();
+
+/** The stack of the screens before the sign-in. */
+export const createOnBoardingStackNavigator = () => createStackNavigator<RouteInputs>();
