@@ -77,10 +77,4 @@ export const accountRoutes = [
   }),
 
   signedIn.get('/manage/v1/user/keep_alive', () => ({ data: { success: true } })),
-
-  /** Pages of the platform's older half, told apart by their query. */
-  signedIn.get('/lms/index.php', ({ query }) => {
-    if (query.get('r') !== 'player/training/keepAlive') throw new Refusal(404, `Nobody built the page ${query.get('r')}`);
-    return { success: true };
-  }),
 ];

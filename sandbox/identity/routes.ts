@@ -1,4 +1,4 @@
-import { accountData, issueAccessToken, issueRefreshToken, issueToken } from '../account/data';
+import { accountData, findPersonByToken, issueAccessToken, issueRefreshToken, issueToken } from '../account/data';
 import { Refusal, type Reply } from '../answers';
 import type { ReadData } from '../data';
 import { anyone, type Call, signedIn } from '../routing';
@@ -31,7 +31,7 @@ const returnToClient = ({ data, headers, platform }: Call, isApp: boolean, usern
   return redirect(`${platform.address}/lms/signed-in;${answer}`);
 };
 
-/** The platform's pages that are reached by the parameter "r". */
+/** Pages of the platform's older half, told apart by the parameter "r". */
 const pages: Record<string, (call: Call) => object> = {
   'sso/saml': ({ data, headers, platform, query }) => {
     const provider = findProvider(data, query.get('sso_auth_mode') ?? undefined);
@@ -57,7 +57,10 @@ const pages: Record<string, (call: Call) => object> = {
     data(accountData).accessTokens.delete(query.get('access_token') ?? '');
     return redirect(getReturnAddress({ ...headers, cookie: rememberClient(headers)['Set-Cookie'] }, LOGOUT_ADDRESS));
   },
-  'player/training/keepAlive': () => ({ success: true }),
+  'player/training/keepAlive': ({ data, headers }) => {
+    if (!findPersonByToken(data, headers.authorization?.replace('Bearer ', '') ?? '')) throw new Refusal(401, 'Nobody is signed in');
+    return { success: true };
+  },
 };
 
 interface Assertion {
@@ -72,7 +75,7 @@ export const identityRoutes = [
 
   anyone.get('/lms/index.php', (call) => {
     const page = pages[call.query.get('r') ?? ''];
-    if (!page) throw new Refusal(404, 'Nobody built this page');
+    if (!page) throw new Refusal(404, `Nobody built the page ${call.query.get('r')}`);
     return page(call);
   }),
 

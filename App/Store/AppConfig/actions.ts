@@ -131,7 +131,12 @@ export const enableBiometricLogin = (callbacks?: ActionCallbacks) => requestActi
 
 export const initApp = (modalDialogContext: ModalDialogFunctions, callbacks?: ActionCallbacks) =>
   requestAction(Types.INIT_APP, { modalDialogContext }, callbacks);
-export const goToLogin = ({ domain, callbacks }: { domain: string; callbacks?: ActionCallbacks }) =>
+interface GoToLoginCallbacks extends ActionCallbacks {
+  /** The platform has answered; the way to its first screen may still take a while. */
+  onStart?: () => void;
+}
+
+export const goToLogin = ({ domain, callbacks }: { domain: string; callbacks?: GoToLoginCallbacks }) =>
   requestAction(Types.GO_TO_LOGIN_REQUEST, { domain }, callbacks);
 export const goToLoginSuccess = () => storeAction(Types.GO_TO_LOGIN_SUCCESS);
 export const goToLoginFailure = () => storeAction(Types.GO_TO_LOGIN_FAILURE);

@@ -76,7 +76,8 @@ export const BiometricAuth = {
     const text = KeyValueStorage.getItem(BIOMETRIC_LOGIN);
     return isStatus(text) ? text : BiometricValues.not_found;
   },
-  setStatusAsync: async (status: BiometricStatus): Promise<void> => KeyValueStorage.setItem(BIOMETRIC_LOGIN, status),
+  /** One of `BiometricValues`; any other text reads as "never decided". */
+  setStatusAsync: async (status: string): Promise<void> => KeyValueStorage.setItem(BIOMETRIC_LOGIN, status),
   clearStatusAsync: async (): Promise<void> => KeyValueStorage.removeItem(BIOMETRIC_LOGIN),
   /** Whom the biometric sign-in would sign in on this platform. */
   getUsername: async (originalDomain: string): Promise<string | undefined> => (await SecureStorage.getBiometricData(originalDomain)).username,

@@ -1,33 +1,31 @@
 import * as AppConfigActions from '../AppConfig/actions';
 import { notBuiltYet } from '../notBuiltYet';
 import { taskRow } from '../taskRow';
-import { TRACK_TERMS_AND_CONDITIONS_SUCCESS, type trackTermsAndConditionsSuccess } from '../TermsAndConditions/actions';
+import { TRACK_TERMS_AND_CONDITIONS_SUCCESS } from '../TermsAndConditions/actions';
 import * as Actions from './actions';
+import { biometricLoginSagas, disableBiometricLoginSagas } from './biometricLogin';
+import { changeMultiDomainSagas, refreshBootstrapAndSessionSagas } from './changePlatform';
+import { goToLoginSagas } from './goToLogin';
+import { startKeepAliveSagas } from './keepAlive';
+import { loginSuccessSagas } from './loginSuccess';
+import { logoutSagas } from './logout';
+import { loginSagas } from './passwordLogin';
+import { auth0LoginSagas, externalLoginSagas, googleLoginSagas, loginJwtSagas, ssoLoginSagas, ssoSamlLoginSagas } from './ssoLogin';
+import { getUserSagas, refreshTokenSagas } from './userSession';
 
-const { loginFailure, getUserFailure, refreshBootstrapAndSessionFailure } = Actions;
-
-type LoginSuccess =
-  | typeof Actions.externalLoginSuccess
-  | typeof Actions.googleLoginSuccess
-  | typeof Actions.ssoLoginSuccess
-  | typeof Actions.loginSuccess
-  | typeof Actions.loginOemSuccess
-  | typeof Actions.auth0LoginSuccess
-  | typeof Actions.ssoSamlLoginSuccess
-  | typeof Actions.biometricLoginSuccess;
 type ReceiveNotification =
   | typeof Actions.receiveNotificationOnBackground
   | typeof Actions.receiveNotificationOnInactive
   | typeof Actions.receiveNotificationOnForeground;
 
 export const sessionTaskRows = [
-  taskRow({ on: Actions.SSO_LOGIN_REQUEST, run: notBuiltYet<typeof Actions.ssoLogin>(Actions.ssoLoginFailure) }),
-  taskRow({ on: Actions.GOOGLE_LOGIN_REQUEST, run: notBuiltYet<typeof Actions.googleLogin>(Actions.googleLoginFailure) }),
-  taskRow({ on: Actions.LOGIN_REQUEST, run: notBuiltYet<typeof Actions.login>(loginFailure) }),
-  taskRow({ on: Actions.LOGIN_JWT_REQUEST, run: notBuiltYet<typeof Actions.loginJwt>(loginFailure) }),
-  taskRow({ on: Actions.SSO_SAML_LOGIN_REQUEST, run: notBuiltYet<typeof Actions.ssoSamlLogin>(Actions.ssoSamlLoginFailure) }),
-  taskRow({ on: Actions.BIOMETRIC_LOGIN_REQUEST, run: notBuiltYet<typeof Actions.biometricLogin>(Actions.biometricFailure) }),
-  taskRow({ on: Actions.AUTH0_LOGIN_REQUEST, run: notBuiltYet<typeof Actions.auth0Login>(Actions.auth0LoginFailure) }),
+  taskRow({ on: Actions.SSO_LOGIN_REQUEST, run: ssoLoginSagas }),
+  taskRow({ on: Actions.GOOGLE_LOGIN_REQUEST, run: googleLoginSagas }),
+  taskRow({ on: Actions.LOGIN_REQUEST, run: loginSagas }),
+  taskRow({ on: Actions.LOGIN_JWT_REQUEST, run: loginJwtSagas }),
+  taskRow({ on: Actions.SSO_SAML_LOGIN_REQUEST, run: ssoSamlLoginSagas }),
+  taskRow({ on: Actions.BIOMETRIC_LOGIN_REQUEST, run: biometricLoginSagas }),
+  taskRow({ on: Actions.AUTH0_LOGIN_REQUEST, run: auth0LoginSagas }),
   taskRow({ on: Actions.LOGIN_OEM_REQUEST, run: notBuiltYet<typeof Actions.loginOem>(Actions.loginOemFailure) }),
   taskRow({
     on: AppConfigActions.FETCH_OEM_LMS_INFO_REQUEST,
@@ -35,13 +33,13 @@ export const sessionTaskRows = [
   }),
   taskRow({
     on: Actions.EXTERNAL_LOGIN_REQUEST,
-    run: notBuiltYet<typeof Actions.externalLogin>(Actions.externalLoginFailure),
+    run: externalLoginSagas,
     mode: 'every',
     cancelOn: Actions.EXTERNAL_LOGIN_CANCEL,
   }),
   taskRow({
     on: AppConfigActions.GO_TO_LOGIN_REQUEST,
-    run: notBuiltYet<typeof AppConfigActions.goToLogin>(AppConfigActions.goToLoginFailure),
+    run: goToLoginSagas,
     mode: 'every',
     cancelOn: AppConfigActions.GO_TO_LOGIN_CANCEL,
   }),
@@ -56,28 +54,28 @@ export const sessionTaskRows = [
       Actions.SSO_SAML_LOGIN_SUCCESS,
       Actions.BIOMETRIC_LOGIN_SUCCESS,
     ],
-    run: notBuiltYet<LoginSuccess>(loginFailure),
+    run: loginSuccessSagas,
     needsCdn: true,
   }),
-  taskRow({ on: Actions.LOGOUT_REQUEST, run: notBuiltYet<typeof Actions.logout>(Actions.logoutFailure) }),
+  taskRow({ on: Actions.LOGOUT_REQUEST, run: logoutSagas }),
   taskRow({
     on: Actions.GET_USER_REQUEST,
-    run: notBuiltYet<typeof Actions.getUser>(getUserFailure),
+    run: getUserSagas,
     cancelOn: Actions.LOGOUT_SUCCESS,
     needsCdn: true,
   }),
-  taskRow({ on: TRACK_TERMS_AND_CONDITIONS_SUCCESS, run: notBuiltYet<typeof trackTermsAndConditionsSuccess>(getUserFailure) }),
-  taskRow({ on: Actions.REFRESH_TOKEN_REQUEST, run: notBuiltYet<typeof Actions.refreshToken>(Actions.refreshTokenFailure) }),
+  taskRow({ on: TRACK_TERMS_AND_CONDITIONS_SUCCESS, run: getUserSagas }),
+  taskRow({ on: Actions.REFRESH_TOKEN_REQUEST, run: refreshTokenSagas }),
   taskRow({
     on: Actions.CHANGE_MULTI_DOMAIN_REQUEST,
-    run: notBuiltYet<typeof Actions.changeMultiDomain>((_payload, error) => Actions.changeMultiDomainFailure(error)),
+    run: changeMultiDomainSagas,
   }),
-  taskRow({ on: Actions.START_KEEP_ALIVE, run: notBuiltYet<typeof Actions.startKeepAlive>() }),
+  taskRow({ on: Actions.START_KEEP_ALIVE, run: startKeepAliveSagas }),
   taskRow({
     on: Actions.REFRESH_BOOTSTRAP_AND_SESSION,
-    run: notBuiltYet<typeof Actions.refreshBootstrapAndSession>(refreshBootstrapAndSessionFailure),
+    run: refreshBootstrapAndSessionSagas,
   }),
-  taskRow({ on: AppConfigActions.DISABLE_BIOMETRIC_LOGIN, run: notBuiltYet<typeof AppConfigActions.disableBiometricLogin>() }),
+  taskRow({ on: AppConfigActions.DISABLE_BIOMETRIC_LOGIN, run: disableBiometricLoginSagas }),
   taskRow({
     on: [
       Actions.RECEIVE_NOTIFICATION_ON_BACKGROUND,

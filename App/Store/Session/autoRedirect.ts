@@ -1,0 +1,108 @@
+import { call, select, type SagaGenerator } from 'typed-redux-saga';
+
+import * as LoginApi from 'App/Api/LoginApi';
+import type { SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
+import {
+  SSO_PROVIDER_AUTH_0,
+  SSO_PROVIDER_GOOGLE_APPS,
+  SSO_PROVIDER_GOOGLE_SSO,
+  SSO_PROVIDER_OKTA,
+  SSO_PROVIDER_OPEN_ID_CONNECT,
+  SSO_PROVIDER_SAML,
+} from 'App/Utils/AppConstants';
+import { trackUserActivity } from 'App/Utils/UsageTracker';
+
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { safeGetDomains } from '../sessionHelpers';
+import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
+import { auth0Signin, getOktaSamlOpenIdUrl, googleSignin, performOktaSamlOpenIdLogin } from './identityProviders';
+import { performChangeMultiDomain } from './multiDomainSelector';
+import { saveBootstrapForOfflineMode, saveCurrentUserForOfflineMode } from './offlineCopies';
+import { SessionReducerSelectors } from './selectors';
+import { checkChangeMultiDomain, fetchUserSession, rememberSsoProvider, saveTokens, SsoProvider } from './signInSteps';
+
+export interface AutoLoginDecision {
+  canPerformAutoLogin: boolean;
+  proceedToLoginScreen: boolean;
+}
+
+export interface AutoLoginResult {
+  success: boolean;
+  accessToken?: string | undefined;
+  refreshToken?: string | undefined;
+}
+
+/** Whether the platform's provider signs the learner in by itself, and if not, whether the login screen is next. */
+export function* shouldPerformAutoLogin(): SagaGenerator<AutoLoginDecision> {
+  const isUserLoggedIn = yield* select(SessionReducerSelectors.isUserLoggedIn);
+  const user = yield* select(SessionReducerSelectors.getLoggedUser);
+  const isAccessDenied = yield* select(AppConfigReducerSelectors.isAppAccessDenied);
+  const aliasDomain = yield* select(AppConfigReducerSelectors.getAliasDomain);
+  if (isUserLoggedIn || user || isAccessDenied || !aliasDomain) return { canPerformAutoLogin: false, proceedToLoginScreen: false };
+  const providers = yield* select(AppConfigReducerSelectors.getSsoProvidersWithAutoRedirectEnabledSorted);
+  return { canPerformAutoLogin: providers.length > 0, proceedToLoginScreen: providers.length === 0 };
+}
+
+function* signInWithGoogle(): SagaGenerator<AutoLoginResult> {
+  trackUserActivity('BF_1_4_SSO_Google_Apps_Gmail');
+  const { aliasDomain } = yield* safeGetDomains();
+  const { accessToken, refreshToken } = yield* call(LoginApi.googleAuth, aliasDomain, yield* googleSignin());
+  trackUserActivity('LOGIN_WITH_GOOGLE');
+  rememberSsoProvider(SsoProvider.GOOGLE);
+  return { success: true, accessToken, refreshToken };
+}
+
+function* signInWithAuth0(provider: SsoProviderSettings): SagaGenerator<AutoLoginResult> {
+  trackUserActivity('BF_1_13_SSO_with_Auth0');
+  const accessToken = yield* auth0Signin(provider);
+  trackUserActivity('LOGIN_WITH_AUTH0');
+  rememberSsoProvider(SsoProvider.AUTH0);
+  return { success: true, accessToken };
+}
+
+function* signInOnProviderPage(provider: SsoProviderSettings): SagaGenerator<AutoLoginResult> {
+  const url = yield* getOktaSamlOpenIdUrl(provider);
+  const accessToken = yield* performOktaSamlOpenIdLogin(url, provider);
+  const isOpenId = provider.id === SSO_PROVIDER_OPEN_ID_CONNECT;
+  rememberSsoProvider(isOpenId ? SsoProvider.OPEN_ID : SsoProvider.SAML);
+  trackUserActivity(isOpenId ? 'BF_1_14_SSO_with_OpenID_Connect' : 'BF_1_3_SSO_via_SAML_2_0_ADFS');
+  return { success: true, accessToken };
+}
+
+const signIn: Record<string, (provider: SsoProviderSettings) => SagaGenerator<AutoLoginResult>> = {
+  [SSO_PROVIDER_GOOGLE_APPS]: signInWithGoogle,
+  [SSO_PROVIDER_GOOGLE_SSO]: signInWithGoogle,
+  [SSO_PROVIDER_AUTH_0]: signInWithAuth0,
+  [SSO_PROVIDER_OPEN_ID_CONNECT]: signInOnProviderPage,
+  [SSO_PROVIDER_OKTA]: signInOnProviderPage,
+  [SSO_PROVIDER_SAML]: signInOnProviderPage,
+};
+
+/** Signs in with the provider that the platform prefers. A closed window or a failure leaves the learner where they are. */
+export function* performAutoSsoRedirectHelperSagas(): SagaGenerator<AutoLoginResult> {
+  const [provider] = yield* select(AppConfigReducerSelectors.getSsoProvidersWithAutoRedirectEnabledSorted);
+  const signInWithProvider = provider && signIn[provider.id];
+  if (!signInWithProvider) return { success: false };
+  try {
+    return yield* signInWithProvider(provider);
+  } catch {
+    return { success: false };
+  }
+}
+
+/** Opens the session that the automatic sign-in has won. */
+export function* completeAutoLogin({ accessToken, refreshToken }: AutoLoginResult): SagaGenerator<void> {
+  yield* fetchUserSession(accessToken);
+  yield* saveTokens(accessToken, refreshToken);
+  yield* saveBootstrapForOfflineMode();
+  yield* saveCurrentUserForOfflineMode();
+  if ((yield* checkChangeMultiDomain()) && !(yield* performChangeMultiDomain())) return;
+  yield* call(handlePostLoginFlow);
+}
+
+/** Answers whether it signed the learner in; the post-login flow has then run. */
+export function* performSsoAutoRedirect(): SagaGenerator<boolean> {
+  const result = yield* performAutoSsoRedirectHelperSagas();
+  if (result.success) yield* completeAutoLogin(result);
+  return result.success;
+}

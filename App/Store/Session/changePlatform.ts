@@ -1,0 +1,46 @@
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import * as LoginApi from 'App/Api/LoginApi';
+import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
+import { setOriginalDomain } from 'App/Utils/UsageTracker';
+
+import type { ActionOf } from '../action';
+import { setAliasDomain } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { appTask, platformTask } from '../platformTask';
+import { bootstrap, getBootstrapSaga } from '../StartUp/bootstrap';
+import * as Actions from './actions';
+
+/** Makes the platform at this address the current one. When it does not answer, the previous address stands again: a dead one would stop each later start. */
+export function* switchPlatform(url: string): SagaGenerator<void> {
+  const previousDomain = yield* select(AppConfigReducerSelectors.getAliasDomain);
+  yield* put(setAliasDomain(url));
+  try {
+    yield* call(bootstrap, url);
+  } catch (error) {
+    yield* put(setAliasDomain(previousDomain));
+    throw error;
+  }
+}
+
+/** The learner, signed in already, goes on in another space of the same platform. */
+export const changeMultiDomainSagas = appTask<ActionOf<typeof Actions.changeMultiDomain>>({
+  *run({ payload: { multiDomain } }) {
+    const originalDomain = yield* select(AppConfigReducerSelectors.getOriginalDomain);
+    if (originalDomain) setOriginalDomain(originalDomain);
+    yield* switchPlatform(buildUrlWithProtocol(`//${multiDomain.domainUrl}`));
+    yield* put(Actions.changeMultiDomainSuccess());
+  },
+  failure: (_action, errorCaught) => Actions.changeMultiDomainFailure(errorCaught),
+});
+
+/** For a return after a long time: settings and learner may have changed. */
+export const refreshBootstrapAndSessionSagas = platformTask<ActionOf<typeof Actions.refreshBootstrapAndSession>>({
+  *run(_action, { aliasDomain, accessToken }) {
+    const platform = yield* call(getBootstrapSaga, aliasDomain);
+    const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
+    const user = yield* call(LoginApi.getUserSession, aliasDomain, accessToken, language);
+    yield* put(Actions.refreshBootstrapAndSessionSuccess(platform.bootstrap, platform.featureToggles, user));
+  },
+  failure: Actions.refreshBootstrapAndSessionFailure,
+});

@@ -1,0 +1,100 @@
+import { call, fork, put, select, spawn, type SagaGenerator } from 'typed-redux-saga';
+
+import * as SkillsApi from 'App/Api/SkillsApi';
+import { BuildSettings } from 'App/Platform/BuildSettings';
+import { CrashReports } from 'App/Platform/CrashReports';
+import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { PushMessages } from 'App/Platform/PushMessages';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { AppEdition } from 'App/Utils/AppEdition';
+import {
+  LOGIN_WITH_SSO_PROVIDER_TYPE,
+  SHOW_MODAL_AFTER_LOGIN,
+  SHOW_MODAL_AFTER_REMIND_ME,
+  SHOW_MODAL_REMEMBER_ME,
+  SHOW_PRODUCT_DEMO_MODAL,
+  SKILL_MODAL_TYPE,
+} from 'App/Utils/AppConstants';
+
+import type { ActionOf } from '../action';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { ChinaReducerSelectors } from '../China/selectors';
+import { getSensitiveInfo } from '../sessionHelpers';
+import { setFirebaseCrashlytics } from '../StartUp/crashReportAttributes';
+import { keepFlag } from '../StartUp/keepFlag';
+import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
+import { registerNotificationListener } from '../StartUp/pushListener';
+import * as Actions from './actions';
+import { performChangeMultiDomain } from './multiDomainSelector';
+import { SessionReducerSelectors } from './selectors';
+import { checkChangeMultiDomain, SsoProvider } from './signInSteps';
+
+export type LoginSuccess = ActionOf<
+  | typeof Actions.externalLoginSuccess
+  | typeof Actions.googleLoginSuccess
+  | typeof Actions.ssoLoginSuccess
+  | typeof Actions.loginSuccess
+  | typeof Actions.loginOemSuccess
+  | typeof Actions.auth0LoginSuccess
+  | typeof Actions.ssoSamlLoginSuccess
+  | typeof Actions.biometricLoginSuccess
+>;
+
+export const showProductDemoModal = (): void => keepFlag(SHOW_PRODUCT_DEMO_MODAL, true);
+
+function* getFcmTokenSaga(): SagaGenerator<void> {
+  if (yield* select(ChinaReducerSelectors.isUserInChina)) return;
+  try {
+    // Asking for the token registers the device; the platform learns of it through the push service.
+    if (yield* call(PushMessages.requestPermission)) yield* call(PushMessages.getToken);
+  } catch (error) {
+    CrashReports.recordError(error);
+  }
+}
+
+export function* handlerPushNotification(): SagaGenerator<void> {
+  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+  if (!isOfflineMode && !BuildSettings.DISABLE_FIREBASE && AppEdition.isRebranded()) yield* getFcmTokenSaga();
+}
+
+function* isSkillsDialogDue(): SagaGenerator<boolean> {
+  const toggles = yield* select(AppConfigReducerSelectors.getFeatureToggles);
+  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+  const settings = yield* select(SessionReducerSelectors.getKestruneSettings);
+  if (isOfflineMode || !settings?.shouldBeShownModal || !RemoteConfig.get('SKILLS_ENABLED', { toggles })) return false;
+  const { aliasDomain, accessToken } = yield* getSensitiveInfo();
+  return yield* call(() => SkillsApi.checkSkillActivation(aliasDomain, accessToken).catch(() => false));
+}
+
+export function* showNewFeaturesModals(): SagaGenerator<void> {
+  const mayShow = KeyValueStorage.getItem(SHOW_MODAL_AFTER_LOGIN);
+  if (mayShow === null) keepFlag(SHOW_MODAL_AFTER_LOGIN, true);
+  if (mayShow === null || mayShow === 'true') keepFlag(SHOW_MODAL_AFTER_REMIND_ME, true);
+  if (yield* isSkillsDialogDue()) yield* put(Actions.addModalToShow(SKILL_MODAL_TYPE));
+}
+
+/** Offers to stay signed in, where the client can renew the session by itself. */
+export function* showRememberMeModal(): SagaGenerator<void> {
+  const isDemoMode = yield* select(SessionReducerSelectors.isDemoMode);
+  const isOffered = yield* select(AppConfigReducerSelectors.isRememberMeSettingsEnabled);
+  const provider = KeyValueStorage.getItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
+  const canRenew = provider === null || provider === SsoProvider.GOOGLE;
+  if (!isDemoMode && isOffered && canRenew && !BuildSettings.AUTOMATION_ENABLED) keepFlag(SHOW_MODAL_REMEMBER_ME, true);
+}
+
+/** What follows every sign-in, whatever its kind. */
+export function* loginSuccessSagas(action: LoginSuccess): SagaGenerator<void> {
+  yield* call(setFirebaseCrashlytics);
+  yield* put(Actions.setInlineNotificationPasswordSentViaEmailVisible(false));
+  if ((yield* checkChangeMultiDomain()) && !(yield* performChangeMultiDomain())) return;
+
+  if (action.type === Actions.LOGIN_SUCCESS && 'performingDemoLogin' in action.payload && action.payload.performingDemoLogin) {
+    showProductDemoModal();
+  } else {
+    yield* fork(handlerPushNotification);
+    yield* spawn(registerNotificationListener);
+    yield* showNewFeaturesModals();
+    yield* showRememberMeModal();
+  }
+  yield* call(handlePostLoginFlow);
+}

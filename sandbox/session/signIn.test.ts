@@ -1,0 +1,188 @@
+import * as BootstrapApi from 'App/Api/BootstrapApi';
+import * as LoginApi from 'App/Api/LoginApi';
+import type { User } from 'App/Mappers/SessionMappers';
+import { AuthBrowser } from 'App/Platform/AuthBrowser';
+import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { requestAction, storeAction } from 'App/Store/action';
+import { setAliasDomain, setOfflineMode, setOnlineMode, setRememberMe, updateBootstrap, updateFeatureToggles } from 'App/Store/AppConfig/actions';
+import { platformTask } from 'App/Store/platformTask';
+import * as Actions from 'App/Store/Session/actions';
+import { loginSuccessSagas } from 'App/Store/Session/loginSuccess';
+import { SecureStorage } from 'App/Store/Session/SecureStorage';
+import { sessionTaskRows } from 'App/Store/Session/sagas';
+import { type TaskRow, taskRow } from 'App/Store/taskRow';
+import { createTestStore } from 'App/Store/testStore';
+import { LOGIN_WITH_SSO_PROVIDER_TYPE } from 'App/Utils/AppConstants';
+import type { ActionCallbacks, TaskFailure } from 'App/Utils/Failure';
+import { call } from 'typed-redux-saga';
+import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
+
+import { startSandbox, type Sandbox } from '../server';
+import { signInOnPage } from './signInPage';
+
+const settings = vi.hoisted(() => ({ GOOGLE_ISSUER_URL: '' }));
+vi.mock('App/Platform/BuildSettings', async () => {
+  const { default: clientSettings } = await import('../clientSettings.json');
+  return { BuildSettings: Object.assign(settings, { ...clientSettings, ...settings }) };
+});
+
+let sandbox: Sandbox;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  settings.GOOGLE_ISSUER_URL = `${sandbox.address}/identity/google`;
+});
+afterAll(() => sandbox.close());
+
+const mara = { username: 'mara.lindqvist', password: 'mara-learns' };
+const jonas = { username: 'jonas.okafor', password: 'jonas-learns' };
+const host = () => new URL(sandbox.address).host;
+
+/** What follows a sign-in is the start-up's business. */
+const signInRows = sessionTaskRows.filter(({ run }) => run !== loginSuccessSagas);
+
+const openPlatform = async (rows: TaskRow[] = []) => {
+  const testStore = createTestStore([...signInRows, ...rows]);
+  const { bootstrap, featureToggles } = await BootstrapApi.getBootstrap(sandbox.address);
+  const auth0Settings = await BootstrapApi.auth0Settings(sandbox.address);
+  const ssoProviders = bootstrap.ssoProviders.map((provider) => (provider.id === 'Auth0' ? { ...provider, auth0Settings } : provider));
+  const { store } = testStore;
+  store.dispatch(setAliasDomain(sandbox.address));
+  store.dispatch(updateBootstrap({ ...bootstrap, ssoProviders }));
+  store.dispatch(updateFeatureToggles(featureToggles));
+  store.dispatch(setRememberMe(true));
+
+  /** Dispatches a request and answers the learner, or the code of the failure. */
+  const attempt = (toAction: (callbacks: Actions.SessionCallbacks) => Parameters<typeof store.dispatch>[0]) =>
+    new Promise<User | number | undefined>((resolve) => {
+      store.dispatch(
+        toAction({
+          onNavigate: { navigation: {}, route: {} },
+          onSuccess: () => resolve(store.getState().sessionReducer.user),
+          onError: ({ code }: TaskFailure) => resolve(code),
+        }),
+      );
+    });
+  const login = (credentials: typeof mara) => attempt((callbacks) => Actions.login({ ...credentials, callbacks }));
+  return { ...testStore, ssoProviders, attempt, login };
+};
+
+afterEach(() => vi.restoreAllMocks());
+
+describe('with a password', () => {
+  test('tokens are kept apart by learner; a logout forgets them and leaves the way in without a connection', async () => {
+    const { login, attempt, store } = await openPlatform();
+    expect(await login(mara)).toMatchObject({ username: mara.username, firstname: 'Mara' });
+    const token = await SecureStorage.getAccessToken(host(), mara.username);
+    expect(await login(jonas)).toMatchObject({ username: jonas.username });
+    expect(await SecureStorage.getAccessToken(host(), mara.username)).toBe(token);
+    expect(JSON.stringify(store.getState())).not.toContain(await SecureStorage.getAccessToken(host(), jonas.username));
+
+    await attempt((callbacks) => Actions.logout(undefined, callbacks));
+    expect(store.getState().sessionReducer.user).toBeUndefined();
+    expect(await SecureStorage.getAccessToken(host(), jonas.username)).toBeUndefined();
+
+    store.dispatch(setOfflineMode());
+    const { length } = sandbox.requests;
+    expect(await login({ ...mara, username: 'Mara.Lindqvist' })).toMatchObject({ username: mara.username });
+    expect(await login({ ...mara, password: jonas.password })).toBe(-1);
+    expect(await login({ username: 'aiko.tanabe', password: 'aiko-learns' })).toBe(-1);
+    expect(sandbox.requests).toHaveLength(length);
+    store.dispatch(setOnlineMode());
+  });
+
+  test.each([
+    ['a wrong password', {}, 401],
+    ['no connection', { drop: true }, -2],
+    ['a broken platform', { status: 500 }, 500],
+    ['an answer that makes no sense', { body: { data: [] } }, -1],
+  ])('%s is told and leaves nobody signed in', async (_case, disturbance, code) => {
+    const { login, store } = await openPlatform();
+    const undo = sandbox.disturb('POST /manage/v1/user/login', disturbance);
+    expect(await login({ ...mara, password: 'wrong' })).toBe(code);
+    expect(store.getState().sessionReducer).toMatchObject({ user: undefined, sendingRequest: false });
+    undo();
+    expect(await login(mara)).toMatchObject({ username: mara.username });
+  });
+});
+
+describe('through another service', () => {
+  test.each([
+    ['Googleapps', 'google', true],
+    ['Auth0', 'auth0', false],
+    ['oktasso', 'saml', false],
+    ['SimpleSaml', 'saml', false],
+    ['OpenIDConnect', 'openId', false],
+    ['external', null, false],
+  ])('%s signs in, and can be tried again after a closed window', async (id, kind, hasRefreshToken) => {
+    const { attempt, ssoProviders } = await openPlatform();
+    const provider = ssoProviders.find((candidate) => candidate.id === id);
+    const signIn = () =>
+      attempt((callbacks) => {
+        if (id === 'Googleapps') return Actions.googleLogin(callbacks);
+        if (id === 'Auth0') return Actions.auth0Login(callbacks);
+        return provider ? Actions.ssoSamlLogin(provider, callbacks) : Actions.externalLogin({ callbacks });
+      });
+    vi.spyOn(AuthBrowser, 'getReturnUrl').mockReturnValue('http://localhost:1/sign-in-return');
+    const browser = vi.spyOn(AuthBrowser, 'authenticate');
+
+    browser.mockResolvedValueOnce(null);
+    expect(await signIn()).toBe(-1);
+    browser.mockImplementationOnce((url, returnUrl) => signInOnPage(url, returnUrl, { isCancelled: true }));
+    expect(await signIn()).toBe(-1);
+    browser.mockImplementationOnce((url, returnUrl) => signInOnPage(url, returnUrl, mara));
+    expect(await signIn()).toMatchObject({ username: mara.username });
+    expect(KeyValueStorage.getItem(LOGIN_WITH_SSO_PROVIDER_TYPE)).toBe(kind);
+    expect(Boolean(await SecureStorage.getRefreshToken(host(), mara.username))).toBe(hasRefreshToken);
+  });
+
+  test('a logout that the learner asks for ends the session at the identity provider too', async () => {
+    const { attempt, ssoProviders } = await openPlatform();
+    const browser = vi.spyOn(AuthBrowser, 'authenticate').mockImplementation((url, returnUrl) => signInOnPage(url, returnUrl, mara));
+    for (const provider of ssoProviders.filter(({ id }) => id === 'OpenIDConnect' || id === 'SimpleSaml')) {
+      await attempt((callbacks) => Actions.ssoSamlLogin(provider, callbacks));
+      const accessToken = (await SecureStorage.getAccessToken(host(), mara.username)) ?? '';
+      await attempt((callbacks) => Actions.logout(undefined, callbacks));
+      await expect(browser.mock.results.at(-1)?.value).resolves.toBe('mivora://sso_logout');
+      await expect(LoginApi.getUserSession(sandbox.address, accessToken, 'en')).rejects.toThrow('401');
+      expect(KeyValueStorage.getItem(LOGIN_WITH_SSO_PROVIDER_TYPE)).toBeNull();
+    }
+  });
+});
+
+describe('an expired token', () => {
+  const readSession = (callbacks: ActionCallbacks) => requestAction('READ_SESSION', {}, callbacks);
+  const readRow = taskRow({
+    on: 'READ_SESSION',
+    mode: 'every',
+    run: platformTask({
+      *run(_action: ReturnType<typeof readSession>, { aliasDomain, accessToken }) {
+        yield* call(LoginApi.getUserSession, aliasDomain, accessToken, 'en');
+      },
+      failure: () => storeAction('READ_SESSION_FAILURE'),
+    }),
+  });
+  const countRefreshes = () => sandbox.requests.filter((request) => request === 'POST /oauth2/token').length;
+
+  test('goes unnoticed by a learner who stays signed in, with ten requests refused at once', async () => {
+    const { store, login, actions } = await openPlatform([readRow]);
+    await login(mara);
+    store.dispatch(Actions.updateIsLoggedInFlag(true));
+    sandbox.expireAccessTokens();
+    const before = countRefreshes();
+    const read = () => new Promise<void>((onSuccess, onError) => store.dispatch(readSession({ onSuccess, onError })));
+    await Promise.all(Array.from({ length: 10 }, read));
+    expect(countRefreshes() - before).toBe(1);
+    expect(store.getState().sessionReducer).toMatchObject({ isLoggedIn: true, sendingRequest: false, user: { username: mara.username } });
+    expect(actions.map(({ type }) => type)).not.toContain('READ_SESSION_FAILURE');
+  });
+
+  test('ends the session of a learner who does not', async () => {
+    const { store, login } = await openPlatform([readRow]);
+    await login(mara);
+    store.dispatch(setRememberMe(false));
+    sandbox.expireAccessTokens();
+    store.dispatch(readSession({}));
+    await vi.waitFor(() => expect(store.getState().sessionReducer.user).toBeUndefined());
+    expect(await SecureStorage.getRefreshToken(host(), mara.username)).toBeUndefined();
+  });
+});
