@@ -151,6 +151,8 @@ export const makePalette = (brand: BrandColors) => {
     color_header_title: headerTitle,
     color_header_icon: onHeader(navIcon, GRAPHIC_CONTRAST),
     color_header_accent: onHeader(navIcon),
+    /** The dot that says there is something new. */
+    color_header_badge: onHeader(RED, GRAPHIC_CONTRAST),
     color_header_typography_default: headerTitle,
     /** Unselected tabs and subtitles: as quiet as the ground allows. */
     color_header_typography_muted: onHeader(mix(headerTitle, header, 0.35)),

@@ -34,7 +34,7 @@ const SimpleAction = ({ action, theme, hasTitle }: { action: SimpleToolbarAction
       {icon ? (
         <View>
           <FontIcon name={icon} size={24} color={look.icon} />
-          {showBadge && <View style={[styles.badge, { backgroundColor: ColorsHelper.get('color_icon_error'), borderColor: look.ground ?? 'transparent' }]} />}
+          {showBadge && <View style={[styles.badge, { backgroundColor: ColorsHelper.get('color_header_badge'), borderColor: look.ground ?? 'transparent' }]} />}
         </View>
       ) : null}
       {label ? (
