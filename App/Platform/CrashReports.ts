@@ -7,10 +7,6 @@ let attributes: Record<string, string> = {};
 const recordError = (error: unknown) => {
   const { name, message, stack = '' } = error instanceof Error ? error : new Error(String(error));
   report('error', name, { ...attributes, message, stack });
-  // Without an address for reports, whoever runs the client reads them here. Never the whole error: a failed request
-  // carries its access token.
-  // oxlint-disable-next-line no-console
-  if (!isReporting()) console.warn(stack || `${name}: ${message}`);
   // Only the text: the error of a request also holds the learner's token.
   // oxlint-disable-next-line no-console -- where no service takes the reports, the console shows them
   if (!isReporting()) console.error(stack || `${name}: ${message}`);
