@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TypographyText } from 'App/Components/TypographyText';
+import { t } from 'App/I18n/i18n';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { removeUrlScheme } from 'App/Utils/UrlHelpers';
+
+export const DomainLine = ({ domain }: { domain: string }) => (
+  <View>
+    <TypographyText typography="subtitle" style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>
+      {t('mobile.You are logging into')}
+    </TypographyText>
+    <TypographyText typography="title_05" accessibilityLabel="login-platform_url" style={styles.text}>
+      {removeUrlScheme(domain)}
+    </TypographyText>
+  </View>
+);
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });

@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { InlineNotification } from 'App/Components/InlineNotification';
+import { Spinner } from 'App/Components/Spinner';
+import type { ToolbarAction } from 'App/Components/Toolbar';
+import { t } from 'App/I18n/i18n';
+import { Skeleton } from 'App/Skeleton/Skeleton';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Icons } from 'App/Theme/Icons';
+import { Radius, Spacing } from 'App/Theme/Metrics';
+import { IMAGE, REGISTRATION_CODE_ADMIN } from 'App/Utils/AppConstants';
+import { AppEdition } from 'App/Utils/AppEdition';
+
+import { FormPanel, type FormPanelHandle } from '../FormPanel';
+
+import { DomainLine } from './DomainLine';
+import { ExternalLoginSection, RegistrationSection } from './OtherWays';
+import type { LoginViewModel } from './LoginViewModel';
+import { PlatformLogo } from './PlatformLogo';
+import { SignInForm, TermsPolicyCheck } from './SignInForm';
+import { SsoLoginView } from './SsoLoginView';
+import { SsoSection } from './SsoSection';
+
+const getOfflineModeAction = ({ offlineMode, onOfflineModePress }: LoginViewModel, isBusy: boolean): ToolbarAction => ({
+  type: 'simpleAction',
+  icon: 'Arrows-Switch',
+  label: offlineMode ? t('mobile.Switch Online') : t('mobile.Switch Offline'),
+  disabled: isBusy,
+  onPress: onOfflineModePress,
+});
+
+/** Every way in that this platform offers, for this learner and at this moment. */
+const SignInControls = ({ model, isDisabled }: { model: LoginViewModel; isDisabled: boolean }) => {
+  const { signInFormEnabled, offlineMode, ssoProviders } = model;
+  const hasRegistration =
+    signInFormEnabled && !model.readerModeEnabled && !offlineMode && model.registrationType !== REGISTRATION_CODE_ADMIN;
+  return (
+    <>
+      {signInFormEnabled && <SignInForm model={model} isDisabled={isDisabled} />}
+      {!signInFormEnabled && model.appInChinaEnabled && <TermsPolicyCheck model={model} />}
+      {model.ssoLoginEnabled && !offlineMode && ssoProviders.length > 0 && <SsoSection model={model} isDisabled={isDisabled} />}
+      {model.externalLoginOnlyEnabled && model.redirectButtonEnabled && !offlineMode && (
+        <ExternalLoginSection model={model} isDisabled={isDisabled} />
+      )}
+      {hasRegistration && <RegistrationSection model={model} />}
+    </>
+  );
+};
+
+export const LoginView = ({ model }: { model: LoginViewModel }) => {
+  const { domain, error, isLoading, loadingByLoginType, logoUri, ssoLoginEnabled } = model;
+  const { height } = useWindowDimensions();
+  const panel = useRef<FormPanelHandle>(null);
+  const [controlsHeight, setControlsHeight] = useState(0);
+  const notice = error?.inlineNotificationError;
+
+  // The notice stands above the form; the learner may be far below it.
+  useEffect(() => {
+    if (notice) panel.current?.scrollToTop();
+  }, [notice]);
+
+  const isSigningIn = isLoading || !!loadingByLoginType;
+  const isBusy = isSigningIn || model.skeletonLoading;
+  const isDisabled = isSigningIn || (model.appInChinaEnabled && !model.isChineseTermsPolicyChecked);
+  const isFixedDomain = AppEdition.isFixedDomainRebranded();
+  const pictureUri = model.backgroundType === IMAGE ? model.backgroundImageURL?.remote : undefined;
+  const logo = logoUri && ssoLoginEnabled ? <PlatformLogo uri={logoUri} /> : null;
+  const [onlyProvider] = isFixedDomain && domain ? model.autoRedirectSsoProviders : [];
+
+  return (
+    <Skeleton
+      type="Navigation"
+      isTransparent
+      isReverseTheme={!!pictureUri}
+      offlineBannerType="BottomBanner"
+      backgroundColor={ColorsHelper.get('color_layout_background')}
+      backgroundImageProp={pictureUri ? { uri: pictureUri, overlay: true } : undefined}
+      statusBarBackgroundColorForced={pictureUri ? 'black' : undefined}
+      safeAreaDisabledEdges={['bottom']}
+      actions={model.switchOfflineEnabled ? [getOfflineModeAction(model, isBusy)] : []}
+      {...(isFixedDomain ? { disableAndroidBackAction: true } : { homeIcon: Icons.get('arrow-left'), onHomePress: model.onBackPress })}
+    >
+      <FormPanel ref={panel} isOverPicture={!!pictureUri}>
+        {notice && (
+          <View style={styles.notice}>
+            <InlineNotification type="error" title={notice.title} subtitle={notice.subtitle} />
+          </View>
+        )}
+        {onlyProvider ? (
+          <SsoLoginView model={model} provider={onlyProvider} logo={logo} isDisabled={isDisabled} />
+        ) : (
+          <>
+            {(logo || domain) && (
+              <View style={styles.platform}>
+                {logo}
+                {domain && ssoLoginEnabled && !isFixedDomain && <DomainLine domain={domain} />}
+              </View>
+            )}
+            {isBusy ? (
+              // As tall as what it replaces, so that nothing jumps; but never out of sight.
+              <View style={[styles.busy, { minHeight: Math.min(controlsHeight, height / 2) }]}>
+                <Spinner relative accessibilityLabel="login-spinner" />
+              </View>
+            ) : (
+              <View style={styles.controls} onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}>
+                <SignInControls model={model} isDisabled={isDisabled} />
+              </View>
+            )}
+          </>
+        )}
+      </FormPanel>
+    </Skeleton>
+  );
+};
+
+const styles = StyleSheet.create({
+  notice: { borderRadius: Radius.radius_default, overflow: 'hidden' },
+  platform: { alignItems: 'center', gap: Spacing.md },
+  busy: { flexGrow: 1, minHeight: 160, justifyContent: 'center' },
+  controls: { gap: Spacing.lg },
+});

@@ -1,0 +1,139 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Button } from 'App/Components/Button';
+import { InlineNotification } from 'App/Components/InlineNotification';
+import { InputSelect, type SelectOption } from 'App/Components/InputSelect';
+import { Lottie } from 'App/Components/Lottie';
+import { TextInput } from 'App/Components/TextInput';
+import type { ToolbarAction } from 'App/Components/Toolbar';
+import { TypographyText } from 'App/Components/TypographyText';
+import { t } from 'App/I18n/i18n';
+import { Skeleton } from 'App/Skeleton/Skeleton';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Spacing } from 'App/Theme/Metrics';
+
+import { FormPanel } from '../FormPanel';
+
+import { getSuggestions } from './getSuggestions';
+import { Suggestions } from './Suggestions';
+
+export interface PreloginNotice {
+  title: string;
+  subtitle: string;
+}
+
+export interface PreloginViewModel {
+  /** A company's own edition greets with a picture, the product with an animation. */
+  type: 'picture' | 'animation';
+  domain: string;
+  options: readonly SelectOption[];
+  offlineMode: boolean;
+  loading: boolean;
+  textInputErrorMessage: string;
+  inlineNotificationError: PreloginNotice | undefined;
+  isOfflineSwitchShown: boolean;
+  onDomainChange: (text: string) => void;
+  onGoToLoginPress: () => void;
+  onNeedHelpPress: () => void;
+  onOfflineModePress: () => void;
+}
+
+const PlatformField = ({ model }: { model: PreloginViewModel }) => {
+  const { domain, options, offlineMode, loading, textInputErrorMessage, onDomainChange } = model;
+  if (offlineMode) {
+    return (
+      <InputSelect
+        labelText={t('mobile.Platform URL')}
+        options={options}
+        currentId={options.find(({ value }) => value === domain)?.idOption}
+        onPressChoice={({ value }) => onDomainChange(value)}
+        errorMessage={textInputErrorMessage}
+        disabled={loading}
+      />
+    );
+  }
+  const suggestions = loading ? [] : getSuggestions(domain, options);
+  return (
+    <View style={styles.field}>
+      <TextInput
+        label={t('mobile.Platform URL')}
+        accessibilityLabel="prelogin-platform_url"
+        text={domain}
+        onChangeText={onDomainChange}
+        error={textInputErrorMessage}
+        errorAccessibilityLabel="prelogin-no_url_found"
+        keyboardType="url"
+        autoCapitalize="none"
+        returnKeyType="done"
+        onSubmitEditing={model.onGoToLoginPress}
+        disabled={loading}
+      />
+      {suggestions.length > 0 && <Suggestions suggestions={suggestions} onPress={onDomainChange} />}
+    </View>
+  );
+};
+
+export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
+  const { offlineMode, loading, inlineNotificationError, isOfflineSwitchShown } = model;
+  const { width, height } = useWindowDimensions();
+  const hasPicture = model.type === 'picture';
+  const switchAction: ToolbarAction = {
+    type: 'simpleAction',
+    icon: 'Arrows-Switch',
+    label: offlineMode ? t('mobile.Switch Online') : t('mobile.Switch Offline'),
+    disabled: loading,
+    onPress: model.onOfflineModePress,
+  };
+
+  return (
+    <Skeleton
+      type="Navigation"
+      isTransparent
+      isReverseTheme={hasPicture}
+      offlineBannerType="BottomBanner"
+      backgroundColor="white"
+      statusBarBackgroundColorForced={hasPicture ? 'black' : 'white'}
+      safeAreaDisabledEdges={['bottom']}
+      actions={isOfflineSwitchShown ? [switchAction] : []}
+    >
+      {inlineNotificationError && <InlineNotification type="error" {...inlineNotificationError} />}
+      <FormPanel
+        isOverPicture={hasPicture}
+        header={
+          hasPicture ? null : (
+            <Lottie file="PlatformUrl" loop autoPlay resizeMode="contain" style={{ width: Math.min(width, 390), height: Math.min(height * 0.34, 300) }} />
+          )
+        }
+      >
+        <View style={styles.texts}>
+          <TypographyText typography="title_02" role="heading" accessibilityLabel="prelogin-title">
+            {t('standard.Welcome!')}
+          </TypographyText>
+          <TypographyText accessibilityLabel="prelogin-subtitle" style={{ color: ColorsHelper.get('color_typography_secondary') }}>
+            {t('mobile.Insert the URL of your platform to get started. For more details, tap on Need Help.')}
+          </TypographyText>
+        </View>
+        <View>
+          <PlatformField model={model} />
+          <View style={styles.help}>
+            <Button.Text label={t('userlimit.Need help?')} accessibilityLabel="need_help-button" onPress={model.onNeedHelpPress} />
+          </View>
+        </View>
+        <Button.Raised
+          fullWidth
+          textStyle="uppercase"
+          label={t('mobile.Go to login')}
+          accessibilityLabel="prelogin-proceed_to_login_page"
+          loading={loading}
+          onPress={model.onGoToLoginPress}
+        />
+      </FormPanel>
+    </Skeleton>
+  );
+};
+
+const styles = StyleSheet.create({
+  texts: { gap: Spacing.xs },
+  field: { zIndex: 1 },
+  help: { alignItems: 'flex-end', marginTop: Spacing.xxs },
+});
