@@ -1,11 +1,13 @@
 import type { ComponentType, ReactElement } from 'react';
 import Svg from 'react-native-svg';
 
-import { scenesInUse } from './scenesInUse';
-import { scenesMore } from './scenesMore';
+import { failures } from './scenesOfFailures';
+import { nothing } from './scenesOfNothing';
+import { people } from './scenesOfPeople';
+import { things } from './scenesOfThings';
 import { TonesContext, makeTones } from './tones';
 
-const scenes = { ...scenesInUse, ...scenesMore };
+const scenes = { ...failures, ...nothing, ...people, ...things };
 
 export type SvgName = keyof typeof scenes;
 
