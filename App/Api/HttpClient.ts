@@ -1,4 +1,4 @@
-import { create as createClient, type AxiosInstance } from 'axios';
+import { create as createClient, isAxiosError, type AxiosInstance } from 'axios';
 
 import { i18n } from 'App/I18n/i18n';
 import { BuildSettings } from 'App/Platform/BuildSettings';
@@ -87,3 +87,6 @@ export const toPathSegment = (id: string | number): string => {
   if (text === '.' || text === '..') throw new Error(`Not an id: "${text}"`);
   return encodeURIComponent(text).replace(/%(?:24|26|2B|2C|3A|3B|3D|40)/g, decodeURIComponent);
 };
+
+/** Whether a request failed, and not the client's own work on its answer. */
+export const isRequestFailure = (error: unknown): boolean => isAxiosError(error);

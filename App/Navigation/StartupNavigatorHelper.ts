@@ -44,6 +44,12 @@ export class StartupNavigatorHelper {
     return getChildState(this.navigation.getRootState())?.routeNames?.includes(request.name) ?? false;
   }
 
+  /** Whether this screen is the one that the learner sees, or will see when the loader has gone. */
+  isOnTop({ name }: RouteRequest): boolean {
+    const child = getChildState(this.navigation?.getRootState());
+    return child?.routes[child.index ?? child.routes.length - 1]?.name === name;
+  }
+
   navigateTo(request: RouteRequest): void {
     const { name, params } = request;
     if (!this.navigation) {

@@ -1,34 +1,73 @@
-import { notBuiltYet } from '../notBuiltYet';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import { Screen } from 'App/Navigation/Screens';
+import { resetDomain } from 'App/Utils/UsageTracker';
+
+import type { ActionOf } from '../action';
+import { appTask } from '../platformTask';
+import { logout } from '../Session/actions';
+import { BiometricAuth } from '../Session/BiometricAuth';
+import { SecureStorage } from '../Session/SecureStorage';
+import { SessionReducerSelectors } from '../Session/selectors';
+import { safeGetDomains } from '../sessionHelpers';
+import { bootstrap } from '../StartUp/bootstrap';
+import { fetchTranslations, mergeStoredTranslations } from '../StartUp/translations';
 import { taskRow } from '../taskRow';
 import * as Actions from './actions';
+import { configurationServiceTaskRows } from './configurationService';
+import { AppConfigReducerSelectors } from './selectors';
+
+const getTranslationsSagas = appTask<ActionOf<typeof Actions.getTranslations>>({
+  *run({ payload: { languageCode } }) {
+    const { aliasDomain } = yield* safeGetDomains();
+    const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+    yield* call(isOfflineMode ? mergeStoredTranslations : fetchTranslations, aliasDomain, languageCode);
+    yield* put(Actions.getTranslationsSuccess());
+  },
+  failure: Actions.getTranslationsFailure,
+  skipNetworkError: true,
+});
+
+const refreshBootstrapSagas = appTask<ActionOf<typeof Actions.refreshBootstrap>>({
+  *run({ payload: { aliasDomain = '' } }) {
+    yield* call(bootstrap, aliasDomain);
+    yield* put(Actions.refreshBootstrapSuccess());
+  },
+  failure: Actions.refreshBootstrapFailure,
+  skipNetworkError: true,
+});
+
+/** Forgets the platform, so that the learner names another one. */
+function* resetBootstrapSagas(): SagaGenerator<void> {
+  yield* put(Actions.resetBootstrapSuccess());
+  resetDomain();
+  yield* put(Actions.setRootScreen(Screen.PRE_LOGIN));
+}
+
+/** What was learnt offline goes to the platform. A learner who signed in offline has no token for it, and signs in anew. */
+function* setOnlineModeSagas(): SagaGenerator<void> {
+  const { aliasDomain, originalDomain } = yield* safeGetDomains();
+  const username = yield* select(SessionReducerSelectors.getUsername);
+  if (!originalDomain || !username) return;
+  if (yield* call(SecureStorage.getAccessToken, originalDomain, username)) {
+    yield* put(Actions.putSyncingData());
+    return;
+  }
+  yield* put(logout());
+  yield* call(bootstrap, aliasDomain);
+}
+
+/** The next sign-in with a password offers to keep it for the finger or the face. */
+function* enableBiometricLoginSagas({ callbacks }: ActionOf<typeof Actions.enableBiometricLogin>): SagaGenerator<void> {
+  yield* call(() => BiometricAuth.setStatusAsync('request_on_next_login'));
+  callbacks?.onSuccess?.();
+}
 
 export const appConfigTaskRows = [
-  taskRow({ on: Actions.GET_TRANSLATIONS, run: notBuiltYet<typeof Actions.getTranslations>(Actions.getTranslationsFailure) }),
-  taskRow({ on: Actions.REFRESH_BOOTSTRAP_REQUEST, run: notBuiltYet<typeof Actions.refreshBootstrap>(Actions.refreshBootstrapFailure) }),
-  taskRow({ on: Actions.RESET_BOOTSTRAP_REQUEST, run: notBuiltYet<typeof Actions.resetBootstrap>(Actions.resetBootstrapFailure) }),
-  taskRow({ on: Actions.SET_ONLINE_MODE, run: notBuiltYet<typeof Actions.setOnlineMode>() }),
-  taskRow({
-    on: Actions.INITIALIZE_FILTER_COLLECTION,
-    run: notBuiltYet<typeof Actions.initializeFilterCollection>(Actions.initializeFilterCollectionFailure),
-    mode: 'every',
-  }),
-  taskRow({ on: Actions.CREATE_FILTER, run: notBuiltYet<typeof Actions.createFilter>(Actions.createFilterFailure), mode: 'every' }),
-  taskRow({ on: Actions.DELETE_FILTER, run: notBuiltYet<typeof Actions.deleteFilter>(Actions.deleteFilterFailure), mode: 'every' }),
-  taskRow({
-    on: Actions.GET_FILTER_BY_URL_DOMAIN,
-    run: notBuiltYet<typeof Actions.getFilterByUrlDomain>(Actions.getFilterByUrlDomainFailure),
-    mode: 'every',
-  }),
-  taskRow({ on: Actions.GET_ALL_FILTERS, run: notBuiltYet<typeof Actions.getAllFilters>(Actions.getAllFiltersFailure), mode: 'every' }),
-  taskRow({ on: Actions.CHECK_APP_VERSION, run: notBuiltYet<typeof Actions.checkAppVersion>(Actions.checkAppVersionFailure) }),
-  taskRow({ on: Actions.ENABLE_BIOMETRIC_LOGIN, run: notBuiltYet<typeof Actions.enableBiometricLogin>() }),
-  taskRow({
-    on: Actions.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN,
-    run: notBuiltYet<typeof Actions.getCustomSettingsByAliasDomain>(Actions.getCustomSettingsByAliasDomainFailure),
-  }),
-  taskRow({
-    on: Actions.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN,
-    run: notBuiltYet<typeof Actions.getCustomSettingsByOriginalDomain>(Actions.getCustomSettingsByOriginalDomainFailure),
-  }),
-  taskRow({ on: Actions.GET_WEBINAR_TOOLS, run: notBuiltYet<typeof Actions.getWebinarTools>(Actions.getWebinarToolsFailure) }),
+  taskRow({ on: Actions.GET_TRANSLATIONS, run: getTranslationsSagas }),
+  taskRow({ on: Actions.REFRESH_BOOTSTRAP_REQUEST, run: refreshBootstrapSagas }),
+  taskRow({ on: Actions.RESET_BOOTSTRAP_REQUEST, run: resetBootstrapSagas }),
+  taskRow({ on: Actions.SET_ONLINE_MODE, run: setOnlineModeSagas }),
+  taskRow({ on: Actions.ENABLE_BIOMETRIC_LOGIN, run: enableBiometricLoginSagas }),
+  ...configurationServiceTaskRows,
 ];

@@ -1,21 +1,10 @@
+import type { PolicyResponse } from 'App/Mappers/PolicyMappers';
 import type { ActionCallbacks } from 'App/Utils/Failure';
 
 import { requestAction, storeAction } from '../action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
-
-export interface SubPolicy {
-  subPolicyId: string;
-  message: string;
-  mandatory: boolean;
-}
-
-/** The latest version of the platform's privacy policy. */
-export interface PolicyResponse {
-  policyData: { policyId: string; message: string; header: string; body: string; subPoliciesEnabled?: boolean };
-  subPoliciesData: SubPolicy[];
-}
 
 export interface CheckPolicyResponse {
   needUpdate: boolean;

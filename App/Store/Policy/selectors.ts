@@ -1,8 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import type { PolicyResponse } from 'App/Mappers/PolicyMappers';
+
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { RootState } from '../rootReducer';
-import type { PolicyResponse } from './actions';
 
 /** A check box of the registration form; the form keeps the learner's ticks in these records. */
 export interface PolicyField {

@@ -1,3 +1,5 @@
+import type { PolicyResponse } from 'App/Mappers/PolicyMappers';
+
 import {
   CLEAN_UP_REDUCERS,
   RESET_BOOTSTRAP_SUCCESS,
@@ -12,7 +14,7 @@ import * as Actions from './actions';
 export interface PolicyState {
   sendingRequest: boolean;
   /** The platform's latest version. */
-  policy?: Actions.PolicyResponse | undefined;
+  policy?: PolicyResponse | undefined;
   /** What the learner has accepted. */
   policyProfile?: Actions.PolicyProfile | undefined;
   checkPolicyResponse?: Actions.CheckPolicyResponse | undefined;

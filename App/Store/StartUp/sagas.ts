@@ -1,17 +1,36 @@
-import { select, take } from 'typed-redux-saga';
+import { call, select, spawn, type SagaGenerator } from 'typed-redux-saga';
 
-import { goToPreloginScreen } from 'App/Navigation/StartupNavigatorHelper';
+import { isRequestFailure } from 'App/Api/HttpClient';
+import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { CrashReports } from 'App/Platform/CrashReports';
 
-import { INIT_APP, type initApp, SET_APP_INTRO_SHOWN } from '../AppConfig/actions';
-import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import type { ActionOf } from '../action';
+import { INIT_APP, type initApp } from '../AppConfig/actions';
+import { SessionReducerSelectors } from '../Session/selectors';
 import { type TaskRow, taskRow } from '../taskRow';
+import { getStartUpSequence } from './editions';
+import { registerDeepLinkListener } from './links';
+import { registerNotificationListener } from './pushListener';
+import { askForAnotherStart } from './startFailure';
 
-/** Ends the loader and, after the introduction, opens the way in. */
-export function* initAppSagas({ callbacks }: ReturnType<typeof initApp>) {
-  callbacks?.onSuccess?.();
-  if (yield* select(AppConfigReducerSelectors.isAppIntroShown)) return;
-  yield* take(SET_APP_INTRO_SHOWN);
-  goToPreloginScreen();
+/** Starts the edition that runs. However that ends, the loader goes and the learner has a way on. */
+export function* initAppSagas({ payload: { modalDialogContext }, callbacks }: ActionOf<typeof initApp>): SagaGenerator<void> {
+  let failure: { error: unknown } | undefined;
+  do {
+    if (failure) StartupNavigatorHelper.getInstance().startLottieAnimation();
+    failure = undefined;
+    try {
+      yield* call(getStartUpSequence(), modalDialogContext);
+    } catch (error) {
+      if (!isRequestFailure(error)) CrashReports.recordError(error);
+      failure = { error };
+    }
+    yield* call(registerDeepLinkListener, modalDialogContext);
+    callbacks?.onSuccess?.();
+  } while (failure && (yield* call(askForAnotherStart, failure.error)));
+
+  // A learner who is still signed in passes no sign-in that would start it.
+  if (yield* select(SessionReducerSelectors.isUserLoggedIn)) yield* spawn(registerNotificationListener);
 }
 
 export const startUpTaskRows: TaskRow[] = [taskRow({ on: INIT_APP, run: initAppSagas })];

@@ -1,0 +1,130 @@
+import { call, put } from 'typed-redux-saga';
+
+import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { ERROR_FIREBASE_DISABLED } from 'App/Utils/AppConstants';
+import { getConfigurationServiceHost } from 'App/Utils/ConfigurationServiceHost';
+
+import type { ActionOf, RequestAction, ResultOf, StoreAction } from '../action';
+import { appTask } from '../platformTask';
+import { getAvailableVersion } from '../StartUp/appVersion';
+import { getStartUpServiceHost } from '../StartUp/startUpServiceHost';
+import { taskRow } from '../taskRow';
+import * as Actions from './actions';
+
+interface ServiceTask<Action extends StoreAction> {
+  ask: (host: string, payload: Action['payload']) => Promise<ResultOf<Action>>;
+  success: (result: ResultOf<Action>) => StoreAction;
+  failure: () => StoreAction;
+  getHost?: () => string;
+}
+
+/** The frame of the tasks that talk to the configuration service of the app's maker. */
+const serviceTask = <Action extends RequestAction<string, object, never>>({
+  ask,
+  success,
+  failure,
+  getHost = getConfigurationServiceHost,
+}: ServiceTask<Action>) =>
+  appTask<Action>({
+    *run({ payload }) {
+      if (RemoteConfig.get('APP_IN_CHINA_ENABLED')) throw new Error(ERROR_FIREBASE_DISABLED);
+      const host = getHost();
+      if (!host) throw new Error('This build has no configuration service');
+      const result = yield* call(ask, host, payload);
+      yield* put(success(result));
+      return result;
+    },
+    failure,
+  });
+
+type CheckAppVersion = ActionOf<typeof Actions.checkAppVersion>;
+
+const askForVersion = serviceTask<CheckAppVersion>({
+  ask: getAvailableVersion,
+  success: Actions.checkAppVersionSuccess,
+  failure: Actions.checkAppVersionFailure,
+  getHost: getStartUpServiceHost,
+});
+
+/** The service may switch the check off: the caller then hears nothing. */
+function* checkAppVersionSagas(action: CheckAppVersion) {
+  const onSuccess: NonNullable<CheckAppVersion['callbacks']>['onSuccess'] = (version) => {
+    if (version.enableCheckAppVersion) action.callbacks?.onSuccess?.(version);
+  };
+  yield* askForVersion({ ...action, callbacks: { ...action.callbacks, onSuccess } });
+}
+
+export const configurationServiceTaskRows = [
+  taskRow({ on: Actions.CHECK_APP_VERSION, run: checkAppVersionSagas }),
+  taskRow({
+    on: Actions.INITIALIZE_FILTER_COLLECTION,
+    run: serviceTask<ActionOf<typeof Actions.initializeFilterCollection>>({
+      ask: ConfigurationServiceApi.initializeCollection,
+      success: Actions.initializeFilterCollectionSuccess,
+      failure: Actions.initializeFilterCollectionFailure,
+    }),
+    mode: 'every',
+  }),
+  taskRow({
+    on: Actions.CREATE_FILTER,
+    run: serviceTask<ActionOf<typeof Actions.createFilter>>({
+      ask: (host, { urlDomain, unwantedFilters }) => ConfigurationServiceApi.createFilter(host, urlDomain, unwantedFilters),
+      success: Actions.createFilterSuccess,
+      failure: Actions.createFilterFailure,
+    }),
+    mode: 'every',
+  }),
+  taskRow({
+    on: Actions.DELETE_FILTER,
+    run: serviceTask<ActionOf<typeof Actions.deleteFilter>>({
+      ask: (host, { urlDomain }) => ConfigurationServiceApi.deleteFilter(host, urlDomain),
+      success: Actions.deleteFilterSuccess,
+      failure: Actions.deleteFilterFailure,
+    }),
+    mode: 'every',
+  }),
+  taskRow({
+    on: Actions.GET_FILTER_BY_URL_DOMAIN,
+    run: serviceTask<ActionOf<typeof Actions.getFilterByUrlDomain>>({
+      ask: (host, { urlDomain }) => ConfigurationServiceApi.getFilterByUrlDomain(host, urlDomain),
+      success: Actions.getFilterByUrlDomainSuccess,
+      failure: Actions.getFilterByUrlDomainFailure,
+    }),
+    mode: 'every',
+  }),
+  taskRow({
+    on: Actions.GET_ALL_FILTERS,
+    run: serviceTask<ActionOf<typeof Actions.getAllFilters>>({
+      ask: ConfigurationServiceApi.getAllFilters,
+      success: Actions.getAllFiltersSuccess,
+      failure: Actions.getAllFiltersFailure,
+    }),
+    mode: 'every',
+  }),
+  taskRow({
+    on: Actions.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN,
+    run: serviceTask<ActionOf<typeof Actions.getCustomSettingsByAliasDomain>>({
+      ask: (host, { aliasDomain, fallbackDomain }) =>
+        ConfigurationServiceApi.getCustomSettingsByAliasDomain(host, aliasDomain, fallbackDomain),
+      success: Actions.getCustomSettingsByAliasDomainSuccess,
+      failure: Actions.getCustomSettingsByAliasDomainFailure,
+    }),
+  }),
+  taskRow({
+    on: Actions.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN,
+    run: serviceTask<ActionOf<typeof Actions.getCustomSettingsByOriginalDomain>>({
+      ask: (host, { originalDomain }) => ConfigurationServiceApi.getCustomSettingsByOriginalDomain(host, originalDomain),
+      success: Actions.getCustomSettingsByOriginalDomainSuccess,
+      failure: Actions.getCustomSettingsByOriginalDomainFailure,
+    }),
+  }),
+  taskRow({
+    on: Actions.GET_WEBINAR_TOOLS,
+    run: serviceTask<ActionOf<typeof Actions.getWebinarTools>>({
+      ask: (host, { webinarToolId }) => ConfigurationServiceApi.getWebinarTools(host, webinarToolId),
+      success: Actions.getWebinarToolsSuccess,
+      failure: Actions.getWebinarToolsFailure,
+    }),
+  }),
+];

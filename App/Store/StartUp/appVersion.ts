@@ -1,0 +1,32 @@
+import { call, select, type SagaGenerator } from 'typed-redux-saga';
+
+import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
+import type { AppVersion } from 'App/Mappers/ConfigurationServiceMappers';
+import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import type { ModalDialogFunctions } from 'App/Utils/Overlays.types';
+
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { getStartUpServiceHost } from './startUpServiceHost';
+
+type OfferUpdate = (version: AppVersion, modalDialogContext: ModalDialogFunctions) => void;
+let offerUpdate: OfferUpdate = () => undefined;
+
+/** The dialog is a view, and tasks know no views: the shell hands it over. */
+export const setUpdateDialog = (show: OfferUpdate): void => {
+  offerUpdate = show;
+};
+
+export const getAvailableVersion = (host: string): Promise<AppVersion> =>
+  ConfigurationServiceApi.checkAvailableVersion(host, DeviceInfo.system === 'ios' ? 'ios' : 'android', DeviceInfo.appVersion);
+
+/** Offers the newer version that the app's maker has in the store. */
+export function* checkAppVersionHelperSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
+  const host = getStartUpServiceHost();
+  if (!host || RemoteConfig.get('AUTOMATION_ENABLED') || (yield* select(AppConfigReducerSelectors.isOfflineMode))) return;
+  try {
+    offerUpdate(yield* call(getAvailableVersion, host), modalDialogContext);
+  } catch {
+    // Nobody is kept out because the service is down.
+  }
+}

@@ -1,0 +1,31 @@
+import { call, delay, put, race, select, type SagaGenerator } from 'typed-redux-saga';
+
+import { getCountryByIp } from 'App/Api/CountryApi';
+import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { CN, COUNTRY_CODE, DELTA_TIMESTAMP } from 'App/Utils/AppConstants';
+
+import { getLocationFromIpUpdate } from '../China/actions';
+import { ChinaReducerSelectors } from '../China/selectors';
+import { logout } from '../Session/actions';
+
+const TIMEOUT_MS = 10_000;
+
+/** Mainland China has services of its own, so a session doesn't outlive a move into it or out of it. */
+const isCountryChanged = (previous: string | undefined, next: string): boolean =>
+  previous !== undefined && previous !== next && (previous === CN || next === CN);
+
+/** Learns once a day in which country the device is. Whatever goes wrong, the known country stands. */
+export function* getCountryCodeFromIp(): SagaGenerator<void> {
+  const { countryCode, lastUpdate } = yield* select(ChinaReducerSelectors.getSlice);
+  const now = Date.now();
+  if (now - lastUpdate <= DELTA_TIMESTAMP * 1000) return;
+  try {
+    const { found } = yield* race({ found: call(getCountryByIp), isLate: delay(TIMEOUT_MS) });
+    if (!found || !/^[A-Z]{2}$/.test(found)) return;
+    KeyValueStorage.setItem(COUNTRY_CODE, found);
+    yield* put(getLocationFromIpUpdate(found, now));
+    if (isCountryChanged(countryCode, found)) yield* put(logout());
+  } catch {
+    // Asked again at the next start.
+  }
+}

@@ -1,0 +1,43 @@
+import { call, delay, race, type SagaGenerator } from 'typed-redux-saga';
+
+import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
+import type { Bootstrap } from 'App/Mappers/BootstrapMappers';
+import type { CustomSettings } from 'App/Mappers/CustomSettingsMappers';
+import { CrashReports } from 'App/Platform/CrashReports';
+import { NativePreferences } from 'App/Platform/NativePreferences';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { removeUrlScheme } from 'App/Utils/UrlHelpers';
+
+import { getStartUpServiceHost } from './startUpServiceHost';
+
+/** A start doesn't wait longer for a service that it can do without. */
+const TIMEOUT_MS = 10_000;
+
+function* fetchCustomSettings(domain: string, originalDomain: string): SagaGenerator<Partial<CustomSettings>> {
+  const host = getStartUpServiceHost();
+  if (!host || RemoteConfig.get('APP_IN_CHINA_ENABLED')) return {};
+  try {
+    const { settings } = yield* race({
+      settings: call(ConfigurationServiceApi.getPresentCustomSettingsByAliasDomain, host, removeUrlScheme(domain), originalDomain),
+      isLate: delay(TIMEOUT_MS),
+    });
+    return settings ?? {};
+  } catch {
+    return {};
+  }
+}
+
+const protectScreens = (flagSecure: boolean): void => {
+  try {
+    NativePreferences.setItem('flagSecure', String(flagSecure));
+  } catch (error) {
+    CrashReports.recordError(error);
+  }
+};
+
+/** The platform's own custom settings under those that the configuration service holds for it. */
+export function* getCustomSettings(domain: string, { originalDomain, settings }: Bootstrap): SagaGenerator<CustomSettings> {
+  const customSettings = { ...settings.customSettings, ...(yield* call(fetchCustomSettings, domain, originalDomain)) };
+  protectScreens(customSettings.flagSecure);
+  return customSettings;
+}

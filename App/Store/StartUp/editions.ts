@@ -1,0 +1,125 @@
+import { call, select, spawn, take, type SagaGenerator } from 'typed-redux-saga';
+
+import { Screen } from 'App/Navigation/Screens';
+import {
+  goToChinesePolicyScreen,
+  goToLoginScreen,
+  goToPreloginScreen,
+  StartupNavigatorHelper,
+} from 'App/Navigation/StartupNavigatorHelper';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { AppEdition } from 'App/Utils/AppEdition';
+import type { ModalDialogFunctions } from 'App/Utils/Overlays.types';
+import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
+
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { SET_POLICY_TERMS_ACCEPTED } from '../China/actions';
+import { ChinaReducerSelectors } from '../China/selectors';
+import { performSsoAutoRedirect, shouldPerformAutoLogin } from '../Session/autoRedirect';
+import { SessionReducerSelectors } from '../Session/selectors';
+import { safeGetDomains } from '../sessionHelpers';
+import { checkAccessDeniedHelperSagas } from './accessDenied';
+import { checkAppIntroHelperSagas } from './appIntroduction';
+import { checkAppVersionHelperSagas } from './appVersion';
+import { bootstrap } from './bootstrap';
+import { handlerFinalNavigation } from './finalNavigation';
+import { followLaunchLink } from './links';
+
+/** Where nobody is signed in, the screen on which a learner names the platform. It stays while the start goes on. */
+function* checkPreloginHelperSagas(): SagaGenerator<void> {
+  const isUserLoggedIn = yield* select(SessionReducerSelectors.isUserLoggedIn);
+  if (isUserLoggedIn || AppEdition.isFixedDomainRebranded()) return;
+  // Most starts begin there, and drawing it twice would only cost time.
+  if (!StartupNavigatorHelper.getInstance().isOnTop({ name: Screen.PRE_LOGIN })) goToPreloginScreen();
+}
+
+function* checkLoginHelperSagas(): SagaGenerator<void> {
+  if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) goToLoginScreen();
+}
+
+/** The platform that the learner used last; a first start has none. */
+function* bootstrapLastPlatform(): SagaGenerator<void> {
+  const { aliasDomain } = yield* safeGetDomains();
+  yield* call(bootstrap, buildUrlWithProtocol(aliasDomain));
+}
+
+/** From a known platform to its login screen or to the learner's home page, where the platform's provider may sign the learner in. */
+function* enterPlatform(): SagaGenerator<void> {
+  yield* call(checkAccessDeniedHelperSagas);
+  const { canPerformAutoLogin, proceedToLoginScreen } = yield* call(shouldPerformAutoLogin);
+  const hasJustSignedIn = canPerformAutoLogin && (yield* call(performSsoAutoRedirect));
+  yield* call(handlerFinalNavigation, proceedToLoginScreen, hasJustSignedIn);
+}
+
+/** The product app: the learner names any platform. */
+export function* initAppMivoraSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
+  // Its answer may come at any time, so the first screen doesn't wait for it.
+  yield* spawn(checkAppVersionHelperSagas, modalDialogContext);
+  if (yield* call(followLaunchLink, modalDialogContext)) return;
+  yield* call(checkAppIntroHelperSagas);
+  yield* call(checkPreloginHelperSagas);
+  yield* call(bootstrapLastPlatform);
+  yield* call(enterPlatform);
+}
+
+/** A company's own app for all its platforms. Its first platform shows the brand until the learner has named another. */
+export function* initAppOpenDomainSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
+  if (yield* call(followLaunchLink, modalDialogContext)) return;
+  if (yield* select(AppConfigReducerSelectors.isManualBootstrapExecuted)) {
+    yield* call(bootstrapLastPlatform);
+    yield* call(checkPreloginHelperSagas);
+    yield* call(enterPlatform);
+    return;
+  }
+  yield* call(bootstrap, buildUrlWithProtocol(RemoteConfig.get('ORIGINAL_DOMAIN')));
+  yield* call(checkAppIntroHelperSagas);
+  yield* call(checkPreloginHelperSagas);
+}
+
+/** An app for one platform. */
+export function* initAppFixedDomainSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
+  if (yield* call(followLaunchLink, modalDialogContext, checkLoginHelperSagas)) return;
+  yield* call(bootstrap, buildUrlWithProtocol(RemoteConfig.get('API_URL')));
+  yield* call(checkAppIntroHelperSagas);
+  yield* call(checkLoginHelperSagas);
+  yield* call(enterPlatform);
+}
+
+function* shouldNavigateToLoginScreen(): SagaGenerator<boolean> {
+  const isAccessDenied = yield* select(AppConfigReducerSelectors.isAppAccessDenied);
+  const isUserLoggedIn = yield* select(SessionReducerSelectors.isUserLoggedIn);
+  const user = yield* select(SessionReducerSelectors.getLoggedUser);
+  const { aliasDomain } = yield* safeGetDomains();
+  return !isAccessDenied && !isUserLoggedIn && !user && aliasDomain !== '';
+}
+
+/** An app in which a company's code leads to its platform. */
+export function* initAppOEMSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
+  if (yield* call(followLaunchLink, modalDialogContext)) return;
+  yield* call(bootstrapLastPlatform);
+  yield* call(checkAccessDeniedHelperSagas);
+  yield* call(checkPreloginHelperSagas);
+  yield* call(handlerFinalNavigation, yield* call(shouldNavigateToLoginScreen));
+}
+
+/** The edition for mainland China, which does nothing at all before the learner's consent. */
+export function* initAppChinaSaga(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
+  if (!(yield* select(ChinaReducerSelectors.arePolicyTermsAccepted))) {
+    StartupNavigatorHelper.getInstance().stopLottieAnimation();
+    goToChinesePolicyScreen();
+    yield* take(SET_POLICY_TERMS_ACCEPTED);
+  }
+  if (yield* call(followLaunchLink, modalDialogContext)) return;
+  yield* call(checkAppIntroHelperSagas);
+  yield* call(checkPreloginHelperSagas);
+  yield* call(bootstrapLastPlatform);
+  yield* call(enterPlatform);
+}
+
+/** The way into the edition that runs. A build that is both OEM and regional starts as OEM. */
+export const getStartUpSequence = () => {
+  if (AppEdition.isMivoraApp()) return initAppMivoraSagas;
+  if (AppEdition.isOpenDomainRebranded()) return initAppOpenDomainSagas;
+  if (AppEdition.isFixedDomainRebranded()) return initAppFixedDomainSagas;
+  return AppEdition.isOEM() ? initAppOEMSagas : initAppChinaSaga;
+};

@@ -1,0 +1,96 @@
+import { all, call, put, race, select, spawn, take, type SagaGenerator } from 'typed-redux-saga';
+
+import { isRequestFailure } from 'App/Api/HttpClient';
+import { t } from 'App/I18n/i18n';
+import { CrashReports } from 'App/Platform/CrashReports';
+import { SystemAlert } from 'App/Platform/SystemAlert';
+import { ErrorCodes } from 'App/Utils/ErrorCodes';
+import { getErrorCode, getErrorStatus } from 'App/Utils/ErrorHelpers';
+import { OnBoardingError } from 'App/Utils/OnBoardingError';
+
+import { putSyncingData, setNetworkError } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { getUser, hidePostLoginLoader, logout, LOGOUT_REQUEST } from '../Session/actions';
+import { updateBuiltInCatalogTypeSagas } from '../Session/catalogType';
+import { mapAssetDownloaded, mapLosDownloaded } from '../Session/offlineCopies';
+import { SessionReducerSelectors } from '../Session/selectors';
+import { getUserSagas } from '../Session/userSession';
+import { refreshAccessToken } from '../tokenRefresh';
+import { updatePrivacyPolicy, updateTermsAndConditions } from './consentTexts';
+import { handlerDeepLink } from './pendingLink';
+import { goToHomePage } from './postLoginScreens';
+import { handleAppOpenedByNotification } from './pushListener';
+
+/** What later screens read. Nobody waits for it, and each of them asks again when it is missing. */
+function* prepareLaterScreens(): SagaGenerator<void> {
+  for (const task of [updatePrivacyPolicy, updateTermsAndConditions, updateBuiltInCatalogTypeSagas]) {
+    try {
+      yield* call(task);
+    } catch {
+      // A text that only a form shows is no reason to sign anybody out.
+    }
+  }
+}
+
+function* openHomePage(): SagaGenerator<void> {
+  const user = yield* select(SessionReducerSelectors.getLoggedUser);
+  const bootstrap = yield* select(AppConfigReducerSelectors.getBootstrap);
+  if (!user || !bootstrap) return;
+  yield* all([call(mapLosDownloaded, user.userId), call(mapAssetDownloaded, user.userId)]);
+  if (yield* select(AppConfigReducerSelectors.isOfflineMode)) {
+    yield* call(goToHomePage);
+    return;
+  }
+
+  yield* put(putSyncingData());
+  yield* call(getUserSagas, getUser(user.userId));
+  yield* put(hidePostLoginLoader());
+  yield* call(handleAppOpenedByNotification);
+  const link = yield* select(AppConfigReducerSelectors.getDeepLinkData);
+  yield* link ? call(handlerDeepLink, link) : call(goToHomePage);
+  yield* spawn(prepareLaterScreens);
+}
+
+function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator<void> {
+  // Whoever gave a step up has been signed out by it.
+  if (error instanceof OnBoardingError) return;
+  yield* put(hidePostLoginLoader());
+  if (!isRequestFailure(error)) {
+    CrashReports.recordError(error);
+    SystemAlert.show({
+      title: t('standard.Error!'),
+      message: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
+      buttons: [{ text: t('standard.OK') }],
+    });
+    return;
+  }
+
+  const status = getErrorStatus(error);
+  if (status === ErrorCodes.CONNECTION_ERROR) {
+    yield* put(setNetworkError(true));
+    return;
+  }
+  const mayRefresh =
+    status === ErrorCodes.ACCESS_TOKEN_ERROR &&
+    Number(getErrorCode(error)) !== ErrorCodes.SECURE_LOGOUT_ERROR &&
+    (yield* select(AppConfigReducerSelectors.hasRememberMeEnabled));
+  if (mayRefresh && !isRetry && (yield* call(refreshAccessToken))) yield* call(runPostLoginFlow, true);
+  else yield* put(logout({ avoidLogoutApi: true }));
+}
+
+function* runPostLoginFlow(isRetry: boolean): SagaGenerator<void> {
+  try {
+    // A session that ends on the way must not be opened again by the steps that are left.
+    yield* race([call(openHomePage), take(LOGOUT_REQUEST)]);
+  } catch (error) {
+    yield* call(handlerPostLoginError, error, isRetry);
+  }
+}
+
+/**
+ * Takes a learner whose session exists to the home page, or to where a waiting link leads. Runs after each sign-in and
+ * at the start of a learner who is still signed in; does nothing without a user.
+ */
+export function* handlePostLoginFlow(): SagaGenerator<void> {
+  yield* call(runPostLoginFlow, false);
+}

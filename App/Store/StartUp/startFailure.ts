@@ -1,0 +1,56 @@
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import { t } from 'App/I18n/i18n';
+import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
+import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { SystemAlert } from 'App/Platform/SystemAlert';
+import { AppEdition } from 'App/Utils/AppEdition';
+import { ErrorCodes } from 'App/Utils/ErrorCodes';
+import { getErrorStatus } from 'App/Utils/ErrorHelpers';
+
+import { setNetworkError, setOfflineMode, setRootScreen } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { SessionReducerSelectors } from '../Session/selectors';
+
+type WayOn = 'again' | 'offline' | 'close';
+
+const labels = {
+  again: () => t('standard.Try again'),
+  offline: () => t('mobile.Switch Offline'),
+  close: () => t('standard.OK'),
+} satisfies Record<WayOn, () => string>;
+
+const getTexts = (error: unknown) =>
+  getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR
+    ? { title: t('mobile.No internet connection'), message: t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY') }
+    : { title: t('standard.Error!'), message: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') };
+
+const ask = (error: unknown, waysOn: readonly WayOn[]): Promise<WayOn> =>
+  new Promise((resolve) => {
+    SystemAlert.show({ ...getTexts(error), buttons: waysOn.map((wayOn) => ({ text: labels[wayOn](), onPress: () => resolve(wayOn) })) });
+  });
+
+/** What a learner can do apart from trying again. Closing the alert must not lead to a screen that can do nothing without the platform. */
+function* getOtherWayOn(): SagaGenerator<WayOn | undefined> {
+  if (yield* select(SessionReducerSelectors.isUserLoggedIn)) {
+    const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+    const isOfflineEnabled = yield* select(AppConfigReducerSelectors.isOfflineEnabled);
+    return isOfflineEnabled && !isOfflineMode ? 'offline' : 'close';
+  }
+  const isIntroductionOpen = StartupNavigatorHelper.getInstance().isOnTop({ name: Screen.APP_INTRO });
+  return AppEdition.isFixedDomainRebranded() || isIntroductionOpen ? undefined : 'close';
+}
+
+function* switchOffline(): SagaGenerator<void> {
+  yield* put(setOfflineMode());
+  yield* put(setRootScreen(Screen.PAGE_SCREEN, BuiltInPageId.OFFLINE_CONTENT_PAGEID));
+  yield* put(setNetworkError(false));
+}
+
+/** Tells that the start has failed, over the screen that it reached, and answers whether to start again. */
+export function* askForAnotherStart(error: unknown): SagaGenerator<boolean> {
+  const otherWayOn = yield* call(getOtherWayOn);
+  const wayOn = yield* call(() => ask(error, otherWayOn ? ['again', otherWayOn] : ['again']));
+  if (wayOn === 'offline') yield* call(switchOffline);
+  return wayOn === 'again';
+}

@@ -1,0 +1,31 @@
+import { call, type SagaGenerator } from 'typed-redux-saga';
+
+import * as TranslationsApi from 'App/Api/TranslationsApi';
+import { i18n } from 'App/I18n/i18n';
+import { fromTranslationRows, toTranslationRows } from 'App/Mappers/TranslationMappers';
+import * as DbInsert from 'App/Offline/Database/DbInsert';
+import * as DbSelect from 'App/Offline/Database/DbSelect';
+import { CrashReports } from 'App/Platform/CrashReports';
+
+/** Lays the texts over the built-in ones that this device has kept of the platform. */
+export function* mergeStoredTranslations(aliasDomain: string, languageCode = i18n.languageTagForAPI()): SagaGenerator<void> {
+  const rows = yield* call(DbSelect.getTranslationList, aliasDomain, languageCode);
+  i18n.merge(fromTranslationRows(rows ?? []));
+}
+
+/** Asks the platform for its own texts, keeps them on the device and lays them over the built-in ones. */
+export function* fetchTranslations(aliasDomain: string, languageCode = i18n.languageTagForAPI()): SagaGenerator<void> {
+  const translations = toTranslationRows(yield* call(TranslationsApi.getTranslations, aliasDomain));
+  i18n.merge(fromTranslationRows(translations));
+  // A full storage costs the copy for the next start without a connection, not the texts.
+  yield* call(() => DbInsert.setTranslation({ aliasDomain, languageCode, translations }).catch(CrashReports.recordError));
+}
+
+/** The start goes on without the platform's texts when they cannot be had. */
+export function* initTranslations(aliasDomain: string): SagaGenerator<void> {
+  try {
+    yield* call(fetchTranslations, aliasDomain);
+  } catch {
+    yield* call(mergeStoredTranslations, aliasDomain);
+  }
+}
