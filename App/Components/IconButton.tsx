@@ -16,12 +16,13 @@ export interface IconButtonProps {
   color?: string;
   disabled?: boolean;
   onPress?: () => void;
+  onLongPress?: () => void;
   accessibilityLabel?: string;
   /** What screen readers say when it differs from the label. */
   spokenLabel?: string;
 }
 
-export const IconButton = ({ name, size = 'md', theme = 'dark', color, disabled = false, onPress, accessibilityLabel, spokenLabel }: IconButtonProps) => {
+export const IconButton = ({ name, size = 'md', theme = 'dark', color, disabled = false, onPress, onLongPress, accessibilityLabel, spokenLabel }: IconButtonProps) => {
   const circle = SIZES[size] + 16;
   return (
     <RippleTouchable
@@ -29,6 +30,7 @@ export const IconButton = ({ name, size = 'md', theme = 'dark', color, disabled 
       spokenLabel={spokenLabel}
       disabled={disabled}
       onPress={onPress && (() => onPress())}
+      onLongPress={onLongPress && (() => onLongPress())}
       theme={theme}
       // Small circles still answer within 44 points.
       hitSlop={Math.max(0, (44 - circle) / 2)}

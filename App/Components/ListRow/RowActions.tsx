@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from 'App/I18n/i18n';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import type { GlyphName } from 'App/Theme/Icons';
+import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
+
+import { FontIcon } from '../FontIcon';
+import { IconButton } from '../IconButton';
+import { ProgressRing } from '../ProgressRing';
+import { RippleTouchable } from '../RippleTouchable';
+import { SpinnerRing } from '../Spinner';
+
+export interface RowActionInputs {
+  leftIcon?: GlyphName;
+  onPressLeftIcon?: () => void;
+  rightIcon?: GlyphName;
+  onPressRightIcon?: () => void;
+  spinner?: boolean;
+  showProgress?: boolean;
+  /** From 0 to 1. */
+  progress?: number;
+  onStop?: () => void;
+}
+
+interface RowActionsProps extends RowActionInputs {
+  /** Identifies the row; its buttons are called after it. */
+  id: string;
+  disabled?: boolean;
+  onLongPress?: () => void;
+}
+
+/** Screen readers would spell out the name of the glyph. */
+const getIconLabel = (icon: GlyphName): string => (icon === 'more-vert' ? t('admin.Options') : icon.replaceAll('-', ' '));
+
+const Progress = ({ id, progress, disabled, onStop }: { id: string; progress: number; disabled?: boolean; onStop: () => void }) => {
+  const color = ColorsHelper.get('color_icon_accent_secondary');
+  return (
+    <RippleTouchable accessibilityLabel={`${id}_stop`} spokenLabel={t('standard.Cancel')} disabled={disabled} onPress={() => onStop()} style={styles.button}>
+      <ProgressRing progress={progress} color={color} trackColor={ColorsHelper.get('color_border_neutral')}>
+        <FontIcon name="stop" size={14} color={color} />
+      </ProgressRing>
+    </RippleTouchable>
+  );
+};
+
+/** The buttons at the end of a row, and the rings that take the first one's place while something is under way. */
+export const RowActions = ({
+  id, leftIcon, onPressLeftIcon, rightIcon, onPressRightIcon, spinner, showProgress, progress, onStop, disabled, onLongPress,
+}: RowActionsProps) => {
+  const drawFirst = () => {
+    if (spinner) {
+      return (
+        <View role="progressbar" aria-busy style={styles.button}>
+          <SpinnerRing size={24} thickness={2} color={ColorsHelper.get('color_icon_accent_secondary')} />
+        </View>
+      );
+    }
+    if (showProgress && progress !== undefined && onStop) return <Progress id={id} progress={progress} disabled={disabled} onStop={onStop} />;
+    if (!leftIcon || !onPressLeftIcon) return null;
+    return (
+      <IconButton
+        name={leftIcon}
+        disabled={disabled}
+        onPress={onPressLeftIcon}
+        onLongPress={onLongPress}
+        accessibilityLabel={`${id}_left_icon`}
+        spokenLabel={getIconLabel(leftIcon)}
+      />
+    );
+  };
+  return (
+    <View style={styles.actions}>
+      {drawFirst()}
+      {leftIcon && rightIcon ? <View style={[styles.separator, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} /> : null}
+      {rightIcon && onPressRightIcon ? (
+        <IconButton name={rightIcon} disabled={disabled} onPress={onPressRightIcon} accessibilityLabel={`${id}_right_icon`} spokenLabel={getIconLabel(rightIcon)} />
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs, marginEnd: Spacing.xxs },
+  button: { width: TOUCH_TARGET, height: TOUCH_TARGET, borderRadius: TOUCH_TARGET / 2, alignItems: 'center', justifyContent: 'center' },
+  separator: { width: StyleSheet.hairlineWidth, height: 24 },
+});
