@@ -1,10 +1,8 @@
+import type { LinkFilters } from './LinkFilters';
 import { type ComposedPage, type WidgetDescriptor, PageComposerHeaderType, PageType, pageComposer } from './PageComposer';
 import { BuiltInPageId, Screen } from './Screens';
 import { type TranslationKey, t } from 'App/I18n/i18n';
 import { DISPLAY_MODE, WidgetType } from 'App/Utils/AppConstants';
-
-/** Filters by code, as a link to a list of courses carries them. */
-export type LinkFilters = Record<string, string[]>;
 
 export interface BuiltInPageOptions {
   filter?: LinkFilters;
@@ -97,7 +95,7 @@ const builtInPages: Record<BuiltInPageId, BuiltInPage> = {
   [BuiltInPageId.QUESTIONS_AND_ANSWERS_PAGEID]: {
     menuCode: 'q_and_a',
     title: 'standard.Questions & Answers',
-    widget: () => ({ type: WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER }),
+    widget: () => ({ type: WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER, props: {} }),
     flags: { enableAskTheExpert: true },
   },
   [BuiltInPageId.KESTRUNE_PAGEID]: {
@@ -119,12 +117,12 @@ const builtInPages: Record<BuiltInPageId, BuiltInPage> = {
   },
   [BuiltInPageId.OFFLINE_CONTENT_PAGEID]: {
     title: 'mobile.Offline Courses',
-    widget: () => ({ type: WidgetType.OFFLINE_CONTENT_WIDGET_IDENTIFIER }),
+    widget: () => ({ type: WidgetType.OFFLINE_CONTENT_WIDGET_IDENTIFIER, props: {} }),
     flags: { enableContribute: false, disableRefresh: true },
   },
   [BuiltInPageId.OFFLINE_INFORMAL_CONTENT_PAGEID]: {
     title: 'mobile.Offline Assets',
-    widget: () => ({ type: WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER }),
+    widget: () => ({ type: WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER, props: {} }),
     flags: { enableContribute: false, disableRefresh: true },
   },
   [BuiltInPageId.OTJ_PAGEID]: {
@@ -133,7 +131,7 @@ const builtInPages: Record<BuiltInPageId, BuiltInPage> = {
     widget: () => ({ type: WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER, props: { showFilters: true } }),
   },
   [BuiltInPageId.EMPTY_PAGEID]: {
-    widget: () => ({ type: WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER }),
+    widget: () => ({ type: WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER, props: {} }),
   },
 };
 

@@ -1,4 +1,4 @@
-import type { LinkFilters } from './BuiltInPages';
+import type { LinkFilters } from './LinkFilters';
 
 export const DeeplinkAction = {
   Play: 'play',

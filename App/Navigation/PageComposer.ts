@@ -1,7 +1,9 @@
 import type { CustomHeaderAction } from './EventBus';
 import { MODAL_TRANSITION } from './ScreenTransitions';
-import type { WidgetType } from 'App/Utils/AppConstants';
+import type { WidgetDescriptor } from './WidgetInputs';
 import { generateUUID } from 'App/Utils/TextHelpers';
+
+export type { WidgetDescriptor };
 
 /** How a page was opened: it decides the page's home button and transition. */
 export const PageType = { ROOT: 'root', PUSH: 'push', MODAL: 'modal' } as const;
@@ -15,12 +17,6 @@ export interface PageHeader {
   title?: string;
   titleIcon?: { name: string; color: string; backgroundColor: string };
   actions?: CustomHeaderAction[];
-}
-
-/** One widget of a page. A type that this client doesn't know shows nothing. */
-export interface WidgetDescriptor {
-  type: (typeof WidgetType)[keyof typeof WidgetType] | (string & {});
-  props?: object;
 }
 
 /** The inputs of the page screen: plain data, so that a route can be copied and compared. */

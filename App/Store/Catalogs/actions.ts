@@ -8,9 +8,6 @@ import type { CatalogCategory, CatalogData, CatalogFilters } from './records';
 
 export * from './actionTypes';
 
-/** The prices that a catalogue widget is limited to. */
-export const PriceFilter = { Free: 'Free', Paid: 'Paid', All: 'All' } as const;
-
 interface CatalogPaging extends WidgetRequest {
   /** Filters, sort or category have changed. */
   reset?: boolean;

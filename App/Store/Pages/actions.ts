@@ -1,4 +1,5 @@
 import type { EventBusPayload } from 'App/Navigation/EventBus';
+import type { WidgetDescriptor } from 'App/Navigation/WidgetInputs';
 import type { ActionCallbacks } from 'App/Utils/Failure';
 
 import { requestAction, storeAction } from '../action';
@@ -6,12 +7,6 @@ import type { WidgetRequest } from '../widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
-
-export interface WidgetDescriptor {
-  /** A value of `WidgetType`. */
-  type: string;
-  props: object;
-}
 
 export interface LoadedPage {
   data: WidgetDescriptor[];

@@ -1,0 +1,2 @@
+/** Filters by code, as a link to a list of courses carries them. */
+export type LinkFilters = Record<string, string[]>;

@@ -1,0 +1,27 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TypographyText } from 'App/Components/TypographyText';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
+
+/** The title of a widget, when it has one, above what the widget shows. */
+export const WidgetFrame = ({ title, children }: PropsWithChildren<{ title?: string | undefined }>) => (
+  <View testID={`widget_box-${title ?? ''}`}>
+    {title ? (
+      <TypographyText
+        typography="title_03"
+        role="heading"
+        accessibilityLabel={`widget_title-${title}`}
+        style={[styles.title, { color: ColorsHelper.get('color_typography_primary') }]}
+      >
+        {title}
+      </TypographyText>
+    ) : null}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL, paddingVertical: Spacing.md },
+});

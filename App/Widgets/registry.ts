@@ -1,0 +1,36 @@
+import type { ComponentType } from 'react';
+
+import { WidgetType } from 'App/Utils/AppConstants';
+
+import { NotBuiltYetWidget } from './NotBuiltYetWidget';
+import type { WidgetProps } from './Widget.types';
+
+type WidgetRegistry = { readonly [Type in WidgetType]: () => ComponentType<WidgetProps<Type>> };
+
+/**
+ * The component of each type of widget, which lives in a folder of its own, such as `./MyCourses/MyCoursesWidget`.
+ * Functions, so that a widget's code runs when a page first shows it.
+ */
+export const widgetRegistry: WidgetRegistry = {
+  [WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.MY_COURSES_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.IMAGE_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.HTML_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.EMBED_VIDEO_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.CATALOGS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.ACTIVITY_STREAM_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.GAMIFICATION_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.OFFLINE_CONTENT_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.PROFILE_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.ACTIVITY_OVERVIEW_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+};
