@@ -1,6 +1,7 @@
 import * as BootstrapApi from 'App/Api/BootstrapApi';
 import * as LoginApi from 'App/Api/LoginApi';
 import type { User } from 'App/Mappers/SessionMappers';
+import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { requestAction, storeAction } from 'App/Store/action';
@@ -15,7 +16,7 @@ import { createTestStore } from 'App/Store/testStore';
 import { LOGIN_WITH_SSO_PROVIDER_TYPE } from 'App/Utils/AppConstants';
 import type { ActionCallbacks, TaskFailure } from 'App/Utils/Failure';
 import { call } from 'typed-redux-saga';
-import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 
 import { startSandbox, type Sandbox } from '../server';
 import { signInOnPage } from './signInPage';
@@ -66,7 +67,11 @@ const openPlatform = async (rows: TaskRow[] = []) => {
   return { ...testStore, ssoProviders, attempt, login };
 };
 
-afterEach(() => vi.restoreAllMocks());
+const navigator = StartupNavigatorHelper.getInstance();
+beforeEach(() => {
+  vi.spyOn(navigator, 'isInCurrentStack').mockReturnValue(true);
+  return () => vi.restoreAllMocks();
+});
 
 describe('with a password', () => {
   test('tokens are kept apart by learner; a logout forgets them and leaves the way in without a connection', async () => {

@@ -1,6 +1,5 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
-import { goToLoginScreen } from 'App/Navigation/StartupNavigatorHelper';
 import { sanitizeDomain } from 'App/Utils/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
 
@@ -9,8 +8,8 @@ import { autoLoginSuccess, type goToLogin, goToLoginFailure, goToLoginSuccess } 
 import { appTask } from '../platformTask';
 import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
 import { getBootstrapSaga, type PlatformSetup, storePlatform } from '../StartUp/bootstrap';
+import { handlerFinalNavigation } from '../StartUp/finalNavigation';
 import { initApplicationSaga } from '../StartUp/initApplication';
-import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
 import { completeAutoLogin, performAutoSsoRedirectHelperSagas, shouldPerformAutoLogin } from './autoRedirect';
 
 /** Finds the platform that the learner means: the first address that answers. */
@@ -26,21 +25,17 @@ function* getBootstrapByPrediction(text: string): SagaGenerator<PlatformSetup> {
   throw new Error('Missing Bootstrap');
 }
 
-/** The next screen, or the session that the platform's own provider opens. */
+/** Opens the login screen, unless the platform's own provider signs the learner in. */
 function* enter(): SagaGenerator<void> {
   const { canPerformAutoLogin, proceedToLoginScreen } = yield* shouldPerformAutoLogin();
-  if (proceedToLoginScreen) {
-    goToLoginScreen();
-    return;
-  }
+  let hasJustSignedIn = false;
   if (canPerformAutoLogin) {
     const result = yield* performAutoSsoRedirectHelperSagas();
     yield* put(autoLoginSuccess());
     if (result.success) yield* completeAutoLogin(result);
-  } else {
-    yield* call(handlePostLoginFlow);
+    hasJustSignedIn = result.success;
   }
-  trackUserActivity('APP_OPENED_BY_LOGGED_USER');
+  yield* call(handlerFinalNavigation, proceedToLoginScreen, hasJustSignedIn);
 }
 
 export const goToLoginSagas = appTask<ActionOf<typeof goToLogin>>({

@@ -9,6 +9,7 @@ import { goToLoginSagas } from './goToLogin';
 import { startKeepAliveSagas } from './keepAlive';
 import { loginSuccessSagas } from './loginSuccess';
 import { logoutSagas } from './logout';
+import { getOemInfoSagas, loginOemSagas } from './oem';
 import { loginSagas } from './passwordLogin';
 import { auth0LoginSagas, externalLoginSagas, googleLoginSagas, loginJwtSagas, ssoLoginSagas, ssoSamlLoginSagas } from './ssoLogin';
 import { getUserSagas, refreshTokenSagas } from './userSession';
@@ -26,11 +27,8 @@ export const sessionTaskRows = [
   taskRow({ on: Actions.SSO_SAML_LOGIN_REQUEST, run: ssoSamlLoginSagas }),
   taskRow({ on: Actions.BIOMETRIC_LOGIN_REQUEST, run: biometricLoginSagas }),
   taskRow({ on: Actions.AUTH0_LOGIN_REQUEST, run: auth0LoginSagas }),
-  taskRow({ on: Actions.LOGIN_OEM_REQUEST, run: notBuiltYet<typeof Actions.loginOem>(Actions.loginOemFailure) }),
-  taskRow({
-    on: AppConfigActions.FETCH_OEM_LMS_INFO_REQUEST,
-    run: notBuiltYet<typeof AppConfigActions.fetchOemLmsInfo>(AppConfigActions.fetchOemLmsInfoFailure),
-  }),
+  taskRow({ on: Actions.LOGIN_OEM_REQUEST, run: loginOemSagas }),
+  taskRow({ on: AppConfigActions.FETCH_OEM_LMS_INFO_REQUEST, run: getOemInfoSagas }),
   taskRow({
     on: Actions.EXTERNAL_LOGIN_REQUEST,
     run: externalLoginSagas,
@@ -66,15 +64,9 @@ export const sessionTaskRows = [
   }),
   taskRow({ on: TRACK_TERMS_AND_CONDITIONS_SUCCESS, run: getUserSagas }),
   taskRow({ on: Actions.REFRESH_TOKEN_REQUEST, run: refreshTokenSagas }),
-  taskRow({
-    on: Actions.CHANGE_MULTI_DOMAIN_REQUEST,
-    run: changeMultiDomainSagas,
-  }),
+  taskRow({ on: Actions.CHANGE_MULTI_DOMAIN_REQUEST, run: changeMultiDomainSagas }),
   taskRow({ on: Actions.START_KEEP_ALIVE, run: startKeepAliveSagas }),
-  taskRow({
-    on: Actions.REFRESH_BOOTSTRAP_AND_SESSION,
-    run: refreshBootstrapAndSessionSagas,
-  }),
+  taskRow({ on: Actions.REFRESH_BOOTSTRAP_AND_SESSION, run: refreshBootstrapAndSessionSagas }),
   taskRow({ on: AppConfigActions.DISABLE_BIOMETRIC_LOGIN, run: disableBiometricLoginSagas }),
   taskRow({
     on: [
