@@ -1,0 +1,62 @@
+import { dayjs } from 'App/I18n/dates';
+import { t } from 'App/I18n/i18n';
+import { getDiffMinutes } from 'App/Utils/DateHelper';
+
+import type { CourseAndLPCardItem } from './CardItem.types';
+
+const DAY = 24 * 60;
+const WARNING_MINUTES = 14 * DAY;
+// Of the mean year, in which February has 28.2425 days.
+const DAYS_PER_MONTH = 30.436875;
+const DAYS_PER_YEAR = 365.2425;
+
+const FINISHED: readonly unknown[] = ['completed', 'done'];
+
+/** Whole minutes since then, negative while it lies ahead; no number, and so no answer to any question, without a readable date. */
+const minutesSince = (date: string | null | undefined): number => (date ? getDiffMinutes(date) : Number.NaN);
+
+/** The end of the enrolment counts only where the course has none. */
+const getEndDate = (item: CourseAndLPCardItem) => item.courseEndDate || item.enrollEndDate || '';
+
+export const isExpired = (item: CourseAndLPCardItem): boolean => minutesSince(getEndDate(item)) > 0;
+
+/** The end is less than two weeks ahead. */
+export const isExpiring = (item: CourseAndLPCardItem): boolean => {
+  const minutes = minutesSince(getEndDate(item));
+  return minutes < 0 && minutes > -WARNING_MINUTES;
+};
+
+const activeFrom = ({ courseBeginDate, enrollBeginDate }: CourseAndLPCardItem): string =>
+  [courseBeginDate, enrollBeginDate].find((date) => minutesSince(date) < 0) ?? '';
+
+const overdueTime = (item: CourseAndLPCardItem): string => {
+  const late = dayjs().diff(dayjs(getEndDate(item)));
+  const hours = Math.floor(late / 3_600_000);
+  if (hours <= 24) return `${hours} ${hours > 1 ? t('webapp.hours') : t('app5813.hour')}`;
+  const days = Math.floor(hours / 24);
+  if (days <= 31) return `${days} ${days > 1 ? t('standard.days') : t('app5813.day')}`;
+  const months = Math.floor(late / 86_400_000 / DAYS_PER_MONTH);
+  if (months <= 12) return `${months} ${months > 1 ? t('standard.months') : t('app5813.month')}`;
+  const years = Math.floor(late / 86_400_000 / DAYS_PER_YEAR);
+  return `${years} ${years > 1 ? t('webapp.years') : t('app5813.year')}`;
+};
+
+const toShortDate = (date: string): string => dayjs(date).format('L');
+
+/** What a card says about an enrolment's time, if anything. */
+export const getStatusLabel = (item: CourseAndLPCardItem): string | undefined => {
+  if ([item.status, item.statusId].some((word) => typeof word === 'string' && FINISHED.includes(word.toLowerCase()))) return undefined;
+  const expired = isExpired(item);
+  if (item.canEnter) {
+    if (expired) return t('standard.{overdue} overdue', { overdue: overdueTime(item) });
+    return isExpiring(item) ? t('standard.Expires on {date}', { date: toShortDate(getEndDate(item)) }) : undefined;
+  }
+  if (expired) return t('standard.Expired');
+  const start = activeFrom(item);
+  if (start) return t('standard.Active from: {date}', { date: toShortDate(start) });
+  return item.reason || undefined;
+};
+
+/** A locked item shows a lock and can't be opened. */
+export const isLocked = (item: CourseAndLPCardItem): boolean =>
+  (!item.canEnter && !!item.reason) || !(item.isLearningPlan || item.isClassroom || item.isWebinar || item.isElearning);
