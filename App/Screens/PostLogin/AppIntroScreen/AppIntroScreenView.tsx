@@ -18,10 +18,9 @@ import { TypographyText } from 'App/Components/TypographyText';
 import { nativeDriver } from 'App/Components/usePresence';
 import { t } from 'App/I18n/i18n';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import { PageDots } from 'App/Skeleton/PageDots';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { LayoutMetrics, ScreenMetrics, Spacing } from 'App/Theme/Metrics';
-
-import { PageDots } from './PageDots';
 
 export interface IntroPage {
   animation: LottieName;
@@ -148,7 +147,7 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
       </Animated.View>
       {heights.content > 0 && (
         <View style={[styles.footer, { bottom: Math.max(0, (heights.page - heights.content) / 2) }]}>
-          <PageDots count={pages.length} activeIndex={activeIndex} />
+          <PageDots count={pages.length} activeIndex={activeIndex} activeColor="color_icon_dark" />
           {isLastPage && (
             <View style={styles.button}>
               <Button.Raised

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BadgeStatus } from 'App/Components/Badge';
+import { RemoteImage } from 'App/Components/RemoteImage';
+import { getSVGComponent } from 'App/Components/SvgIllustrations';
+import { TypographyText } from 'App/Components/TypographyText';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Radius, Spacing } from 'App/Theme/Metrics';
+
+import type { ModalPage } from './Modal.types';
+
+const PICTURE = { width: 260, height: 200 };
+
+const Picture = ({ svg, imageUri }: Pick<ModalPage, 'svg' | 'imageUri'>) => {
+  if (svg) return getSVGComponent(svg)?.(PICTURE, ColorsHelper.get('color_illustration_primary')) ?? null;
+  return imageUri ? <RemoteImage source={{ uri: imageUri }} accessibilityLabel="content-image" style={styles.image} /> : null;
+};
+
+export const ModalPageContent = ({ page: { badgeText, svg, imageUri, titleText, descriptionText } }: { page: ModalPage }) => (
+  <>
+    <View style={styles.picture}>
+      {badgeText ? <BadgeStatus text={badgeText} theme="dark" /> : null}
+      <Picture svg={svg} imageUri={imageUri} />
+    </View>
+    <View style={styles.texts}>
+      <TypographyText typography="title_03" role="heading" numberOfLines={5} accessibilityLabel="title-label" style={styles.text}>
+        {titleText}
+      </TypographyText>
+      <TypographyText numberOfLines={5} accessibilityLabel="description-label" style={styles.text}>
+        {descriptionText}
+      </TypographyText>
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  picture: { alignItems: 'center', gap: Spacing.sm },
+  image: { ...PICTURE, borderRadius: Radius.radius_default },
+  texts: { gap: Spacing.sm },
+  text: { textAlign: 'center' },
+});
