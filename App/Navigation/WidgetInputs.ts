@@ -102,4 +102,4 @@ export interface WidgetInputs {
 }
 
 /** One widget of a page. */
-export type WidgetDescriptor = { [Type in WidgetType]: { type: Type; props: WidgetInputs[Type] } }[WidgetType];
+export type WidgetDescriptor<Type extends WidgetType = WidgetType> = { [T in Type]: { type: T; props: WidgetInputs[T] } }[Type];

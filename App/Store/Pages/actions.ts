@@ -19,6 +19,7 @@ export const resetPagesCounter = () => storeAction(Types.RESET_PAGES_COUNTER);
 
 export const loadSinglePageInfo = (pageId: string, callbacks?: ActionCallbacks<LoadedPage>) =>
   requestAction(Types.LOAD_SINGLE_PAGE_INFO_REQUEST, { pageId }, callbacks);
+export const loadSinglePageInfoSuccess = () => storeAction(Types.LOAD_SINGLE_PAGE_INFO_SUCCESS);
 export const loadSinglePageInfoFailure = () => storeAction(Types.LOAD_SINGLE_PAGE_INFO_FAILURE);
 
 export const emitDataToPage = (uidPage: string, emitPayload: EventBusPayload) =>

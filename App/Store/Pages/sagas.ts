@@ -1,12 +1,40 @@
-import { delay, put } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 
+import * as PagesApi from 'App/Api/PagesApi';
 import { eventBus } from 'App/Navigation/EventBus';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
 import type { ActionOf } from '../action';
-import { notBuiltYet } from '../notBuiltYet';
-import { appTask } from '../platformTask';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { appTask, platformTask } from '../platformTask';
+import { SessionReducerSelectors } from '../Session/selectors';
 import { taskRow } from '../taskRow';
 import * as Actions from './actions';
+import { getSinglePageInfo } from './widgetDescriptors';
+
+/** Loads a page of the platform. The page screen that asks gets it; no slice keeps it. */
+export const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageInfo>>({
+  *run({ payload: { pageId } }, { aliasDomain, accessToken }) {
+    const toggles = yield* select(AppConfigReducerSelectors.getFeatureToggles);
+    if (!RemoteConfig.get('CUSTOM_PAGES_ENABLED', { toggles })) throw new Error('Pages of the platform are switched off');
+
+    const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
+    const mobileMenuItems = yield* select(SessionReducerSelectors.menuItemsMobile);
+    const page = yield* call(PagesApi.getPage, aliasDomain, accessToken, pageId, language);
+    const pageSettings = page.settings[0]?.data;
+    yield* put(Actions.loadSinglePageInfoSuccess());
+    return {
+      data: getSinglePageInfo({ page, aliasDomain, mobileMenuItems, pageSettings }),
+      pageSettings: {
+        title: page.title,
+        enableContribute: pageSettings?.showContributeButton ?? false,
+        enableAskTheExpert: pageSettings?.showAskTheExpertButton ?? false,
+        isFullScreenWebView: Boolean(pageSettings?.url),
+      },
+    };
+  },
+  failure: Actions.loadSinglePageInfoFailure,
+});
 
 /** The listeners have heard of it when the success is dispatched. */
 export const emitDataToPageSagas = appTask<ActionOf<typeof Actions.emitDataToPage>>({
@@ -27,10 +55,6 @@ export const getDemoDataSagas = appTask<ActionOf<typeof Actions.getDemoData>>({
 
 export const pagesTaskRows = [
   taskRow({ on: Actions.EMIT_DATA_TO_PAGE_REQUEST, run: emitDataToPageSagas }),
-  taskRow({
-    on: Actions.LOAD_SINGLE_PAGE_INFO_REQUEST,
-    run: notBuiltYet<typeof Actions.loadSinglePageInfo>(Actions.loadSinglePageInfoFailure),
-    mode: 'every',
-  }),
+  taskRow({ on: Actions.LOAD_SINGLE_PAGE_INFO_REQUEST, run: saveSinglePageInfo, mode: 'every' }),
   taskRow({ on: Actions.FETCH_DEMO_DATA_REQUEST, run: getDemoDataSagas, mode: 'every' }),
 ];
