@@ -12,7 +12,7 @@ import { AppConfigReducerSelectors } from './AppConfig/selectors';
 import { resetPagesCounter } from './Pages/actions';
 import { logout } from './Session/actions';
 import { SessionReducerSelectors } from './Session/selectors';
-import { refreshAccessToken } from './tokenRefresh';
+import { renewAccessToken } from './tokenRefresh';
 
 export interface TaskFailureRecord {
   errorCaught: unknown;
@@ -66,7 +66,7 @@ export function* handlerErrorSagas(
   const rememberMe = yield* select(AppConfigReducerSelectors.hasRememberMeEnabled);
   const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
-  const status = getErrorStatus(errorCaught);
+  let status = getErrorStatus(errorCaught);
 
   if (isMaintenance(errorCaught)) {
     yield* put(setMaintenanceMode(true));
@@ -77,15 +77,24 @@ export function* handlerErrorSagas(
   // Before the sign-in there is no token to refresh: the refusal belongs to the form that asked.
   if (status === ErrorCodes.ACCESS_TOKEN_ERROR && user) {
     const isSignedInElsewhere = Number(getErrorCode(errorCaught)) === ErrorCodes.SECURE_LOGOUT_ERROR;
-    const mayRetry = originalAction && !retriedActions.has(originalAction);
-    if (rememberMe && !isSignedInElsewhere && mayRetry && (yield* call(refreshAccessToken))) {
+    const mayRetry = rememberMe && !isSignedInElsewhere && originalAction && !retriedActions.has(originalAction);
+    const outcome = mayRetry ? yield* call(renewAccessToken) : 'refused';
+    if ((yield* select(SessionReducerSelectors.getLoggedUserId)) !== user.userId) {
+      // The learner has left meanwhile; nobody else may run this action.
+      yield* put(actionFailure);
+      return;
+    }
+    if (mayRetry && outcome === 'renewed') {
       retriedActions.add(originalAction);
       yield* put(resetPagesCounter());
       yield* put(originalAction);
       return;
     }
-    yield* call(endSession, actionFailure, isSignedInElsewhere);
-    return;
+    if (outcome !== 'unreachable') {
+      yield* call(endSession, actionFailure, isSignedInElsewhere);
+      return;
+    }
+    status = ErrorCodes.CONNECTION_ERROR;
   }
 
   if (status === ErrorCodes.CONNECTION_ERROR && !skipNetworkError && !isOfflineMode) {

@@ -5,7 +5,15 @@ import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { requestAction, storeAction } from 'App/Store/action';
-import { setAliasDomain, setOfflineMode, setOnlineMode, setRememberMe, updateBootstrap, updateFeatureToggles } from 'App/Store/AppConfig/actions';
+import {
+  setAliasDomain,
+  setNetworkError,
+  setOfflineMode,
+  setOnlineMode,
+  setRememberMe,
+  updateBootstrap,
+  updateFeatureToggles,
+} from 'App/Store/AppConfig/actions';
 import { platformTask } from 'App/Store/platformTask';
 import * as Actions from 'App/Store/Session/actions';
 import { loginSuccessSagas } from 'App/Store/Session/loginSuccess';
@@ -154,20 +162,20 @@ describe('through another service', () => {
   });
 });
 
-describe('an expired token', () => {
-  const readSession = (callbacks: ActionCallbacks) => requestAction('READ_SESSION', {}, callbacks);
-  const readRow = taskRow({
-    on: 'READ_SESSION',
-    mode: 'every',
-    run: platformTask({
-      *run(_action: ReturnType<typeof readSession>, { aliasDomain, accessToken }) {
-        yield* call(LoginApi.getUserSession, aliasDomain, accessToken, 'en');
-      },
-      failure: () => storeAction('READ_SESSION_FAILURE'),
-    }),
-  });
-  const countRefreshes = () => sandbox.requests.filter((request) => request === 'POST /oauth2/token').length;
+const readSession = (callbacks: ActionCallbacks) => requestAction('READ_SESSION', {}, callbacks);
+const readRow = taskRow({
+  on: 'READ_SESSION',
+  mode: 'every',
+  run: platformTask({
+    *run(_action: ReturnType<typeof readSession>, { aliasDomain, accessToken }) {
+      yield* call(LoginApi.getUserSession, aliasDomain, accessToken, 'en');
+    },
+    failure: () => storeAction('READ_SESSION_FAILURE'),
+  }),
+});
+const countRefreshes = () => sandbox.requests.filter((request) => request === 'POST /oauth2/token').length;
 
+describe('an expired token', () => {
   test('goes unnoticed by a learner who stays signed in, with ten requests refused at once', async () => {
     const { store, login, actions } = await openPlatform([readRow]);
     await login(mara);
@@ -179,6 +187,19 @@ describe('an expired token', () => {
     expect(countRefreshes() - before).toBe(1);
     expect(store.getState().sessionReducer).toMatchObject({ isLoggedIn: true, sendingRequest: false, user: { username: mara.username } });
     expect(actions.map(({ type }) => type)).not.toContain('READ_SESSION_FAILURE');
+  });
+
+  test('is no reason to sign out while the platform is out of reach', async () => {
+    const { store, login, actions } = await openPlatform([readRow]);
+    await login(mara);
+    sandbox.expireAccessTokens();
+    const undo = sandbox.disturb('POST /oauth2/token', { drop: true });
+    store.dispatch(readSession({}));
+    await vi.waitFor(() => expect(actions.at(-1)?.type).toBe('READ_SESSION_FAILURE'));
+    expect(store.getState()).toMatchObject({ appConfigReducer: { haveNetworkIssue: true }, sessionReducer: { user: { username: mara.username } } });
+    undo();
+    store.dispatch(setNetworkError(false));
+    await new Promise<void>((onSuccess, onError) => store.dispatch(readSession({ onSuccess, onError })));
   });
 
   test('ends the session of a learner who does not', async () => {

@@ -70,7 +70,8 @@ export const getUserSuccess = (user: User) => storeAction(Types.GET_USER_SUCCESS
 export const getUserFailure = () => storeAction(Types.GET_USER_FAILURE);
 export const refreshToken = () => storeAction(Types.REFRESH_TOKEN_REQUEST);
 export const refreshTokenSuccess = () => storeAction(Types.REFRESH_TOKEN_SUCCESS);
-export const refreshTokenFailure = () => storeAction(Types.REFRESH_TOKEN_FAILURE);
+/** `isUnreachable`: the platform did not answer, so it has not refused anything. */
+export const refreshTokenFailure = (isUnreachable = false) => storeAction(Types.REFRESH_TOKEN_FAILURE, { isUnreachable });
 /** With `avoidLogoutApi` the session ends on the device only. */
 export const logout = (payload = { avoidLogoutApi: false }, callbacks?: SessionCallbacks) =>
   requestAction(Types.LOGOUT_REQUEST, payload, callbacks);

@@ -2,6 +2,8 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
 import * as TokenApi from 'App/Api/TokenApi';
+import { ErrorCodes } from 'App/Utils/ErrorCodes';
+import { getErrorStatus } from 'App/Utils/ErrorHelpers';
 
 import type { RequestAction } from '../action';
 import { appTask } from '../platformTask';
@@ -28,11 +30,13 @@ export function* refreshTokenSagas(): SagaGenerator<void> {
     const { aliasDomain, originalDomain } = yield* safeGetDomains();
     const { username } = yield* safeGetUser();
     const refreshToken = yield* call(SecureStorage.getRefreshToken, originalDomain, username);
-    const { accessToken } = yield* call(TokenApi.postRefreshToken, aliasDomain, refreshToken ?? '');
+    // Some identity providers give none; their learners sign in again.
+    if (!refreshToken) throw new Error('No refresh token');
+    const { accessToken } = yield* call(TokenApi.postRefreshToken, aliasDomain, refreshToken);
     yield* call(SecureStorage.updateAccessToken, originalDomain, username, accessToken);
     yield* put(refreshTokenSuccess());
-  } catch {
-    yield* put(refreshTokenFailure());
+  } catch (error) {
+    yield* put(refreshTokenFailure(getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR));
   }
 }
 

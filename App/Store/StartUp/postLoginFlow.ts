@@ -15,7 +15,7 @@ import { updateBuiltInCatalogTypeSagas } from '../Session/catalogType';
 import { mapAssetDownloaded, mapLosDownloaded } from '../Session/offlineCopies';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { getUserSagas } from '../Session/userSession';
-import { refreshAccessToken } from '../tokenRefresh';
+import { renewAccessToken } from '../tokenRefresh';
 import { updatePrivacyPolicy, updateTermsAndConditions } from './consentTexts';
 import { handlerDeepLink } from './pendingLink';
 import { goToHomePage } from './postLoginScreens';
@@ -74,7 +74,9 @@ function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator
     status === ErrorCodes.ACCESS_TOKEN_ERROR &&
     Number(getErrorCode(error)) !== ErrorCodes.SECURE_LOGOUT_ERROR &&
     (yield* select(AppConfigReducerSelectors.hasRememberMeEnabled));
-  if (mayRefresh && !isRetry && (yield* call(refreshAccessToken))) yield* call(runPostLoginFlow, true);
+  const outcome = mayRefresh && !isRetry ? yield* call(renewAccessToken) : 'refused';
+  if (outcome === 'renewed') yield* call(runPostLoginFlow, true);
+  else if (outcome === 'unreachable') yield* put(setNetworkError(true));
   else yield* put(logout({ avoidLogoutApi: true }));
 }
 
