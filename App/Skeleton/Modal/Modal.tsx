@@ -73,5 +73,6 @@ export const Modal = ({ content, horizontalButtons, ref }: ModalProps) => {
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.md },
   card: { width: '100%', maxWidth: 480, borderRadius: Radius.radius_large, ...ElevationStyles.get(6) },
-  content: { gap: Spacing.lg, padding: Spacing.lg },
+  // The keyboard starts here, but there is nothing to press yet.
+  content: { gap: Spacing.lg, padding: Spacing.lg, outlineStyle: 'solid', outlineWidth: 0 },
 });

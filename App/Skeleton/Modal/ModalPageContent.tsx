@@ -19,7 +19,11 @@ const Picture = ({ svg, imageUri }: Pick<ModalPage, 'svg' | 'imageUri'>) => {
 export const ModalPageContent = ({ page: { badgeText, svg, imageUri, titleText, descriptionText } }: { page: ModalPage }) => (
   <>
     <View style={styles.picture}>
-      {badgeText ? <BadgeStatus text={badgeText} theme="dark" /> : null}
+      {badgeText ? (
+        <View>
+          <BadgeStatus text={badgeText} theme="dark" />
+        </View>
+      ) : null}
       <Picture svg={svg} imageUri={imageUri} />
     </View>
     <View style={styles.texts}>
