@@ -3,6 +3,7 @@ import { accountRoutes } from './account/routes';
 import { configurationRoutes } from './configuration/routes';
 import { consentRoutes } from './consent/routes';
 import { identityRoutes } from './identity/routes';
+import { pageRoutes } from './pages/routes';
 import { pictureRoutes } from './pictures/routes';
 import type { Route } from './routing';
 import { siteRoutes } from './site/routes';
@@ -16,6 +17,7 @@ export const routes: readonly Route[] = [
   ...profileRoutes,
   ...consentRoutes,
   ...configurationRoutes,
+  ...pageRoutes,
   ...uploadRoutes,
   ...pictureRoutes,
 ];

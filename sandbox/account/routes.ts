@@ -1,12 +1,13 @@
-import type { RawMenuItem, RawSession } from 'App/Mappers/SessionAnswer';
+import type { RawSession } from 'App/Mappers/SessionAnswer';
 
 import { Refusal } from '../answers';
 import clientSettings from '../clientSettings.json';
 import type { Platform } from '../data';
 import { findPersonByName, identityData } from '../identity/data';
 import { readToken } from '../identity/signedTokens';
+import { pagesData } from '../pages/data';
 import { anyone, signedIn } from '../routing';
-import { checkAccess, siteData } from '../site/data';
+import { checkAccess } from '../site/data';
 import { accountData, getAvatar, issueRefreshToken, issueToken, type Person } from './data';
 
 interface LoginBody {
@@ -24,7 +25,7 @@ interface TokenBody {
 const JWT_GRANT = 'urn:ietf:params:oauth:grant-type:jwt-bearer';
 const clientAuthorization = `Basic ${Buffer.from(`hydra_frontend:${clientSettings.OAUTH_CLIENT_SECRET}`).toString('base64')}`;
 
-const toSession = (person: Person, platform: Platform, menuItems: readonly RawMenuItem[]): RawSession => ({
+const toSession = (person: Person, platform: Platform, menu: Pick<RawSession, 'menu_items' | 'menu_items_mobile'>): RawSession => ({
   user_id: person.id,
   username: person.username,
   first_name: person.firstName,
@@ -35,8 +36,7 @@ const toSession = (person: Person, platform: Platform, menuItems: readonly RawMe
   avatar: getAvatar(person, platform),
   available_multidomains: person.spaces,
   force_change: person.mustChangePassword,
-  menu_items: menuItems,
-  menu_items_mobile: menuItems,
+  ...menu,
   has_unfilled_fields: false,
   authenticatorapp_pair_date: '',
   vcs_mention: true,
@@ -68,7 +68,7 @@ export const accountRoutes = [
   }),
 
   signedIn.get('/manage/v1/user/session', ({ person, platform, data }) => ({
-    data: toSession(person, platform, data(siteData).menuItems),
+    data: toSession(person, platform, { menu_items: data(pagesData).menuItems, menu_items_mobile: data(pagesData).mobileMenuItems }),
   })),
 
   signedIn.post('/manage/v1/user/logout', ({ accessToken, data }) => {

@@ -1,5 +1,4 @@
 import type { RawBootstrap } from 'App/Mappers/BootstrapAnswer';
-import type { RawMenuItem } from 'App/Mappers/SessionAnswer';
 import type { ServerTranslations } from 'App/Mappers/TranslationMappers';
 
 import { Refusal } from '../answers';
@@ -111,17 +110,6 @@ const createBootstrap = ({ address, host, kind }: Platform): RawBootstrap => ({
   ],
 });
 
-const menuItems: RawMenuItem[] = [
-  { id: 1, code: 'my_courses', label: 'My courses and learning plans', route: '/learn/my-courses', icon: 'zmdi zmdi-graduation-cap' },
-  { id: 2, code: 'course_catalog', label: 'Course catalogue', route: '/learn/catalog', icon: 'zmdi zmdi-store' },
-  { id: 3, code: 'all_channels', label: 'All channels', route: '/share/channels', icon: 'zmdi zmdi-tv-list' },
-  { id: 4, code: 'followed_channels', label: 'Followed channels', route: '/share/followed', icon: 'zmdi zmdi-notifications' },
-  { id: 5, code: 'my_channel', label: 'My channel', route: '/share/my-channel', icon: 'zmdi zmdi-account-box' },
-  { id: 6, code: 'q_and_a', label: 'Questions & Answers', route: '/share/questions', icon: 'zmdi zmdi-comments' },
-  { id: 7, code: 'my_areas_of_improvement', label: 'My skills', route: '/skills', icon: 'zmdi zmdi-trending-up' },
-  { id: 8, code: 'my_checklist', label: 'My checklists', route: '/otj/checklists', icon: 'zmdi zmdi-check-square' },
-];
-
 /** Texts of the platform's own, by language and category. */
 const texts: Record<string, ServerTranslations> = {
   en: { mobile: { 'Welcome back': 'Good to see you, {user}' }, header: { Search: 'Search' }, footer: { Imprint: 'Imprint' } },
@@ -136,7 +124,6 @@ const spaces: Space[] = [
 export const siteData = defineData((platform) => ({
   bootstrap: createBootstrap(platform),
   auth0: { client_id: 'tidewell', domain: `${platform.host}/identity/auth0`, audience: '', logout: false, logout_url: '' },
-  menuItems: structuredClone(menuItems),
   texts: structuredClone(texts),
   spaces: platform.kind === 'spaces' ? structuredClone(spaces) : [],
   cdnSeconds: 3600,
