@@ -1,5 +1,4 @@
 import * as AppConfigActions from '../AppConfig/actions';
-import { notBuiltYet } from '../notBuiltYet';
 import { taskRow } from '../taskRow';
 import { TRACK_TERMS_AND_CONDITIONS_SUCCESS } from '../TermsAndConditions/actions';
 import * as Actions from './actions';
@@ -12,12 +11,8 @@ import { logoutSagas } from './logout';
 import { getOemInfoSagas, loginOemSagas } from './oem';
 import { loginSagas } from './passwordLogin';
 import { auth0LoginSagas, externalLoginSagas, googleLoginSagas, loginJwtSagas, ssoLoginSagas, ssoSamlLoginSagas } from './ssoLogin';
+import { receiveNotification } from './receiveNotification';
 import { getUserSagas, refreshTokenSagas } from './userSession';
-
-type ReceiveNotification =
-  | typeof Actions.receiveNotificationOnBackground
-  | typeof Actions.receiveNotificationOnInactive
-  | typeof Actions.receiveNotificationOnForeground;
 
 export const sessionTaskRows = [
   taskRow({ on: Actions.SSO_LOGIN_REQUEST, run: ssoLoginSagas }),
@@ -74,7 +69,7 @@ export const sessionTaskRows = [
       Actions.RECEIVE_NOTIFICATION_ON_INACTIVE,
       Actions.RECEIVE_NOTIFICATION_ON_FOREGROUND,
     ],
-    run: notBuiltYet<ReceiveNotification>(),
+    run: receiveNotification,
     mode: 'every',
   }),
 ];
