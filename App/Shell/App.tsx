@@ -9,9 +9,11 @@ import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SplashScreen } from 'App/Platform/SplashScreen';
 import { initApp, updateInitialLottieVisibility } from 'App/Store/AppConfig/actions';
 import type { AppStore } from 'App/Store/createAppStore';
+import { setUpdateDialog } from 'App/Store/StartUp/appVersion';
 import { MIVORA_PRELOGIN_LOTTIE_COLOR } from 'App/Utils/AppConstants';
 
 import { RootStack } from './RootStack';
+import { showUpdateDialog } from './showUpdateDialog';
 import { StartUpLoader } from './StartUpLoader';
 import { getBrand, startStore } from './startStore';
 import { useStartUpLoader } from './useStartUpLoader';
@@ -25,6 +27,7 @@ const StartedApp = ({ store }: { store: AppStore }) => {
 
   const onReady = () => {
     StartupNavigatorHelper.init(navigation, loader.startLottieAnimation, loader.stopLottieAnimation);
+    setUpdateDialog((version, dialogs) => showUpdateDialog(version, dialogs));
     store.dispatch(initApp(modalDialogContext, { onSuccess: loader.stopLottieAnimation }));
     SplashScreen.hide();
   };
