@@ -9,7 +9,7 @@ export const UPDATE_CELLS_BATCHING_PERIOD = 50;
 /** Screens that are drawn above and below the visible one. */
 export const WINDOW_SIZE_RATIO = 2;
 
-type TakenOver = 'data' | 'renderItem' | 'keyExtractor' | 'ItemSeparatorComponent' | 'ListHeaderComponent' | 'ListFooterComponent' | 'numColumns' | 'onEndReached' | 'onEndReachedThreshold';
+type TakenOver = 'data' | 'renderItem' | 'keyExtractor' | 'ItemSeparatorComponent' | 'ListHeaderComponent' | 'ListFooterComponent' | 'numColumns' | 'columnWrapperStyle' | 'onEndReached' | 'onEndReachedThreshold';
 
 export interface PlaceholderListProps<Item> extends Pick<FlatListProps<Item>, TakenOver> {
   renderItem: ListRenderItem<Item>;

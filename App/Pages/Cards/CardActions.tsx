@@ -1,0 +1,68 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FontIcon } from 'App/Components/FontIcon';
+import { IconButton } from 'App/Components/IconButton';
+import { ProgressRing } from 'App/Components/ProgressRing';
+import { RippleTouchable } from 'App/Components/RippleTouchable';
+import { SpinnerRing } from 'App/Components/Spinner';
+import { t } from 'App/I18n/i18n';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Icons } from 'App/Theme/Icons';
+
+import type { CardAction, CardSubAction } from './CardData.types';
+
+interface CardActionsProps {
+  cardAction?: CardAction | undefined;
+  cardSubAction?: CardSubAction | undefined;
+  titleForAccessibilityLabel: string;
+}
+
+/** Room that each takes beside the others. */
+export const ACTION_SIZE = 36;
+
+const Turning = ({ id }: { id: string }) => (
+  <View role="progressbar" aria-busy testID={id} style={styles.place}>
+    <SpinnerRing size={18} thickness={2} color={ColorsHelper.get('color_choice_knob_active')} />
+  </View>
+);
+
+const Stoppable = ({ id, progress, onPress }: { id: string; progress: number; onPress: () => void }) => (
+  <RippleTouchable accessibilityLabel={id} spokenLabel={t('standard.Cancel')} hitSlop={4} onPress={() => onPress()} style={[styles.place, styles.round]}>
+    <ProgressRing size={20} progress={progress} color={ColorsHelper.get('color_choice_knob_active')} trackColor={ColorsHelper.get('color_loading_neutral')}>
+      <FontIcon name="stop" size={10} />
+    </ProgressRing>
+  </RippleTouchable>
+);
+
+/** The controls of a card. They answer presses of their own, also on a card that doesn't. */
+export const CardActions = memo(({ cardAction, cardSubAction, titleForAccessibilityLabel }: CardActionsProps) => {
+  const title = titleForAccessibilityLabel || 'card-title';
+  const loadingId = `${title}-action-loading`;
+  return (
+    <>
+      {cardSubAction?.type === 'CONTENT-DOWNLOADED' && (
+        <View testID={`${title}-icon-downloaded`} style={styles.place}>
+          <FontIcon name={Icons.get('phone')} size={18} />
+        </View>
+      )}
+      {cardSubAction?.type === 'INDETERMINATE-SPINNER' && <Turning id={loadingId} />}
+      {cardAction?.type === 'ELLIPSIS-VERT' && (
+        <IconButton
+          name={Icons.get('more-vert')}
+          size="sm"
+          onPress={cardAction.onPress}
+          accessibilityLabel={`card-ellipsis-${title}`}
+          spokenLabel={`${t('admin.Options')}, ${titleForAccessibilityLabel}`}
+        />
+      )}
+      {cardAction?.type === 'PROGRESS-SPINNER' && cardAction.progress > 0 && <Stoppable id={loadingId} progress={cardAction.progress} onPress={cardAction.onPress} />}
+      {cardAction?.type === 'INDETERMINATE-SPINNER' && <Turning id={loadingId} />}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { width: ACTION_SIZE, height: ACTION_SIZE, alignItems: 'center', justifyContent: 'center' },
+  round: { borderRadius: ACTION_SIZE / 2 },
+});

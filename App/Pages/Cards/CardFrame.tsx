@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ReactNode } from 'react';
+
+import { ElevationStyles } from 'App/Components/ElevationStyles';
+import { FontIcon } from 'App/Components/FontIcon';
+import { RippleTouchable } from 'App/Components/RippleTouchable';
+import { themedStyles } from 'App/Components/themedStyles';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Icons } from 'App/Theme/Icons';
+import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
+
+import { ACTION_SIZE, CardActions } from './CardActions';
+import type { CardData } from './CardData.types';
+import { CardHeader } from './CardHeader';
+import type { CardHeaderProps } from './CardHeader';
+import { CARD_FOOTER_HEIGHT, CARD_RADIUS } from './cardMetrics';
+import { CardText } from './CardTexts';
+import { PressScale } from './PressScale';
+
+type Header = Pick<CardHeaderProps, 'isLocked' | 'isHidden' | 'isUploading' | 'badge'>;
+type Content = Pick<CardData, 'title' | 'headerImage' | 'typeIcon' | 'typeLabel' | 'cardAction' | 'cardSubAction'>;
+
+export interface FrameProps extends Header, Content {
+  width: number;
+  disabled: boolean;
+  onPress: () => void;
+  /** Under the title: what the learner should know now. */
+  status?: ReactNode;
+  /** The last line: facts about the item. */
+  info?: ReactNode;
+  /** What screen readers say beside the title and the kind. */
+  spoken?: readonly (string | undefined)[];
+}
+
+interface CardFrameProps extends FrameProps {
+  /** Drawn as a small pile. */
+  stacks?: boolean;
+}
+
+export const getSpokenLabel = ({ title, typeLabel, badge, spoken = [] }: Pick<FrameProps, 'title' | 'typeLabel' | 'badge' | 'spoken'>): string =>
+  [title, typeLabel, badge?.text, ...spoken].filter(Boolean).join(', ');
+
+const countActions = ({ cardAction, cardSubAction }: Pick<FrameProps, 'cardAction' | 'cardSubAction'>) => Number(!!cardAction) + Number(!!cardSubAction);
+
+/** The tile that grids and rows of cards show. Its height follows from its width alone. */
+export const CardFrame = (props: CardFrameProps) => {
+  const { title, headerImage, typeIcon, typeLabel, cardAction, cardSubAction, width, disabled, onPress, status, info, stacks, isLocked, isHidden, isUploading, badge } = props;
+  const [pressed, setPressed] = useState(false);
+  const sheet = styles();
+  return (
+    <PressScale pressed={pressed} style={[sheet.place, { width }]}>
+      {stacks ? (
+        <>
+          <View style={[sheet.layer, sheet.secondLayer]} />
+          <View style={[sheet.layer, sheet.firstLayer]} />
+        </>
+      ) : null}
+      <View testID={title} style={sheet.surface}>
+        <RippleTouchable
+          spokenLabel={getSpokenLabel(props)}
+          disabled={disabled}
+          onPress={() => onPress()}
+          onPressIn={() => setPressed(true)}
+          onPressOut={() => setPressed(false)}
+          rippleOpacity={0.05}
+          style={sheet.touch}
+        >
+          <CardHeader
+            viewType="card"
+            width={width}
+            headerImage={headerImage}
+            isLocked={isLocked}
+            isHidden={isHidden}
+            isUploading={isUploading}
+            badge={badge}
+            titleForAccessibilityLabel={title}
+          />
+          <View style={sheet.content}>
+            <View style={sheet.title}>
+              <CardText typography="title_05" color="color_typography_primary" lines={3} style={isUploading && sheet.faded}>
+                {title}
+              </CardText>
+            </View>
+            {status ? <View style={sheet.status}>{status}</View> : null}
+            {info}
+          </View>
+          <View style={[sheet.footer, { paddingEnd: Spacing.xxs + ACTION_SIZE * countActions(props) }]}>
+            <FontIcon name={Icons.getUntyped(typeIcon)} size={16} style={isUploading && sheet.faded} />
+            <CardText typography="link_02" color="color_typography_primary" id={`card-${title}-${typeLabel}`} style={sheet.type}>
+              {typeLabel}
+            </CardText>
+          </View>
+        </RippleTouchable>
+        {cardAction || cardSubAction ? (
+          <View style={sheet.actions}>
+            <CardActions cardAction={cardAction} cardSubAction={cardSubAction} titleForAccessibilityLabel={title} />
+          </View>
+        ) : null}
+      </View>
+    </PressScale>
+  );
+};
+
+const styles = themedStyles(() => {
+  const ground = ColorsHelper.get('color_dialog_background_light');
+  return {
+    place: { flex: 1, paddingBottom: LayoutMetrics.CARD_BOTTOM_PADDING },
+    surface: { flex: 1, borderRadius: CARD_RADIUS, backgroundColor: ground, ...ElevationStyles.get(LayoutMetrics.CARD_ELEVATION) },
+    touch: { flex: 1, borderRadius: CARD_RADIUS, overflow: 'hidden' },
+    layer: { position: 'absolute', height: 16, borderBottomStartRadius: CARD_RADIUS, borderBottomEndRadius: CARD_RADIUS, backgroundColor: ground },
+    firstLayer: { start: 4, end: 4, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 4, ...ElevationStyles.get(1.5) },
+    secondLayer: { start: 8, end: 8, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 8, ...ElevationStyles.get(1) },
+    content: { flex: 1, padding: Spacing.sm },
+    title: { flex: 1, overflow: 'hidden' },
+    status: { marginTop: Spacing.xxs, marginBottom: Spacing.xs },
+    faded: { opacity: 0.5 },
+    footer: {
+      height: CARD_FOOTER_HEIGHT,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: Spacing.xxs,
+      paddingStart: Spacing.sm,
+      borderTopWidth: 1,
+      borderColor: ColorsHelper.get('color_border_neutral'),
+    },
+    type: { flexShrink: 1 },
+    actions: { position: 'absolute', end: 2, bottom: 0, height: CARD_FOOTER_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  };
+});

@@ -1,0 +1,58 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BadgeStatus } from 'App/Components/Badge';
+import { FontIcon } from 'App/Components/FontIcon';
+import { RemoteImage } from 'App/Components/RemoteImage';
+import { themedStyles } from 'App/Components/themedStyles';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Radius, Spacing } from 'App/Theme/Metrics';
+
+import type { CardData } from './CardData.types';
+import type { CardBadge } from './CardItemHelper';
+
+/** "card": the tile of a grid; "list": the row of a list. */
+export type ViewType = 'card' | 'list';
+
+export interface CardHeaderProps {
+  headerImage: CardData['headerImage'];
+  viewType: ViewType;
+  width: number;
+  isLocked?: boolean | undefined;
+  /** Shown in place of the lock when both hold. */
+  isHidden?: boolean | undefined;
+  isUploading?: boolean | undefined;
+  badge?: CardBadge | undefined;
+  titleForAccessibilityLabel: string;
+}
+
+const Mark = ({ name }: { name: 'lock' | 'eye-off' }) => (
+  <View style={[StyleSheet.absoluteFill, styles().veil]}>
+    <View testID="icon-label" style={styles().mark}>
+      <FontIcon name={name} size={24} color={ColorsHelper.get('color_icon_negative')} />
+    </View>
+  </View>
+);
+
+/** The picture of an item with what is to be said about it: locked, hidden, under way, new, done. */
+export const CardHeader = memo(({ headerImage, viewType, width, isLocked, isHidden, isUploading, badge, titleForAccessibilityLabel }: CardHeaderProps) => (
+  <View aria-hidden style={[styles().picture, viewType === 'card' ? { width, height: width / 2 } : styles().rowPicture]}>
+    <RemoteImage source={typeof headerImage === 'number' ? { fallback: headerImage } : headerImage} style={StyleSheet.absoluteFill} />
+    {isHidden || isLocked ? <Mark name={isHidden ? 'eye-off' : 'lock'} /> : null}
+    {isUploading ? <View style={[StyleSheet.absoluteFill, styles().lightVeil]} /> : null}
+    {badge ? (
+      <View style={styles().badge}>
+        <BadgeStatus {...badge} accessibilityLabel={`navigation-badge-${titleForAccessibilityLabel || 'card-title'}`} />
+      </View>
+    ) : null}
+  </View>
+));
+
+const styles = themedStyles(() => ({
+  picture: { overflow: 'hidden', backgroundColor: ColorsHelper.get('color_layout_subtle') },
+  rowPicture: { width: 132, height: 66, borderRadius: Radius.radius_default },
+  veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.55) },
+  mark: { padding: Spacing.xs, borderRadius: 20, backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6) },
+  lightVeil: { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_light'), 0.75) },
+  badge: { position: 'absolute', top: Spacing.xxs, end: Spacing.xxs, start: Spacing.xxs, alignItems: 'flex-end' },
+}));

@@ -1,0 +1,45 @@
+import { dayjs } from 'App/I18n/dates';
+import { toLocaleDate } from 'App/Utils/DateHelper';
+
+import { CardFrame } from './CardFrame';
+import type { ExternalContentCardItem } from './CardItem.types';
+import { CardItemHelper } from './CardItemHelper';
+import { CardText, Span } from './CardTexts';
+import { RowFrame } from './RowFrame';
+import { GAP, getContent } from './variant';
+import type { VariantProps } from './variant';
+
+type ExternalProps = VariantProps<ExternalContentCardItem>;
+
+/** The site that an article stands on, without "www."; empty for links of other kinds. */
+export const getSite = (uri = ''): string => /^https?:\/\/(?:www\.)?([^/]*)/i.exec(uri)?.[1] ?? '';
+
+const getAge = (created: ExternalContentCardItem['created']): string => (created ? dayjs(toLocaleDate(created)).fromNow() : '');
+
+/** The tile of an article of another site. */
+export const CardExternal = (props: ExternalProps) => {
+  const site = getSite(props.item.uri);
+  const age = getAge(props.item.created);
+  return (
+    <CardFrame
+      {...getContent(props)}
+      stacks={CardItemHelper.isStackable(props.item)}
+      spoken={[site, age]}
+      status={<CardText color="color_typography_primary">{site}</CardText>}
+      info={age ? <CardText>{age}</CardText> : undefined}
+    />
+  );
+};
+
+export const CardListExternal = (props: ExternalProps) => {
+  const site = getSite(props.item.uri);
+  const age = getAge(props.item.created);
+  const info = age ? (
+    <CardText lines={2}>
+      <Span color="color_typography_primary">{site}</Span>
+      {GAP}
+      {age}
+    </CardText>
+  ) : undefined;
+  return <RowFrame {...getContent(props)} info={info} spoken={[site, age]} />;
+};

@@ -1,0 +1,71 @@
+import { Labels } from 'App/I18n/Labels';
+import { t } from 'App/I18n/i18n';
+
+import { CardFrame } from './CardFrame';
+import type { CourseAndLPCardItem } from './CardItem.types';
+import { CardItemHelper } from './CardItemHelper';
+import { CardText, InfoLine, Rating, Span, toRating } from './CardTexts';
+import { RowFrame } from './RowFrame';
+import { getStatusLabel, isExpiring, isLocked } from './courseStatus';
+import { GAP, getContent } from './variant';
+import type { VariantProps } from './variant';
+
+type CourseProps = VariantProps<CourseAndLPCardItem>;
+
+const getFrame = (props: CourseProps) => {
+  const { item, data } = props;
+  const locked = isLocked(item);
+  const status = getStatusLabel(item);
+  const { coursesCount = 0 } = item;
+  const fact = item.isLearningPlan ? `${coursesCount} ${coursesCount === 1 ? t('standard.course') : t('standard.courses')}` : (item.language ?? '').toUpperCase();
+  const frame = {
+    ...getContent(props),
+    title: item.title,
+    typeIcon: item.typeIcon,
+    typeLabel: Labels.get('my-course', item.type),
+    disabled: locked || !!data.disabled,
+    isLocked: locked,
+    isHidden: item.hidden,
+    badge: CardItemHelper.getBadge(item),
+    spoken: [status, fact],
+    status: status ? (
+      <CardText color={isExpiring(item) ? 'color_typography_secondary' : 'color_typography_error'} id={`card-${item.title}-enrollment_status-${status}`}>
+        {status}
+      </CardText>
+    ) : undefined,
+  };
+  return { frame, fact, rating: item.isLearningPlan ? undefined : toRating(item.rating) };
+};
+
+/** The tile of a course or learning plan. */
+export const CardMyCourses = (props: CourseProps) => {
+  const { item } = props;
+  const { frame, fact, rating } = getFrame(props);
+  const info = (
+    <InfoLine>
+      <CardText id={item.isLearningPlan ? undefined : `card-${item.title}-language`}>{fact}</CardText>
+      {rating === undefined ? null : <Rating value={rating} id={`card-${item.title}-rating`} />}
+    </InfoLine>
+  );
+  return <CardFrame {...frame} stacks={CardItemHelper.isStackable(item)} info={info} />;
+};
+
+export const ListMyCourses = (props: CourseProps) => {
+  const { frame, fact, rating } = getFrame(props);
+  const info = (
+    <CardText lines={2} id={`list-${frame.title}-info`}>
+      {fact}
+      {rating === undefined ? null : (
+        <>
+          {GAP}
+          <Rating value={rating} />
+        </>
+      )}
+      {GAP}
+      <Span typography="link_02" color="color_typography_primary">
+        {frame.typeLabel}
+      </Span>
+    </CardText>
+  );
+  return <RowFrame {...frame} info={info} />;
+};

@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+
+import { RippleTouchable } from 'App/Components/RippleTouchable';
+import { themedStyles } from 'App/Components/themedStyles';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
+
+import { CardActions } from './CardActions';
+import { getSpokenLabel } from './CardFrame';
+import type { FrameProps } from './CardFrame';
+import { CardHeader } from './CardHeader';
+import { CardText } from './CardTexts';
+
+/** The row that lists show: picture, texts, controls. */
+export const RowFrame = (props: FrameProps) => {
+  const { title, headerImage, cardAction, cardSubAction, width, disabled, onPress, status, info, isLocked, isHidden, isUploading, badge } = props;
+  const sheet = styles();
+  return (
+    <View testID={title} style={[sheet.row, { width }]}>
+      <RippleTouchable spokenLabel={getSpokenLabel(props)} disabled={disabled} onPress={() => onPress()} rippleOpacity={0.05} style={sheet.touch}>
+        <CardHeader
+          viewType="list"
+          width={width}
+          headerImage={headerImage}
+          isLocked={isLocked}
+          isHidden={isHidden}
+          isUploading={isUploading}
+          badge={badge}
+          titleForAccessibilityLabel={title}
+        />
+        <View style={sheet.texts}>
+          <CardText typography="title_05" color="color_typography_primary" lines={2} style={isUploading && sheet.faded}>
+            {title}
+          </CardText>
+          {status}
+          {info}
+        </View>
+      </RippleTouchable>
+      {cardAction || cardSubAction ? (
+        <View style={sheet.actions}>
+          <CardActions cardAction={cardAction} cardSubAction={cardSubAction} titleForAccessibilityLabel={title} />
+        </View>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = themedStyles(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', backgroundColor: ColorsHelper.get('color_dialog_background_light') },
+  touch: {
+    flex: 1,
+    minWidth: 0,
+    flexDirection: 'row',
+    gap: Spacing.sm,
+    paddingVertical: Spacing.xs,
+    paddingStart: LayoutMetrics.MARGIN_HORIZONTAL,
+    paddingEnd: Spacing.sm,
+  },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  faded: { opacity: 0.5 },
+  actions: { flexDirection: 'row', alignItems: 'center', marginEnd: Spacing.xs },
+}));
