@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, Image, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useNavbarHeight } from 'App/Components/useNavbarHeight';
 import { nativeDriver } from 'App/Components/usePresence';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
@@ -44,6 +45,12 @@ const StillImage = ({ image, isTransparent }: { image: BackgroundImage; isTransp
   );
 };
 
+const HeaderShade = () => {
+  const height = useNavbarHeight() * 1.5;
+  const shade = ColorsHelper.get('color_layout_overlay_dark');
+  return <LinearGradient colors={[ColorsHelper.withAlpha(shade, 0.65), ColorsHelper.withAlpha(shade, 0)]} style={[styles.shade, { height }]} />;
+};
+
 interface SkeletonBackgroundProps extends PropsWithChildren {
   image: BackgroundImage;
   isTransparent: boolean;
@@ -58,6 +65,7 @@ export const SkeletonBackground = ({ image, isTransparent, children }: SkeletonB
       {image.layoutGradient && (
         <LinearGradient colors={[ColorsHelper.withAlpha(surface, 0.75), surface]} style={StyleSheet.absoluteFill} />
       )}
+      {image.headerShade && <HeaderShade />}
       {image.overlay && (
         <View
           style={[StyleSheet.absoluteFill, { backgroundColor: ColorsHelper.get('color_layout_overlay_dark'), opacity: 0.6 }]}
@@ -71,5 +79,6 @@ export const SkeletonBackground = ({ image, isTransparent, children }: SkeletonB
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   still: { position: 'absolute', top: 0, left: 0, overflow: 'hidden' },
+  shade: { position: 'absolute', top: 0, left: 0, right: 0 },
   fill: { width: '100%', height: '100%' },
 });

@@ -1,9 +1,9 @@
 const wave = 'M6 30c7-9 14-9 21 0s14 9 21 0';
 
-export const logo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 260 64" width="260" height="64">
+export const logo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 206 64" width="206" height="64">
 <rect x="0" y="5" width="54" height="54" rx="16" fill="#1F6F5C"/>
 <g fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round"><path d="${wave}" transform="translate(0 -5)"/><path d="${wave}" transform="translate(0 9)" opacity=".6"/></g>
-<text x="70" y="43" font-family="Avenir Next, Segoe UI, Helvetica, Arial, sans-serif" font-size="34" font-weight="600" fill="#17231F">Tidewell</text>
+<text x="70" y="43" font-family="Avenir Next, Segoe UI, Helvetica, Arial, sans-serif" font-size="34" font-weight="600" textLength="134" lengthAdjust="spacingAndGlyphs" fill="#17231F">Tidewell</text>
 </svg>`;
 
 /** Behind the login form: hills in the morning, light enough for dark text. */

@@ -4,12 +4,26 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ElevationStyles } from 'App/Components/ElevationStyles';
 import { KeyboardAvoidingContainer } from 'App/Components/KeyboardAvoidingContainer';
+import { useNavbarHeight } from 'App/Components/useNavbarHeight';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import type { BackgroundImage } from 'App/Skeleton/Skeleton.types';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 
 const CARD_WIDTH = 520;
 const SMALL_PHONE_WIDTH = 360;
+const SHEET_RADIUS = Spacing.lg;
+
+/** How much of the picture shows between the header and the sheet. */
+const getPictureRoom = (windowHeight: number) => Math.round(windowHeight * 0.15);
+
+/** A picture as `FormPanel` needs it behind itself: above the sheet of a phone, all around the card of a tablet. */
+export const usePanelPicture = (uri: BackgroundImage['uri'] | undefined): BackgroundImage | undefined => {
+  const { height } = useWindowDimensions();
+  const navbarHeight = useNavbarHeight();
+  if (!uri) return undefined;
+  return { uri, headerShade: true, ...(!DeviceInfo.isTablet && { height: navbarHeight + getPictureRoom(height) + SHEET_RADIUS }) };
+};
 
 export interface FormPanelHandle {
   scrollToTop: () => void;
@@ -43,7 +57,7 @@ export const FormPanel = ({ isOverPicture = false, header, ref, children }: Form
         contentContainerStyle={[
           styles.content,
           isTablet && styles.onTablet,
-          !isTablet && isOverPicture && { justifyContent: 'flex-end', paddingTop: Math.round(height * 0.1) },
+          !isTablet && isOverPicture && { paddingTop: getPictureRoom(height) },
         ]}
       >
         {header}
@@ -53,7 +67,7 @@ export const FormPanel = ({ isOverPicture = false, header, ref, children }: Form
             { padding, gap: Spacing.lg },
             hasGround && { backgroundColor: ColorsHelper.get('color_layout_surface') },
             isTablet ? [styles.card, ElevationStyles.get(4)] : { paddingBottom: padding + bottom },
-            isOverPicture && !isTablet && [styles.sheet, { minHeight: height / 2 }],
+            isOverPicture && !isTablet && styles.sheet,
           ]}
         >
           {children}
@@ -64,9 +78,9 @@ export const FormPanel = ({ isOverPicture = false, header, ref, children }: Form
 };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
-  onTablet: { alignItems: 'center', justifyContent: 'center', paddingVertical: Spacing.lg },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  onTablet: { paddingVertical: Spacing.lg },
   panel: { width: '100%' },
-  sheet: { borderTopLeftRadius: Spacing.lg, borderTopRightRadius: Spacing.lg },
+  sheet: { flexGrow: 1, borderTopLeftRadius: SHEET_RADIUS, borderTopRightRadius: SHEET_RADIUS },
   card: { maxWidth: CARD_WIDTH, padding: Spacing.xl, borderRadius: Radius.radius_large },
 });

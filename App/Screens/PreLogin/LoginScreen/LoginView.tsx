@@ -12,7 +12,7 @@ import { Radius, Spacing } from 'App/Theme/Metrics';
 import { IMAGE, REGISTRATION_CODE_ADMIN } from 'App/Utils/AppConstants';
 import { AppEdition } from 'App/Utils/AppEdition';
 
-import { FormPanel, type FormPanelHandle } from '../FormPanel';
+import { FormPanel, type FormPanelHandle, usePanelPicture } from '../FormPanel';
 
 import { DomainLine } from './DomainLine';
 import { ExternalLoginSection, RegistrationSection } from './OtherWays';
@@ -64,7 +64,8 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
   const isBusy = isSigningIn || model.skeletonLoading;
   const isDisabled = isSigningIn || (model.appInChinaEnabled && !model.isChineseTermsPolicyChecked);
   const isFixedDomain = AppEdition.isFixedDomainRebranded();
-  const pictureUri = model.backgroundType === IMAGE ? model.backgroundImageURL?.remote : undefined;
+  const pictureUri = model.backgroundType === IMAGE ? (model.backgroundImageURL?.remote ?? undefined) : undefined;
+  const picture = usePanelPicture(pictureUri);
   const logo = logoUri && ssoLoginEnabled ? <PlatformLogo uri={logoUri} /> : null;
   const [onlyProvider] = isFixedDomain && domain ? model.autoRedirectSsoProviders : [];
 
@@ -72,16 +73,16 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
     <Skeleton
       type="Navigation"
       isTransparent
-      isReverseTheme={!!pictureUri}
+      isReverseTheme={!!picture}
       offlineBannerType="BottomBanner"
       backgroundColor={ColorsHelper.get('color_layout_background')}
-      backgroundImageProp={pictureUri ? { uri: pictureUri, overlay: true } : undefined}
-      statusBarBackgroundColorForced={pictureUri ? 'black' : undefined}
+      backgroundImageProp={picture}
+      statusBarBackgroundColorForced={picture ? 'black' : undefined}
       safeAreaDisabledEdges={['bottom']}
       actions={model.switchOfflineEnabled ? [getOfflineModeAction(model, isBusy)] : []}
       {...(isFixedDomain ? { disableAndroidBackAction: true } : { homeIcon: Icons.get('arrow-left'), onHomePress: model.onBackPress })}
     >
-      <FormPanel ref={panel} isOverPicture={!!pictureUri}>
+      <FormPanel ref={panel} isOverPicture={!!picture}>
         {notice && (
           <View style={styles.notice}>
             <InlineNotification type="error" title={notice.title} subtitle={notice.subtitle} />

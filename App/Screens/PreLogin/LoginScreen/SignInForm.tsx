@@ -130,7 +130,8 @@ export const SignInForm = ({ model, isDisabled }: SignInFormProps) => {
 
 const styles = StyleSheet.create({
   form: { gap: Spacing.md },
-  forgotten: { alignItems: 'flex-end', marginTop: Spacing.xxs, marginBottom: -Spacing.xs },
+  // The text ends where the field does.
+  forgotten: { alignItems: 'flex-end', marginTop: Spacing.xxs, marginRight: -Spacing.sm, marginBottom: -Spacing.xs },
   consent: { flexDirection: 'row', alignItems: 'center' },
   consentText: { flex: 1 },
 });

@@ -38,7 +38,7 @@ export const SsoLoginView = ({ model, provider, logo, isDisabled }: SsoLoginView
       ) : (
         <BlankSlate type="svg" svg="Password" size="large" title={title} subtitle={text} />
       )}
-      <SsoProviderButton model={model} provider={provider} isDisabled={isDisabled} />
+      <SsoProviderButton model={model} provider={provider} isDisabled={isDisabled} isProminent />
     </View>
   );
 };

@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { ElevationStyles } from 'App/Components/ElevationStyles';
 import { FontIcon } from 'App/Components/FontIcon';
 import { RippleTouchable } from 'App/Components/RippleTouchable';
 import { TypographyText } from 'App/Components/TypographyText';
@@ -17,12 +16,14 @@ interface SsoProviderButtonProps {
   model: LoginViewModel;
   provider: SsoProviderSettings;
   isDisabled: boolean;
+  /** The only way in: the whole button has the provider's colour, which among others marks no more than its icon. */
+  isProminent?: boolean;
 }
 
-/** A provider in its own colour. */
-export const SsoProviderButton = ({ model, provider: { id, title, color }, isDisabled }: SsoProviderButtonProps) => {
-  const ground = color || ColorsHelper.get('color_button_background_primary');
-  const ink = ColorsHelper.readableOn(ground);
+export const SsoProviderButton = ({ model, provider: { id, title, color }, isDisabled, isProminent = false }: SsoProviderButtonProps) => {
+  const providerColor = color || ColorsHelper.get('color_button_background_primary');
+  const onProviderColor = ColorsHelper.readableOn(providerColor);
+  const ground = isProminent ? providerColor : ColorsHelper.get('color_dialog_background_light');
   const press = () => {
     if (isGoogle(id)) model.onGoogleLoginPress();
     else if (id === SSO_PROVIDER_AUTH_0) model.onAuth0LoginPress();
@@ -34,11 +35,17 @@ export const SsoProviderButton = ({ model, provider: { id, title, color }, isDis
       spokenLabel={title}
       disabled={isDisabled}
       onPress={press}
-      theme="light"
-      style={[styles.button, ElevationStyles.get(1), { backgroundColor: ground }, isDisabled && styles.disabled]}
+      theme={isProminent ? 'light' : 'dark'}
+      style={[
+        styles.button,
+        { backgroundColor: ground, borderColor: ColorsHelper.get('color_border_neutral') },
+        isDisabled && styles.disabled,
+      ]}
     >
-      <FontIcon name={isGoogle(id) ? 'google' : 'lock'} size={20} color={ink} />
-      <TypographyText typography="title_05" numberOfLines={2} style={[styles.title, { color: ink }]}>
+      <View style={[styles.mark, { backgroundColor: providerColor }]}>
+        <FontIcon name={isGoogle(id) ? 'google' : 'lock'} size={isProminent ? 20 : 16} color={onProviderColor} />
+      </View>
+      <TypographyText typography="title_05" numberOfLines={2} style={[styles.title, isProminent && { color: onProviderColor }]}>
         {title}
       </TypographyText>
     </RippleTouchable>
@@ -54,8 +61,10 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: Spacing.md,
     paddingVertical: Spacing.xs,
+    borderWidth: 1,
     borderRadius: Radius.radius_default,
   },
+  mark: { width: 28, height: 28, borderRadius: 6, alignItems: 'center', justifyContent: 'center' },
   title: { flexShrink: 1, textAlign: 'center' },
   disabled: { opacity: 0.5 },
 });

@@ -101,7 +101,7 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
         isOverPicture={hasPicture}
         header={
           hasPicture ? null : (
-            <Lottie file="PlatformUrl" loop autoPlay resizeMode="contain" style={{ width: Math.min(width, 390), height: Math.min(height * 0.34, 300) }} />
+            <Lottie file="PlatformUrl" loop autoPlay resizeMode="contain" style={{ width: Math.min(width, 390), height: Math.min((height - 260) * 0.5, 300) }} />
           )
         }
       >
@@ -135,5 +135,6 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
 const styles = StyleSheet.create({
   texts: { gap: Spacing.xs },
   field: { zIndex: 1 },
-  help: { alignItems: 'flex-end', marginTop: Spacing.xxs },
+  // The text ends where the field does.
+  help: { alignItems: 'flex-end', marginTop: Spacing.xxs, marginRight: -Spacing.sm },
 });

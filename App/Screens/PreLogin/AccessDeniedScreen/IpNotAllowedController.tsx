@@ -1,0 +1,56 @@
+import { useModalDialogContext } from 'App/Components/ModalDialog';
+import { t } from 'App/I18n/i18n';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import type { Screen } from 'App/Navigation/Screens';
+import { refreshBootstrap, resetBootstrap } from 'App/Store/AppConfig/actions';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { logout } from 'App/Store/Session/actions';
+import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+
+import { AccessDeniedView } from './AccessDeniedView';
+
+/** The platform takes no requests from this device's address. */
+export const IpNotAllowedController = ({ navigation }: ScreenProps<typeof Screen.ACCESS_DENIED>) => {
+  const dispatch = useAppDispatch();
+  const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  const aliasDomain = useAppSelector(AppConfigReducerSelectors.getAliasDomain);
+  const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
+  const isLoading = useAppSelector(AppConfigReducerSelectors.getSendingRequest);
+  const isUserLoggedIn = useAppSelector(SessionReducerSelectors.isUserLoggedIn);
+
+  const onBackPress = () => {
+    if (isUserLoggedIn) {
+      dispatch(logout({ avoidLogoutApi: true }));
+      return;
+    }
+    navigation.goBack();
+    dispatch(resetBootstrap());
+  };
+
+  const onTryAgainPress = () => {
+    if (!isOfflineMode) {
+      if (aliasDomain) dispatch(refreshBootstrap(aliasDomain));
+      return;
+    }
+    showModalDialog({
+      type: 'default',
+      title: t('mobile.No internet connection'),
+      content: t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'),
+      dismissable: false,
+      buttons: [{ type: 'text', theme: 'primary', text: t('standard.OK'), action: () => hideModalDialog() }],
+    });
+  };
+
+  return (
+    <AccessDeniedView
+      model={{
+        title: t('mobile.You do not have permission to access the platform'),
+        description: t('mobile.Unfortunately, you cannot access the platform, Please contact your Administrator for more information'),
+        svgName: 'Denied',
+        button: { title: t('standard.Try again'), isLoading, onPress: onTryAgainPress },
+        onBackPress,
+      }}
+    />
+  );
+};

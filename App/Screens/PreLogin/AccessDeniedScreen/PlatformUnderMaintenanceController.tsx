@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+
+import { t } from 'App/I18n/i18n';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import { Screen } from 'App/Navigation/Screens';
+import { resetBootstrap, setMaintenanceMode } from 'App/Store/AppConfig/actions';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { logout } from 'App/Store/Session/actions';
+import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+import { AppEdition } from 'App/Utils/AppEdition';
+import { trackUserActivity } from 'App/Utils/UsageTracker';
+
+import { AccessDeniedView } from './AccessDeniedView';
+
+export const PlatformUnderMaintenanceController = ({ navigation }: ScreenProps<typeof Screen.ACCESS_DENIED>) => {
+  const dispatch = useAppDispatch();
+  const rootScreen = useAppSelector(AppConfigReducerSelectors.getRootScreen);
+  const isUserLoggedIn = useAppSelector(SessionReducerSelectors.isUserLoggedIn);
+
+  useEffect(() => trackUserActivity('UNDER_MAINTENANCE'), []);
+
+  const onBackPress = () => {
+    navigation.goBack();
+    // Whoever came from the login screen keeps the platform and may try again.
+    dispatch(rootScreen === Screen.PRE_LOGIN ? resetBootstrap() : setMaintenanceMode(false));
+  };
+  const signOut = { title: t('standard.Sign Out'), onPress: () => dispatch(logout({ avoidLogoutApi: true })) };
+
+  const getWayOut = () => {
+    // The only platform of this edition: there is nowhere else to go.
+    if (AppEdition.isFixedDomainRebranded()) return {};
+    return isUserLoggedIn ? { button: signOut } : { onBackPress };
+  };
+
+  return (
+    <AccessDeniedView
+      model={{
+        title: t('mobile.The platform is under maintenance'),
+        description: t('mobile.We apologize for the inconvenience and we expect to be back very soon'),
+        svgName: 'MobileMaintenance',
+        ...getWayOut(),
+      }}
+    />
+  );
+};
