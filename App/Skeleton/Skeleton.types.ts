@@ -12,8 +12,6 @@ export interface BackgroundImage {
   height?: number;
   /** Darkens the picture. */
   overlay?: boolean;
-  /** Darkens the picture behind the header only. */
-  headerShade?: boolean;
   /** Fades the picture into the surface colour, for text on it. */
   layoutGradient?: boolean;
   /** Fills the screen and settles with a slow zoom. */

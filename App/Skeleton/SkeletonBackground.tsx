@@ -3,7 +3,6 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, Image, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useNavbarHeight } from 'App/Components/useNavbarHeight';
 import { nativeDriver } from 'App/Components/usePresence';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
@@ -45,10 +44,12 @@ const StillImage = ({ image, isTransparent }: { image: BackgroundImage; isTransp
   );
 };
 
-const HeaderShade = () => {
-  const height = useNavbarHeight() * 1.5;
+/** The system draws its icons light over a picture. */
+const StatusBarShade = () => {
+  const { top } = useSafeAreaInsets();
   const shade = ColorsHelper.get('color_layout_overlay_dark');
-  return <LinearGradient colors={[ColorsHelper.withAlpha(shade, 0.65), ColorsHelper.withAlpha(shade, 0)]} style={[styles.shade, { height }]} />;
+  const colors = [ColorsHelper.withAlpha(shade, 0.6), ColorsHelper.withAlpha(shade, 0)] as const;
+  return <LinearGradient colors={colors} style={[styles.shade, { height: top * 1.5 }]} />;
 };
 
 interface SkeletonBackgroundProps extends PropsWithChildren {
@@ -65,7 +66,7 @@ export const SkeletonBackground = ({ image, isTransparent, children }: SkeletonB
       {image.layoutGradient && (
         <LinearGradient colors={[ColorsHelper.withAlpha(surface, 0.75), surface]} style={StyleSheet.absoluteFill} />
       )}
-      {image.headerShade && <HeaderShade />}
+      {!image.overlay && <StatusBarShade />}
       {image.overlay && (
         <View
           style={[StyleSheet.absoluteFill, { backgroundColor: ColorsHelper.get('color_layout_overlay_dark'), opacity: 0.6 }]}

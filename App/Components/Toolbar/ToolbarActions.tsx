@@ -29,7 +29,7 @@ const SimpleAction = ({ action, theme, hasTitle }: { action: SimpleToolbarAction
       disabled={disabled}
       onPress={onPress && (() => onPress())}
       theme={theme === 'transparent-reverse' ? 'light' : 'dark'}
-      style={[styles.action, disabled && styles.disabled]}
+      style={[styles.action, { backgroundColor: look.buttonGround }, disabled && styles.disabled]}
     >
       {icon ? (
         <View>

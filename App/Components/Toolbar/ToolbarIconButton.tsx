@@ -19,18 +19,21 @@ interface ToolbarIconButtonProps {
   onPress?: () => void;
 }
 
-export const ToolbarIconButton = ({ id, label, icon, theme, disabled, onPress }: ToolbarIconButtonProps) => (
-  <RippleTouchable
-    accessibilityLabel={id}
-    spokenLabel={label}
-    disabled={disabled}
-    onPress={onPress && (() => onPress())}
-    theme={theme === 'transparent-reverse' ? 'light' : 'dark'}
-    style={styles.button}
-  >
-    <FontIcon name={icon} size={24} color={getToolbarLook(theme).icon} />
-  </RippleTouchable>
-);
+export const ToolbarIconButton = ({ id, label, icon, theme, disabled, onPress }: ToolbarIconButtonProps) => {
+  const look = getToolbarLook(theme);
+  return (
+    <RippleTouchable
+      accessibilityLabel={id}
+      spokenLabel={label}
+      disabled={disabled}
+      onPress={onPress && (() => onPress())}
+      theme={theme === 'transparent-reverse' ? 'light' : 'dark'}
+      style={[styles.button, { backgroundColor: look.buttonGround }]}
+    >
+      <FontIcon name={icon} size={24} color={look.icon} />
+    </RippleTouchable>
+  );
+};
 
 const styles = StyleSheet.create({
   button: { width: TOUCH_TARGET, height: TOUCH_TARGET, borderRadius: TOUCH_TARGET / 2, alignItems: 'center', justifyContent: 'center' },

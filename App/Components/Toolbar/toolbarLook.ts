@@ -4,6 +4,8 @@ import type { ToolbarTheme } from './types';
 
 interface ToolbarLook {
   ground?: string;
+  /** Behind each button, where a picture of any colour may lie. */
+  buttonGround?: string;
   title: string;
   icon: string;
   accent: string;
@@ -23,7 +25,7 @@ export const getToolbarLook = (theme: ToolbarTheme): ToolbarLook => {
   }
   if (theme === 'transparent-reverse') {
     const light = get('color_typography_negative');
-    return { title: light, icon: light, accent: light, muted: light };
+    return { buttonGround: ColorsHelper.withAlpha(get('color_layout_overlay_dark'), 0.6), title: light, icon: light, accent: light, muted: light };
   }
   return {
     ground: theme === 'side-sheet' ? get('color_dialog_background_light') : undefined,

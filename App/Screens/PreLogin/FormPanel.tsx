@@ -22,7 +22,7 @@ export const usePanelPicture = (uri: BackgroundImage['uri'] | undefined): Backgr
   const { height } = useWindowDimensions();
   const navbarHeight = useNavbarHeight();
   if (!uri) return undefined;
-  return { uri, headerShade: true, ...(!DeviceInfo.isTablet && { height: navbarHeight + getPictureRoom(height) + SHEET_RADIUS }) };
+  return { uri, ...(!DeviceInfo.isTablet && { height: navbarHeight + getPictureRoom(height) + SHEET_RADIUS }) };
 };
 
 export interface FormPanelHandle {
