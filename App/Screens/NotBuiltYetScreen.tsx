@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { TypographyText } from 'App/Components/TypographyText';
@@ -11,9 +11,14 @@ import { Spacing } from 'App/Theme/Metrics';
 export const NotBuiltYetScreen = () => {
   const navigation = useNavigation();
   const { name } = useRoute();
-  const canGoBack = navigation.canGoBack();
+  const canGoBack = useNavigationState(({ index }) => index > 0);
   return (
-    <Skeleton type="Navigation" homeIcon={canGoBack ? 'arrow-left' : undefined} onHomePress={canGoBack ? navigation.goBack : undefined}>
+    <Skeleton
+      type="Navigation"
+      offlineBannerType="Interactable"
+      homeIcon={canGoBack ? 'arrow-left' : undefined}
+      onHomePress={canGoBack ? navigation.goBack : undefined}
+    >
       <View style={styles.message}>
         <TypographyText typography="title_03">{t('mobile.Coming soon')}</TypographyText>
         <TypographyText style={{ color: ColorsHelper.get('color_typography_secondary') }}>{name}</TypographyText>
