@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TypographyText } from 'App/Components/TypographyText';
 import { t } from 'App/I18n/i18n';
+import { Screen } from 'App/Navigation/Screens';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
@@ -16,6 +17,7 @@ export const NotBuiltYetScreen = () => {
     <Skeleton
       type="Navigation"
       offlineBannerType="Interactable"
+      showNewFeatureModal={name === Screen.PAGE_SCREEN}
       homeIcon={canGoBack ? 'arrow-left' : undefined}
       onHomePress={canGoBack ? navigation.goBack : undefined}
     >

@@ -5,6 +5,7 @@ import { SafeArea } from 'App/Components/SafeArea';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { OfflineNotice } from './OfflineNotice';
+import { PostLoginDialogs } from './PostLoginDialogs';
 import type { SkeletonProps } from './Skeleton.types';
 import { SkeletonBackground } from './SkeletonBackground';
 import { SkeletonHeader } from './SkeletonHeader';
@@ -41,6 +42,7 @@ export const Skeleton = (props: SkeletonProps) => {
         {children}
       </View>
       {offlineBannerType !== 'None' && <OfflineNotice type={offlineBannerType} />}
+      {props.showNewFeatureModal && <PostLoginDialogs />}
       {Platform.OS === 'android' && <NavigationBarRoom {...props} />}
     </SafeArea>
   );
