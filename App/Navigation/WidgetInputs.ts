@@ -56,7 +56,7 @@ interface CatalogInputs extends Titled {
   catalogsId: string[];
   catalogDisplayMode: CatalogPageType;
   showSortByCatalogs: boolean;
-  priceFilter: PriceFilter;
+  priceFilter?: PriceFilter | undefined;
   typeFilter?: string | undefined;
   defaultSortBy?: string | undefined;
   screenType: CatalogScreenType;

@@ -1,0 +1,90 @@
+import { t } from 'App/I18n/i18n';
+import { DISPLAY_MODE, WidgetType } from 'App/Utils/AppConstants';
+
+import type { LinkFilters } from './LinkFilters';
+import { type ComposedPage, PageComposerHeaderType, PageType, pageComposer } from './PageComposer';
+import { Screen } from './Screens';
+import type { RouteRequest } from './StartupNavigatorHelper';
+import type { WidgetDescriptor } from './WidgetInputs';
+
+export type ContentType = 'asset' | 'playlist' | 'course' | 'lp' | 'otj' | 'catalog' | 'latestContent' | 'channels';
+
+export interface ContentReference {
+  idContent: string;
+  /** The learning object of a course, or the course of a learning plan. */
+  idObject?: string | undefined;
+  /** The learning object of a learning plan's course. */
+  idLo?: string | undefined;
+  idSession?: string | undefined;
+  /** The filters of a catalogue. */
+  additionalData?: LinkFilters | undefined;
+}
+
+/** A page with one widget, opened over the current screen. */
+const composePage = (title: string, widget: WidgetDescriptor): { name: typeof Screen.PAGE_SCREEN; params: ComposedPage } => ({
+  name: Screen.PAGE_SCREEN,
+  params: pageComposer({ type: PageComposerHeaderType.DEFAULT_HEADER, title }, [widget], PageType.PUSH),
+});
+
+interface ChannelsPage {
+  title: string;
+  customChannelIds: string[];
+  isLatestContent?: boolean;
+  shouldSetPageTitle?: boolean;
+}
+
+const composeChannelsPage = ({ title, ...inputs }: ChannelsPage) =>
+  composePage(title, {
+    type: WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER,
+    props: { displayMode: DISPLAY_MODE.GRID, showSortBy: true, showFiltersSelector: true, showSearchBar: true, ...inputs },
+  });
+
+/** The screen that shows a piece of content, or a page with nothing but it. */
+export const getContentRoute = (type: ContentType, { idContent, idObject, idLo, idSession, additionalData }: ContentReference): RouteRequest => {
+  switch (type) {
+    case 'asset':
+      return { name: Screen.ASSET, params: { assetId: idContent } };
+    case 'playlist':
+      return { name: Screen.PLAYLIST, params: { playlistId: idContent } };
+    case 'otj':
+      return { name: Screen.CHECKLIST, params: { checklistId: idContent } };
+    case 'course':
+      return {
+        name: Screen.COURSE_SCREEN,
+        params: { courseId: idContent, loId: idObject, sessionId: idSession, forceCourseIdFromProps: true },
+      };
+    case 'lp':
+      return { name: Screen.LEARNING_PLAN, params: { learningPlanId: idContent, loId: idLo, courseId: idObject, sessionId: idSession } };
+    case 'catalog':
+      return composePage(t('standard.Courses catalogs'), {
+        type: WidgetType.CATALOGS_WIDGET_IDENTIFIER,
+        props: {
+          shouldShowAllCatalogs: false,
+          catalogsId: [idContent],
+          catalogDisplayMode: 'grid',
+          showSortByCatalogs: true,
+          initialFilters: additionalData,
+          screenType: 'see-all',
+        },
+      });
+    case 'latestContent':
+      return composeChannelsPage({ title: t('standard.Latest content for me'), customChannelIds: [], isLatestContent: true });
+    case 'channels':
+      // The widget knows the channel's name, and gives it to the page.
+      return composeChannelsPage({ title: ' ', customChannelIds: idContent ? [idContent] : [], shouldSetPageTitle: true });
+  }
+};
+
+/** Somebody else's channel. */
+export const getUserChannelRoute = (userUUID: string) =>
+  composePage(' ', {
+    type: WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER,
+    props: {
+      displayMode: DISPLAY_MODE.GRID,
+      defaultSortBy: '',
+      showSortBy: false,
+      showFiltersSelector: false,
+      showSearchBar: false,
+      userUUID,
+    },
+  });
