@@ -6,10 +6,10 @@ import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
 import { NoConnectionScreen } from 'App/Screens/PostLogin/NoConnectionScreen/NoConnectionScreen';
 import { setRootScreen } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { getHomePage } from 'App/Store/getHomePage';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 
 import { createMyStackNavigator } from './createMyStackNavigator';
-import { getHomePage } from './getHomePage';
 import { AskTheExpertScreenGroup } from './ScreenGroups/AskTheExpertScreenGroup';
 import { ContributeScreenGroup } from './ScreenGroups/ContributeScreenGroup';
 import { FormalContentGroup } from './ScreenGroups/FormalContentGroup';

@@ -2,10 +2,10 @@ import { createNavigatorFactory } from '@react-navigation/native';
 import type { NativeStackNavigatorProps } from '@react-navigation/native-stack';
 
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
+import { getHomePage } from 'App/Store/getHomePage';
 import { useAppStore } from 'App/Store/hooks';
 
 import { type StackOf, useStack } from './createStackNavigator';
-import { getHomePage } from './getHomePage';
 import { createMyStackRouter } from './myStackRouter';
 
 const MyStackNavigator = (props: NativeStackNavigatorProps) => {

@@ -1,8 +1,8 @@
-import { call, delay, put, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
 import { Screen } from 'App/Navigation/Screens';
-import { goToLoginScreen, goToPreloginScreen, StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { goToLoginScreen, goToPreloginScreen } from 'App/Navigation/StartupNavigatorHelper';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { AppEdition } from 'App/Utils/AppEdition';
@@ -14,22 +14,14 @@ import { setOnlineMode } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { clearCdnData } from '../Cdn/actions';
 import { safeGetDomains, safeGetUser } from '../sessionHelpers';
+import { waitForScreen } from '../waitForScreen';
 import { type logout, logoutFailure, logoutSuccess } from './actions';
 import { SecureStorage } from './SecureStorage';
 import { SsoProvider } from './signInSteps';
 
-const STACK_CHECK_MS = 20;
-const STACK_CHECKS = 100;
-
 /** The platform signs learners in by itself, so they name it again instead of meeting a form. */
 export function* ssoAutoRedirectEnabled(): SagaGenerator<boolean> {
   return (yield* select(AppConfigReducerSelectors.getSsoProvidersWithAutoRedirectEnabledSorted)).length > 0;
-}
-
-/** The screens before the sign-in are mounted a moment after the store has let go of the learner. */
-export function* waitForSignInScreens(): SagaGenerator<void> {
-  const navigator = StartupNavigatorHelper.getInstance();
-  for (let checks = 0; checks < STACK_CHECKS && !navigator.isInCurrentStack({ name: Screen.LOGIN }); checks += 1) yield* delay(STACK_CHECK_MS);
 }
 
 /** The page on which the learner's identity provider ends its session too. */
@@ -61,7 +53,7 @@ function* onLogoutApiSuccess(): SagaGenerator<void> {
   if (provider) yield* put(setOnlineMode());
 
   const startsOver = (yield* ssoAutoRedirectEnabled()) && !AppEdition.isFixedDomainRebranded();
-  yield* waitForSignInScreens();
+  yield* waitForScreen(Screen.LOGIN);
   if (startsOver) goToPreloginScreen();
   else goToLoginScreen();
 }

@@ -6,15 +6,15 @@ import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { logout, LOGOUT_FAILURE } from '../Session/actions';
-import { waitForSignInScreens } from '../Session/logout';
 import { SessionReducerSelectors } from '../Session/selectors';
+import { waitForScreen } from '../waitForScreen';
 
 /** Ends the session on this device and waits until the logout has moved the learner, so that its screen comes first. */
 function* endSession(): SagaGenerator<void> {
   const ended = channel<true>();
   yield* put(logout({ avoidLogoutApi: true }, { onSuccess: () => ended.put(true) }));
   const { hasFailed } = yield* race({ hasEnded: take(ended), hasFailed: take(LOGOUT_FAILURE) });
-  if (!hasFailed) yield* call(waitForSignInScreens);
+  if (!hasFailed) yield* call(waitForScreen, Screen.LOGIN);
 }
 
 /** A platform under maintenance, or closed to this device's address, lets nobody in. */

@@ -1,7 +1,8 @@
 import { getHomePageDataProps, type HomePageData, QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER } from 'App/Navigation/MenuHelper';
-import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
-import { SessionReducerSelectors } from 'App/Store/Session/selectors';
-import type { RootState } from 'App/Store/rootReducer';
+
+import { AppConfigReducerSelectors } from './AppConfig/selectors';
+import type { RootState } from './rootReducer';
+import { SessionReducerSelectors } from './Session/selectors';
 
 /** The page that the signed-in learner starts on; a new page at every call. */
 export const getHomePage = (state: RootState): HomePageData | undefined => {
