@@ -58,7 +58,7 @@ type OwnInputs = {
   [Screen.CHINESE_ENTRY]: NoInput;
 
   // Both stacks
-  [Screen.PDF_PLAYER_SCREEN]: { source: { uri: string }; title: string };
+  [Screen.PDF_PLAYER_SCREEN]: { source: { uri: string }; title: string; isShareHidden?: boolean };
   [Screen.NO_CONNECTION]: NoInput;
 
   // Pages, search and the learner's account

@@ -4,6 +4,7 @@ import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { TransitionConfiguration } from 'App/Navigation/TransitionConfiguration';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
 import { NoConnectionScreen } from 'App/Screens/PostLogin/NoConnectionScreen/NoConnectionScreen';
+import { AccessDeniedScreen } from 'App/Screens/PreLogin/AccessDeniedScreen/AccessDeniedScreen';
 import { setRootScreen } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { getHomePage } from 'App/Store/getHomePage';
@@ -26,7 +27,7 @@ const MyStack = createMyStackNavigator();
 
 const pages = screenGroup({ [Screen.PAGE_SCREEN]: () => NotBuiltYetScreen });
 const noConnection = screenGroup({ [Screen.NO_CONNECTION]: () => NoConnectionScreen });
-const accessDenied = screenGroup({ [Screen.ACCESS_DENIED]: () => NotBuiltYetScreen });
+const accessDenied = screenGroup({ [Screen.ACCESS_DENIED]: () => AccessDeniedScreen });
 
 const offlineScreens: readonly ScreenGroup[] = [pages, FormalContentGroup, InFormalContentGroup];
 const onlineScreens: readonly ScreenGroup[] = [

@@ -8,6 +8,15 @@ import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
 import { AppIntroScreen } from 'App/Screens/PostLogin/AppIntroScreen/AppIntroScreen';
 import { NoConnectionScreen } from 'App/Screens/PostLogin/NoConnectionScreen/NoConnectionScreen';
+import { AccessDeniedScreen } from 'App/Screens/PreLogin/AccessDeniedScreen/AccessDeniedScreen';
+import { AdvancedOptionsOemScreen } from 'App/Screens/PreLogin/AdvancedOptionsOemScreen/AdvancedOptionsOemScreen';
+import { LoginOemScreen } from 'App/Screens/PreLogin/LoginOemScreen/LoginOemScreen';
+import { LoginController } from 'App/Screens/PreLogin/LoginScreen/LoginController';
+import { MultiDomainSelectorScreen } from 'App/Screens/PreLogin/MultiDomainSelectorScreen/MultiDomainSelectorScreen';
+import { PreloginNeedHelpScreen } from 'App/Screens/PreLogin/PreloginNeedHelpScreen/PreloginNeedHelpScreen';
+import { PreloginOemScreen } from 'App/Screens/PreLogin/PreloginOemScreen/PreloginOemScreen';
+import { PreloginController } from 'App/Screens/PreLogin/PreloginScreen/PreloginController';
+import { SsoLmsScreen } from 'App/Screens/PreLogin/SsoLmsScreen/SsoLmsScreen';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { useAppStore } from 'App/Store/hooks';
@@ -24,23 +33,23 @@ const introduction = screenGroup({ [Screen.APP_INTRO]: () => AppIntroScreen });
 
 /** The company's name instead of its platform's address. */
 const oemEntry = screenGroup({
-  [Screen.PRE_LOGIN]: () => NotBuiltYetScreen,
-  [Screen.LOGIN]: () => NotBuiltYetScreen,
-  [Screen.ADVANCED_OPTIONS_OEM]: () => NotBuiltYetScreen,
+  [Screen.PRE_LOGIN]: () => PreloginOemScreen,
+  [Screen.LOGIN]: () => LoginOemScreen,
+  [Screen.ADVANCED_OPTIONS_OEM]: () => AdvancedOptionsOemScreen,
 });
 
-const login = screenGroup({ [Screen.LOGIN]: () => NotBuiltYetScreen });
+const login = screenGroup({ [Screen.LOGIN]: () => LoginController });
 
 const platformEntry = screenGroup({
-  [Screen.PRE_LOGIN]: () => NotBuiltYetScreen,
-  [Screen.PRELOGIN_NEED_HELP]: () => NotBuiltYetScreen,
+  [Screen.PRE_LOGIN]: () => PreloginController,
+  [Screen.PRELOGIN_NEED_HELP]: () => PreloginNeedHelpScreen,
   ...login,
 });
 
 const commonScreens = screenGroup({
-  [Screen.MULTI_DOMAIN_SELECTOR]: () => NotBuiltYetScreen,
-  [Screen.ACCESS_DENIED]: () => NotBuiltYetScreen,
-  [Screen.SSO_LMS]: () => NotBuiltYetScreen,
+  [Screen.MULTI_DOMAIN_SELECTOR]: () => MultiDomainSelectorScreen,
+  [Screen.ACCESS_DENIED]: () => AccessDeniedScreen,
+  [Screen.SSO_LMS]: () => SsoLmsScreen,
   [Screen.REGISTRATION]: () => NotBuiltYetScreen,
   [Screen.ADDITIONAL_USER_FIELDS]: () => NotBuiltYetScreen,
   [Screen.POLICY]: () => NotBuiltYetScreen,

@@ -1,0 +1,139 @@
+import { useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+
+import halvornLogo from 'App/Assets/Halvorn.png';
+import { Button } from 'App/Components/Button';
+import { KeyboardAvoidingContainer } from 'App/Components/KeyboardAvoidingContainer';
+import { TextInput, type TextInputHandle } from 'App/Components/TextInput';
+import { TypographyText } from 'App/Components/TypographyText';
+import { t } from 'App/I18n/i18n';
+import { Skeleton } from 'App/Skeleton/Skeleton';
+import type { OemEnvironment } from 'App/Store/AppConfig/actions';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Icons } from 'App/Theme/Icons';
+import { Spacing } from 'App/Theme/Metrics';
+
+import { HALVORN_COLUMN_WIDTH } from '../halvorn';
+
+export interface LoginOemViewModel {
+  environment: OemEnvironment;
+  hasSignInForm: boolean;
+  hasSso: boolean;
+  username: string;
+  password: string;
+  isLoading: boolean;
+  onUsernameChange: (text: string) => void;
+  onPasswordChange: (text: string) => void;
+  onLoginPress: () => void;
+  onSsoPress: () => void;
+  onBackPress: () => void;
+}
+
+const EnvironmentName = ({ environment }: Pick<LoginOemViewModel, 'environment'>) => {
+  if (environment === 'release') return null;
+  return (
+    <TypographyText style={[styles.centred, { color: ColorsHelper.get('color_typography_secondary') }]}>
+      {`${t('mobile.You are logging into')} `}
+      <TypographyText typography="body_semibold">{environment === 'test' ? t('tarnwick.Test') : t('tarnwick.Custom')}</TypographyText>
+    </TypographyText>
+  );
+};
+
+const SignInForm = ({ model }: { model: LoginOemViewModel }) => {
+  const passwordField = useRef<TextInputHandle>(null);
+  const [isPasswordShown, setIsPasswordShown] = useState(false);
+  return (
+    <View style={styles.form}>
+      <TextInput
+        label={t('standard.Username')}
+        accessibilityLabel="standard.Username"
+        text={model.username}
+        onChangeText={model.onUsernameChange}
+        autoCapitalize="none"
+        autoComplete="username"
+        returnKeyType="next"
+        onSubmitEditing={() => passwordField.current?.focus()}
+        disabled={model.isLoading}
+      />
+      <TextInput
+        ref={passwordField}
+        label={t('standard._PASSWORD')}
+        accessibilityLabel="standard._PASSWORD"
+        text={model.password}
+        onChangeText={model.onPasswordChange}
+        autoCapitalize="none"
+        autoComplete="current-password"
+        secureTextEntry={!isPasswordShown}
+        returnKeyType="done"
+        onSubmitEditing={model.onLoginPress}
+        icon={isPasswordShown ? 'eye-off' : 'eye'}
+        iconAction={() => setIsPasswordShown((isShown) => !isShown)}
+        disabled={model.isLoading}
+      />
+      <Button.Raised
+        fullWidth
+        theme="oemLogin"
+        textStyle="uppercase"
+        label={t('login.Log in')}
+        accessibilityLabel="oem-login"
+        loading={model.isLoading}
+        onPress={model.onLoginPress}
+      />
+    </View>
+  );
+};
+
+const SingleSignOn = ({ model }: { model: LoginOemViewModel }) => (
+  <View style={styles.form}>
+    <View style={styles.texts}>
+      <TypographyText typography="title_04" role="heading" style={styles.centred}>
+        {t('tarnwick.Single Sign-On')}
+      </TypographyText>
+      <TypographyText style={[styles.centred, { color: ColorsHelper.get('color_typography_secondary') }]}>
+        {t(
+          'tarnwick.When you tap on the Login button below, your organization login page will open, Then, you will be redirected to this page to continue with the login process',
+        )}
+      </TypographyText>
+    </View>
+    <Button.Raised
+      fullWidth
+      theme="oemLogin"
+      textStyle="uppercase"
+      label={model.hasSignInForm ? t('tarnwick.Login with SSO') : t('login.Log in')}
+      accessibilityLabel="oem-login-sso"
+      loading={model.isLoading}
+      onPress={model.onSsoPress}
+    />
+  </View>
+);
+
+export const LoginOemView = ({ model }: { model: LoginOemViewModel }) => (
+  <Skeleton
+    type="Navigation"
+    isTransparent
+    offlineBannerType="BottomBanner"
+    backgroundColor={ColorsHelper.get('color_layout_surface')}
+    homeIcon={Icons.get('arrow-left')}
+    onHomePress={model.onBackPress}
+  >
+    <KeyboardAvoidingContainer>
+      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={styles.column}>
+          <Image source={halvornLogo} resizeMode="contain" style={styles.logo} accessibilityLabel="image_logo" />
+          <EnvironmentName environment={model.environment} />
+          {model.hasSignInForm && <SignInForm model={model} />}
+          {model.hasSso && <SingleSignOn model={model} />}
+        </View>
+      </ScrollView>
+    </KeyboardAvoidingContainer>
+  </Skeleton>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.lg },
+  column: { width: '100%', maxWidth: HALVORN_COLUMN_WIDTH, gap: Spacing.lg },
+  logo: { alignSelf: 'center', width: 138, height: 138 },
+  form: { gap: Spacing.md },
+  texts: { gap: Spacing.xs },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { t } from 'App/I18n/i18n';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import { Screen } from 'App/Navigation/Screens';
+import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { fetchOemLmsInfo } from 'App/Store/AppConfig/actions';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+
+import { PreloginOemView } from './PreloginOemView';
+
+/** Where the learner names the company; the task behind it finds the company's platform and opens the login screen. */
+export const PreloginOemScreen = ({ navigation }: ScreenProps<typeof Screen.PRE_LOGIN>) => {
+  const dispatch = useAppDispatch();
+  const savedCompany = useAppSelector(AppConfigReducerSelectors.getOemCompany);
+  const isLoading = useAppSelector(AppConfigReducerSelectors.getSendingRequest);
+  const [company, setCompany] = useState(savedCompany);
+  const [error, setError] = useState('');
+
+  return (
+    <PreloginOemView
+      model={{
+        company,
+        error,
+        isLoading,
+        onChangeCompany: (text) => {
+          setCompany(text);
+          setError('');
+        },
+        onSubmit: () => {
+          Keyboard.dismiss();
+          dispatch(fetchOemLmsInfo(company, { onError: () => setError(t('mobile.No company name found, check it out')) }));
+        },
+        openOptions: () => navigation.navigate(Screen.ADVANCED_OPTIONS_OEM, { transition: MODAL_TRANSITION }),
+      }}
+    />
+  );
+};

@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { useModalDialogContext } from 'App/Components/ModalDialog';
+import { Spinner } from 'App/Components/Spinner';
+import { t } from 'App/I18n/i18n';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import type { Screen } from 'App/Navigation/Screens';
+import { WebView } from 'App/Platform/WebView';
+import { Skeleton } from 'App/Skeleton/Skeleton';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { ssoLogin } from 'App/Store/Session/actions';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { SSO_PROVIDER_AUTH_0, SSO_PROVIDER_OKTA, SSO_PROVIDER_OPEN_ID_CONNECT, SSO_PROVIDER_SAML } from 'App/Utils/AppConstants';
+import type { UsageEvent } from 'App/Utils/UsageEvents.types';
+import { trackUserActivity } from 'App/Utils/UsageTracker';
+import { onOpenExternalLinkFromWebView } from 'App/Utils/WebViewLinks';
+
+import { useStoreFailures } from '../useStoreFailures';
+
+import { getStartAddress } from './getStartAddress';
+import { parseUrl } from './parseUrl';
+
+/** Auth0 refuses the web views of phones by their name. */
+const DESKTOP_USER_AGENT =
+  'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_13_1) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/62.0.3202.94 Safari/537.36';
+
+const successEvents: Partial<Record<string, UsageEvent>> = {
+  [SSO_PROVIDER_OPEN_ID_CONNECT]: 'LOGIN_WITH_OPENID',
+  [SSO_PROVIDER_SAML]: 'LOGIN_WITH_SAML',
+  [SSO_PROVIDER_OKTA]: 'LOGIN_WITH_SAML',
+};
+
+/** The sign-in page of the platform or of its identity provider. The address on which it ends carries the token. */
+export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SSO_LMS>) => {
+  const { providerId, redirectUrl } = route.params;
+  const dispatch = useAppDispatch();
+  const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  const { aliasDomain, originalDomain } = useAppSelector(AppConfigReducerSelectors.getDomains);
+  const isShortLivedTokenEnabled = useAppSelector(AppConfigReducerSelectors.isShortLivedTokenEnabled);
+  const [source] = useState(() => ({ uri: getStartAddress(route.params, isShortLivedTokenEnabled) }));
+  const [isLoading, setIsLoading] = useState(true);
+  const [isSigningIn, setIsSigningIn] = useState(false);
+  const isTokenFound = useRef(false);
+
+  const fail = (message: string) => {
+    navigation.goBack();
+    showModalDialog({
+      type: 'default',
+      title: t('standard.Error!'),
+      content: message,
+      dismissable: false,
+      buttons: [{ type: 'text', theme: 'primary', text: t('standard.OK'), action: () => hideModalDialog() }],
+    });
+  };
+  const failToSignIn = () => fail(t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
+  const failWhileSigningIn = () => {
+    if (isTokenFound.current) failToSignIn();
+  };
+  useStoreFailures({ onNetworkIssue: failWhileSigningIn, onMaintenance: failWhileSigningIn });
+
+  const onNavigationChange = ({ url }: { url: string }) => {
+    if (isTokenFound.current) return;
+    const { error, login } = parseUrl(url, [redirectUrl, aliasDomain, originalDomain]);
+    if (error) fail(error);
+    if (!login) return;
+    isTokenFound.current = true;
+    setIsSigningIn(true);
+    const successEvent = successEvents[providerId];
+    dispatch(
+      ssoLogin(login, providerId, {
+        onNavigate: { navigation, route },
+        onError: failToSignIn,
+        onSuccess: () => {
+          if (successEvent) trackUserActivity(successEvent);
+        },
+      }),
+    );
+  };
+
+  return (
+    <Skeleton type="Navigation" offlineBannerType="BottomBanner" homeIcon="close" onHomePress={() => navigation.goBack()}>
+      <View style={[styles.page, { backgroundColor: ColorsHelper.get('color_layout_background') }]}>
+        <WebView
+          source={source}
+          accessibilityLabel="sso-page"
+          userAgent={providerId === SSO_PROVIDER_AUTH_0 ? DESKTOP_USER_AGENT : undefined}
+          shouldLoad={(url) => onOpenExternalLinkFromWebView({ request: { url } })}
+          onNavigationChange={onNavigationChange}
+          onLoadStart={() => setIsLoading(true)}
+          onLoadEnd={() => setIsLoading(false)}
+          onError={() => setIsLoading(false)}
+          style={styles.view}
+        />
+        <Spinner visible={isLoading || isSigningIn} />
+      </View>
+    </Skeleton>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingBottom: Platform.OS === 'ios' ? 16 : 0 },
+  view: { flex: 1 },
+});

@@ -1,0 +1,28 @@
+import type { RouteInputs } from 'App/Navigation/RouteInputs';
+import type { Screen } from 'App/Navigation/Screens';
+import { SSO_PROVIDER_OPEN_ID_CONNECT, THEME_LEGACY } from 'App/Utils/AppConstants';
+import { updateParam } from 'App/Utils/UrlHelpers';
+
+export type SsoLmsInputs = RouteInputs[typeof Screen.SSO_LMS];
+
+const getOpenIdAddress = (inputs: SsoLmsInputs, isShortLivedTokenEnabled: boolean) => {
+  const { redirectUrl, idpLoginUrl, clientId, responseType, scope, state } = inputs;
+  const hasLoginPage = !!idpLoginUrl && !!clientId;
+  const parameters = {
+    client_id: hasLoginPage ? clientId : undefined,
+    response_type: responseType,
+    scope,
+    redirect_uri: isShortLivedTokenEnabled ? updateParam({ url: redirectUrl, key: 'device', value: 'mobile' }) : redirectUrl,
+    state,
+  };
+  return Object.entries(parameters).reduce(
+    (url, [key, value]) => (url && value ? updateParam({ url, key, value, encode: true }) : url),
+    hasLoginPage ? idpLoginUrl : redirectUrl,
+  );
+};
+
+/** The page on which the learner begins to sign in. */
+export const getStartAddress = (inputs: SsoLmsInputs, isShortLivedTokenEnabled: boolean): string => {
+  if (inputs.providerId === SSO_PROVIDER_OPEN_ID_CONNECT) return getOpenIdAddress(inputs, isShortLivedTokenEnabled);
+  return inputs.activeTheme === THEME_LEGACY ? inputs.redirectUrl.replace('sso_auth_mode', 'auth_mode') : inputs.redirectUrl;
+};
