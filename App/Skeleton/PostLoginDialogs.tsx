@@ -89,6 +89,7 @@ export const PostLoginDialogs = () => {
   const navigation = useNavigation<NavigationProp<RouteInputs>>();
   const askToKeepLoggedIn = useKeepMeLoggedInQuestion();
   const modalsToShow = useAppSelector(SessionReducerSelectors.getModalsToShow);
+  const isStarting = useAppSelector(AppConfigReducerSelectors.isInitialLottieVisible);
   const [pages, setPages] = useState<readonly ModalPage[]>([]);
   const modal = useRef<ModalHandle>(null);
 
@@ -134,10 +135,12 @@ export const PostLoginDialogs = () => {
     if (announcements.length > 0) setPages(announcements);
   });
   useEffect(() => {
+    // A start may still end on another screen.
+    if (isStarting) return undefined;
     // The page is drawn first.
     const timer = setTimeout(() => checkModal(modalsToShow), 0);
     return () => clearTimeout(timer);
-  }, [modalsToShow]);
+  }, [modalsToShow, isStarting]);
 
   return pages.length > 0 ? <Modal ref={modal} horizontalButtons={false} content={pages} /> : null;
 };
