@@ -7,7 +7,7 @@ import { Spacing } from 'App/Theme/Metrics';
 
 import { Avatar } from './Avatar';
 import type { AvatarSize } from './Avatar';
-import { BadgeIcon, BadgeStatus, toBadgeIcon, toBadgeStatus } from './Badge';
+import { BadgeIcon, toBadgeIcon, toBadgeStatus } from './Badge';
 import { CheckMark } from './Choice/marks';
 import { FontIcon } from './FontIcon';
 import { RowActions } from './ListRow/RowActions';
@@ -100,7 +100,7 @@ export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
       style={[
         styles.row,
         { minHeight: minHeightListAvatarItem() },
-        isMe && isRanking && { backgroundColor: ColorsHelper.get('color_accent_soft') },
+        isMe && isRanking && { backgroundColor: ColorsHelper.get('color_interaction_hover_dark') },
         disabled && styles.disabled,
       ]}
     >
@@ -129,12 +129,7 @@ export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
           />
           <CornerMark badge={status ? undefined : badge} text={badgeText} />
         </View>
-        <RowTexts title={title} titleLines={3} description={description} descriptionLines={2} />
-        {status ? (
-          <View style={styles.badge}>
-            <BadgeStatus {...status} />
-          </View>
-        ) : null}
+        <RowTexts title={title} titleLines={3} description={description} descriptionLines={2} badge={status} />
         {isRanking && hasText(totalScore) ? <Score score={totalScore} /> : null}
         {isSelect ? <CheckMark on={selected} /> : null}
       </RowTouch>
@@ -149,7 +144,6 @@ const styles = StyleSheet.create({
   main: { flex: 1, minWidth: 0, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingHorizontal: Spacing.md, paddingVertical: Spacing.xs },
   corner: { position: 'absolute', end: -4, bottom: -4 },
   circle: { minWidth: 22, height: 22, borderRadius: 11, borderWidth: 2, paddingHorizontal: 3, alignItems: 'center', justifyContent: 'center' },
-  badge: { flexShrink: 1, maxWidth: '45%' },
   position: { minWidth: 24, textAlign: 'center' },
   score: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs },
 });

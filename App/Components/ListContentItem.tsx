@@ -109,7 +109,8 @@ const styles = StyleSheet.create({
   main: { flex: 1, minWidth: 0, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingHorizontal: Spacing.md, paddingVertical: Spacing.sm },
   picture: { width: 112, height: 64, borderRadius: Radius.radius_default, overflow: 'hidden' },
   largePicture: { width: 144, height: 80 },
-  veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // The lock stands above the badge.
+  veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingBottom: 20 },
   badge: { position: 'absolute', start: Spacing.xxs, bottom: Spacing.xxs, end: Spacing.xxs },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 2 },
 });

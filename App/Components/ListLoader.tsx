@@ -25,8 +25,6 @@ export const ListLoader = ({ width, rows, rowHeight = 48 }: ListLoaderProps) => 
   return (
     <Shimmer style={[{ width }, rows === undefined && styles.filling]}>
       {Array.from({ length: count }, (_, row) => (
-        // Rows of a placeholder have nothing to tell them apart by but their place.
-        // oxlint-disable-next-line react/no-array-index-key
         <View key={row} style={[styles.row, { height: rowHeight }]}>
           <View style={[bar, { width: circle, height: circle, borderRadius: circle / 2 }]} />
           <View style={styles.lines}>

@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
 import type { GlyphName } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 
-import { BadgeStatus, toBadgeStatus } from './Badge';
+import { toBadgeStatus } from './Badge';
 import { CheckMark, RadioMark, ToggleMark } from './Choice/marks';
 import { FontIcon } from './FontIcon';
 import { RowTexts } from './ListRow/RowTexts';
@@ -51,12 +51,7 @@ export const ListSimpleItem = steadyRow(
         style={[styles.row, disabled && styles.disabled]}
       >
         {leftIcon ? <FontIcon name={leftIcon} size={24} color={color} /> : null}
-        <RowTexts title={title} titleColor={color} description={description} inverted={textInverted} />
-        {status ? (
-          <View style={styles.badge}>
-            <BadgeStatus {...status} />
-          </View>
-        ) : null}
+        <RowTexts title={title} titleColor={color} description={description} inverted={textInverted} badge={status} />
         {Mark ? <Mark on={selected} /> : null}
         {end === 'custom' ? <FontIcon name={rightIcon ?? Icons.get('chevron-right')} size={20} color={ColorsHelper.get('color_icon_neutral')} /> : null}
       </RowTouch>
@@ -67,5 +62,4 @@ export const ListSimpleItem = steadyRow(
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.md, minHeight: 56, paddingHorizontal: Spacing.md, paddingVertical: Spacing.xs },
   disabled: { opacity: 0.5 },
-  badge: { flexShrink: 1, maxWidth: '45%' },
 });

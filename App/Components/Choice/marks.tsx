@@ -50,20 +50,21 @@ export const ToggleMark = ({ on }: { on: boolean }) => {
       <Animated.View
         style={[
           styles.knob,
-          { backgroundColor: on ? look.mark : ColorsHelper.get('color_icon_negative'), transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [0, KNOB_WAY] }) }] },
+          { backgroundColor: on ? look.mark : ColorsHelper.get('color_icon_negative'), transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [-KNOB_WAY, KNOB_WAY] }) }] },
         ]}
       />
     </View>
   );
 };
 
-const KNOB_WAY = 20;
+/** To either side of the middle. */
+const KNOB_WAY = 10;
 
 const styles = StyleSheet.create({
   box: { width: 22, height: 22, borderWidth: 2, borderRadius: 6 },
   tick: { position: 'absolute', top: -2, left: -2, width: 22, height: 22, borderRadius: 6, alignItems: 'center', justifyContent: 'center' },
   circle: { width: 22, height: 22, borderWidth: 2, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 10, height: 10, borderRadius: 5 },
-  track: { width: 48, height: 28, borderRadius: 14, padding: 3 },
+  track: { width: 48, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
   knob: { width: 22, height: 22, borderRadius: 11 },
 });

@@ -2,7 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Spacing } from 'App/Theme/Metrics';
 
+import { BadgeStatus } from '../Badge';
+import type { StatusBadge } from '../Badge';
 import { TypographyText } from '../TypographyText';
 
 interface RowTextsProps {
@@ -15,31 +18,48 @@ interface RowTextsProps {
   inverted?: boolean;
   /** Stands before the description, on its line. */
   beforeDescription?: ReactNode;
+  /** Stands beside the texts, or below them when they need the width. */
+  badge?: StatusBadge;
 }
 
-export const RowTexts = ({ title, titleLines, titleColor, description, descriptionLines, inverted = false, beforeDescription }: RowTextsProps) => (
-  <View style={[styles.texts, inverted && styles.inverted]}>
-    {title ? (
-      <TypographyText typography="title_05" numberOfLines={titleLines} style={titleColor ? { color: titleColor } : undefined}>
-        {title}
+export const RowTexts = ({ title, titleLines, titleColor, description, descriptionLines, inverted = false, beforeDescription, badge }: RowTextsProps) => {
+  const drawDescription = () =>
+    description ? (
+      <TypographyText typography="subtitle" numberOfLines={descriptionLines} style={[styles.description, { color: ColorsHelper.get('color_typography_secondary') }]}>
+        {description}
       </TypographyText>
-    ) : null}
-    {description || beforeDescription ? (
-      <View style={styles.line}>
-        {beforeDescription}
-        {description ? (
-          <TypographyText typography="subtitle" numberOfLines={descriptionLines} style={[styles.description, { color: ColorsHelper.get('color_typography_secondary') }]}>
-            {description}
+    ) : null;
+  return (
+    <View style={styles.content}>
+      <View style={[styles.texts, inverted && styles.inverted]}>
+        {title ? (
+          <TypographyText typography="title_05" numberOfLines={titleLines} style={titleColor ? { color: titleColor } : undefined}>
+            {title}
           </TypographyText>
         ) : null}
+        {beforeDescription ? (
+          <View style={styles.line}>
+            {beforeDescription}
+            {drawDescription()}
+          </View>
+        ) : (
+          drawDescription()
+        )}
       </View>
-    ) : null}
-  </View>
-);
+      {badge ? (
+        <View style={styles.badge}>
+          <BadgeStatus {...badge} />
+        </View>
+      ) : null}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
-  texts: { flex: 1, minWidth: 0, gap: 2 },
+  content: { flex: 1, minWidth: 0, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.sm, rowGap: 6 },
+  texts: { flexGrow: 1, flexShrink: 1, minWidth: 0, gap: 2 },
   inverted: { flexDirection: 'column-reverse' },
+  badge: { maxWidth: '100%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  description: { flexShrink: 1 },
+  description: { flexShrink: 1, minWidth: 0 },
 });

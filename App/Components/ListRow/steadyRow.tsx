@@ -1,7 +1,9 @@
-import { memo, useInsertionEffect, useRef } from 'react';
+import { memo } from 'react';
 import type { ComponentType } from 'react';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
+
+import { useLatest } from '../useLatest';
 
 const isPlainRecord = (value: unknown): value is object => typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype && !('$$typeof' in value);
 
@@ -34,10 +36,7 @@ export const steadyRow = <Props extends object>(Row: ComponentType<Props>): Comp
     (before, after) => before.revision === after.revision && isSameInputs(before.inputs, after.inputs),
   );
   const SteadyRow = (props: Props) => {
-    const latest = useRef(props);
-    useInsertionEffect(() => {
-      latest.current = props;
-    });
+    const latest = useLatest(props);
     const inputs = { ...props };
     for (const key in props) {
       if (typeof props[key] !== 'function') continue;

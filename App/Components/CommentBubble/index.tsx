@@ -1,0 +1,114 @@
+import { Platform, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Radius, Spacing } from 'App/Theme/Metrics';
+
+import { Avatar } from '../Avatar';
+import { BadgeStatus } from '../Badge';
+import { RippleTouchable } from '../RippleTouchable';
+import { SimpleHtmlView } from '../SimpleHtmlView';
+import { TypographyText } from '../TypographyText';
+
+import { CommentFooter } from './CommentFooter';
+import type { CommentFooterProps } from './CommentFooter';
+
+export interface CommentBubbleProps extends Partial<CommentFooterProps> {
+  /** "html": the body is HTML text. */
+  mode?: 'text' | 'html';
+  onLinkPress?: (url: string) => void;
+  avatar?: { firstname?: string; uri?: string };
+  /** A line above the bubble. */
+  type?: string;
+  /** The author. */
+  title?: string;
+  badgeText?: string;
+  badgeTheme?: string;
+  footerLabel?: string;
+  onPress?: () => void;
+  children?: ReactNode;
+  accessibilityLabel?: string;
+}
+
+const Body = ({ mode, onLinkPress, children }: Pick<CommentBubbleProps, 'mode' | 'onLinkPress' | 'children'>) => {
+  if (typeof children !== 'string') return children;
+  if (mode !== 'html') return <TypographyText>{children}</TypographyText>;
+  return (
+    <SimpleHtmlView typography="body" baseFontColor={ColorsHelper.get('color_typography_primary')} onLinkPress={onLinkPress}>
+      {children}
+    </SimpleHtmlView>
+  );
+};
+
+export const CommentBubble = ({
+  id = 'comment', mode = 'text', onLinkPress, avatar, type, title, badgeText, badgeTheme, footerLabel, onPress, children, accessibilityLabel, ...footer
+}: CommentBubbleProps) => {
+  const secondary = { color: ColorsHelper.get('color_typography_secondary') };
+  const bubble = [styles.bubble, { backgroundColor: ColorsHelper.get('color_layout_subtle') }];
+  const content = (
+    <>
+      {title || (badgeText && badgeTheme) ? (
+        <View style={styles.head}>
+          {title ? (
+            <TypographyText typography="title_05" style={styles.title}>
+              {title}
+            </TypographyText>
+          ) : null}
+          {badgeText && badgeTheme ? <BadgeStatus text={badgeText} theme={badgeTheme} /> : null}
+        </View>
+      ) : null}
+      <Body mode={mode} onLinkPress={onLinkPress}>
+        {children}
+      </Body>
+      {footerLabel ? (
+        <TypographyText typography="subtitle" style={[styles.footerLabel, secondary]}>
+          {footerLabel}
+        </TypographyText>
+      ) : null}
+    </>
+  );
+  return (
+    <View testID={accessibilityLabel} style={styles.comment}>
+      {avatar ? (
+        <View style={type ? styles.belowType : undefined}>
+          <Avatar size="sm" firstname={avatar.firstname} source={{ uri: avatar.uri }} />
+        </View>
+      ) : null}
+      <View style={styles.column}>
+        {type ? (
+          <TypographyText typography="link_02" style={[styles.type, secondary]}>
+            {type}
+          </TypographyText>
+        ) : null}
+        {onPress ? (
+          <RippleTouchable
+            // Links within the text stay reachable: on phones a pressable would swallow them.
+            accessible={Platform.OS === 'web' || mode === 'text'}
+            role={mode === 'text' ? 'button' : 'group'}
+            accessibilityLabel={`${id}_bubble`}
+            spokenLabel={title}
+            rippleOpacity={0.05}
+            onPress={() => onPress()}
+            style={bubble}
+          >
+            {content}
+          </RippleTouchable>
+        ) : (
+          <View style={bubble}>{content}</View>
+        )}
+        <CommentFooter {...footer} id={id} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  comment: { flexDirection: 'row', gap: Spacing.xs, width: '100%', maxWidth: 600 },
+  column: { flex: 1, minWidth: 0 },
+  type: { paddingHorizontal: Spacing.xs, paddingBottom: Spacing.xxs },
+  belowType: { paddingTop: 22 },
+  bubble: { paddingHorizontal: Spacing.md, paddingVertical: Spacing.sm, gap: Spacing.xxs, borderRadius: Radius.radius_large, borderTopStartRadius: 4 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: Spacing.xs, rowGap: Spacing.xxs },
+  title: { flexShrink: 1 },
+  footerLabel: { marginTop: Spacing.xxs },
+});

@@ -1,0 +1,2 @@
+export { getHTMLLayoutProps } from './getHTMLLayoutProps';
+export { HtmlRendererProps } from './HtmlRendererProps';

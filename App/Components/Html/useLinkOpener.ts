@@ -1,0 +1,27 @@
+import { AppLinks } from 'App/Platform/AppLinks';
+import { t } from 'App/I18n/i18n';
+
+import { useModalDialogContext } from '../ModalDialog';
+
+/** A link in somebody's text leads to the web, a mail or a call, never into an app. */
+const SAFE_LINK = /^(?:https?|mailto|tel):/i;
+
+const open = async (url: string) => {
+  if (!SAFE_LINK.test(url) || !(await AppLinks.canOpen(url))) throw new Error('Not to be opened');
+  await AppLinks.open(url);
+};
+
+/** Opens links for texts whose screen doesn't take care of them. */
+export const useLinkOpener = () => {
+  const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  return (url: string) => {
+    open(url.trim()).catch(() =>
+      showModalDialog({
+        type: 'default',
+        title: t('mobile.Alert'),
+        content: t('mobile.Unfortunate your request can’t  be satisfied'),
+        buttons: [{ text: t('standard.OK'), type: 'text', theme: 'primary', action: () => hideModalDialog() }],
+      }),
+    );
+  };
+};
