@@ -17,7 +17,7 @@ const announce = ({ platforms: { everything, maintenance, blocked, spaces } }: S
 Other platforms to try:
   ${maintenance.address}  under maintenance
   ${blocked.address}  closed to your address
-  ${spaces.address}/board  divided into spaces, this one closed to you
+  ${spaces.address}/board  divided into spaces, this one closed to you; with a sign-in button of the company's own
 
 ${clientFolder ? `Open ${everything.address}\n` : ''}Platform ${everything.address}
 User ${learner?.username}

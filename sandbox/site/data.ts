@@ -34,7 +34,8 @@ const createBootstrap = ({ address, host, kind }: Platform): RawBootstrap => ({
       background_type: 'image',
       logo: `${address}/pictures/logo.svg`,
       background_image: `${address}/pictures/sign-in.svg`,
-      show_sso: true,
+      // One or the other: the company's own button takes the place of the providers.
+      show_sso: kind !== 'spaces',
       show_redirect_button: true,
       redirect_link: `${address}/identity/portal`,
     },
