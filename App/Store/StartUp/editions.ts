@@ -55,7 +55,7 @@ function* enterPlatform(): SagaGenerator<void> {
 export function* initAppMivoraSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
   // Its answer may come at any time, so the first screen doesn't wait for it.
   yield* spawn(checkAppVersionHelperSagas, modalDialogContext);
-  if (yield* call(followLaunchLink, modalDialogContext)) return;
+  if (yield* call(followLaunchLink)) return;
   yield* call(checkAppIntroHelperSagas);
   yield* call(checkPreloginHelperSagas);
   yield* call(bootstrapLastPlatform);
@@ -63,8 +63,8 @@ export function* initAppMivoraSagas(modalDialogContext: ModalDialogFunctions): S
 }
 
 /** A company's own app for all its platforms. Its first platform shows the brand until the learner has named another. */
-export function* initAppOpenDomainSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
-  if (yield* call(followLaunchLink, modalDialogContext)) return;
+export function* initAppOpenDomainSagas(): SagaGenerator<void> {
+  if (yield* call(followLaunchLink)) return;
   if (yield* select(AppConfigReducerSelectors.isManualBootstrapExecuted)) {
     yield* call(bootstrapLastPlatform);
     yield* call(checkPreloginHelperSagas);
@@ -77,8 +77,8 @@ export function* initAppOpenDomainSagas(modalDialogContext: ModalDialogFunctions
 }
 
 /** An app for one platform. */
-export function* initAppFixedDomainSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
-  if (yield* call(followLaunchLink, modalDialogContext, checkLoginHelperSagas)) return;
+export function* initAppFixedDomainSagas(): SagaGenerator<void> {
+  if (yield* call(followLaunchLink, checkLoginHelperSagas)) return;
   yield* call(bootstrap, buildUrlWithProtocol(RemoteConfig.get('API_URL')));
   yield* call(checkAppIntroHelperSagas);
   yield* call(checkLoginHelperSagas);
@@ -94,8 +94,8 @@ function* shouldNavigateToLoginScreen(): SagaGenerator<boolean> {
 }
 
 /** An app in which a company's code leads to its platform. */
-export function* initAppOEMSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
-  if (yield* call(followLaunchLink, modalDialogContext)) return;
+export function* initAppOEMSagas(): SagaGenerator<void> {
+  if (yield* call(followLaunchLink)) return;
   yield* call(bootstrapLastPlatform);
   yield* call(checkAccessDeniedHelperSagas);
   yield* call(checkPreloginHelperSagas);
@@ -103,13 +103,13 @@ export function* initAppOEMSagas(modalDialogContext: ModalDialogFunctions): Saga
 }
 
 /** The edition for mainland China, which does nothing at all before the learner's consent. */
-export function* initAppChinaSaga(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
+export function* initAppChinaSaga(): SagaGenerator<void> {
   if (!(yield* select(ChinaReducerSelectors.arePolicyTermsAccepted))) {
     StartupNavigatorHelper.getInstance().stopLottieAnimation();
     goToChinesePolicyScreen();
     yield* take(SET_POLICY_TERMS_ACCEPTED);
   }
-  if (yield* call(followLaunchLink, modalDialogContext)) return;
+  if (yield* call(followLaunchLink)) return;
   yield* call(checkAppIntroHelperSagas);
   yield* call(checkPreloginHelperSagas);
   yield* call(bootstrapLastPlatform);

@@ -5,10 +5,9 @@ import { AppLinks } from 'App/Platform/AppLinks';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { SAML_LOGIN_URL_SCHEME, SSO_LOGIN_WITH_IN_APP_BROWSER, SSO_LOGOUT_URL_SCHEME } from 'App/Utils/AppConstants';
 import { isAuthOpen } from 'App/Utils/InAppBrowserHelper';
-import type { ModalDialogFunctions } from 'App/Utils/Overlays.types';
 
 import { setAppIntroShown } from '../AppConfig/actions';
-import { followLink } from '../DeepLink/followLink';
+import { followLink, openLink } from '../DeepLink/followLink';
 
 /** The addresses on which sign-in pages end belong to the task that opened the page. */
 const isReturnFromSignIn = (link: string): boolean =>
@@ -16,20 +15,21 @@ const isReturnFromSignIn = (link: string): boolean =>
   link.startsWith(SSO_LOGOUT_URL_SCHEME) ||
   (isAuthOpen() && link.startsWith(SSO_LOGIN_WITH_IN_APP_BROWSER));
 
+/** A link that leads nowhere in the app; the system names it as long as the app runs, and a start may run again. */
+let declinedLink: string | undefined;
+
 /**
  * Follows the link that opened the app; `prepare` runs first when there is one. Answers whether the link has decided
  * where the learner is: nothing else of the start follows then.
  */
-export function* followLaunchLink(
-  modalDialogContext: ModalDialogFunctions,
-  prepare?: () => SagaGenerator<void>,
-): SagaGenerator<boolean> {
+export function* followLaunchLink(prepare?: () => SagaGenerator<void>): SagaGenerator<boolean> {
   const link = yield* call(AppLinks.getInitialLink);
-  if (!link || isReturnFromSignIn(link)) return false;
+  if (!link || link === declinedLink || isReturnFromSignIn(link)) return false;
   if (prepare) yield* call(prepare);
-  const hasDecided = yield* call(followLink, link, modalDialogContext);
+  const hasDecided = yield* call(openLink, link);
   // Who comes for something particular is not stopped by an introduction, now or later.
   if (hasDecided) yield* put(setAppIntroShown());
+  else declinedLink = link;
   return hasDecided;
 }
 
@@ -42,12 +42,12 @@ const createLinkChannel = () =>
     buffers.expanding(),
   );
 
-function* followLinks(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
+function* followLinks(): SagaGenerator<void> {
   const links = createLinkChannel();
   while (true) {
     const link = yield* take(links);
     try {
-      yield* call(followLink, link, modalDialogContext);
+      yield* call(followLink, link);
     } catch (error) {
       CrashReports.recordError(error);
     }
@@ -57,8 +57,8 @@ function* followLinks(modalDialogContext: ModalDialogFunctions): SagaGenerator<v
 let isListening = false;
 
 /** Follows the links that arrive while the app runs, one after the other, as long as it runs. */
-export function* registerDeepLinkListener(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
+export function* registerDeepLinkListener(): SagaGenerator<void> {
   if (isListening) return;
   isListening = true;
-  yield* spawn(followLinks, modalDialogContext);
+  yield* spawn(followLinks);
 }

@@ -1,12 +1,27 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
+import { Screen } from 'App/Navigation/Screens';
+import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 
-import { setDeepLinkProcess } from '../AppConfig/actions';
+import { setDeepLinkProcess, setRootScreen } from '../AppConfig/actions';
+import { navigateToFinalDestination, type PageDestination } from '../DeepLink/destinations';
+import { waitForScreen } from '../waitForScreen';
 import { goToHomePage } from './postLoginScreens';
 
-/** Opens what a link asked for that the learner followed before the sign-in. */
-export function* handlerDeepLink(_link: DeepLinkData): SagaGenerator<void> {
+/** Makes a page the only one of the signed-in learner's stack, with whatever belongs on top of it. */
+export function* openPage({ selectedPage, props, subNavigationAction }: PageDestination): SagaGenerator<void> {
+  const navigator = StartupNavigatorHelper.getInstance();
+  yield* call(waitForScreen, Screen.PAGE_SCREEN);
+  yield* put(setRootScreen(Screen.PAGE_SCREEN, selectedPage));
+  navigator.navigateTo({ name: Screen.PAGE_SCREEN, params: props });
+  if (subNavigationAction) navigator.dispatch(subNavigationAction);
+}
+
+/** Opens what the learner asked for with a link before the sign-in. */
+export function* handlerDeepLink(link: DeepLinkData): SagaGenerator<void> {
+  const destination = yield* call(navigateToFinalDestination, link);
   yield* call(goToHomePage);
+  if (destination) yield* call(openPage, destination);
   yield* put(setDeepLinkProcess(false));
 }

@@ -27,7 +27,7 @@ export function* initAppSagas({ payload: { modalDialogContext }, callbacks }: Ac
       if (!isRequestFailure(error)) CrashReports.recordError(error);
       failure = { error };
     }
-    yield* call(registerDeepLinkListener, modalDialogContext);
+    yield* call(registerDeepLinkListener);
     callbacks?.onSuccess?.();
   } while (failure && (yield* call(askForAnotherStart, failure.error)));
 

@@ -20,14 +20,15 @@ const labels = {
   close: () => t('standard.OK'),
 } satisfies Record<WayOn, () => string>;
 
-const getTexts = (error: unknown) =>
+/** What a learner reads when the platform could not be asked. */
+export const getFailureTexts = (error: unknown) =>
   getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR
     ? { title: t('mobile.No internet connection'), message: t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY') }
     : { title: t('standard.Error!'), message: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') };
 
 const ask = (error: unknown, waysOn: readonly WayOn[]): Promise<WayOn> =>
   new Promise((resolve) => {
-    SystemAlert.show({ ...getTexts(error), buttons: waysOn.map((wayOn) => ({ text: labels[wayOn](), onPress: () => resolve(wayOn) })) });
+    SystemAlert.show({ ...getFailureTexts(error), buttons: waysOn.map((wayOn) => ({ text: labels[wayOn](), onPress: () => resolve(wayOn) })) });
   });
 
 /** What a learner can do apart from trying again. Closing the alert must not lead to a screen that can do nothing without the platform. */
