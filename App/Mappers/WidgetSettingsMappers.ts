@@ -45,9 +45,9 @@ const toFilterLP = (word: string | undefined): string =>
 const toMyCoursesSort = (word: string | undefined) => word?.replace(/^name_(?=(?:asc|desc)$)/, 'alpha_');
 
 const toCatalogPageType = (raw: RawWidgetSettings): CatalogPageType => {
-  const words = [raw.displayModeMultiCatalog, raw.displayModeSingleCatalog];
-  if (words.includes('card')) return CatalogPageType.GRID;
-  return words.includes('list') ? CatalogPageType.LIST : CatalogPageType.STREAM;
+  const words = new Set([raw.displayModeMultiCatalog, raw.displayModeSingleCatalog]);
+  if (words.has('card')) return CatalogPageType.GRID;
+  return words.has('list') ? CatalogPageType.LIST : CatalogPageType.STREAM;
 };
 
 const toPriceFilter = (word: string | undefined): PriceFilter => {

@@ -150,7 +150,7 @@ export function builtInProps(pageId: string, options: BuiltInPageOptions = {}): 
   const header = page.title
     ? { type: PageComposerHeaderType.DEFAULT_HEADER, title: getDefaultTitle(page) }
     : { type: PageComposerHeaderType.HIDDEN_HEADER };
-  return { ...pageComposer(header, [page.widget(options)], PageType.ROOT), ...page.flags };
+  return { ...pageComposer(header, [page.widget(options)], PageType.ROOT), builtInPage: pageId, ...page.flags };
 }
 
 export function getBuiltInPageTitle(

@@ -29,6 +29,8 @@ export type ComposedPage = {
   transition?: typeof MODAL_TRANSITION;
   /** A page of the platform, whose widgets the page screen loads. */
   pageId?: string;
+  /** A `BuiltInPageId`: a page that the client composes itself, which the menu may call by another name. */
+  builtInPage?: string;
   enableContribute?: boolean;
   enableAskTheExpert?: boolean;
   disableRefresh?: boolean;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { TransitionConfiguration } from 'App/Navigation/TransitionConfiguration';
-import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { PageScreen } from 'App/Pages/PageScreen/PageScreen';
 import { NoConnectionScreen } from 'App/Screens/PostLogin/NoConnectionScreen/NoConnectionScreen';
 import { AccessDeniedScreen } from 'App/Screens/PreLogin/AccessDeniedScreen/AccessDeniedScreen';
 import { setRootScreen } from 'App/Store/AppConfig/actions';
@@ -25,7 +25,7 @@ import { hasSwipeBack } from './swipeBack';
 
 const MyStack = createMyStackNavigator();
 
-const pages = screenGroup({ [Screen.PAGE_SCREEN]: () => NotBuiltYetScreen });
+const pages = screenGroup({ [Screen.PAGE_SCREEN]: () => PageScreen });
 const noConnection = screenGroup({ [Screen.NO_CONNECTION]: () => NoConnectionScreen });
 const accessDenied = screenGroup({ [Screen.ACCESS_DENIED]: () => AccessDeniedScreen });
 

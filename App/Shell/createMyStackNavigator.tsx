@@ -2,6 +2,7 @@ import { createNavigatorFactory } from '@react-navigation/native';
 import type { NativeStackNavigatorProps } from '@react-navigation/native-stack';
 
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
+import { DrawerProvider } from 'App/Pages/Drawer/DrawerProvider';
 import { getHomePage } from 'App/Store/getHomePage';
 import { useAppStore } from 'App/Store/hooks';
 
@@ -13,6 +14,7 @@ const MyStackNavigator = (props: NativeStackNavigatorProps) => {
   return useStack(
     createMyStackRouter(() => getHomePage(store.getState())),
     props,
+    DrawerProvider,
   );
 };
 

@@ -14,6 +14,7 @@ import type {
   NativeStackNavigatorProps,
   NativeStackTypeBag,
 } from '@react-navigation/native-stack';
+import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
 
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 
@@ -21,8 +22,8 @@ import { StackView } from './StackView';
 
 type CreateRouter = (options: StackRouterOptions) => ReturnType<typeof StackRouter>;
 
-/** A stack's screens by the rules of a router; `createRouter` is called once. */
-export const useStack = (createRouter: CreateRouter, props: NativeStackNavigatorProps) => {
+/** A stack's screens by the rules of a router; `createRouter` is called once. What `Frame` draws lies over all of them. */
+export const useStack = (createRouter: CreateRouter, props: NativeStackNavigatorProps, Frame: ComponentType<PropsWithChildren> = Fragment) => {
   const { state, describe, descriptors, navigation, render } = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
     StackRouterOptions,
@@ -30,7 +31,11 @@ export const useStack = (createRouter: CreateRouter, props: NativeStackNavigator
     NativeStackNavigationOptions,
     NativeStackNavigationEventMap
   >(createRouter, props);
-  return render(<StackView state={state} describe={describe} descriptors={descriptors} navigation={navigation} />);
+  return render(
+    <Frame>
+      <StackView state={state} describe={describe} descriptors={descriptors} navigation={navigation} />
+    </Frame>,
+  );
 };
 
 const StackNavigator = (props: NativeStackNavigatorProps) => useStack(StackRouter, props);

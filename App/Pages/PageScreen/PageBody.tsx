@@ -1,0 +1,73 @@
+import { useCallback } from 'react';
+import { FlatList, type ListRenderItem, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import type { Screen } from 'App/Navigation/Screens';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
+
+import { PageLoader } from './PageLoader';
+import { PageProblem } from './PageProblem';
+import { PageWidget, type PlacedWidget } from './PageWidget';
+import { PullToRefresh } from './PullToRefresh';
+import type { PageProblem as Problem } from './usePageContent';
+
+interface PageBodyProps extends ScreenProps<typeof Screen.PAGE_SCREEN> {
+  widgets: readonly PlacedWidget[];
+  isFullScreenWebView: boolean;
+  problem: Problem | undefined;
+  /** No widget has anything to show yet. */
+  isEmpty: boolean;
+  isRefreshing: boolean;
+  onRefresh: (() => void) | undefined;
+  onTryAgain: () => void;
+}
+
+/**
+ * The widgets below one another. The page scrolls as one list: the lists inside its widgets join in, and draw only
+ * what is near the screen. A widget itself stays for as long as its page.
+ */
+export const PageBody = ({ navigation, route, widgets, isFullScreenWebView, problem, isEmpty, isRefreshing, onRefresh, onTryAgain }: PageBodyProps) => {
+  const hasSides = useWindowDimensions().width > LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH;
+  const uidPage = route.params.UUID;
+  const [firstWidget] = widgets;
+
+  const renderWidget: ListRenderItem<PlacedWidget> = useCallback(
+    ({ item }) => {
+      const widget = <PageWidget navigation={navigation} route={route} uidPage={uidPage} widget={item} />;
+      if (!item.canShowLoadMore) return widget;
+      return <View style={[styles.panel, hasSides && styles.card, { backgroundColor: ColorsHelper.get('color_layout_surface') }]}>{widget}</View>;
+    },
+    [navigation, route, uidPage, hasSides],
+  );
+
+  if (problem) return <PageProblem problem={problem} onTryAgain={onTryAgain} />;
+  if (isFullScreenWebView && firstWidget) {
+    return <PageWidget navigation={navigation} route={route} uidPage={uidPage} widget={firstWidget} />;
+  }
+  return (
+    <View style={styles.fill}>
+      <FlatList
+        testID="Page Vertical Scrollview"
+        data={widgets}
+        renderItem={renderWidget}
+        keyExtractor={getKey}
+        initialNumToRender={widgets.length}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
+      />
+      <PageLoader visible={isEmpty} />
+    </View>
+  );
+};
+
+const getKey = ({ uidWidget }: PlacedWidget) => uidWidget;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Room for the floating buttons below the last widget.
+  content: { gap: Spacing.xs, paddingVertical: Spacing.xs, paddingBottom: Spacing.xxl + Spacing.lg },
+  panel: { width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, alignSelf: 'center' },
+  card: { borderRadius: Radius.radius_large, overflow: 'hidden' },
+});
