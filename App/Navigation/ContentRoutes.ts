@@ -21,7 +21,7 @@ export interface ContentReference {
 }
 
 /** A page with one widget, opened over the current screen. */
-const composePage = (title: string, widget: WidgetDescriptor): { name: typeof Screen.PAGE_SCREEN; params: ComposedPage } => ({
+export const composePage = (title: string, widget: WidgetDescriptor): { name: typeof Screen.PAGE_SCREEN; params: ComposedPage } => ({
   name: Screen.PAGE_SCREEN,
   params: pageComposer({ type: PageComposerHeaderType.DEFAULT_HEADER, title }, [widget], PageType.PUSH),
 });

@@ -41,9 +41,10 @@ const isAction = (word: string | undefined): word is DeeplinkAction => Object.va
 
 export const getDeeplinkAction = (word?: string): DeeplinkAction => (isAction(word) ? word : DeeplinkAction.Unsupported);
 
+const onHomePage = (typeContent?: string, idContent?: string): DeepLinkData => ({ pageIdentifier: SET_HOME_PAGE, typeContent, idContent });
+
 const parsePath = (path: string): DeepLinkData => {
   const [word = '', second, third, fourth] = path.split('/').map((segment) => segment || undefined);
-  const onHomePage = (typeContent?: string, idContent?: string): DeepLinkData => ({ pageIdentifier: SET_HOME_PAGE, typeContent, idContent });
   switch (word) {
     case TYPE_COURSE:
     case SHORT_TYPE_LEARNING_PLAN: {

@@ -1,3 +1,4 @@
+import { AppLinks } from 'App/Platform/AppLinks';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
 
 interface AuthPage {
@@ -30,4 +31,7 @@ export const openAuth = async ({ url, deeplink, callbackSuccess, callbackFailure
   return endedOn;
 };
 
-export const InAppBrowserHelper = { openAuth, isAuthOpen };
+/** Shows a page in the browser over the app, or else in the device's own. */
+const open = (url: string): Promise<void> => AuthBrowser.open(url).catch(() => AppLinks.open(url).catch(() => undefined));
+
+export const InAppBrowserHelper = { open, openAuth, isAuthOpen };

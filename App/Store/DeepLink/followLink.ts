@@ -1,16 +1,46 @@
-import type { SagaGenerator } from 'typed-redux-saga';
+import { buffers, channel } from 'redux-saga';
+import { call, put, take, type SagaGenerator } from 'typed-redux-saga';
 
-import type { ModalDialogFunctions } from 'App/Utils/Overlays.types';
+import { t } from 'App/I18n/i18n';
+import { createDeepLinkData } from 'App/Navigation/DeepLinks';
+import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { SystemAlert } from 'App/Platform/SystemAlert';
+import { InAppBrowserHelper } from 'App/Utils/InAppBrowserHelper';
+
+import { startDeepLinkProcess } from '../AppConfig/actions';
+import { getFailureTexts } from '../StartUp/startFailure';
+import { mayFollow } from './question';
+import { manageDeepLinksSaga } from './sagas';
 
 /**
  * Follows a link from outside. Asks the learner first where it would change the session or the platform. Answers whether the
  * link has decided where the learner is: not when it was declined, or belonged to the browser. A failed request comes through.
  */
-export function* openLink(_link: string): SagaGenerator<boolean> {
-  return false;
+export function* openLink(link: string): SagaGenerator<boolean> {
+  const data = createDeepLinkData(link);
+  if (!data) {
+    void InAppBrowserHelper.open(link);
+    return false;
+  }
+  if (!(yield* call(mayFollow, data))) return false;
+  StartupNavigatorHelper.getInstance().startLottieAnimation();
+  yield* put(startDeepLinkProcess(data));
+  return yield* call(manageDeepLinksSaga);
 }
 
+/** Links come from the system and from push messages, and each moves the learner: whoever takes the entry has the turn. */
+const turns = channel<true>(buffers.sliding(1));
+turns.put(true);
+
 /** The same for a link that arrives while the client runs: behind the loader, one at a time, with a message when it fails. */
-export function* followLink(link: string, _dialogs?: ModalDialogFunctions): SagaGenerator<boolean> {
-  return yield* openLink(link);
+export function* followLink(link: string): SagaGenerator<void> {
+  yield* take(turns);
+  try {
+    yield* call(openLink, link);
+  } catch (error) {
+    SystemAlert.show({ ...getFailureTexts(error), buttons: [{ text: t('standard.OK') }] });
+  } finally {
+    turns.put(true);
+    StartupNavigatorHelper.getInstance().stopLottieAnimation();
+  }
 }

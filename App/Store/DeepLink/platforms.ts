@@ -1,0 +1,30 @@
+import { call, select, type SagaGenerator } from 'typed-redux-saga';
+
+import { buildUrlWithProtocol, getProperDomain } from 'App/Utils/UrlHelpers';
+
+import { SessionReducerSelectors } from '../Session/selectors';
+import { endSession } from '../Session/endSession';
+import { safeGetDomains } from '../sessionHelpers';
+import { getBootstrapSaga, storePlatform } from '../StartUp/bootstrap';
+import { initApplicationSaga } from '../StartUp/initApplication';
+
+export const getHost = (address: string): string => getProperDomain(buildUrlWithProtocol(address))?.toLowerCase() ?? '';
+
+/** A platform answers on an address of the company's and on its own; each may have a path. */
+export function* isCurrentPlatform(address: string): SagaGenerator<boolean> {
+  const { aliasDomain, originalDomain } = yield* safeGetDomains();
+  return aliasDomain !== '' && [aliasDomain, originalDomain].map(getHost).includes(getHost(address));
+}
+
+export function* endRunningSession(): SagaGenerator<void> {
+  const user = yield* select(SessionReducerSelectors.getLoggedUser);
+  if (user && !(yield* call(endSession))) throw new Error('The session could not be ended');
+}
+
+/** Makes the platform at this address the current one, with nobody signed in. One that doesn't answer signs nobody out. */
+export function* logoutAndBootstrap(address: string): SagaGenerator<void> {
+  const platform = yield* call(getBootstrapSaga, buildUrlWithProtocol(address));
+  yield* call(endRunningSession);
+  yield* call(initApplicationSaga, platform);
+  yield* call(storePlatform, platform);
+}

@@ -1,0 +1,178 @@
+import { call, delay, put, race, select, take, type SagaGenerator } from 'typed-redux-saga';
+
+import { t } from 'App/I18n/i18n';
+import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
+import { adaptPageIdentifierToScreenName } from 'App/Navigation/DeepLinkPages';
+import { Screen } from 'App/Navigation/Screens';
+import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import * as DbSelect from 'App/Offline/Database/DbSelect';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { SystemAlert } from 'App/Platform/SystemAlert';
+import { AppEdition } from 'App/Utils/AppEdition';
+import { TYPE_ASSET, TYPE_COURSE } from 'App/Utils/AppConstants';
+import { removeTrailingSlashes, removeUrlProtocol } from 'App/Utils/UrlHelpers';
+import { trackUserActivity } from 'App/Utils/UsageTracker';
+
+import { setAliasDomain, setDeepLinkProcess } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import {
+  LOGIN_FAILURE,
+  LOGIN_SUCCESS,
+  loginJwt,
+  LOGOUT_REQUEST,
+  POST_LOGIN_HIDE_LOADER,
+  REFRESH_BOOTSTRAP_AND_SESSION_FAILURE,
+  REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS,
+  refreshBootstrapAndSession,
+} from '../Session/actions';
+import { SessionReducerSelectors } from '../Session/selectors';
+import { safeGetDomains, safeGetUser } from '../sessionHelpers';
+import { openPage } from '../StartUp/pendingLink';
+import { navigateToContent, navigateToFinalDestination } from './destinations';
+import { endRunningSession, isCurrentPlatform, logoutAndBootstrap } from './platforms';
+import { openConfirmEmail, openPlatformEntry, openSignIn } from './signInScreens';
+
+/** The platform that the client would use without the link. */
+function* getKnownPlatform(): SagaGenerator<string> {
+  const { aliasDomain } = yield* safeGetDomains();
+  return aliasDomain || RemoteConfig.get('API_URL');
+}
+
+function* openPlatformChoice({ domainParam }: DeepLinkData): SagaGenerator<boolean> {
+  if (AppEdition.isFixedDomainRebranded()) return false;
+  yield* call(endRunningSession);
+  if (domainParam) yield* put(setAliasDomain(domainParam));
+  yield* put(setDeepLinkProcess(false));
+  yield* call(openPlatformEntry);
+  return true;
+}
+
+/** An address of the platform says nothing of the learner's own space on it. */
+function* getPlatformToLoad({ domainParam }: DeepLinkData): SagaGenerator<string> {
+  const known = yield* call(getKnownPlatform);
+  if (!domainParam) return known;
+  const isBareHost = !removeTrailingSlashes(removeUrlProtocol(domainParam)).includes('/');
+  return isBareHost && (yield* call(isCurrentPlatform, domainParam)) ? known : domainParam;
+}
+
+/** For the login screen and for the confirmation of an e-mail address. */
+function* openScreenBeforeSignIn(link: DeepLinkData): SagaGenerator<boolean> {
+  const platform = yield* call(getPlatformToLoad, link);
+  if (!platform) {
+    yield* put(setDeepLinkProcess(false));
+    yield* call(openPlatformEntry);
+    return true;
+  }
+  yield* call(logoutAndBootstrap, platform);
+  if (link.confirmEmailToken) yield* call(openConfirmEmail, link.confirmEmailToken);
+  else yield* call(openSignIn);
+  return true;
+}
+
+/** The flow after the sign-in finds the stored link and opens its target; a refused token leaves the learner on the login screen. */
+function* signInWithToken(token: string): SagaGenerator<void> {
+  yield* put(loginJwt(token));
+  const { isSignedIn } = yield* race({ isSignedIn: take(LOGIN_SUCCESS), isRefused: take(LOGIN_FAILURE) });
+  if (isSignedIn) yield* take([POST_LOGIN_HIDE_LOADER, LOGOUT_REQUEST]);
+}
+
+const showNotAvailable = (): void => SystemAlert.show({ title: t('mobile.Page not available'), buttons: [{ text: t('standard.OK') }] });
+
+function* isDownloaded({ typeContent, idContent }: DeepLinkData): SagaGenerator<boolean> {
+  if (!idContent) return false;
+  const { originalDomain } = yield* safeGetDomains();
+  const { userId } = yield* safeGetUser();
+  if (typeContent === TYPE_COURSE) return Boolean(yield* call(DbSelect.getCourseMetadataByKey, originalDomain, idContent, userId));
+  return typeContent === TYPE_ASSET && Boolean(yield* call(DbSelect.getAssetStatusByKey, originalDomain, idContent, userId));
+}
+
+/** Without a connection only what is on the device can open; it does so over the current page. */
+function* openOffline(link: DeepLinkData): SagaGenerator<boolean> {
+  yield* put(setDeepLinkProcess(false));
+  const action = (yield* call(isDownloaded, link)) ? navigateToContent(link) : undefined;
+  if (action) {
+    StartupNavigatorHelper.getInstance().dispatch(action);
+    return true;
+  }
+  SystemAlert.show({
+    title: t('mobile.Switch to Online Mode to Open Links'),
+    message: t('mobile.You cannot navigate to links while you are in offline mode, please switch your app to online mode'),
+    buttons: [{ text: t('standard.OK') }],
+  });
+  return false;
+}
+
+/** Menus and rights may have changed since the learner's last visit. */
+function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
+  yield* put(refreshBootstrapAndSession());
+  const { isFresh } = yield* race({
+    isFresh: take(REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS),
+    hasFailed: take(REFRESH_BOOTSTRAP_AND_SESSION_FAILURE),
+  });
+  if (!isFresh) {
+    // A session that has expired ends right after the failure; the link then waits for the next sign-in.
+    const { isLeaving } = yield* race({ isLeaving: take(LOGOUT_REQUEST), isStaying: delay(0) });
+    if (isLeaving) return true;
+  }
+  yield* put(setDeepLinkProcess(false));
+  const destination = isFresh && (yield* call(navigateToFinalDestination, link));
+  if (destination) {
+    yield* call(openPage, destination);
+    return true;
+  }
+  const { haveNetworkIssue } = yield* select(AppConfigReducerSelectors.getSlice);
+  if (isFresh || !haveNetworkIssue) showNotAvailable();
+  return true;
+}
+
+function* openInRootStack(link: DeepLinkData): SagaGenerator<boolean> {
+  const { domainParam, tokenParam } = link;
+  // A token says nothing of the platform that it is for.
+  if (tokenParam && !domainParam) return false;
+  if (domainParam && (tokenParam || !(yield* call(isCurrentPlatform, domainParam)))) {
+    yield* call(logoutAndBootstrap, domainParam);
+    yield* call(openSignIn);
+    if (tokenParam) yield* call(signInWithToken, tokenParam);
+    return true;
+  }
+
+  if (yield* select(SessionReducerSelectors.getLoggedUser)) {
+    const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+    return yield* isOfflineMode ? openOffline(link) : openOnline(link);
+  }
+  const platform = yield* call(getKnownPlatform);
+  if (platform) {
+    yield* call(logoutAndBootstrap, platform);
+    yield* call(openSignIn);
+  } else {
+    yield* call(openPlatformEntry);
+  }
+  return true;
+}
+
+const handlers = {
+  [Screen.PRE_LOGIN]: openPlatformChoice,
+  [Screen.LOGIN]: openScreenBeforeSignIn,
+  [Screen.CONFIRM_EMAIL]: openScreenBeforeSignIn,
+};
+
+/**
+ * Takes the learner to where the stored link leads. Who has to sign in first finds the link's target after that: the link
+ * stays stored. Answers whether the link has decided where the learner is.
+ */
+export function* manageDeepLinksSaga(): SagaGenerator<boolean> {
+  const link = yield* select(AppConfigReducerSelectors.getDeepLinkData);
+  if (!link) return false;
+  const { pageIdentifier, typeContent, idContent, action, idObject, idSession, idLo, domainParam, widgetType } = link;
+  trackUserActivity('OPENED_DEEPLINK', { pageIdentifier, typeContent, idContent, action, idObject, idSession, idLo, domainParam, widgetType });
+
+  const screen = adaptPageIdentifierToScreenName(pageIdentifier);
+  const handle = screen in handlers ? handlers[screen as keyof typeof handlers] : openInRootStack;
+  let hasDecided = false;
+  try {
+    hasDecided = yield* call(handle, link);
+  } finally {
+    if (!hasDecided) yield* put(setDeepLinkProcess(false));
+  }
+  return hasDecided;
+}
