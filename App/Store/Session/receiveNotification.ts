@@ -1,7 +1,6 @@
 import { call, race, take, type SagaGenerator } from 'typed-redux-saga';
 
 import type { PushMessage } from 'App/Platform/PushMessages.types';
-import type { ModalDialogFunctions } from 'App/Utils/Overlays.types';
 
 import type { ActionOf } from '../action';
 import { followLink } from '../DeepLink/followLink';
@@ -19,23 +18,16 @@ type ReceiveNotification = ActionOf<
   typeof receiveNotificationOnBackground | typeof receiveNotificationOnInactive | typeof receiveNotificationOnForeground
 >;
 
-/** A link may ask the learner something; the functions for it come once, with the start of the client. */
-let dialogs: ModalDialogFunctions | undefined;
-
-export const keepDialogFunctions = (functions: ModalDialogFunctions): void => {
-  dialogs = functions;
-};
-
 const getLink = ({ data }: PushMessage): string | undefined => (data.type === 'deeplink' ? data.url : undefined);
 
 /** Opens what a message points to when the learner has tapped it. One that comes while the client is in use moves nobody. */
 export function* receiveNotification({ type, payload: { notification } }: ReceiveNotification): SagaGenerator<void> {
   const link = getLink(notification);
-  if (!link || !dialogs || type === RECEIVE_NOTIFICATION_ON_FOREGROUND) return;
+  if (!link || type === RECEIVE_NOTIFICATION_ON_FOREGROUND) return;
   if (type === RECEIVE_NOTIFICATION_ON_INACTIVE) {
     // It has launched the client, and the home page is still to come.
     const { hasLeft } = yield* race({ isOpen: take(UPDATE_IS_LOGGED_IN_FLAG), hasLeft: take(LOGOUT_REQUEST) });
     if (hasLeft) return;
   }
-  yield* call(followLink, link, dialogs);
+  yield* call(followLink, link);
 }

@@ -9,10 +9,13 @@ import { isAuthOpen } from 'App/Utils/InAppBrowserHelper';
 import { setAppIntroShown } from '../AppConfig/actions';
 import { followLink, openLink } from '../DeepLink/followLink';
 
+const HOSTED_SIGN_IN_RETURN = /^[^:/]+\.auth0:/i;
+
 /** The addresses on which sign-in pages end belong to the task that opened the page. */
 const isReturnFromSignIn = (link: string): boolean =>
   link.startsWith(SAML_LOGIN_URL_SCHEME) ||
   link.startsWith(SSO_LOGOUT_URL_SCHEME) ||
+  HOSTED_SIGN_IN_RETURN.test(link) ||
   (isAuthOpen() && link.startsWith(SSO_LOGIN_WITH_IN_APP_BROWSER));
 
 /** A link that leads nowhere in the app; the system names it as long as the app runs, and a start may run again. */

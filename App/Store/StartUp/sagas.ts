@@ -6,7 +6,6 @@ import { CrashReports } from 'App/Platform/CrashReports';
 
 import type { ActionOf } from '../action';
 import { INIT_APP, type initApp } from '../AppConfig/actions';
-import { keepDialogFunctions } from '../Session/receiveNotification';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { type TaskRow, taskRow } from '../taskRow';
 import { getStartUpSequence } from './editions';
@@ -16,7 +15,6 @@ import { askForAnotherStart } from './startFailure';
 
 /** Starts the edition that runs. However that ends, the loader goes and the learner has a way on. */
 export function* initAppSagas({ payload: { modalDialogContext }, callbacks }: ActionOf<typeof initApp>): SagaGenerator<void> {
-  keepDialogFunctions(modalDialogContext);
   let failure: { error: unknown } | undefined;
   do {
     if (failure) StartupNavigatorHelper.getInstance().startLottieAnimation();
