@@ -1,8 +1,14 @@
 import { describe, expect, test } from 'vitest';
 
-import { openClient, type ClientOptions } from './openClient';
+import { type Client, type ClientOptions, openClient } from './openClient';
 
 const mara = { username: 'mara.lindqvist', password: 'mara-learns' };
+
+const getPasswordField = (page: Client['page']) => page.getByLabel('Password', { exact: true });
+
+/** The form also makes room for the spinner, so its end says little. */
+const waitForSession = (page: Client['page']) =>
+  page.waitForFunction(() => Object.values(localStorage).some((text) => String(text).includes('"isLoggedIn":true')));
 
 const openLoginScreen = async (options?: ClientOptions, space = '') => {
   const client = await openClient(options);
@@ -10,7 +16,7 @@ const openLoginScreen = async (options?: ClientOptions, space = '') => {
   await page.getByText('SKIP').first().click();
   await page.getByLabel('Platform URL').fill(sandbox.platforms[options?.platform ?? 'everything'].address + space);
   await page.getByText('GO TO LOGIN').click();
-  await page.getByText('You are logging into').waitFor();
+  await getPasswordField(page).waitFor();
   const openWindow = async (button: string) => {
     const opened = page.waitForEvent('popup');
     await page.getByRole('button', { name: new RegExp(button, 'i') }).click();
@@ -35,7 +41,7 @@ describe('signs in on the page of', () => {
     await signIn(window, { ...mara, password: 'wrong' });
     await window.getByRole('alert').waitFor();
     await signIn(window, mara);
-    await page.getByText('You are logging into').waitFor({ state: 'detached' });
+    await waitForSession(page);
     expect(window.isClosed()).toBe(true);
   });
 });
@@ -43,16 +49,15 @@ describe('signs in on the page of', () => {
 test('signs in on the page of the company itself', async () => {
   const { page, openWindow } = await openLoginScreen({ platform: 'spaces' }, '/academy');
   await signIn(await openWindow('Go to login page'), mara);
-  await page.getByText('You are logging into').waitFor({ state: 'detached' });
+  await waitForSession(page);
 });
 
 test('secrets stay out of what the browser keeps', async () => {
   const { page, sandbox } = await openLoginScreen();
   await page.getByLabel('Username', { exact: true }).fill(mara.username);
-  await page.getByLabel('Password', { exact: true }).fill(mara.password);
+  await getPasswordField(page).fill(mara.password);
   await page.getByRole('button', { name: /^sign in$/i }).click();
-  await page.getByText('You are logging into').waitFor({ state: 'detached' });
-  await page.waitForTimeout(500);
+  await waitForSession(page);
   const kept = await page.evaluate(() => JSON.stringify(localStorage));
   expect(kept).toContain(mara.username);
   expect(kept).not.toContain(mara.password);

@@ -30,11 +30,13 @@ test('a session without a menu is refused by name', () => {
   expect(() => toUser({ ...session, menu_items: undefined } as unknown as RawSession, 'en')).toThrow('"menu_items" should be a list');
 });
 
+const codes = (items: RawSession['menu_items_mobile']) =>
+  toUser({ ...session, menu_items_mobile: items }, 'en').menuItemsMobile.map(({ code }) => code);
+
 test('the menu never ends up without a page, save where mainland China allows none of them', () => {
   const item = { id: 5, code: 'my_channel', route: '/share/my-channel' };
-  const codes = (items: RawSession['menu_items_mobile']) => toUser({ ...session, menu_items_mobile: items }, 'en').menuItemsMobile.map(({ code }) => code);
   expect([codes(null), codes([]), codes([item])]).toEqual([['empty_page'], ['empty_page'], ['my_channel']]);
-  vi.spyOn(RemoteConfig, 'get').mockReturnValue(true);
+  vi.spyOn(RemoteConfig, 'get').mockReturnValue(true as never);
   expect(codes([item])).toEqual([]);
   vi.restoreAllMocks();
 });
@@ -45,7 +47,9 @@ test('tokens of sign-in pages', () => {
   expect(toAuth0Login({ url: 'https://x;error=1' })).toEqual({ userId: '', accessToken: '' });
 });
 
+const toValue = (value: string) =>
+  toUserProfileFieldsRequest({ firstName: '', lastName: '', email: '', additionalFields: [{ id: '1', value }] }).additional_fields[0]?.value;
+
 test('dates of the profile take the form of the platform', () => {
-  const toValue = (value: string) => toUserProfileFieldsRequest({ firstName: '', lastName: '', email: '', additionalFields: [{ id: '1', value }] }).additional_fields[0]?.value;
   expect(['31-12-2020', '2020-12-31', '31/12/2020'].map(toValue)).toEqual(['2020-12-31 00:00:00', '2020-12-31', '31/12/2020']);
 });
