@@ -31,19 +31,29 @@ const readClaims = (idToken: string): { nonce?: unknown; aud?: unknown } => {
   return JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/')));
 };
 
-/** Callers tell a lost connection by this code. */
-const asNetworkError = (error: unknown) => {
-  throw Object.assign(new Error('The identity provider is out of reach', { cause: error }), { code: 'ERR_NETWORK' });
+const TIMEOUT_MS = 60_000;
+
+/** Asks the provider itself. A lost connection and an answer that does not come carry the code by which callers tell them. */
+export const requestJson = async <Answer>(url: string, options: RequestInit = {}): Promise<Answer> => {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), TIMEOUT_MS);
+  try {
+    const answer = await fetch(url, { ...options, signal: abort.signal }).catch((cause: unknown) => {
+      throw Object.assign(new Error('The identity provider is out of reach', { cause }), { code: 'ERR_NETWORK' });
+    });
+    if (!answer.ok) throw new Error(`The identity provider answered ${answer.status}`);
+    return await answer.json();
+  } finally {
+    clearTimeout(timer);
+  }
 };
 
 const requestTokens = async (url: string, body: Record<string, string>): Promise<CodeFlowTokens> => {
-  const answer = await fetch(url, {
+  const { access_token: accessToken = '', id_token: idToken } = await requestJson<{ access_token?: string; id_token?: string }>(url, {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: new URLSearchParams(body).toString(),
-  }).catch(asNetworkError);
-  if (!answer.ok) throw new Error(`The identity provider answered ${answer.status}`);
-  const { access_token: accessToken, id_token: idToken } = await answer.json();
+  });
   if (!idToken) throw new Error('The identity provider sent no id token');
   return { accessToken, idToken };
 };

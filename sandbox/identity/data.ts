@@ -75,10 +75,7 @@ export const findPersonByPassword = (data: ReadData, name: string, password: str
 export const createSsoProviders = ({ address }: Platform) => {
   const platformPage = (page: string) => `${address}/lms/index.php?r=${page}`;
   return [
-    { id: 'Googleapps', title: 'Google', color: '#FFFFFF', redirect_url: platformPage('sso/google') },
-    { id: 'Auth0', title: 'Auth0', color: '#EB5424', redirect_url: platformPage('sso/auth0') },
-    { id: 'oktasso', title: 'Okta', color: '#1D4ED8', redirect_url: platformPage('sso/saml&sso_auth_mode=okta') },
-    { id: 'SimpleSaml', title: 'Tidewell Directory', color: '#4C3FA3', redirect_url: platformPage('sso/saml&sso_auth_mode=saml') },
+    // OEM editions offer the first one only, and only when it is of this kind.
     {
       id: 'OpenIDConnect',
       title: 'Tidewell ID',
@@ -91,5 +88,9 @@ export const createSsoProviders = ({ address }: Platform) => {
       state: OPEN_ID_STATE,
       logout_from_idp: true,
     },
+    { id: 'Googleapps', title: 'Google', color: '#FFFFFF', redirect_url: platformPage('sso/google') },
+    { id: 'Auth0', title: 'Auth0', color: '#EB5424', redirect_url: platformPage('sso/auth0') },
+    { id: 'oktasso', title: 'Okta', color: '#1D4ED8', redirect_url: platformPage('sso/saml&sso_auth_mode=okta') },
+    { id: 'SimpleSaml', title: 'Tidewell Directory', color: '#4C3FA3', redirect_url: platformPage('sso/saml&sso_auth_mode=saml') },
   ];
 };

@@ -26,6 +26,8 @@ import type { ActionCallbacks, TaskFailure } from 'App/Utils/Failure';
 import { call } from 'typed-redux-saga';
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 
+import { identityData } from '../identity/data';
+import { signToken } from '../identity/signedTokens';
 import { startSandbox, type Sandbox } from '../server';
 import { signInOnPage } from './signInPage';
 
@@ -146,6 +148,20 @@ describe('through another service', () => {
     expect(await signIn()).toMatchObject({ username: mara.username });
     expect(KeyValueStorage.getItem(LOGIN_WITH_SSO_PROVIDER_TYPE)).toBe(kind);
     expect(Boolean(await SecureStorage.getRefreshToken(host(), mara.username))).toBe(hasRefreshToken);
+  });
+
+  test('a signed link and the token of a web view open a session; an expired link opens none', async () => {
+    const { store, attempt, actions } = await openPlatform();
+    const follow = async (seconds: number) => {
+      const claims = { sub: mara.username, aud: 'platform', exp: Date.now() / 1000 + seconds };
+      actions.length = 0;
+      store.dispatch(Actions.loginJwt(signToken(sandbox.data(identityData).keys, claims)));
+      await vi.waitFor(() => expect(actions.length).toBeGreaterThan(1));
+      return actions.at(-1)?.type;
+    };
+    expect([await follow(-1), await follow(60)]).toEqual(['LOGIN_FAILURE', 'LOGIN_SUCCESS']);
+    const { accessToken, userId } = await LoginApi.login(sandbox.address, jonas.username, jonas.password);
+    expect(await attempt((callbacks) => Actions.ssoLogin({ accessToken, userId }, 'OpenIDConnect', callbacks))).toMatchObject({ username: jonas.username });
   });
 
   test('a logout that the learner asks for ends the session at the identity provider too', async () => {

@@ -82,6 +82,15 @@ export function* showRememberMeModal(): SagaGenerator<void> {
   if (!isDemoMode && isOffered && canRenew && !BuildSettings.AUTOMATION_ENABLED) keepFlag(SHOW_MODAL_REMEMBER_ME, true);
 }
 
+/** News and offers keep nobody from the home page. */
+function* offer(step: () => SagaGenerator<void>): SagaGenerator<void> {
+  try {
+    yield* call(step);
+  } catch (error) {
+    CrashReports.recordError(error);
+  }
+}
+
 /** What follows every sign-in, whatever its kind. */
 export function* loginSuccessSagas(action: LoginSuccess): SagaGenerator<void> {
   yield* call(setFirebaseCrashlytics);
@@ -93,8 +102,8 @@ export function* loginSuccessSagas(action: LoginSuccess): SagaGenerator<void> {
   } else {
     yield* fork(handlerPushNotification);
     yield* spawn(registerNotificationListener);
-    yield* showNewFeaturesModals();
-    yield* showRememberMeModal();
+    yield* offer(showNewFeaturesModals);
+    yield* offer(showRememberMeModal);
   }
   yield* call(handlePostLoginFlow);
 }

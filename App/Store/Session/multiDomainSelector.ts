@@ -11,11 +11,14 @@ import { CHANGE_MULTI_DOMAIN_SUCCESS, logout, LOGOUT_REQUEST, saveMultiDomainsIn
 
 const MAIN_DOMAIN_ID = '0';
 
-/** Opens the list of spaces that the learner may enter; answers whether it opened. Without the list nobody could go on, so the learner is signed out. */
+/**
+ * Opens the list of spaces that the learner may enter; answers whether it opened. Without the list nobody could go on,
+ * so the learner is signed out.
+ */
 export function* goToMultiDomainSelector(): SagaGenerator<boolean> {
-  const { aliasDomain, originalDomain, accessToken } = yield* getSensitiveInfo();
-  const { availableMultiDomainsIds } = yield* safeGetUser();
   try {
+    const { aliasDomain, originalDomain, accessToken } = yield* getSensitiveInfo();
+    const { availableMultiDomainsIds } = yield* safeGetUser();
     const spaces = yield* call(LoginApi.getMultiDomainByUser, aliasDomain, accessToken, availableMultiDomainsIds);
     yield* put(saveMultiDomainsInfo([{ id: MAIN_DOMAIN_ID, name: originalDomain, domainUrl: originalDomain }, ...spaces]));
     StartupNavigatorHelper.getInstance().navigateTo({ name: Screen.MULTI_DOMAIN_SELECTOR, params: { aliasDomain } });
