@@ -2,10 +2,20 @@ import type { GetBackAction } from './backKey.types';
 
 const screens: GetBackAction[] = [];
 
-const markHistory = () => window.history.pushState({ isApp: true }, '');
+let markedAddress = '';
+
+const markHistory = () => {
+  markedAddress = window.location.href;
+  window.history.pushState({ isApp: true }, '');
+};
 
 // The button leaves our mark in the history: either the screen goes back and the mark returns, or the reader leaves.
 const onBackButton = () => {
+  // Another address is a link that somebody has opened in this page.
+  if (window.location.href !== markedAddress) {
+    markHistory();
+    return;
+  }
   const action = screens.at(-1)?.();
   if (!action) {
     window.history.back();

@@ -5,7 +5,7 @@ import { getBuiltInPageTitle } from 'App/Navigation/BuiltInPages';
 import { type ContentReference, type ContentType, composePage, getContentRoute } from 'App/Navigation/ContentRoutes';
 import { type DeepLinkData, DeeplinkAction } from 'App/Navigation/DeepLinkData';
 import { adaptPageIdentifierToScreenName, getPropsForScreen, userCanSeeTargetPage } from 'App/Navigation/DeepLinkPages';
-import type { ComposedPage } from 'App/Navigation/PageComposer';
+import { type ComposedPage, PageType } from 'App/Navigation/PageComposer';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
 import { TYPE_OTJ, WidgetType } from 'App/Utils/AppConstants';
@@ -19,6 +19,7 @@ export interface PageDestination {
   /** The page that becomes the root, and the entry that the drawer marks. */
   selectedPage: string;
   props: ComposedPage;
+  isHomePage?: boolean;
   /** Opens something on top of it. */
   subNavigationAction?: NavigationAction | undefined;
 }
@@ -45,6 +46,11 @@ export const navigateToContent = (link: DeepLinkData): NavigationAction | undefi
   return toNavigationAction(getContentRoute(type, getReference(link)));
 };
 
+function* openOverHomePage(subNavigationAction?: NavigationAction): SagaGenerator<PageDestination | undefined> {
+  const home = yield* select(getHomePage);
+  return home && { selectedPage: home.pageId, props: home.screenProps, isHomePage: true, subNavigationAction };
+}
+
 function* navigateToPageScreen(link: DeepLinkData): SagaGenerator<PageDestination | undefined> {
   const page = getPropsForScreen(link.widgetType, link);
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
@@ -57,9 +63,7 @@ function* navigateToPageScreen(link: DeepLinkData): SagaGenerator<PageDestinatio
   if (!page || visibility === 'NONE') return undefined;
 
   if (visibility === 'PUSH') {
-    const home = yield* select(getHomePage);
-    const subNavigationAction = StackActions.push(Screen.PAGE_SCREEN, { ...page.props, pageType: 'push' });
-    return home && { selectedPage: home.pageId, props: home.screenProps, subNavigationAction };
+    return yield* openOverHomePage(StackActions.push(Screen.PAGE_SCREEN, { ...page.props, pageType: PageType.PUSH }));
   }
   const { idContent, catalogFilters } = link;
   const isCatalog = link.widgetType === WidgetType.CATALOGS_WIDGET_IDENTIFIER && idContent;
@@ -76,6 +80,5 @@ const isPageLink = ({ widgetType, typeContent, pageIdentifier }: DeepLinkData) =
 /** The place in the signed-in learner's stack that a link leads to. Navigates nothing; nothing when the learner can't see it. */
 export function* navigateToFinalDestination(link: DeepLinkData): SagaGenerator<PageDestination | undefined> {
   if (isPageLink(link)) return yield* navigateToPageScreen(link);
-  const home = yield* select(getHomePage);
-  return home && { selectedPage: home.pageId, props: home.screenProps, subNavigationAction: navigateToContent(link) };
+  return yield* openOverHomePage(navigateToContent(link));
 }

@@ -9,12 +9,17 @@ import { navigateToFinalDestination, type PageDestination } from '../DeepLink/de
 import { waitForScreen } from '../waitForScreen';
 import { goToHomePage } from './postLoginScreens';
 
-/** Makes a page the only one of the signed-in learner's stack, with whatever belongs on top of it. */
-export function* openPage({ selectedPage, props, subNavigationAction }: PageDestination): SagaGenerator<void> {
+/**
+ * Makes a page the only one of the signed-in learner's stack, with whatever belongs on top of it. A stack that has just been
+ * mounted shows the home page already, and loading it twice would only cost time.
+ */
+export function* openPage({ selectedPage, props, isHomePage, subNavigationAction }: PageDestination, isStackNew = false): SagaGenerator<void> {
   const navigator = StartupNavigatorHelper.getInstance();
   yield* call(waitForScreen, Screen.PAGE_SCREEN);
-  yield* put(setRootScreen(Screen.PAGE_SCREEN, selectedPage));
-  navigator.navigateTo({ name: Screen.PAGE_SCREEN, params: props });
+  if (!isStackNew || !isHomePage) {
+    yield* put(setRootScreen(Screen.PAGE_SCREEN, selectedPage));
+    navigator.navigateTo({ name: Screen.PAGE_SCREEN, params: props });
+  }
   if (subNavigationAction) navigator.dispatch(subNavigationAction);
 }
 
@@ -22,6 +27,6 @@ export function* openPage({ selectedPage, props, subNavigationAction }: PageDest
 export function* handlerDeepLink(link: DeepLinkData): SagaGenerator<void> {
   const destination = yield* call(navigateToFinalDestination, link);
   yield* call(goToHomePage);
-  if (destination) yield* call(openPage, destination);
+  if (destination) yield* call(openPage, destination, true);
   yield* put(setDeepLinkProcess(false));
 }
