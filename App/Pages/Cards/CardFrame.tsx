@@ -105,7 +105,7 @@ export const CardFrame = (props: CardFrameProps) => {
 const styles = themedStyles(() => {
   const ground = ColorsHelper.get('color_dialog_background_light');
   return {
-    place: { flex: 1, paddingBottom: LayoutMetrics.CARD_BOTTOM_PADDING },
+    place: { paddingBottom: LayoutMetrics.CARD_BOTTOM_PADDING },
     surface: { flex: 1, borderRadius: CARD_RADIUS, backgroundColor: ground, ...ElevationStyles.get(LayoutMetrics.CARD_ELEVATION) },
     touch: { flex: 1, borderRadius: CARD_RADIUS, overflow: 'hidden' },
     layer: { position: 'absolute', height: 16, borderBottomStartRadius: CARD_RADIUS, borderBottomEndRadius: CARD_RADIUS, backgroundColor: ground },

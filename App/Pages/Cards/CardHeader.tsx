@@ -54,5 +54,5 @@ const styles = themedStyles(() => ({
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.55) },
   mark: { padding: Spacing.xs, borderRadius: 20, backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6) },
   lightVeil: { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_light'), 0.75) },
-  badge: { position: 'absolute', top: Spacing.xxs, end: Spacing.xxs, start: Spacing.xxs, alignItems: 'flex-end' },
+  badge: { position: 'absolute', top: Spacing.xxs, end: Spacing.xxs, start: Spacing.xxs, flexDirection: 'row', justifyContent: 'flex-end' },
 }));

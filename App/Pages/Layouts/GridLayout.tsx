@@ -1,7 +1,6 @@
 import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PlaceholderList } from 'App/Components/PlaceholderList';
 import { Card } from 'App/Pages/Cards/Card';
 import type { CardData } from 'App/Pages/Cards/CardData.types';
 import { CardPlaceholder } from 'App/Pages/Cards/CardPlaceholder';
@@ -11,6 +10,7 @@ import { LayoutMetrics } from 'App/Theme/Metrics';
 import { FilterHeader } from './FilterHeader';
 import type { GridLayoutModel } from './LayoutModels.types';
 import { LoadMoreFooter } from './LoadMoreFooter';
+import { RowList } from './RowList';
 import { gridLayoutViewModelAreEqual } from './layoutModelEquality';
 import { useLayoutParams } from './useLayoutParams';
 
@@ -21,24 +21,21 @@ const getKey = ({ id }: CardData) => id;
 const Grid = memo(({ cards, loadMoreData, onPressCard, onEndReached }: GridProps) => {
   const { card, grid } = useLayoutParams();
   const { width, height } = card;
-  const renderCard = useCallback(({ item }: { item: CardData }) => <Card data={item} width={width} onPressCard={onPressCard} />, [width, onPressCard]);
-  const renderPlaceholder = useCallback(() => <CardPlaceholder width={width} height={height} />, [width, height]);
-  const rowHeight = height + LayoutMetrics.CARD_BOTTOM_PADDING;
+  const renderCard = useCallback((data: CardData) => <Card key={data.id} data={data} width={width} onPressCard={onPressCard} />, [width, onPressCard]);
+  const renderPlaceholder = useCallback((data: CardData) => <CardPlaceholder key={data.id} width={width} height={height} />, [width, height]);
   return (
     <View style={[styles.grid, { width: grid.width }]}>
-      <PlaceholderList
-        // The number of columns is fixed for the life of a list.
-        key={grid.cardsForColumn}
+      <RowList
         data={cards}
         keyExtractor={getKey}
-        numColumns={grid.cardsForColumn}
-        columnWrapperStyle={grid.cardsForColumn > 1 ? { height: rowHeight, gap: card.separator.width } : undefined}
         renderItem={renderCard}
-        renderPlaceholderItem={renderPlaceholder}
-        contentContainerSize={{ size: rowHeight, separatorSize: 0 }}
+        renderPlaceholder={renderPlaceholder}
+        rowHeight={height}
+        rowGap={LayoutMetrics.CARD_BOTTOM_PADDING}
+        columns={grid.cardsForColumn}
+        columnGap={card.separator.width}
         onEndReached={onEndReached}
-        onEndReachedThreshold={0.5}
-        ListFooterComponent={loadMoreData ? <LoadMoreFooter {...loadMoreData} /> : undefined}
+        footer={loadMoreData ? <LoadMoreFooter {...loadMoreData} /> : undefined}
       />
     </View>
   );

@@ -1,0 +1,124 @@
+import { memo, startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ReactElement } from 'react';
+
+import { UPDATE_CELLS_BATCHING_PERIOD } from 'App/Components/PlaceholderList';
+
+import type { RowListProps } from './RowList.types';
+
+interface Range {
+  first: number;
+  /** The first row that is not in it any more. */
+  end: number;
+}
+
+/** Rows drawn beyond the screen on either side. */
+const ROWS_AHEAD = 4;
+/** Drawn with the list itself, so that there is something to see at once. */
+const FIRST_ROWS = 2;
+
+const contains = (outer: Range, inner: Range) => outer.first <= inner.first && outer.end >= inner.end;
+
+/** One row closer to `wanted`, what is visible first: a step that fits between two frames. Rows that are far away go with it. */
+const approach = (drawn: Range, wanted: Range, visible: Range): Range => {
+  const first = Math.max(drawn.first, wanted.first);
+  const end = Math.min(drawn.end, wanted.end);
+  if (first >= end) return { first: visible.first, end: Math.min(visible.first + 1, wanted.end) };
+  if (end < visible.end) return { first, end: end + 1 };
+  if (first > visible.first) return { first: first - 1, end };
+  if (end < wanted.end) return { first, end: end + 1 };
+  return first > wanted.first ? { first: first - 1, end } : drawn;
+};
+
+const isElement = (view: unknown): view is HTMLElement => view instanceof HTMLElement;
+
+interface RowProps<Item> extends Pick<RowListProps<Item>, 'renderItem' | 'columnGap'> {
+  items: readonly Item[];
+  top: number;
+  height: number;
+}
+
+const isSameRow = <Item,>(before: RowProps<Item>, after: RowProps<Item>) =>
+  before.top === after.top &&
+  before.height === after.height &&
+  before.columnGap === after.columnGap &&
+  before.renderItem === after.renderItem &&
+  before.items.length === after.items.length &&
+  before.items.every((item, place) => item === after.items[place]);
+
+const DrawnRow = <Item,>({ items, top, height, columnGap, renderItem }: RowProps<Item>) => (
+  <View style={[styles.row, { top, height, columnGap }]}>{items.map(renderItem)}</View>
+);
+// `memo` forgets that the component is generic.
+const Row = memo(DrawnRow, isSameRow) as typeof DrawnRow;
+
+/**
+ * Rows of equal height within a page. Only those near the screen are drawn, one after another in the pauses of the
+ * browser, so that scrolling never waits for them. The list finds out by itself where it stands, whatever scrolls it.
+ */
+export const RowList = <Item,>({
+  data, keyExtractor, renderItem, renderPlaceholder, rowHeight, rowGap = 0, columns = 1, columnGap = 0, footer, onEndReached, onEndReachedThreshold = 0.5,
+}: RowListProps<Item>) => {
+  const step = rowHeight + rowGap;
+  const count = Math.ceil(data.length / columns);
+  const box = useRef<View>(null);
+  const [drawn, setDrawn] = useState<Range>({ first: 0, end: FIRST_ROWS });
+  /** On the screen, perhaps before there was time to draw it. */
+  const [awaited, setAwaited] = useState<Range>({ first: 0, end: 0 });
+  const reportedEnd = useRef(0);
+
+  const follow = useEffectEvent(() => {
+    const node: unknown = box.current;
+    if (!isElement(node)) return;
+    const { top } = node.getBoundingClientRect();
+    const screen = window.innerHeight;
+    const clamp = (row: number) => Math.min(Math.max(row, 0), count);
+    const visible = { first: clamp(Math.floor(-top / step)), end: clamp(Math.ceil((screen - top) / step)) };
+    const next = approach(drawn, { first: clamp(visible.first - ROWS_AHEAD), end: clamp(visible.end + ROWS_AHEAD) }, visible);
+    if (!contains(drawn, visible) && !contains(awaited, visible)) setAwaited(visible);
+    if (!contains(drawn, next)) startTransition(() => setDrawn(next));
+    if (top + count * step <= screen * (1 + onEndReachedThreshold) && reportedEnd.current !== data.length) {
+      reportedEnd.current = data.length;
+      onEndReached?.();
+    }
+  });
+
+  useEffect(() => follow(), [count, step, drawn]);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const listener = () => {
+      timer ??= setTimeout(() => {
+        timer = undefined;
+        follow();
+      }, UPDATE_CELLS_BATCHING_PERIOD);
+    };
+    // Scrolling doesn't bubble, but it can be watched on its way down to whatever scrolls.
+    window.addEventListener('scroll', listener, { capture: true, passive: true });
+    window.addEventListener('resize', listener);
+    return () => {
+      clearTimeout(timer);
+      window.removeEventListener('scroll', listener, { capture: true });
+      window.removeEventListener('resize', listener);
+    };
+  }, []);
+
+  const rows: ReactElement[] = [];
+  const drawRow = (row: number, draw: (item: Item) => ReactElement) => {
+    const items = data.slice(row * columns, (row + 1) * columns);
+    const [item] = items;
+    if (item !== undefined) rows.push(<Row key={keyExtractor(item)} items={items} top={row * step} height={rowHeight} columnGap={columnGap} renderItem={draw} />);
+  };
+  const isDrawn = (row: number) => row >= drawn.first && row < drawn.end;
+  for (let row = drawn.first; row < drawn.end; row += 1) drawRow(row, renderItem);
+  for (let row = awaited.first; row < awaited.end; row += 1) if (!isDrawn(row)) drawRow(row, renderPlaceholder);
+  return (
+    <>
+      <View ref={box} style={{ height: count * step }}>
+        {rows}
+      </View>
+      {footer}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ row: { position: 'absolute', start: 0, end: 0, flexDirection: 'row' } });
