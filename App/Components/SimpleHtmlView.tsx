@@ -1,17 +1,13 @@
-import { createContext, useContext, useMemo } from 'react';
-import { HTMLContentModel, HTMLElementModel } from '@native-html/render';
-import type { CustomMixedRenderer, DomVisitorCallbacks, HTMLElementModelRecord } from '@native-html/render';
 import type { ReactNode } from 'react';
 
 import type { TypographyName } from 'App/Theme/Typographies';
 
-import { tidyElement } from './Html/tidyElement';
 import { HtmlView } from './HtmlView';
 import { TypographyText } from './TypographyText';
 
 interface CustomElement {
-  /** "textual" elements run on in the line. */
-  contentModel: 'block' | 'textual' | 'mixed';
+  /** "textual" elements run on in the line, "block" elements stand on lines of their own. */
+  contentModel: 'block' | 'textual';
   render: (attributes: Readonly<Record<string, string>>) => ReactNode;
 }
 
@@ -19,7 +15,7 @@ export interface SimpleHtmlViewProps {
   typography?: TypographyName;
   baseFontColor?: string;
   onLinkPress?: (url: string) => void;
-  /** How elements of the platform's own are drawn, by their name. */
+  /** How elements of the platform's own are drawn, by their name in lower case. */
   customRenderers?: Readonly<Record<string, CustomElement>>;
   accessibilityLabel?: string;
   /** The HTML text. */
@@ -27,44 +23,10 @@ export interface SimpleHtmlViewProps {
 }
 
 const ignoredTags = ['iframe', 'table'];
-
-// Editors fix pictures to the width of a desk; here they take the width there is.
-const freePictures: DomVisitorCallbacks = {
-  onElement: (element) => {
-    tidyElement(element);
-    if (element.tagName !== 'img') return;
-    delete element.attribs.width;
-    delete element.attribs.height;
-  },
-};
-
-const CustomElementsContext = createContext<NonNullable<SimpleHtmlViewProps['customRenderers']>>({});
-
-/** One component for all custom elements: what they draw may change without the text being built anew. */
-const CustomElementRenderer: CustomMixedRenderer = ({ tnode }) => useContext(CustomElementsContext)[tnode.tagName ?? '']?.render(tnode.attributes);
-
-const getElementModels = (names: readonly string[], models: readonly string[]): HTMLElementModelRecord => {
-  const mention = HTMLElementModel.fromCustomModel({ tagName: 'mention', contentModel: HTMLContentModel.textual });
-  const custom = names.map((tagName, index) => [tagName, HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel[models[index] as CustomElement['contentModel']] })]);
-  return { mention, ...Object.fromEntries(custom) };
-};
-
-const noElements = {};
+const none = {};
 
 /** A short HTML text, such as a comment or a question. */
-export const SimpleHtmlView = ({ typography, baseFontColor, onLinkPress, customRenderers = noElements, accessibilityLabel, children }: SimpleHtmlViewProps) => {
-  const names = Object.keys(customRenderers).join(' ');
-  const models = Object.values(customRenderers)
-    .map(({ contentModel }) => contentModel)
-    .join(' ');
-  const elements = useMemo(() => {
-    const tagNames = names.split(' ').filter(Boolean);
-    return {
-      customHTMLElementModels: getElementModels(tagNames, models.split(' ')),
-      renderers: Object.fromEntries(tagNames.map((name) => [name, CustomElementRenderer])),
-    };
-  }, [names, models]);
-
+export const SimpleHtmlView = ({ typography, baseFontColor, onLinkPress, customRenderers = none, accessibilityLabel, children }: SimpleHtmlViewProps) => {
   // Most comments are plain words.
   if (!/[<&]/.test(children)) {
     return (
@@ -73,18 +35,18 @@ export const SimpleHtmlView = ({ typography, baseFontColor, onLinkPress, customR
       </TypographyText>
     );
   }
+  const elements = Object.entries<CustomElement>(customRenderers);
   return (
-    <CustomElementsContext value={customRenderers}>
-      <HtmlView
-        {...elements}
-        source={children}
-        typography={typography}
-        baseFontColor={baseFontColor}
-        onLinkPress={onLinkPress}
-        ignoredDomTags={ignoredTags}
-        domVisitors={freePictures}
-        accessibilityLabel={accessibilityLabel}
-      />
-    </CustomElementsContext>
+    <HtmlView
+      source={children}
+      typography={typography}
+      baseFontColor={baseFontColor}
+      onLinkPress={onLinkPress && ((url) => onLinkPress(url))}
+      ignoredTags={ignoredTags}
+      ignoresPictureSizes
+      renderers={Object.fromEntries(elements.map(([name, { render }]) => [name, render]))}
+      blockTags={elements.flatMap(([name, { contentModel }]) => (contentModel === 'block' ? [name] : []))}
+      accessibilityLabel={accessibilityLabel}
+    />
   );
 };

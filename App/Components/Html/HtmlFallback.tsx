@@ -1,7 +1,6 @@
 import { Component } from 'react';
 import type { ReactNode } from 'react';
 
-import { isTooDeep } from './isTooDeep';
 import { StrippedHtml } from './StrippedHtml';
 import type { StrippedHtmlProps } from './StrippedHtml';
 
@@ -21,7 +20,7 @@ export class HtmlFallback extends Component<HtmlFallbackProps, HtmlFallbackState
 
   static getDerivedStateFromProps({ html }: HtmlFallbackProps, state: HtmlFallbackState): HtmlFallbackState | null {
     // Another text gets its own try.
-    return state.html === html ? null : { html, failed: isTooDeep(html) };
+    return state.html === html ? null : { html, failed: false };
   }
 
   static getDerivedStateFromError(): Partial<HtmlFallbackState> {

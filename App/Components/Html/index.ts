@@ -1,2 +1,3 @@
 export { getHTMLLayoutProps } from './getHTMLLayoutProps';
-export { HtmlRendererProps } from './HtmlRendererProps';
+export { HtmlView } from '../HtmlView';
+export type { HtmlRendererProps } from '../HtmlView';

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { GlyphName } from 'App/Theme/Icons';
 import { TOUCH_TARGET } from 'App/Theme/Metrics';
@@ -28,13 +28,15 @@ export const ToolbarIconButton = ({ id, label, icon, theme, disabled, onPress }:
       disabled={disabled}
       onPress={onPress && (() => onPress())}
       theme={theme === 'transparent-reverse' ? 'light' : 'dark'}
-      style={[styles.button, { backgroundColor: look.buttonGround }]}
+      style={styles.button}
     >
+      {look.buttonGround && <View style={[styles.ground, { backgroundColor: look.buttonGround }]} />}
       <FontIcon name={icon} size={24} color={look.icon} />
     </RippleTouchable>
   );
 };
 
 const styles = StyleSheet.create({
+  ground: { position: 'absolute', width: 36, height: 36, borderRadius: 18 },
   button: { width: TOUCH_TARGET, height: TOUCH_TARGET, borderRadius: TOUCH_TARGET / 2, alignItems: 'center', justifyContent: 'center' },
 });
