@@ -7,10 +7,10 @@ import type { ExpoConfig } from 'expo/config';
 const { env } = process;
 
 /** What an edition says of itself until the remote configuration answers. */
-const editions: Record<string, Record<string, boolean>> = {
+const editions: Record<string, Record<string, boolean | string>> = {
   product: {},
   'fixed-domain': { REBRANDED_PLATFORM: true },
-  'open-domain': { REBRANDED_PLATFORM: true },
+  'open-domain': { REBRANDED_PLATFORM: true, ORIGINAL_DOMAIN: env.ORIGINAL_DOMAIN ?? '' },
   oem: { OEM_ENABLED: true },
   regional: { APP_IN_CHINA_ENABLED: true },
 };

@@ -11,7 +11,7 @@ await installPackages();
 
 // The development server serves the client from a port of its own, so paths on the sandbox need their host.
 const settings = Object.fromEntries(
-  Object.entries(readClientSettings()).map(([name, value]) => [name, value.startsWith('/') ? `http://localhost:${port}${value}` : value]),
+  Object.entries(readClientSettings()).map(([name, value]) => [name, value.startsWith('/') ? `http://localhost:${port}${value}`.replace(/\/$/, '') : value]),
 );
 
 const env = { ...process.env, ...settings, PORT: port, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };

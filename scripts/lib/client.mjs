@@ -7,10 +7,19 @@ import { root, runOrThrow } from './run.mjs';
 export const clientFolder = join(root, 'dist', 'client');
 const fingerprintFile = join(clientFolder, '.fingerprint');
 
+const environmentFile = join(root, '.env');
+if (existsSync(environmentFile)) process.loadEnvFile(environmentFile);
+
+/** Editions that know a platform from the start get the sandbox itself. */
+const platformSettings = { 'fixed-domain': { API_URL: '/' }, 'open-domain': { ORIGINAL_DOMAIN: '/' } };
+
 /** Build settings of a client that the sandbox serves; the environment wins. */
 export const readClientSettings = () => {
-  const settings = JSON.parse(readFileSync(join(root, 'sandbox', 'clientSettings.json'), 'utf8'));
-  return Object.fromEntries(Object.entries(settings).map(([name, value]) => [name, process.env[name] ?? value]));
+  const settings = {
+    ...JSON.parse(readFileSync(join(root, 'sandbox', 'clientSettings.json'), 'utf8')),
+    ...platformSettings[process.env.EDITION],
+  };
+  return Object.fromEntries(Object.entries(settings).map(([name, value]) => [name, process.env[name] || value]));
 };
 
 export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
@@ -28,9 +37,8 @@ const addToHash = (hash, folder) => {
 
 /** What the build takes from the environment and from `.env`, beside the settings for the sandbox. */
 const readEdition = () => {
-  const file = join(root, '.env');
-  const { EDITION, API_URL, REMOTE_CONFIG } = process.env;
-  return [EDITION, API_URL, REMOTE_CONFIG, existsSync(file) && readFileSync(file, 'utf8')];
+  const { EDITION, REMOTE_CONFIG } = process.env;
+  return [EDITION, REMOTE_CONFIG, existsSync(environmentFile) && readFileSync(environmentFile, 'utf8')];
 };
 
 const getFingerprint = (settings) => {
