@@ -6,6 +6,7 @@ import { identityRoutes } from './identity/routes';
 import { pageRoutes } from './pages/routes';
 import { pictureRoutes } from './pictures/routes';
 import type { Route } from './routing';
+import { sessionRoutes } from './session/routes';
 import { siteRoutes } from './site/routes';
 import { uploadRoutes } from './uploads/routes';
 
@@ -20,4 +21,6 @@ export const routes: readonly Route[] = [
   ...pageRoutes,
   ...uploadRoutes,
   ...pictureRoutes,
+  // Last, so that the features which build the same endpoints in full answer first.
+  ...sessionRoutes,
 ];
