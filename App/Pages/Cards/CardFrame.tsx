@@ -111,9 +111,9 @@ const styles = themedStyles(() => {
     layer: { position: 'absolute', height: 16, borderBottomStartRadius: CARD_RADIUS, borderBottomEndRadius: CARD_RADIUS, backgroundColor: ground },
     firstLayer: { start: 4, end: 4, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 4, ...ElevationStyles.get(1.5) },
     secondLayer: { start: 8, end: 8, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 8, ...ElevationStyles.get(1) },
-    content: { flex: 1, padding: Spacing.sm },
+    content: { flex: 1, padding: Spacing.sm, paddingBottom: Spacing.xs },
     title: { flex: 1, overflow: 'hidden' },
-    status: { marginTop: Spacing.xxs, marginBottom: Spacing.xs },
+    status: { marginTop: Spacing.xs, marginBottom: Spacing.xxs },
     faded: { opacity: 0.5 },
     footer: {
       height: CARD_FOOTER_HEIGHT,

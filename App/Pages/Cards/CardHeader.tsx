@@ -10,6 +10,7 @@ import { Radius, Spacing } from 'App/Theme/Metrics';
 
 import type { CardData } from './CardData.types';
 import type { CardBadge } from './CardItemHelper';
+import { ROW_PICTURE } from './cardMetrics';
 
 /** "card": the tile of a grid; "list": the row of a list. */
 export type ViewType = 'card' | 'list';
@@ -50,7 +51,7 @@ export const CardHeader = memo(({ headerImage, viewType, width, isLocked, isHidd
 
 const styles = themedStyles(() => ({
   picture: { overflow: 'hidden', backgroundColor: ColorsHelper.get('color_layout_subtle') },
-  rowPicture: { width: 132, height: 66, borderRadius: Radius.radius_default },
+  rowPicture: { ...ROW_PICTURE, borderRadius: Radius.radius_default },
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.55) },
   mark: { padding: Spacing.xs, borderRadius: 20, backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6) },
   lightVeil: { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_light'), 0.75) },

@@ -18,8 +18,8 @@ export interface PriceLabel {
   value: string;
 }
 
-const FORMAL_TYPES: readonly string[] = ['my-course', 'catalog-course', 'my-lp', 'catalog-lp'];
-const INFORMAL_TYPES: readonly string[] = [TYPE_ASSET, TYPE_PLAYLIST];
+const formalTypes = new Set(['my-course', 'catalog-course', 'my-lp', 'catalog-lp']);
+const informalTypes = new Set([TYPE_ASSET, TYPE_PLAYLIST]);
 
 const toWord = (value: unknown): string => (typeof value === 'string' ? value.toLowerCase() : '');
 
@@ -75,10 +75,10 @@ const isContribution = (item: CardItem): boolean => item._type === CardType.ASSE
 
 const isInformal = (item: CardItem): boolean => {
   if (item._type === CardType.ASSET || isContribution(item)) return true;
-  return INFORMAL_TYPES.includes(item._type === CardType.CATALOG_ITEM ? item.courseType : getTypeString(item));
+  return informalTypes.has(item._type === CardType.CATALOG_ITEM ? item.courseType : getTypeString(item));
 };
 
-const isFormal = (item: CardItem): boolean => !isContribution(item) && FORMAL_TYPES.includes(getTypeString(item));
+const isFormal = (item: CardItem): boolean => !isContribution(item) && formalTypes.has(getTypeString(item));
 const isPlaylist = (item: CardItem): boolean => getTypeString(item) === TYPE_PLAYLIST;
 
 const isLearningPlan = (item: CardItem): boolean => {
@@ -93,8 +93,8 @@ const isAssetDownloadable = (item: CardItem): boolean =>
   (item._type === CardType.MY_ASSET || item._type === CardType.ASSET || item._type === CardType.EXTERNAL_CONTENT) && item.isAssetDownloadable === true;
 
 const getCourseBadge = ({ status, statusId, isNew, canEnter }: CourseAndLPCardItem): CardBadge | undefined => {
-  const words = [toWord(status), toWord(statusId)];
-  const has = (...wanted: string[]) => wanted.some((word) => words.includes(word));
+  const words = new Set([toWord(status), toWord(statusId)]);
+  const has = (...wanted: string[]) => wanted.some((word) => words.has(word));
   if ((has('enrolled') && isNew) || (has('subscribed') && (!canEnter || isNew))) return { text: t('standard.Not started'), theme: 'success' };
   if (isNew || !canEnter) return undefined;
   if (has('waiting', 'subscription_to_confirm')) return { text: t('standard.in waiting list'), theme: 'alert' };

@@ -46,12 +46,12 @@ export const CardText = ({ lines = 1, typography = 'subtitle', color = 'color_ty
   </TypographyText>
 );
 
-/** A star and a number, within a line of text. */
+/** A star and a number. */
 export const Rating = ({ value, id }: { value: number; id?: string }) => (
-  <Span color="color_typography_primary" id={id}>
+  <View testID={id} style={styles.rating}>
     <FontIcon name={Icons.get('star')} size={15} color={ColorsHelper.get('color_icon_rating')} />
-    {`  ${value.toFixed(1)}`}
-  </Span>
+    <CardText color="color_typography_primary">{value.toFixed(1)}</CardText>
+  </View>
 );
 
 /** The rating of a record, which may be a text; nothing where there is none. */
@@ -60,8 +60,19 @@ export const toRating = (rating: string | number | undefined): number | undefine
   return rating && Number.isFinite(value) ? value : undefined;
 };
 
-/** The last line of a card: what comes first takes the width that the rest leaves. */
-export const InfoLine = ({ children }: { children: ReactNode }) => <View style={styles.info}>{children}</View>;
+/** The facts at the end of a card or row, side by side. Rows have room for a second line, where `wraps` lets them. */
+export const InfoLine = ({ wraps, id, children }: { wraps?: boolean; id?: string; children: ReactNode }) => (
+  <View testID={id} style={[styles.info, wraps && styles.wrapped]}>
+    {children}
+  </View>
+);
+
+/** The kind of an item, as the last fact of a row. */
+export const TypeFact = ({ children }: { children: string }) => (
+  <CardText typography="link_02" color="color_typography_primary">
+    {children}
+  </CardText>
+);
 
 interface PriceCutProps {
   item: CatalogCardItem;
@@ -77,6 +88,8 @@ export const PriceCut = ({ item: { itemPrice = 0, discount }, currency }: PriceC
 );
 
 const styles = StyleSheet.create({
-  info: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
+  info: { flexDirection: 'row', alignItems: 'center', columnGap: Spacing.sm },
+  wrapped: { flexWrap: 'wrap' },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs },
   price: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
 });

@@ -4,9 +4,10 @@ import { DEFAULT_CURRENCY } from 'App/Utils/AppConstants';
 import { CardFrame } from './CardFrame';
 import type { CatalogCardItem } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
-import { CardText, InfoLine, PriceCut, Rating, Span } from './CardTexts';
+import type { PriceLabel } from './CardItemHelper';
+import { CardText, InfoLine, PriceCut, Rating, TypeFact } from './CardTexts';
 import { RowFrame } from './RowFrame';
-import { GAP, getContent } from './variant';
+import { getContent } from './variant';
 import type { VariantProps } from './variant';
 
 type CatalogProps = VariantProps<CatalogCardItem>;
@@ -29,17 +30,19 @@ const getFrame = (props: CatalogProps) => {
   return { frame, price };
 };
 
+const Price = ({ typography, accessibilityLabel, value }: PriceLabel) => (
+  <CardText typography={typography} color="color_typography_primary" id={accessibilityLabel}>
+    {value}
+  </CardText>
+);
+
 /** The tile of what a catalogue offers. */
 export const CardCatalog = (props: CatalogProps) => {
   const { item } = props;
   const { frame, price } = getFrame(props);
   const info = (
     <InfoLine>
-      {price ? (
-        <CardText typography={price.typography} color="color_typography_primary" id={price.accessibilityLabel}>
-          {price.value}
-        </CardText>
-      ) : null}
+      {price ? <Price {...price} /> : null}
       {item.itemRating ? <Rating value={item.itemRating} id={`card-${frame.title}-rating`} /> : null}
     </InfoLine>
   );
@@ -50,19 +53,11 @@ export const CardListCatalog = (props: CatalogProps) => {
   const { frame, price } = getFrame(props);
   const { itemRating } = props.item;
   const info = (
-    <CardText lines={2} id={`list-${frame.title}-info`}>
-      {price ? (
-        <Span typography={price.typography} color="color_typography_primary" id={price.accessibilityLabel}>
-          {price.value}
-        </Span>
-      ) : null}
-      {price && itemRating ? GAP : null}
+    <InfoLine wraps={!frame.status} id={`list-${frame.title}-info`}>
+      {price ? <Price {...price} /> : null}
       {itemRating ? <Rating value={itemRating} /> : null}
-      {price || itemRating ? GAP : null}
-      <Span typography="link_02" color="color_typography_primary">
-        {frame.typeLabel}
-      </Span>
-    </CardText>
+      <TypeFact>{frame.typeLabel}</TypeFact>
+    </InfoLine>
   );
   return <RowFrame {...frame} info={info} />;
 };

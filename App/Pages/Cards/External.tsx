@@ -4,9 +4,9 @@ import { toLocaleDate } from 'App/Utils/DateHelper';
 import { CardFrame } from './CardFrame';
 import type { ExternalContentCardItem } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
-import { CardText, Span } from './CardTexts';
+import { CardText, InfoLine } from './CardTexts';
 import { RowFrame } from './RowFrame';
-import { GAP, getContent } from './variant';
+import { getContent } from './variant';
 import type { VariantProps } from './variant';
 
 type ExternalProps = VariantProps<ExternalContentCardItem>;
@@ -35,11 +35,10 @@ export const CardListExternal = (props: ExternalProps) => {
   const site = getSite(props.item.uri);
   const age = getAge(props.item.created);
   const info = age ? (
-    <CardText lines={2}>
-      <Span color="color_typography_primary">{site}</Span>
-      {GAP}
-      {age}
-    </CardText>
+    <InfoLine wraps>
+      <CardText color="color_typography_primary">{site}</CardText>
+      <CardText>{age}</CardText>
+    </InfoLine>
   ) : undefined;
   return <RowFrame {...getContent(props)} info={info} spoken={[site, age]} />;
 };

@@ -4,9 +4,9 @@ import { CardType } from 'App/Utils/CardType';
 import { CardFrame } from './CardFrame';
 import type { InformalCardItem } from './CardItem.types';
 import { CardItemHelper, isHidden, isUploading } from './CardItemHelper';
-import { CardText, InfoLine, Rating, Span } from './CardTexts';
+import { CardText, InfoLine, Rating, Span, TypeFact } from './CardTexts';
 import { RowFrame } from './RowFrame';
-import { GAP, getContent } from './variant';
+import { getContent } from './variant';
 import type { VariantProps } from './variant';
 
 type InformalProps = VariantProps<InformalCardItem>;
@@ -20,6 +20,13 @@ const getFrame = (props: InformalProps) => ({
 
 const getViews = (views = 0): string => (views === 1 ? t('standard.{viewsCount} view', { viewsCount: 1 }) : `${views} ${t('app5813.views')}`);
 
+const By = ({ owner = '', id }: { owner?: string | undefined; id?: string }) => (
+  <CardText id={id}>
+    {`${t('standard.by')} `}
+    <Span color="color_typography_primary">{owner}</Span>
+  </CardText>
+);
+
 /** The tile of an asset, a playlist, or a contribution that is under way. */
 export const CardInformal = (props: InformalProps) => {
   const { item } = props;
@@ -27,52 +34,38 @@ export const CardInformal = (props: InformalProps) => {
   if (item._type !== CardType.MY_ASSET && item._type !== CardType.ASSET) return <CardFrame {...frame} />;
   const owner = CardItemHelper.getOwnerName(item) ?? '';
   const rating = CardItemHelper.getRating(item);
-  const by = (
-    <CardText id={`card-${frame.title}-owner`}>
-      {`${t('standard.by')} `}
-      <Span color="color_typography_primary">{owner}</Span>
-    </CardText>
-  );
   const info = (
     <InfoLine>
       <CardText id={`card-${frame.title}-views`}>{getViews(item.viewsCounter)}</CardText>
       {rating > 0 ? <Rating value={rating} id={`card-${frame.title}-rating`} /> : null}
     </InfoLine>
   );
-  return <CardFrame {...frame} status={by} info={info} spoken={[`${t('standard.by')} ${owner}`, getViews(item.viewsCounter)]} />;
+  return <CardFrame {...frame} status={<By owner={owner} id={`card-${frame.title}-owner`} />} info={info} spoken={[`${t('standard.by')} ${owner}`, getViews(item.viewsCounter)]} />;
 };
 
 const drawRowInfo = (item: InformalCardItem, typeLabel: string) => {
   const id = `list-${CardItemHelper.getTitle(item)}`;
   const rating = CardItemHelper.getRating(item);
-  const type = (
-    <Span typography="link_02" color="color_typography_primary">
-      {typeLabel}
-    </Span>
-  );
   if (item._type === CardType.MY_ASSET) {
     return (
-      <CardText lines={2} id={`${id}-info`}>
-        {`${t('standard.by')} `}
-        <Span color="color_typography_primary">{item.owner}</Span>
-        {rating > 0 ? GAP : null}
+      <InfoLine wraps id={`${id}-info`}>
+        <By owner={item.owner} />
         {rating > 0 ? <Rating value={rating} /> : null}
-        {GAP}
-        {type}
-      </CardText>
+        <TypeFact>{typeLabel}</TypeFact>
+      </InfoLine>
     );
   }
   if (item._type === CardType.ASSET) {
     return (
-      <InfoLine>
+      <InfoLine wraps>
         <CardText id={`${id}-views`}>{getViews(item.viewsCounter)}</CardText>
         {rating > 0 ? <Rating value={rating} id={`${id}-rating`} /> : null}
       </InfoLine>
     );
   }
   return (
-    <CardText id={`${id}-type`} style={{ opacity: 0.5 }}>
-      {type}
+    <CardText typography="link_02" color="color_typography_primary" id={`${id}-type`} style={{ opacity: 0.5 }}>
+      {typeLabel}
     </CardText>
   );
 };

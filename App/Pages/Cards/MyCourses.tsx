@@ -4,10 +4,10 @@ import { t } from 'App/I18n/i18n';
 import { CardFrame } from './CardFrame';
 import type { CourseAndLPCardItem } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
-import { CardText, InfoLine, Rating, Span, toRating } from './CardTexts';
+import { CardText, InfoLine, Rating, TypeFact, toRating } from './CardTexts';
 import { RowFrame } from './RowFrame';
 import { getStatusLabel, isExpiring, isLocked } from './courseStatus';
-import { GAP, getContent } from './variant';
+import { getContent } from './variant';
 import type { VariantProps } from './variant';
 
 type CourseProps = VariantProps<CourseAndLPCardItem>;
@@ -53,19 +53,11 @@ export const CardMyCourses = (props: CourseProps) => {
 export const ListMyCourses = (props: CourseProps) => {
   const { frame, fact, rating } = getFrame(props);
   const info = (
-    <CardText lines={2} id={`list-${frame.title}-info`}>
-      {fact}
-      {rating === undefined ? null : (
-        <>
-          {GAP}
-          <Rating value={rating} />
-        </>
-      )}
-      {GAP}
-      <Span typography="link_02" color="color_typography_primary">
-        {frame.typeLabel}
-      </Span>
-    </CardText>
+    <InfoLine wraps={!frame.status} id={`list-${frame.title}-info`}>
+      {fact ? <CardText>{fact}</CardText> : null}
+      {rating === undefined ? null : <Rating value={rating} />}
+      <TypeFact>{frame.typeLabel}</TypeFact>
+    </InfoLine>
   );
   return <RowFrame {...frame} info={info} />;
 };

@@ -10,6 +10,7 @@ import { getSpokenLabel } from './CardFrame';
 import type { FrameProps } from './CardFrame';
 import { CardHeader } from './CardHeader';
 import { CardText } from './CardTexts';
+import { ROW_PADDING } from './cardMetrics';
 
 /** The row that lists show: picture, texts, controls. */
 export const RowFrame = (props: FrameProps) => {
@@ -46,13 +47,13 @@ export const RowFrame = (props: FrameProps) => {
 };
 
 const styles = themedStyles(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', backgroundColor: ColorsHelper.get('color_dialog_background_light') },
+  row: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden', backgroundColor: ColorsHelper.get('color_dialog_background_light') },
   touch: {
     flex: 1,
     minWidth: 0,
     flexDirection: 'row',
     gap: Spacing.sm,
-    paddingVertical: Spacing.xs,
+    paddingVertical: ROW_PADDING,
     paddingStart: LayoutMetrics.MARGIN_HORIZONTAL,
     paddingEnd: Spacing.sm,
   },

@@ -1,10 +1,15 @@
-import { LayoutMetrics } from 'App/Theme/Metrics';
-
-/** Cards have a fixed height, which grows with the reader's text size up to here. */
+/** Cards and rows have fixed heights, which grow with the reader's text size up to here. */
 export const MAX_CARD_FONT_SCALE = 1.5;
+
+export const getCardFontScale = (fontScale: number): number => Math.min(Math.max(fontScale, 1), MAX_CARD_FONT_SCALE);
 
 export const CARD_FOOTER_HEIGHT = 40;
 export const CARD_RADIUS = 12;
 
-/** What stands below the picture, at a text scale of 1. */
-export const CARD_BODY_HEIGHT = LayoutMetrics.CARD_BODY_HEIGHT;
+export const ROW_PICTURE = { width: 132, height: 66 };
+export const ROW_PADDING = 12;
+
+/** Two lines of title and two lines below it. */
+const ROW_TEXTS = 80;
+
+export const getRowHeight = (fontScale: number): number => ROW_TEXTS * getCardFontScale(fontScale) + 2 * ROW_PADDING;

@@ -10,7 +10,7 @@ const WARNING_MINUTES = 14 * DAY;
 const DAYS_PER_MONTH = 30.436875;
 const DAYS_PER_YEAR = 365.2425;
 
-const FINISHED: readonly unknown[] = ['completed', 'done'];
+const finished = new Set(['completed', 'done']);
 
 /** Whole minutes since then, negative while it lies ahead; no number, and so no answer to any question, without a readable date. */
 const minutesSince = (date: string | null | undefined): number => (date ? getDiffMinutes(date) : Number.NaN);
@@ -45,7 +45,7 @@ const toShortDate = (date: string): string => dayjs(date).format('L');
 
 /** What a card says about an enrolment's time, if anything. */
 export const getStatusLabel = (item: CourseAndLPCardItem): string | undefined => {
-  if ([item.status, item.statusId].some((word) => typeof word === 'string' && FINISHED.includes(word.toLowerCase()))) return undefined;
+  if ([item.status, item.statusId].some((word) => typeof word === 'string' && finished.has(word.toLowerCase()))) return undefined;
   const expired = isExpired(item);
   if (item.canEnter) {
     if (expired) return t('standard.{overdue} overdue', { overdue: overdueTime(item) });

@@ -20,6 +20,3 @@ export const getContent = ({ data, width, onPress }: VariantProps) => ({
   cardSubAction: data.cardSubAction,
   disabled: data.disabled ?? false,
 });
-
-/** Stands between the parts of a row's last line. */
-export const GAP = '    ';

@@ -32,13 +32,14 @@ const HeaderChoice = ({ text, icon, onPress, showRedDot, disabled, id, iconId }:
   </RippleTouchable>
 );
 
+const getState = (name: string, { showRedDot }: HeaderButton) => `${showRedDot ? '' : 'zero-'}${name}-enabled`;
+
 /** The row above a widget's items: how many there are, and the ways to fewer. */
 export const FilterHeader = ({
   items, totalItems, filterHeader, categoriesHeader, label, parentAccessibilityLabel,
 }: FilterHeaderProps & { label?: string }) => {
   const count = totalItems ? totalItems : items;
   const prefix = parentAccessibilityLabel ? `${parentAccessibilityLabel}-` : '';
-  const getState = (name: string, { showRedDot }: HeaderButton) => `${showRedDot ? '' : 'zero-'}${name}-enabled`;
   return (
     <View style={styles.row}>
       <View style={styles.count}>

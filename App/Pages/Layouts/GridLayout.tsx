@@ -5,9 +5,9 @@ import { Card } from 'App/Pages/Cards/Card';
 import type { CardData } from 'App/Pages/Cards/CardData.types';
 import { CardPlaceholder } from 'App/Pages/Cards/CardPlaceholder';
 import { useSteady } from 'App/Pages/Cards/useSteady';
-import { LayoutMetrics } from 'App/Theme/Metrics';
+import { Spacing } from 'App/Theme/Metrics';
 
-import { FilterHeader } from './FilterHeader';
+import { LayoutColumn } from './LayoutColumn';
 import type { GridLayoutModel } from './LayoutModels.types';
 import { LoadMoreFooter } from './LoadMoreFooter';
 import { RowList } from './RowList';
@@ -31,7 +31,7 @@ const Grid = memo(({ cards, loadMoreData, onPressCard, onEndReached }: GridProps
         renderItem={renderCard}
         renderPlaceholder={renderPlaceholder}
         rowHeight={height}
-        rowGap={LayoutMetrics.CARD_BOTTOM_PADDING}
+        rowGap={Spacing.xxs}
         columns={grid.cardsForColumn}
         columnGap={card.separator.width}
         onEndReached={onEndReached}
@@ -43,18 +43,13 @@ const Grid = memo(({ cards, loadMoreData, onPressCard, onEndReached }: GridProps
 
 /** Cards in columns. */
 export const GridLayout = ({ filterHeaderProps, cards, cardsUUID, loadMoreData, onPressCard, onEndReached, renderEmptySlate }: GridLayoutModel) => {
-  const { widgetWidth } = useLayoutParams();
   const press = useSteady(onPressCard);
   const reachEnd = useSteady(onEndReached);
   return (
-    <View style={[styles.layout, { width: widgetWidth }]}>
-      {filterHeaderProps ? <FilterHeader {...filterHeaderProps} /> : null}
+    <LayoutColumn filterHeaderProps={filterHeaderProps}>
       {cards.length > 0 ? <Grid cards={cards} cardsUUID={cardsUUID} loadMoreData={loadMoreData} onPressCard={press} onEndReached={reachEnd} /> : renderEmptySlate()}
-    </View>
+    </LayoutColumn>
   );
 };
 
-const styles = StyleSheet.create({
-  layout: { alignSelf: 'center' },
-  grid: { alignSelf: 'center' },
-});
+const styles = StyleSheet.create({ grid: { alignSelf: 'center' } });

@@ -1,5 +1,6 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
+import type { ReactElement } from 'react';
 
 import { PlaceholderList } from 'App/Components/PlaceholderList';
 
@@ -9,8 +10,11 @@ import type { RowListProps } from './RowList.types';
 export const RowList = <Item,>({
   data, keyExtractor, renderItem, renderPlaceholder, rowHeight, rowGap = 0, columns = 1, columnGap = 0, footer, onEndReached, onEndReachedThreshold = 0.5,
 }: RowListProps<Item>) => {
-  const renderCell = useCallback(({ item }: { item: Item }) => renderItem(item), [renderItem]);
-  const renderPlaceholderCell = useCallback(({ item }: { item: Item }) => renderPlaceholder(item), [renderPlaceholder]);
+  const isGrid = columns > 1;
+  const rowStyle = useMemo(() => ({ height: rowHeight, marginBottom: rowGap, columnGap }), [rowHeight, rowGap, columnGap]);
+  const place = useCallback((view: ReactElement) => (isGrid ? view : <View style={rowStyle}>{view}</View>), [isGrid, rowStyle]);
+  const renderCell = useCallback(({ item }: { item: Item }) => place(renderItem(item)), [place, renderItem]);
+  const renderPlaceholderCell = useCallback(({ item }: { item: Item }) => place(renderPlaceholder(item)), [place, renderPlaceholder]);
   return (
     <PlaceholderList
       // A list keeps its number of columns for life.
@@ -18,11 +22,10 @@ export const RowList = <Item,>({
       data={data}
       keyExtractor={keyExtractor}
       numColumns={columns}
-      columnWrapperStyle={columns > 1 ? { height: rowHeight, marginBottom: rowGap, columnGap } : undefined}
+      columnWrapperStyle={isGrid ? rowStyle : undefined}
       renderItem={renderCell}
       renderPlaceholderItem={renderPlaceholderCell}
-      ItemSeparatorComponent={columns === 1 && rowGap > 0 ? () => <View style={{ height: rowGap }} /> : undefined}
-      contentContainerSize={{ size: rowHeight, separatorSize: rowGap }}
+      contentContainerSize={{ size: rowHeight + rowGap, separatorSize: 0 }}
       ListFooterComponent={footer}
       onEndReached={onEndReached}
       onEndReachedThreshold={onEndReachedThreshold}

@@ -83,7 +83,7 @@ export const RowList = <Item,>({
     }
   });
 
-  useEffect(() => follow(), [count, step, drawn]);
+  useEffect(() => follow());
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const listener = () => {

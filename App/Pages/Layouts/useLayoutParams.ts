@@ -1,10 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Dimensions, Platform, useWindowDimensions } from 'react-native';
 
+import { getCardFontScale } from 'App/Pages/Cards/cardMetrics';
 import { Orientation } from 'App/Platform/Orientation';
 import type { OrientationName } from 'App/Platform/Orientation.types';
-
-import { MAX_CARD_FONT_SCALE } from 'App/Pages/Cards/cardMetrics';
 
 import { getLayoutParams } from './layoutParams';
 import type { LayoutParams, Size } from './layoutParams';
@@ -44,6 +43,6 @@ const useOrientationOnIOS = () => {
 export const useLayoutParams = (): LayoutParams => {
   const window = useWindowDimensions();
   const width = getEffectiveWidth(window, Dimensions.get('screen'), useOrientationOnIOS());
-  const textScale = Math.min(Math.max(window.fontScale, 1), MAX_CARD_FONT_SCALE);
+  const textScale = getCardFontScale(window.fontScale);
   return useMemo(() => getLayoutParams(width, textScale), [width, textScale]);
 };
