@@ -38,7 +38,8 @@ export const ListLoader = ({ width, rows, rowHeight = 48 }: ListLoaderProps) => 
 };
 
 const styles = StyleSheet.create({
-  filling: { flexGrow: 1, flexShrink: 1, flexBasis: 0, overflow: 'hidden' },
+  // More rows than any screen holds, cut off at the end of the area.
+  filling: { flexShrink: 1, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingHorizontal: Spacing.md },
   lines: { flex: 1, gap: 6 },
   title: { height: 12, borderRadius: 6 },
