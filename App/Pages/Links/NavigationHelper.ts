@@ -1,19 +1,40 @@
-import type { ReactNode } from 'react';
+import { CommonActions, StackActions } from '@react-navigation/native';
 
-import type { LinkFilters } from 'App/Navigation/LinkFilters';
-import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
-import type { Screen } from 'App/Navigation/Screens';
+import { t } from 'App/I18n/i18n';
 import type { MenuItem } from 'App/Mappers/SessionMappers';
+import { builtInProps } from 'App/Navigation/BuiltInPages';
+import { type ContentReference, type ContentType, getContentRoute, getUserChannelRoute } from 'App/Navigation/ContentRoutes';
+import { CatalogLinkFilter, MyCoursesLinkFilter } from 'App/Navigation/LinkFilters';
+import {
+  ALL_CHANNELS_ROUTE_IDENTIFER,
+  COURSE_CATALOG_ROUTE_IDENTIFER,
+  DASHBOARD_ROUTE_IDENTIFIER,
+  MY_CHANNEL_ROUTE_IDENTIFER,
+  MY_COURSE_AND_LP_ROUTE_IDENTIFIER,
+  OTJ_ROUTE_IDENTIFIER,
+  QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER,
+} from 'App/Navigation/MenuHelper';
+import { type ComposedPage, PageComposerHeaderType, PageType, pageComposer } from 'App/Navigation/PageComposer';
+import { findContent, findCustomPage, getBarePath } from 'App/Navigation/PlatformLinks';
+import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
+import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
+import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
+import type { SearchResultItem } from 'App/Store/Search/actions';
+import { TYPE_ASSET, TYPE_LO, TYPE_PLAYLIST } from 'App/Utils/AppConstants';
 import type { ModalDialogFunctions } from 'App/Utils/Overlays.types';
+import { OPEN_USER_CHANNEL_REGEX } from 'App/Utils/Regexes';
+import { openExternalLink } from 'App/Utils/SharingHelpers';
+import { getScreenNameAndProps, removeTrailingSlashes } from 'App/Utils/UrlHelpers';
+
+import { readLink } from './readLink';
 
 export interface NavigationParams {
-  navigation: Pick<ScreenNavigation, 'navigate' | 'push' | 'replace' | 'reset'>;
+  navigation: Pick<ScreenNavigation, 'dispatch'>;
 }
 
-type Dialogs = Pick<ModalDialogFunctions, 'showModalDialog' | 'hideModalDialog'>;
-
-/** Everything about the calling screen that a link needs; the same for all of its links. */
-export interface LinkContext extends Dialogs {
+/** Everything about the calling screen that its links need. */
+export interface LinkContext extends Pick<ModalDialogFunctions, 'showModalDialog' | 'hideModalDialog'> {
   navigationParams: NavigationParams;
   /** The address by which the learner reached the platform. */
   aliasDomain: string;
@@ -22,8 +43,6 @@ export interface LinkContext extends Dialogs {
   setRootScreen: (rootScreen: typeof Screen.PAGE_SCREEN, selectedPage: string) => void;
   /** The learner has switched to offline mode; says nothing of the connection. */
   offlineMode: boolean;
-  /** The body of the dialog for links that lead nowhere. */
-  content: ReactNode;
 }
 
 export interface LinkRequest extends LinkContext {
@@ -33,21 +52,121 @@ export interface LinkRequest extends LinkContext {
   openInANewTabWindow: boolean;
 }
 
-export type ContentType = 'asset' | 'playlist' | 'course' | 'lp' | 'otj' | 'latestContent' | 'catalog';
+const push = ({ navigation }: NavigationParams, { name, params }: RouteRequest): void => navigation.dispatch(StackActions.push(name, params));
 
-export interface ContentReference {
-  idContent: string;
-  /** The learning object of a course, or the course of a learning plan. */
-  idObject?: string | undefined;
-  /** The learning object of a learning plan's course. */
-  idLo?: string | undefined;
-  idSession?: string | undefined;
-  /** The filters of a catalogue. */
-  additionalData?: LinkFilters | undefined;
-}
+/** The page becomes the root, as if the learner had chosen it from the drawer. */
+const openRootPage = ({ navigationParams: { navigation }, setRootScreen }: LinkContext, selectedPage: string, params: ComposedPage): void => {
+  setRootScreen(Screen.PAGE_SCREEN, selectedPage);
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: Screen.PAGE_SCREEN, params }] }));
+};
+
+const showDialog = ({ showModalDialog, hideModalDialog }: LinkContext, title: string, content: string): void =>
+  showModalDialog({
+    type: 'default',
+    title,
+    content,
+    dismissable: false,
+    buttons: [{ text: t('standard.OK'), type: 'text', theme: 'primary', action: () => hideModalDialog() }],
+  });
+
+const showUnsupported = (context: LinkContext): void =>
+  showDialog(context, t('mobile.Alert'), t('mobile.This link is not supported by the mobile application'));
+
+const showOfflineMode = (context: LinkContext): void =>
+  showDialog(
+    context,
+    t('mobile.Switch to Online Mode to Open Links'),
+    t('mobile.You cannot navigate to links while you are in offline mode, please switch your app to online mode'),
+  );
+
+const showFailure = (context: LinkContext): void => (context.offlineMode ? showOfflineMode(context) : showUnsupported(context));
+
+const builtInPages: Record<string, BuiltInPageId> = {
+  [DASHBOARD_ROUTE_IDENTIFIER]: BuiltInPageId.ALL_CHANNELS_PAGEID,
+  [ALL_CHANNELS_ROUTE_IDENTIFER]: BuiltInPageId.ALL_CHANNELS_PAGEID,
+  [MY_COURSE_AND_LP_ROUTE_IDENTIFIER]: BuiltInPageId.MY_COURSE_AND_LP_PAGEID,
+  [MY_CHANNEL_ROUTE_IDENTIFER]: BuiltInPageId.MY_CHANNEL_PAGEID,
+  [COURSE_CATALOG_ROUTE_IDENTIFER]: BuiltInPageId.CATALOG_PAGEID,
+  [QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER]: BuiltInPageId.QUESTIONS_AND_ANSWERS_PAGEID,
+  [OTJ_ROUTE_IDENTIFIER]: BuiltInPageId.OTJ_PAGEID,
+};
+
+/** Links to two of them carry filters after a marker of their own. */
+const FILTER_QUERY = /\?(?:ctldoc|mclp0).*$/s;
+
+const findBuiltInPage = (path: string): { pageId: BuiltInPageId; params: ComposedPage } | undefined => {
+  const route = removeTrailingSlashes(path.replace(FILTER_QUERY, ''));
+  const pageId = Object.hasOwn(builtInPages, route) ? builtInPages[route] : undefined;
+  if (!pageId) return undefined;
+  const filters: { [Id in BuiltInPageId]?: typeof CatalogLinkFilter.get } = {
+    [BuiltInPageId.CATALOG_PAGEID]: CatalogLinkFilter.get,
+    [BuiltInPageId.MY_COURSE_AND_LP_PAGEID]: MyCoursesLinkFilter.get,
+  };
+  return { pageId, params: builtInProps(pageId, { filter: filters[pageId]?.(path) }) };
+};
+
+/** A page of the learner's menu becomes the root; any other opens over the current screen, which finds out whether the learner may see it. */
+const openCustomPage = (context: LinkContext, pageId: string): void => {
+  const item = context.menuItems.find(({ id }) => id === pageId);
+  const page = pageComposer(
+    { type: PageComposerHeaderType.DEFAULT_HEADER, title: item?.label ?? '' },
+    [],
+    item ? PageType.ROOT : PageType.PUSH,
+  );
+  if (item) openRootPage(context, pageId, { ...page, pageId });
+  else push(context.navigationParams, { name: Screen.PAGE_SCREEN, params: { ...page, pageId } });
+};
+
+const openOutside = async (context: LinkContext, url: string): Promise<void> => openExternalLink(url, { onError: () => showFailure(context) });
+
+type SearchResult = Pick<SearchResultItem, 'id' | 'type' | 'parentId' | 'courseType' | 'parentCourseType' | 'isPlaylist'>;
+
+const getResultRoute = ({ id, type, parentId, courseType, parentCourseType, isPlaylist }: SearchResult): RouteRequest | undefined => {
+  if (type === TYPE_ASSET) return getContentRoute(isPlaylist ? TYPE_PLAYLIST : TYPE_ASSET, { idContent: id });
+  const { screenName, passProps } = getScreenNameAndProps((type === TYPE_LO ? parentCourseType : courseType) ?? '', id, parentId);
+  const { courseId, learningPlanId, loId } = passProps;
+  if (screenName === Screen.COURSE_SCREEN && courseId) return { name: screenName, params: { courseId, loId } };
+  return screenName === Screen.LEARNING_PLAN && learningPlanId ? { name: screenName, params: { learningPlanId, loId } } : undefined;
+};
+
+const openWebView = ({ navigation }: NavigationParams, url: string): void =>
+  navigation.dispatch(CommonActions.navigate(Screen.WEB_VIEW, { transition: MODAL_TRANSITION, title: ' ', url, showFooter: true }));
 
 /** Leads the learner to what a link in a text, a picture or a card names. */
 export const NavigationHelper = {
-  async openInternalOrExternalLink(_request: LinkRequest): Promise<void> {},
-  navigateToContent(_params: NavigationParams, _type: ContentType, _reference: ContentReference): void {},
+  /** Follows any link that content of the platform may hold. */
+  async openInternalOrExternalLink({ destinationUrl, openInANewTabWindow, ...context }: LinkRequest): Promise<void> {
+    const target = readLink(destinationUrl, context.aliasDomain);
+    if (target.type === 'nowhere') showUnsupported(context);
+    else if (target.type === 'app') await openOutside(context, target.url);
+    else if (target.type === 'platform' && !context.offlineMode) NavigationHelper.openInternalUrl(context, target.path);
+    else if (target.url && openInANewTabWindow) await openOutside(context, target.url);
+    else if (target.url && !context.offlineMode) openWebView(context.navigationParams, target.url);
+    else showOfflineMode(context);
+  },
+
+  /** Opens what a path of the platform shows. */
+  openInternalUrl(context: LinkContext, path: string): void {
+    const { navigationParams } = context;
+    const content = findContent(path);
+    const userUUID = OPEN_USER_CHANNEL_REGEX.exec(getBarePath(path))?.groups?.userUUID;
+    const builtInPage = findBuiltInPage(path);
+    const customPage = findCustomPage(path);
+    if (content) NavigationHelper.navigateToContent(navigationParams, content.type, content);
+    else if (userUUID) push(navigationParams, getUserChannelRoute(userUUID));
+    else if (builtInPage) openRootPage(context, builtInPage.pageId, builtInPage.params);
+    else if (customPage) openCustomPage(context, customPage);
+    else showUnsupported(context);
+  },
+
+  navigateToContent(params: NavigationParams, type: ContentType, reference: ContentReference): void {
+    push(params, getContentRoute(type, reference));
+  },
+
+  /** Opens what the global search has found; `replace` puts it in place of the search. */
+  onPressResult({ navigation }: NavigationParams, result: SearchResult, replace = false): void {
+    const route = getResultRoute(result);
+    if (!route) return;
+    navigation.dispatch(replace ? StackActions.replace(route.name, route.params) : CommonActions.navigate(route.name, route.params));
+  },
 };
