@@ -17,7 +17,7 @@ const SHEET_RADIUS = Spacing.lg;
 /** How much of the picture shows between the header and the sheet. */
 const getPictureRoom = (windowHeight: number) => Math.round(windowHeight * 0.15);
 
-/** A picture as `FormPanel` needs it behind itself: above the sheet of a phone, all around the card of a tablet. */
+/** A picture as `FormPanel` needs it behind a tall sheet: above it on a phone, all around the card of a tablet. */
 export const usePanelPicture = (uri: BackgroundImage['uri'] | undefined): BackgroundImage | undefined => {
   const { height } = useWindowDimensions();
   const navbarHeight = useNavbarHeight();
@@ -32,6 +32,8 @@ export interface FormPanelHandle {
 interface FormPanelProps {
   /** A picture lies behind: the form gets a ground of its own, on which a logo and texts can be read whatever the picture. */
   isOverPicture?: boolean;
+  /** A short form leaves more of the picture to be seen. */
+  isShort?: boolean;
   /** Stands above the form where there is no picture, for instance an animation. */
   header?: ReactNode;
   ref?: Ref<FormPanelHandle>;
@@ -39,7 +41,7 @@ interface FormPanelProps {
 }
 
 /** A form that keeps clear of the keyboard: a sheet at the foot of a phone, a card in the middle of a tablet. */
-export const FormPanel = ({ isOverPicture = false, header, ref, children }: FormPanelProps) => {
+export const FormPanel = ({ isOverPicture = false, isShort = false, header, ref, children }: FormPanelProps) => {
   const scroll = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({ scrollToTop: () => scroll.current?.scrollTo({ y: 0, animated: true }) }), []);
   const { bottom } = useSafeAreaInsets();
@@ -57,7 +59,7 @@ export const FormPanel = ({ isOverPicture = false, header, ref, children }: Form
         contentContainerStyle={[
           styles.content,
           isTablet && styles.onTablet,
-          !isTablet && isOverPicture && { paddingTop: getPictureRoom(height) },
+          !isTablet && isOverPicture && { justifyContent: 'flex-end', paddingTop: getPictureRoom(height) },
         ]}
       >
         {header}
@@ -67,7 +69,7 @@ export const FormPanel = ({ isOverPicture = false, header, ref, children }: Form
             { padding, gap: Spacing.lg },
             hasGround && { backgroundColor: ColorsHelper.get('color_layout_surface') },
             isTablet ? [styles.card, ElevationStyles.get(4)] : { paddingBottom: padding + bottom },
-            isOverPicture && !isTablet && styles.sheet,
+            isOverPicture && !isTablet && [styles.sheet, isShort ? { minHeight: height / 2 } : styles.tall],
           ]}
         >
           {children}
@@ -81,6 +83,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   onTablet: { paddingVertical: Spacing.lg },
   panel: { width: '100%' },
-  sheet: { flexGrow: 1, borderTopLeftRadius: SHEET_RADIUS, borderTopRightRadius: SHEET_RADIUS },
+  tall: { flexGrow: 1 },
+  sheet: { borderTopLeftRadius: SHEET_RADIUS, borderTopRightRadius: SHEET_RADIUS },
   card: { maxWidth: CARD_WIDTH, padding: Spacing.xl, borderRadius: Radius.radius_large },
 });

@@ -83,7 +83,7 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
       {...(isFixedDomain ? { disableAndroidBackAction: true } : { homeIcon: Icons.get('arrow-left'), onHomePress: model.onBackPress })}
     >
       <FormPanel ref={panel} isOverPicture={!!picture}>
-        {notice && (
+        {notice && !isSigningIn && (
           <View style={styles.notice}>
             <InlineNotification type="error" title={notice.title} subtitle={notice.subtitle} />
           </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import preloginPicture from 'App/Assets/prelogin.png';
 import { Button } from 'App/Components/Button';
 import { InlineNotification } from 'App/Components/InlineNotification';
 import { InputSelect, type SelectOption } from 'App/Components/InputSelect';
@@ -92,6 +93,7 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
       isReverseTheme={hasPicture}
       offlineBannerType="BottomBanner"
       backgroundColor="white"
+      backgroundImageProp={hasPicture ? { uri: preloginPicture, fromAssets: true } : undefined}
       statusBarBackgroundColorForced={hasPicture ? 'black' : 'white'}
       safeAreaDisabledEdges={['bottom']}
       actions={isOfflineSwitchShown ? [switchAction] : []}
@@ -99,6 +101,7 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
       {inlineNotificationError && <InlineNotification type="error" {...inlineNotificationError} />}
       <FormPanel
         isOverPicture={hasPicture}
+        isShort
         header={
           hasPicture ? null : (
             <Lottie file="PlatformUrl" loop autoPlay resizeMode="contain" style={{ width: Math.min(width, 390), height: Math.min((height - 260) * 0.5, 300) }} />
