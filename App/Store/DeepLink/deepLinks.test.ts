@@ -1,0 +1,112 @@
+import type { FeatureToggles } from 'App/Mappers/BootstrapMappers';
+import type { MenuItem } from 'App/Mappers/SessionMappers';
+import { createDeepLinkData } from 'App/Navigation/DeepLinks';
+import type { SystemAlertContent } from 'App/Platform/SystemAlert.types';
+import { asciiToBase64 } from 'App/Utils/TextHelpers';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+
+import { updateFeatureToggles } from '../AppConfig/actions';
+import { getUserSuccess } from '../Session/actions';
+import { taskRow } from '../taskRow';
+import { createTestStore, signIn, testUser } from '../testStore';
+import { navigateToFinalDestination, type PageDestination } from './destinations';
+import { openLink } from './followLink';
+
+const alerts = vi.hoisted(() => [] as SystemAlertContent[]);
+vi.mock('App/Platform/SystemAlert', () => ({ SystemAlert: { show: (content: SystemAlertContent) => alerts.push(content) } }));
+beforeEach(() => {
+  alerts.length = 0;
+});
+
+const OPEN = 'OPEN';
+const open = (link: string) => ({ type: OPEN, payload: { link } }) as const;
+
+describe('a link asks before it changes session or platform', () => {
+  const openRow = taskRow({
+    on: OPEN,
+    *run({ payload: { link } }: ReturnType<typeof open>) {
+      yield* openLink(link);
+    },
+  });
+  const withPlatform = (path: string, domain: string) => `mivora://${path}?domain=${asciiToBase64(domain)}`;
+
+  test.each([
+    ['https://evil.example/learn/courses/1', 'evil.example'],
+    ['https://acme.example@evil.example/learn/courses/1', 'evil.example'],
+    [`${withPlatform('learn', 'acme.example')}&token=x`, 'acme.example'],
+    [withPlatform('preloginpage', 'acme.example'), 'acme.example'],
+    ['mivora://loginpage', 'learn.acme.example'],
+    ['https://acme.example/learn/user/confirm-registration/T', 'acme.example'],
+  ])('%s', (link, host) => {
+    const client = createTestStore([openRow]);
+    signIn(client);
+    const before = client.store.getState();
+    client.store.dispatch(open(link));
+    expect(alerts).toEqual([expect.objectContaining({ title: 'You will be logged out', message: `You are logging into ${host}` })]);
+    alerts[0]?.buttons.find(({ text }) => text === 'Cancel')?.onPress?.();
+    expect(client.store.getState()).toEqual(before);
+    expect(client.actions).toEqual([open(link)]);
+  });
+
+  test.each([
+    ['https://learn.acme.example/learn/courses/1'],
+    ['https://ACME.example/learn/courses/1'],
+    [withPlatform('course/1', 'http://acme.example/space')],
+    ['mivora://course/1'],
+  ])('%s changes neither', (link) => {
+    const client = createTestStore([openRow]);
+    signIn(client);
+    client.store.dispatch(open(link));
+    expect(alerts).toEqual([]);
+    expect(client.actions.map(({ type }) => type)).toContain('REFRESH_BOOTSTRAP_AND_SESSION');
+  });
+
+  test('a token without a platform does nothing', () => {
+    const client = createTestStore([openRow]);
+    signIn(client);
+    client.store.dispatch(open('mivora://course/1?token=x'));
+    expect(alerts).toEqual([]);
+    expect(client.actions.map(({ type }) => type)).toEqual([OPEN, 'START_DEEP_LINK_PROCESS', 'SET_DEEP_LINK_PROCESS']);
+  });
+});
+
+const menuItem = (route: string): MenuItem => ({ id: route, code: '', label: route, route, icon: '', useBrowser: false });
+
+const find = (path: string, menu: readonly string[], toggles: FeatureToggles = { CUSTOM_PAGES_ENABLED: 'true' }) => {
+  let found: PageDestination | undefined;
+  const row = taskRow({
+    on: OPEN,
+    *run({ payload: { link } }: ReturnType<typeof open>) {
+      found = yield* navigateToFinalDestination(createDeepLinkData(link) ?? { pageIdentifier: '' });
+    },
+  });
+  const client = createTestStore([row]);
+  signIn(client);
+  client.store.dispatch(updateFeatureToggles(toggles));
+  client.store.dispatch(getUserSuccess({ ...testUser, menuItemsMobile: menu.map(menuItem), menuItems: menu.map(menuItem) }));
+  client.store.dispatch(open(`https://acme.example${path}`));
+  const { type, payload } = found?.subNavigationAction ?? {};
+  return found && [found.selectedPage, type, payload];
+};
+
+const screen = (name: string, params: object) => expect.objectContaining({ name, params: expect.objectContaining(params) });
+const menu = ['/learn/mycourses', '/learn/catalog', '/pages/123/news'];
+
+test.each([
+  ['/learn/course/1/play/34:5', ['MyCourseAndLpPID', 'NAVIGATE', screen('CourseScreen', { courseId: '1', loId: '34:5', forceCourseIdFromProps: true })]],
+  ['/learn/learning-plans/3/p/courses/88/c/lessons/7', ['MyCourseAndLpPID', 'NAVIGATE', screen('LearningPlanScreen', { learningPlanId: '3', courseId: '88', loId: '7' })]],
+  ['/learn/catalog', ['CatalogPID', undefined, undefined]],
+  ['/learn/catalog/view/5', ['CatalogPID', 'PUSH', screen('PageScreen', { pageType: 'push' })]],
+  ['/pages/123/news', ['123', undefined, undefined]],
+  ['/pages/9/other', ['MyCourseAndLpPID', 'PUSH', screen('PageScreen', { pageId: '9', pageType: 'push' })]],
+  ['/otj/my-checklists', ['MyCourseAndLpPID', 'PUSH', screen('PageScreen', { pageType: 'push' })]],
+  ['/share/myChannel', undefined],
+])('%s leads a signed-in learner to the right place', (path, expected) => {
+  expect(find(path, menu)).toEqual(expected);
+});
+
+test('without custom pages only the old menu counts', () => {
+  expect(find('/pages/123/news', menu, {})).toBeUndefined();
+  expect(find('/share/list/coach', ['/share/list/coach'], {})).toBeUndefined();
+  expect(find('/learn/mycourses', [], {})).toEqual(['MyCourseAndLpPID', undefined, undefined]);
+});
