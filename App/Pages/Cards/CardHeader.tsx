@@ -10,7 +10,7 @@ import { Radius, Spacing } from 'App/Theme/Metrics';
 
 import type { CardData } from './CardData.types';
 import type { CardBadge } from './CardItemHelper';
-import { ROW_PICTURE } from './cardMetrics';
+import { getRowPicture } from './cardMetrics';
 
 /** "card": the tile of a grid; "list": the row of a list. */
 export type ViewType = 'card' | 'list';
@@ -37,7 +37,7 @@ const Mark = ({ name }: { name: 'lock' | 'eye-off' }) => (
 
 /** The picture of an item with what is to be said about it: locked, hidden, under way, new, done. */
 export const CardHeader = memo(({ headerImage, viewType, width, isLocked, isHidden, isUploading, badge, titleForAccessibilityLabel }: CardHeaderProps) => (
-  <View aria-hidden style={[styles().picture, viewType === 'card' ? { width, height: width / 2 } : styles().rowPicture]}>
+  <View aria-hidden style={[styles().picture, viewType === 'card' ? { width, height: width / 2 } : [styles().rowPicture, getRowPicture(width)]]}>
     <RemoteImage source={typeof headerImage === 'number' ? { fallback: headerImage } : headerImage} style={StyleSheet.absoluteFill} />
     {isHidden || isLocked ? <Mark name={isHidden ? 'eye-off' : 'lock'} /> : null}
     {isUploading ? <View style={[StyleSheet.absoluteFill, styles().lightVeil]} /> : null}
@@ -51,7 +51,7 @@ export const CardHeader = memo(({ headerImage, viewType, width, isLocked, isHidd
 
 const styles = themedStyles(() => ({
   picture: { overflow: 'hidden', backgroundColor: ColorsHelper.get('color_layout_subtle') },
-  rowPicture: { ...ROW_PICTURE, borderRadius: Radius.radius_default },
+  rowPicture: { borderRadius: Radius.radius_default },
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.55) },
   mark: { padding: Spacing.xs, borderRadius: 20, backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6) },
   lightVeil: { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_light'), 0.75) },

@@ -10,7 +10,6 @@ import { getSpokenLabel } from './CardFrame';
 import type { FrameProps } from './CardFrame';
 import { CardHeader } from './CardHeader';
 import { CardText } from './CardTexts';
-import { ROW_PADDING } from './cardMetrics';
 
 /** The row that lists show: picture, texts, controls. */
 export const RowFrame = (props: FrameProps) => {
@@ -51,13 +50,14 @@ const styles = themedStyles(() => ({
   touch: {
     flex: 1,
     minWidth: 0,
+    alignSelf: 'stretch',
     flexDirection: 'row',
+    alignItems: 'center',
     gap: Spacing.sm,
-    paddingVertical: ROW_PADDING,
     paddingStart: LayoutMetrics.MARGIN_HORIZONTAL,
     paddingEnd: Spacing.sm,
   },
-  texts: { flex: 1, minWidth: 0, gap: 2 },
+  texts: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 2 },
   faded: { opacity: 0.5 },
   actions: { flexDirection: 'row', alignItems: 'center', marginEnd: Spacing.xs },
 }));

@@ -4,14 +4,14 @@ import { themedStyles } from 'App/Components/themedStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 
-import { ROW_PICTURE } from './cardMetrics';
+import { getRowPicture } from './cardMetrics';
 
 /** Stands in for a row that is still to be drawn. */
 export const RowPlaceholder = ({ width }: { width: number }) => {
   const sheet = styles();
   return (
     <View aria-hidden style={[sheet.row, { width }]}>
-      <View style={sheet.picture} />
+      <View style={[sheet.picture, getRowPicture(width)]} />
       <View style={sheet.line} />
     </View>
   );
@@ -20,8 +20,8 @@ export const RowPlaceholder = ({ width }: { width: number }) => {
 const styles = themedStyles(() => {
   const gray = ColorsHelper.get('color_layout_subtle');
   return {
-    row: { flexDirection: 'row', gap: Spacing.sm, padding: LayoutMetrics.MARGIN_HORIZONTAL, backgroundColor: ColorsHelper.get('color_dialog_background_light') },
-    picture: { ...ROW_PICTURE, borderRadius: Radius.radius_default, backgroundColor: gray },
-    line: { flex: 1, height: 14, marginTop: 3, borderRadius: 7, backgroundColor: gray },
+    row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm, paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL, backgroundColor: ColorsHelper.get('color_dialog_background_light') },
+    picture: { borderRadius: Radius.radius_default, backgroundColor: gray },
+    line: { flex: 1, height: 14, borderRadius: 7, backgroundColor: gray },
   };
 });

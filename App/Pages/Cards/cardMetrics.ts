@@ -6,10 +6,11 @@ export const getCardFontScale = (fontScale: number): number => Math.min(Math.max
 export const CARD_FOOTER_HEIGHT = 40;
 export const CARD_RADIUS = 12;
 
-export const ROW_PICTURE = { width: 132, height: 66 };
-export const ROW_PADDING = 12;
+/** Small phones need the room for the texts. */
+export const getRowPicture = (rowWidth: number) => (rowWidth < 360 ? { width: 104, height: 52 } : { width: 132, height: 66 });
 
 /** Two lines of title and two lines below it. */
 const ROW_TEXTS = 80;
+const ROW_PADDING = 12;
 
 export const getRowHeight = (fontScale: number): number => ROW_TEXTS * getCardFontScale(fontScale) + 2 * ROW_PADDING;

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ElevationStyles } from 'App/Components/ElevationStyles';
+import { FontIcon } from 'App/Components/FontIcon';
+import { RippleTouchable } from 'App/Components/RippleTouchable';
+import { themedStyles } from 'App/Components/themedStyles';
+import { t } from 'App/I18n/i18n';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Icons } from 'App/Theme/Icons';
+import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
+
+import { CardText } from './CardTexts';
+import { PressScale } from './PressScale';
+import { CARD_RADIUS } from './cardMetrics';
+
+/** Ends a row that shows only the first of its cards. */
+export const SeeAllCard = ({ width, onPress }: { width: number; onPress: () => void }) => {
+  const [pressed, setPressed] = useState(false);
+  const sheet = styles();
+  return (
+    <PressScale pressed={pressed} style={[sheet.place, { width }]}>
+      <View style={sheet.surface}>
+        <RippleTouchable
+          accessibilityLabel="see_all_card"
+          spokenLabel={t('mobile.See all')}
+          onPress={() => onPress()}
+          onPressIn={() => setPressed(true)}
+          onPressOut={() => setPressed(false)}
+          rippleOpacity={0.05}
+          style={sheet.touch}
+        >
+          <View style={sheet.circle}>
+            <FontIcon name={Icons.get('chevron-right')} size={24} color={ColorsHelper.get('color_icon_accent_secondary')} />
+          </View>
+          <CardText typography="title_05" color="color_typography_primary">
+            {t('mobile.See all')}
+          </CardText>
+        </RippleTouchable>
+      </View>
+    </PressScale>
+  );
+};
+
+const styles = themedStyles(() => ({
+  place: { paddingBottom: LayoutMetrics.CARD_BOTTOM_PADDING },
+  surface: {
+    flex: 1,
+    borderRadius: CARD_RADIUS,
+    backgroundColor: ColorsHelper.get('color_dialog_background_light'),
+    ...ElevationStyles.get(LayoutMetrics.CARD_ELEVATION),
+  },
+  touch: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.sm, borderRadius: CARD_RADIUS },
+  circle: { padding: Spacing.sm, borderRadius: 24, backgroundColor: ColorsHelper.get('color_accent_soft') },
+}));

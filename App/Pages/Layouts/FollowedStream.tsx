@@ -1,0 +1,111 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from 'App/Components/Button';
+import { TypographyText } from 'App/Components/TypographyText';
+import { VectorIcon } from 'App/Components/VectorIcon';
+import { t } from 'App/I18n/i18n';
+import { useSteady } from 'App/Pages/Cards/useSteady';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Icons } from 'App/Theme/Icons';
+import type { GlyphName } from 'App/Theme/Icons';
+import { Spacing } from 'App/Theme/Metrics';
+
+import { CardStrip } from './CardStrip';
+import type { StreamData } from './LayoutModels.types';
+import type { StreamProps } from './Stream';
+
+interface FollowedStreamProps extends StreamProps, Pick<StreamData, 'icon' | 'followedStatus' | 'notification' | 'disabled'> {
+  onPressFollow: () => void;
+  onPressUnfollowing: () => void;
+}
+
+interface Notice {
+  icon: GlyphName;
+  /** Ends the button's label for test tools. */
+  word: string;
+}
+
+const notices: Readonly<Record<string, Notice>> = {
+  push: { icon: 'notifications-active', word: 'All' },
+  digest: { icon: 'notifications', word: 'Digest' },
+  none: { icon: 'notifications-off', word: 'None' },
+};
+const otherNotice: Notice = { icon: 'notifications-off', word: 'Off' };
+
+type FollowButtonProps = Pick<FollowedStreamProps, 'followedStatus' | 'notification' | 'disabled' | 'onPressFollow' | 'onPressUnfollowing'> & { title: string };
+
+const FollowButton = ({ title, followedStatus, notification, disabled, onPressFollow, onPressUnfollowing }: FollowButtonProps) => {
+  if (followedStatus === 'unfollowed') {
+    return <Button.Text label={t('app5813.Follow')} icon={Icons.get('plus')} disabled={disabled} accessibilityLabel={`stream-${title}-follow`} onPress={onPressFollow} />;
+  }
+  if (followedStatus !== 'followed') return null;
+  const notice = notification ? (notices[notification] ?? otherNotice) : undefined;
+  return (
+    <Button.Text
+      label={t('app5813.Following')}
+      theme="secondary"
+      icon={notice && Icons.get(notice.icon)}
+      hasRightIcon
+      disabled={disabled}
+      accessibilityLabel={`stream-${title}-already followed-notification_${(notice ?? otherNotice).word}`}
+      onPress={onPressUnfollowing}
+    />
+  );
+};
+
+/** The row of a channel that can be followed. */
+export const FollowedStream = memo(
+  ({ streamId, header, icon, onPressSeeAll, layoutParams, followedStatus, notification, disabled, onPressFollow, onPressUnfollowing, ...strip }: FollowedStreamProps) => {
+    const { title, subTitle } = header;
+    const { width, headerHeight, footerHeight } = layoutParams.streams.followStreamParams;
+    const seeAll = useSteady(() => onPressSeeAll(streamId));
+    return (
+      <View style={{ width, marginHorizontal: (layoutParams.widgetWidth - width) / 2 }}>
+        <View style={[styles.header, { height: headerHeight, marginStart: layoutParams.streams.header.width }]}>
+          {icon ? (
+            <View style={[styles.icon, { backgroundColor: icon.background }]}>
+              <VectorIcon icon={icon.font} size={18} color={icon.color} />
+            </View>
+          ) : null}
+          <View style={styles.titles}>
+            <TypographyText typography="title_05" role="heading" numberOfLines={1} maxFontSizeMultiplier={1.2} accessibilityLabel={`stream-${title}`}>
+              {title}
+            </TypographyText>
+            {subTitle ? (
+              <TypographyText
+                typography="link_02"
+                numberOfLines={1}
+                maxFontSizeMultiplier={1.2}
+                accessibilityLabel={`stream-subtitle-${title}`}
+                style={{ color: ColorsHelper.get('color_typography_secondary') }}
+              >
+                {subTitle}
+              </TypographyText>
+            ) : null}
+          </View>
+          <FollowButton
+            title={title}
+            followedStatus={followedStatus}
+            notification={notification}
+            disabled={disabled}
+            onPressFollow={onPressFollow}
+            onPressUnfollowing={onPressUnfollowing}
+          />
+        </View>
+        <CardStrip {...strip} title={title} layoutParams={layoutParams} onPressSeeAll={seeAll} />
+        <View style={[styles.footer, { height: footerHeight, marginStart: layoutParams.streams.header.width }]}>
+          <Button.Text label={t('mobile.See all')} icon={Icons.get('chevron-right')} hasRightIcon accessibilityLabel={`stream-see_all-${title}`} onPress={seeAll} />
+        </View>
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs, marginEnd: Spacing.xs },
+  icon: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
+  titles: { flex: 1, minWidth: 0 },
+  // The text of the button stands below the edge of the cards.
+  footer: { alignItems: 'flex-start', start: -Spacing.sm },
+});

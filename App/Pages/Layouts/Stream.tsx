@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RippleTouchable } from 'App/Components/RippleTouchable';
+import { TypographyText } from 'App/Components/TypographyText';
+import { t } from 'App/I18n/i18n';
+import type { CardItem } from 'App/Pages/Cards/CardItem.types';
+import { useSteady } from 'App/Pages/Cards/useSteady';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
+
+import { CardStrip } from './CardStrip';
+import type { StreamData } from './LayoutModels.types';
+import type { LayoutParams } from './layoutParams';
+
+export interface StreamProps extends Pick<StreamData, 'header' | 'cards' | 'onPressSeeAll'> {
+  streamId: string;
+  maxCardsToRender: number;
+  onPressCard: (item: CardItem) => void;
+  layoutParams: LayoutParams;
+  isPlaceholder: boolean;
+}
+
+/** A titled row of cards with a way to all of them. */
+export const Stream = memo(({ streamId, header, onPressSeeAll, layoutParams, ...strip }: StreamProps) => {
+  const { title, subTitle } = header;
+  const { width, headerHeight } = layoutParams.streams.defaultStreamParams;
+  const seeAll = useSteady(() => onPressSeeAll(streamId));
+  return (
+    <View style={{ width, marginHorizontal: (layoutParams.widgetWidth - width) / 2 }}>
+      <View style={[styles.header, { height: headerHeight, marginStart: layoutParams.streams.header.width }]}>
+        <View style={styles.titles}>
+          <TypographyText typography="title_05" role="heading" numberOfLines={1} maxFontSizeMultiplier={1.2} accessibilityLabel={`stream-name-${title}`}>
+            {title}
+          </TypographyText>
+          {subTitle ? (
+            <TypographyText
+              typography="link_02"
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+              accessibilityLabel={`stream-subtitle-${title}`}
+              style={{ color: ColorsHelper.get('color_typography_secondary') }}
+            >
+              {subTitle}
+            </TypographyText>
+          ) : null}
+        </View>
+        <RippleTouchable accessibilityLabel={`stream-see_all-${title}`} spokenLabel={`${t('mobile.See all')}, ${title}`} onPress={() => seeAll()} style={styles.seeAll}>
+          <TypographyText typography="title_05" maxFontSizeMultiplier={1.2} style={{ color: ColorsHelper.get('color_typography_accent') }}>
+            {t('mobile.See all')}
+          </TypographyText>
+        </RippleTouchable>
+      </View>
+      <CardStrip {...strip} title={title} layoutParams={layoutParams} onPressSeeAll={seeAll} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs, paddingEnd: Spacing.xs },
+  titles: { flex: 1, minWidth: 0 },
+  seeAll: { minHeight: TOUCH_TARGET, justifyContent: 'center', paddingHorizontal: Spacing.xs, borderRadius: Radius.radius_default },
+});
