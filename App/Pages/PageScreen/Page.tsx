@@ -115,11 +115,12 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
         isFullScreenWebView={content.isFullScreenWebView}
         problem={problem}
         isEmpty={problem === undefined && requests.isEmpty}
+        isLoadingPage={isLoadingPage}
         isRefreshing={hasIndicator && (requests.isRefreshing || isLoadingPage)}
         onRefresh={page.disableRefresh ? undefined : () => refresh(true)}
         onTryAgain={load}
       />
-      {content.widgets.length > 0 && (
+      {problem === undefined && (
         <PageButtons
           navigation={navigation}
           canContribute={content.enableContribute}

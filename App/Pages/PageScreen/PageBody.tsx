@@ -18,6 +18,7 @@ interface PageBodyProps extends ScreenProps<typeof Screen.PAGE_SCREEN> {
   problem: Problem | undefined;
   /** No widget has anything to show yet. */
   isEmpty: boolean;
+  isLoadingPage: boolean;
   isRefreshing: boolean;
   onRefresh: (() => void) | undefined;
   onTryAgain: () => void;
@@ -27,7 +28,7 @@ interface PageBodyProps extends ScreenProps<typeof Screen.PAGE_SCREEN> {
  * The widgets below one another. The page scrolls as one list: the lists inside its widgets join in, and draw only
  * what is near the screen. A widget itself stays for as long as its page.
  */
-export const PageBody = ({ navigation, route, widgets, isFullScreenWebView, problem, isEmpty, isRefreshing, onRefresh, onTryAgain }: PageBodyProps) => {
+export const PageBody = ({ navigation, route, widgets, isFullScreenWebView, problem, isEmpty, isLoadingPage, isRefreshing, onRefresh, onTryAgain }: PageBodyProps) => {
   const hasSides = useWindowDimensions().width > LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH;
   const uidPage = route.params.UUID;
   const [firstWidget] = widgets;
@@ -41,7 +42,7 @@ export const PageBody = ({ navigation, route, widgets, isFullScreenWebView, prob
     [navigation, route, uidPage, hasSides],
   );
 
-  if (problem) return <PageProblem problem={problem} onTryAgain={onTryAgain} />;
+  if (problem) return <PageProblem problem={problem} isTrying={isLoadingPage} onTryAgain={onTryAgain} />;
   if (isFullScreenWebView && firstWidget) {
     return <PageWidget navigation={navigation} route={route} uidPage={uidPage} widget={firstWidget} />;
   }
@@ -53,7 +54,7 @@ export const PageBody = ({ navigation, route, widgets, isFullScreenWebView, prob
         renderItem={renderWidget}
         keyExtractor={getKey}
         initialNumToRender={widgets.length}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, hasSides && styles.roomy]}
         keyboardShouldPersistTaps="handled"
         refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
       />
@@ -67,7 +68,8 @@ const getKey = ({ uidWidget }: PlacedWidget) => uidWidget;
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   // Room for the floating buttons below the last widget.
-  content: { gap: Spacing.xs, paddingVertical: Spacing.xs, paddingBottom: Spacing.xxl + Spacing.lg },
+  content: { gap: Spacing.xs, paddingTop: Spacing.xs, paddingBottom: Spacing.xxl + Spacing.lg },
+  roomy: { gap: Spacing.md, paddingTop: Spacing.md },
   panel: { width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, alignSelf: 'center' },
   card: { borderRadius: Radius.radius_large, overflow: 'hidden' },
 });

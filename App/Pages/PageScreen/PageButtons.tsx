@@ -15,6 +15,7 @@ import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
+import { Spacing } from 'App/Theme/Metrics';
 import { COACH_AND_SHARE_PLUGIN } from 'App/Utils/AppConstants';
 import { CAMERA, checkMultiplePermissions, checkPermission, PHOTO, VIDEO } from 'App/Utils/PermissionHelpers';
 
@@ -106,7 +107,7 @@ export const PageButtons = ({ navigation, canContribute, canAskTheExpert, isFull
   return withOverlay({
     active: isOpen,
     onPressOverlay: toggle,
-    fabGroupPosition: { bottom: (isSnackbarVisible ? snackbarHeight : 0) + (isFullScreenWebView ? barHeight : 0), right: 0 },
+    fabGroupPosition: { bottom: Spacing.md + (isSnackbarVisible ? snackbarHeight : 0) + (isFullScreenWebView ? barHeight : 0), right: Spacing.md },
     fabGroup:
       buttons.length > 1 ? (
         <FabGroup active={isOpen} fabButtonsData={buttons} icon="plus" onPress={toggle} accessibilityLabel={t('app5813.Add')} />

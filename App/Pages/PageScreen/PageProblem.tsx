@@ -8,7 +8,7 @@ import { Spacing } from 'App/Theme/Metrics';
 import type { PageProblem as Problem } from './usePageContent';
 
 /** Says why there is no page, and offers another try where that can help. */
-export const PageProblem = ({ problem, onTryAgain }: { problem: Problem; onTryAgain: () => void }) => (
+export const PageProblem = ({ problem, isTrying, onTryAgain }: { problem: Problem; isTrying: boolean; onTryAgain: () => void }) => (
   <ScrollView contentContainerStyle={styles.message}>
     {problem === 'notFound' ? (
       <BlankSlate
@@ -27,7 +27,7 @@ export const PageProblem = ({ problem, onTryAgain }: { problem: Problem; onTryAg
           title={t('standard.Error!')}
           subtitle={t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN')}
         />
-        <Button.Raised label={t('standard.Try again')} onPress={onTryAgain} />
+        <Button.Raised label={t('standard.Try again')} loading={isTrying} onPress={onTryAgain} />
       </>
     )}
   </ScrollView>

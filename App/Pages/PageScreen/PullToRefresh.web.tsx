@@ -40,9 +40,12 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: PullTo
       start = touches.length === 1 && isAtTop(target) ? touches[0]?.clientY : undefined;
       distance = 0;
     };
-    const onMove = ({ touches }: TouchEvent) => {
+    const onMove = (event: TouchEvent) => {
       if (start === undefined) return;
-      distance = Math.max(0, Math.min(((touches[0]?.clientY ?? start) - start) / 2, REACH * 1.3));
+      distance = Math.max(0, Math.min(((event.touches[0]?.clientY ?? start) - start) / 2, REACH * 1.3));
+      // A finger that goes up first scrolls the page; any other pulls, and the browser must leave it to us.
+      if (distance === 0) start = undefined;
+      else if (event.cancelable) event.preventDefault();
       pull.setValue(distance);
     };
     const onEnd = () => {
@@ -52,7 +55,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: PullTo
     const listening = new AbortController();
     const options = { passive: true, signal: listening.signal };
     element.addEventListener('touchstart', onStart, options);
-    element.addEventListener('touchmove', onMove, options);
+    element.addEventListener('touchmove', onMove, { ...options, passive: false });
     element.addEventListener('touchend', onEnd, options);
     element.addEventListener('touchcancel', onEnd, options);
     // Else the browser would load the whole client anew.

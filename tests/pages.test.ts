@@ -1,0 +1,106 @@
+import { expect, test } from 'vitest';
+
+import type { Client } from './openClient';
+import { openHome } from './openHome';
+
+type Page = Client['page'];
+
+const HOME = 'GET /pages/v1/pages/101';
+const pageRoute = 'GET /pages/v1/pages/:id';
+
+const getTitle = (page: Page) => page.getByRole('heading', { includeHidden: true }).first();
+const openDrawer = async (page: Page) => {
+  await page.getByRole('button', { name: 'Menu' }).click();
+  return page.getByTestId('drawer');
+};
+const openOwnEntries = async (page: Page) => {
+  const drawer = await openDrawer(page);
+  await drawer.getByText('Mara Lindqvist').click();
+  return drawer;
+};
+const pullDown = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: 200, y: 200 });
+  for (let y = 220; y <= 400; y += 20) await touch('touchMove', { x: 200, y });
+  await touch('touchEnd');
+};
+
+test('the drawer leads to the pages of the platform and to the built-in ones', async () => {
+  const { page } = await openHome();
+  await expect.poll(() => getTitle(page).innerText()).toBe('Home');
+  // One of the page's widgets is hidden, another one set up wrongly: neither shows, and the rest does.
+  await page.getByText('New in the catalogue').waitFor();
+  expect(await page.getByText(/^(My learning|This week|Today|Channels you follow|Left over from last year)$/).allInnerTexts()).toEqual([
+    'My learning',
+    'This week',
+    'Channels you follow',
+  ]);
+
+  for (const [entry, title] of [
+    ['About me', 'About me'],
+    ['All channels', 'All channels'],
+    ['Home', 'Home'],
+  ] as const) {
+    const drawer = await openDrawer(page);
+    await drawer.getByText(entry, { exact: true }).click();
+    await drawer.waitFor({ state: 'hidden' });
+    await expect.poll(() => getTitle(page).innerText()).toBe(title);
+    expect(await (await openDrawer(page)).locator('[aria-selected=true]').innerText()).toContain(entry);
+    await page.keyboard.press('Escape');
+    await drawer.waitFor({ state: 'hidden' });
+  }
+});
+
+test('offline mode leaves the downloaded content; back online the home page returns', async () => {
+  const { page } = await openHome();
+  const drawer = await openOwnEntries(page);
+  await drawer.getByText('Switch offline').click();
+  await expect.poll(() => getTitle(page).innerText()).toBe('Offline Courses');
+  await drawer.getByText('Offline Mode Active').waitFor();
+  expect(await drawer.getByText(/^Offline (Courses|Assets)$|^Home$/).allInnerTexts()).toEqual(['Offline Courses', 'Offline Assets']);
+
+  await drawer.getByText('Mara Lindqvist').click();
+  await drawer.getByText('Switch online').click();
+  await drawer.waitFor({ state: 'hidden' });
+  await expect.poll(() => getTitle(page).innerText()).toBe('Home');
+});
+
+test('a page that fails offers another try, a refused one the way to others', async () => {
+  const { page, sandbox } = await openHome({ prepare: ({ disturb }) => disturb(pageRoute, { status: 500, times: 1 }) });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByText('My learning').waitFor();
+
+  const allow = sandbox.disturb(pageRoute, { status: 403 });
+  await (await openDrawer(page)).getByText('About me').click();
+  await page.getByText('Page not found').waitFor();
+  allow();
+  await (await openDrawer(page)).getByText('Home', { exact: true }).click();
+  await page.getByText('My learning').waitFor();
+});
+
+test('a lost connection shows a notice; closing it loads the page again', async () => {
+  const { page, sandbox } = await openHome();
+  const reconnect = sandbox.disturb(pageRoute, { drop: true });
+  await (await openDrawer(page)).getByText('About me').click();
+  await page.getByText('No Internet Connection').waitFor();
+  reconnect();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByText('My activity').waitFor();
+});
+
+test('pulling a page down loads it anew; one that was fine survives a failure', async () => {
+  const { page, sandbox } = await openHome({ browser: { hasTouch: true } });
+  await page.getByText('My learning').waitFor();
+  const countLoads = () => sandbox.requests.filter((request) => request === HOME).length;
+  const before = countLoads();
+  await pullDown(page);
+  await expect.poll(countLoads).toBe(before + 1);
+
+  sandbox.disturb(pageRoute, { status: 500 });
+  await page.getByRole('progressbar').first().waitFor({ state: 'hidden' });
+  await pullDown(page);
+  await page.getByText('Whoops, an error occurred. Please try again.').waitFor();
+  expect(await page.getByText('My learning').isVisible()).toBe(true);
+});
