@@ -15,8 +15,8 @@ export const TABLET = { width: 1024, height: 768 };
 export interface ClientOptions {
   /** The platform that serves the client; "everything" when absent. */
   platform?: PlatformKind;
-  /** Path and query of the page to open. */
-  path?: string;
+  /** Path and query of the page to open; they may depend on the platforms' addresses. */
+  path?: string | ((sandbox: Sandbox) => string);
   viewport?: { width: number; height: number };
   /** Changes sample data or disturbs endpoints before the page opens. */
   prepare?: (sandbox: Sandbox) => void;
@@ -81,6 +81,6 @@ export const openClient = async ({
     if (errors.length) throw new AggregateError(errors, `The page had errors: ${errors.map(({ stack }) => stack).join('\n')}`);
   });
 
-  await page.goto(sandbox.platforms[platform].address + path);
+  await page.goto(sandbox.platforms[platform].address + (typeof path === 'string' ? path : path(sandbox)));
   return { page, sandbox, errors };
 };

@@ -2,7 +2,6 @@ import { buffers, eventChannel } from 'redux-saga';
 import { call, put, spawn, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { AppLinks } from 'App/Platform/AppLinks';
-import { CrashReports } from 'App/Platform/CrashReports';
 import { SAML_LOGIN_URL_SCHEME, SSO_LOGIN_WITH_IN_APP_BROWSER, SSO_LOGOUT_URL_SCHEME } from 'App/Utils/AppConstants';
 import { isAuthOpen } from 'App/Utils/InAppBrowserHelper';
 
@@ -18,6 +17,20 @@ const isReturnFromSignIn = (link: string): boolean =>
   HOSTED_SIGN_IN_RETURN.test(link) ||
   (isAuthOpen() && link.startsWith(SSO_LOGIN_WITH_IN_APP_BROWSER));
 
+const createLinkChannel = () =>
+  eventChannel<string>(
+    (emit) =>
+      AppLinks.addListener((link) => {
+        if (!isReturnFromSignIn(link)) emit(link);
+      }),
+    buffers.expanding(),
+  );
+
+let arrivingLinks: ReturnType<typeof createLinkChannel> | undefined;
+
+/** Links that arrive during the start wait for its end. */
+const getArrivingLinks = () => (arrivingLinks ??= createLinkChannel());
+
 /** A link that leads nowhere in the app; the system names it as long as the app runs, and a start may run again. */
 let declinedLink: string | undefined;
 
@@ -26,6 +39,7 @@ let declinedLink: string | undefined;
  * where the learner is: nothing else of the start follows then.
  */
 export function* followLaunchLink(prepare?: () => SagaGenerator<void>): SagaGenerator<boolean> {
+  getArrivingLinks();
   const link = yield* call(AppLinks.getInitialLink);
   if (!link || link === declinedLink || isReturnFromSignIn(link)) return false;
   if (prepare) yield* call(prepare);
@@ -36,25 +50,9 @@ export function* followLaunchLink(prepare?: () => SagaGenerator<void>): SagaGene
   return hasDecided;
 }
 
-const createLinkChannel = () =>
-  eventChannel<string>(
-    (emit) =>
-      AppLinks.addListener((link) => {
-        if (!isReturnFromSignIn(link)) emit(link);
-      }),
-    buffers.expanding(),
-  );
-
 function* followLinks(): SagaGenerator<void> {
-  const links = createLinkChannel();
-  while (true) {
-    const link = yield* take(links);
-    try {
-      yield* call(followLink, link);
-    } catch (error) {
-      CrashReports.recordError(error);
-    }
-  }
+  const links = getArrivingLinks();
+  while (true) yield* call(followLink, yield* take(links));
 }
 
 let isListening = false;

@@ -1,0 +1,76 @@
+import { accountData } from 'sandbox/account/data';
+import { identityData } from 'sandbox/identity/data';
+import { createClaims } from 'sandbox/identity/providerRoutes';
+import { signToken } from 'sandbox/identity/signedTokens';
+import type { Sandbox } from 'sandbox/server';
+import { expect, test } from 'vitest';
+
+import { type Client, openClient } from './openClient';
+import { getPasswordField, mara, signInWithPassword } from './signInSteps';
+
+const toHash = (link: string) => `#link=${encodeURIComponent(link)}`;
+
+/** The link launches the client. */
+const openByLink = (getLink: (sandbox: Sandbox) => string) => openClient({ path: (sandbox) => `/${toHash(getLink(sandbox))}` });
+
+/** The link arrives while the client runs. */
+const follow = ({ page }: Client, link: string) =>
+  page.evaluate((hash) => {
+    location.hash = hash;
+  }, toHash(link));
+
+const answer = ({ page }: Client, button: string) => page.getByRole('alertdialog').getByRole('button', { name: button }).click();
+
+const openCourseAfterSignIn = async () => {
+  const client = await openByLink(({ address }) => `${address}/learn/courses/12/coffee?utm_source=mail`);
+  await signInWithPassword(client.page, mara);
+  await client.page.getByText('CourseScreen').waitFor();
+  return client;
+};
+
+test('a link waits for the sign-in, and later ones open at once', async () => {
+  const client = await openCourseAfterSignIn();
+  const { page, sandbox } = client;
+  await follow(client, `${sandbox.address}/learn/catalog`);
+  await page.getByText('Course catalogue').first().waitFor();
+  expect(await page.getByText('CourseScreen').count()).toBe(0);
+});
+
+test('a link to another platform signs nobody out unasked, or when that platform is down', async () => {
+  const client = await openCourseAfterSignIn();
+  const { page, sandbox } = client;
+  const { spaces } = sandbox.platforms;
+  await follow(client, `${spaces.address}/learn/courses/1`);
+  await answer(client, 'Cancel');
+
+  const recover = spaces.disturb('GET /manage/v1/mobile/bootstrap', { status: 500 });
+  await follow(client, `${spaces.address}/learn/courses/2`);
+  await answer(client, 'Confirm');
+  await answer(client, 'OK');
+  recover();
+  expect(await page.getByText('CourseScreen').count()).toBe(1);
+  expect(sandbox.requests).not.toContain('POST /manage/v1/user/logout');
+
+  await follow(client, `${spaces.address}/learn/courses/3`);
+  await answer(client, 'Confirm');
+  await getPasswordField(page).waitFor();
+  expect(sandbox.requests).toContain('POST /manage/v1/user/logout');
+});
+
+test('a token in a link signs in, but not unasked', async () => {
+  const getTokenLink = (path: string, { address, data }: Sandbox) => {
+    const [person] = data(accountData).people;
+    const token = person && signToken(data(identityData).keys, createClaims(person, 'platform'));
+    return `mivora://${path}?domain=${btoa(address)}&token=${token}`;
+  };
+  const client = await openByLink((sandbox) => getTokenLink('course/12', sandbox));
+  const { page, sandbox } = client;
+  await answer(client, 'Cancel');
+  // The introduction shows, as in any first start, and the next link waits behind it.
+  await page.getByText('SKIP').first().waitFor();
+  await follow(client, getTokenLink('lp/12', sandbox));
+  expect(sandbox.requests).not.toContain('POST /oauth2/token');
+  await page.getByText('SKIP').first().click();
+  await answer(client, 'Confirm');
+  await page.getByText('LearningPlanScreen').waitFor();
+});
