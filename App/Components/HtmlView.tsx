@@ -26,26 +26,31 @@ export interface HtmlRendererProps extends Partial<Pick<HtmlSettings, 'onLinkPre
 
 const none = {};
 
-/**
- * Draws an HTML text of the platform in the client's own type: headings, lists, tables, pictures and links. Scripts,
- * frames and controls in it do nothing.
- */
-export const HtmlView = ({
-  source, typography = 'body', baseFontColor, onLinkPress, renderers = none, ignoredTags, blockTags, ignoresPictureSizes, contentWidth, accessibilityLabel,
-}: HtmlRendererProps) => {
+const HtmlText = ({ source, typography = 'body', baseFontColor, onLinkPress, renderers = none, ignoredTags, ignoresPictureSizes, blockTags }: HtmlRendererProps) => {
   const openLink = useLinkOpener();
   const ownBlocks = blockTags?.join(' ') ?? '';
   const nodes = useMemo(() => parseHtml(source, new Set(ownBlocks.split(' '))), [source, ownBlocks]);
   const color = baseFontColor ?? ColorsHelper.get('color_typography_primary');
-  const around = { style: { ...Typographies[typography], color }, ground: ColorsHelper.get('color_layout_surface') };
   return (
-    <HtmlFallback html={source} typography={typography} color={color}>
-      <View testID={accessibilityLabel} style={[styles.text, { maxWidth: contentWidth }]}>
-        <HtmlBlocks nodes={nodes} around={around} settings={{ onLinkPress: onLinkPress ?? openLink, renderers, ignoresPictureSizes, ignoredTags: new Set(ignoredTags) }} />
-      </View>
-    </HtmlFallback>
+    <HtmlBlocks
+      nodes={nodes}
+      around={{ style: { ...Typographies[typography], color }, ground: ColorsHelper.get('color_layout_surface') }}
+      settings={{ onLinkPress: onLinkPress ?? openLink, renderers, ignoresPictureSizes, ignoredTags: new Set(ignoredTags) }}
+    />
   );
 };
+
+/**
+ * Draws an HTML text of the platform in the client's own type: headings, lists, tables, pictures and links. Scripts,
+ * frames and controls in it do nothing.
+ */
+export const HtmlView = (props: HtmlRendererProps) => (
+  <HtmlFallback html={props.source} typography={props.typography} color={props.baseFontColor}>
+    <View testID={props.accessibilityLabel} style={[styles.text, { maxWidth: props.contentWidth }]}>
+      <HtmlText {...props} />
+    </View>
+  </HtmlFallback>
+);
 
 // Whatever a text asks for stays within its own place.
 const styles = StyleSheet.create({ text: { overflow: 'hidden' } });

@@ -16,6 +16,8 @@ interface RemoteImageProps {
   contentFit?: ImageContentFit;
   style?: StyleProp<ImageStyle>;
   accessibilityLabel?: string;
+  /** The picture has come; `size` is its own. */
+  onLoad?: (size: { width: number; height: number }) => void;
   onLoadEnd?: () => void;
   /** Nothing could be loaded. */
   onFail?: () => void;
@@ -32,7 +34,7 @@ interface Progress {
 const start: Progress = { place: 0, attempt: 0 };
 
 /** A picture that is tried again after a failure, first its address, then its fallback. */
-export const RemoteImage = ({ source, retries = 3, contentFit = 'cover', style, accessibilityLabel, onLoadEnd, onFail }: RemoteImageProps) => {
+export const RemoteImage = ({ source, retries = 3, contentFit = 'cover', style, accessibilityLabel, onLoad, onLoadEnd, onFail }: RemoteImageProps) => {
   const { uri, fallback } = source;
   const [{ place, attempt }, setProgress] = useState(start);
   const [retryAt, setRetryAt] = useState<Progress>();
@@ -78,7 +80,10 @@ export const RemoteImage = ({ source, retries = 3, contentFit = 'cover', style, 
       accessible={!!accessibilityLabel}
       accessibilityLabel={accessibilityLabel}
       alt={accessibilityLabel ?? ''}
-      onLoad={onLoadEnd}
+      onLoad={(event) => {
+        onLoad?.(event.source);
+        onLoadEnd?.();
+      }}
       onError={onError}
       style={style}
     />

@@ -111,7 +111,7 @@ export const Chip = ({
 };
 
 const styles = StyleSheet.create({
-  chip: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', borderWidth: Borders.size_border_sm, borderRadius: Radius.radius_pill },
+  chip: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', maxWidth: '100%', borderWidth: Borders.size_border_sm, borderRadius: Radius.radius_pill },
   round: { borderRadius: Radius.radius_pill },
   main: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: Spacing.xs },
   label: { flexShrink: 1 },

@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
   belowType: { paddingTop: 22 },
   bubble: { paddingHorizontal: Spacing.md, paddingVertical: Spacing.sm, gap: Spacing.xxs, borderRadius: Radius.radius_large, borderTopStartRadius: 4 },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: Spacing.xs, rowGap: Spacing.xxs },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, minWidth: 0 },
   footerLabel: { marginTop: Spacing.xxs },
 });

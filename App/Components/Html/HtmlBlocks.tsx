@@ -11,7 +11,7 @@ import { RippleTouchable } from '../RippleTouchable';
 import { getElementStyle, isHeading } from './elementStyle';
 import type { Surroundings } from './elementStyle';
 import { HtmlPicture } from './HtmlPicture';
-import { hasWords, isBlank, isLeftOut, LineWriter } from './LineWriter';
+import { getRenderer, hasContent, isBlank, LineWriter } from './LineWriter';
 import type { HtmlSettings } from './LineWriter';
 import type { HtmlElement, HtmlNode } from './parseHtml';
 
@@ -77,7 +77,7 @@ const Table = ({ table, around, settings }: { table: HtmlElement; around: Surrou
 
 const Block = ({ element, around, settings, keepsSpaces }: Omit<HtmlBlocksProps, 'nodes'> & { element: HtmlElement }) => {
   const { name, attributes, children } = element;
-  const render = settings.renderers[name];
+  const render = getRenderer(settings, name);
   if (render) return render(attributes);
   if (name === 'img') {
     const { href } = around;
@@ -113,6 +113,9 @@ const Block = ({ element, around, settings, keepsSpaces }: Omit<HtmlBlocksProps,
   return frame.length > 0 ? <View style={frame}>{content}</View> : content;
 };
 
+/** A space that doesn't run together with others. */
+const EMPTY_LINE = '\u00a0';
+
 /** Space above a block that follows another. */
 const getGap = (name: string): number => {
   if (isHeading(name)) return Spacing.md;
@@ -136,8 +139,8 @@ export const HtmlBlocks = ({ nodes, around, settings, keepsSpaces = false }: Htm
     // A break at the end of a line begins no new one.
     while (line.length > 1 && isBlank(line.at(-1) ?? '')) line.pop();
     const last = line.at(-1);
-    if (line.length > 1 && typeof last === 'object' && last.name === 'br') line.pop();
-    if (line.some(hasWords)) {
+    if (typeof last === 'object' && last.name === 'br') line.splice(-1, 1, ...(line.length > 1 ? [] : [EMPTY_LINE]));
+    if (line.some((node) => hasContent(node, settings))) {
       const { href } = around;
       const press = href ? (event?: GestureResponderEvent) => settings.onLinkPress(href, event) : undefined;
       add(
@@ -156,7 +159,7 @@ export const HtmlBlocks = ({ nodes, around, settings, keepsSpaces = false }: Htm
       continue;
     }
     endLine();
-    if (isLeftOut(node.name, settings)) continue;
+    if (!hasContent(node, settings)) continue;
     const gap = getGap(node.name);
     add(<Block element={node} around={around} settings={settings} keepsSpaces={keepsSpaces} />, gap);
     gapAfter = Math.min(gap, Spacing.xs);

@@ -25,10 +25,21 @@ const NEVER_DRAWN = new Set(
 
 export const isLeftOut = (name: string, { ignoredTags }: HtmlSettings): boolean => NEVER_DRAWN.has(name) || ignoredTags.has(name);
 
+/** Names come from the text: some are also names of what every record has. */
+export const getRenderer = ({ renderers }: HtmlSettings, name: string) => (Object.hasOwn(renderers, name) ? renderers[name] : undefined);
+
 const SPACES = /[ \t\n\r\f]+/g;
 
 export const isBlank = (node: HtmlNode): boolean => typeof node === 'string' && node.replace(SPACES, '') === '';
-export const hasWords = (node: HtmlNode): boolean => (typeof node === 'string' ? !isBlank(node) : node.name === 'br' || !NEVER_DRAWN.has(node.name));
+
+const SELF_MADE = new Set(['br', 'hr', 'img']);
+
+/** Whether there is anything to draw: editors leave empty paragraphs and marks behind. */
+export const hasContent = (node: HtmlNode, settings: HtmlSettings): boolean => {
+  if (typeof node === 'string') return !isBlank(node);
+  if (isLeftOut(node.name, settings)) return false;
+  return SELF_MADE.has(node.name) || !!getRenderer(settings, node.name) || node.children.some((child) => hasContent(child, settings));
+};
 
 /** Draws the elements that run on in a line. Spaces run together, also from one element to the next. */
 export class LineWriter {
@@ -59,7 +70,7 @@ export class LineWriter {
       return '\n';
     }
     if (isLeftOut(name, this.settings)) return null;
-    const render = this.settings.renderers[name];
+    const render = getRenderer(this.settings, name);
     if (render) {
       this.afterSpace = false;
       return <Text key={id}>{render(attributes)}</Text>;

@@ -18,6 +18,7 @@ test.each([
   ['a<script>if (1 < 2) "</p>"</script><!-- <p> -->b<style>c', 'a b'],
   ['<a title="1 > 0" href=x>y</a', 'a(y)'],
   ['x<br/>y<img src="a">z', 'x br() y img() z'],
+  ['<constructor title=a>a</constructor><b __proto__=c>b</b>', 'constructor(a) b(b)'],
   ['words <b title="never closed', 'words'],
 ])('%s', (html, tree) => {
   expect(show(parseHtml(html))).toBe(tree);

@@ -22,16 +22,21 @@ const BLOCKS = words(
   'address article aside blockquote body center details dd div dl dt fieldset figcaption figure footer form h1 h2 h3 h4 h5 h6 header hr html img legend li main nav ol p pre section summary table tbody td tfoot th thead tr ul',
 );
 
+interface EndRule {
+  open: ReadonlySet<string>;
+  within: ReadonlySet<string>;
+}
+
 /** An element that opens ends those that were left open before it, up to the nearest that may hold it. */
-const ends: Readonly<Record<string, { open: ReadonlySet<string>; within: ReadonlySet<string> } | undefined>> = {
-  li: { open: words('li'), within: words('ul ol') },
-  dt: { open: words('dt dd'), within: words('dl') },
-  dd: { open: words('dt dd'), within: words('dl') },
-  tr: { open: words('tr td th'), within: words('table') },
-  td: { open: words('td th'), within: words('table tr') },
-  th: { open: words('td th'), within: words('table tr') },
-};
-const PARAGRAPH = { open: words('p'), within: BLOCKS };
+const ends = new Map<string, EndRule>([
+  ['li', { open: words('li'), within: words('ul ol') }],
+  ['dt', { open: words('dt dd'), within: words('dl') }],
+  ['dd', { open: words('dt dd'), within: words('dl') }],
+  ['tr', { open: words('tr td th'), within: words('table') }],
+  ['td', { open: words('td th'), within: words('table tr') }],
+  ['th', { open: words('td th'), within: words('table tr') }],
+]);
+const PARAGRAPH: EndRule = { open: words('p'), within: BLOCKS };
 
 /** Deeper elements are drawn as if they stood here; hostile texts go on for ever. */
 const DEEPEST = 40;
@@ -75,7 +80,7 @@ class TreeBuilder {
 
   start(name: string, attributes: Record<string, string>) {
     const isBlock = this.isBlockName(name);
-    this.endOpen(ends[name]);
+    this.endOpen(ends.get(name));
     if (isBlock && name !== 'img') this.endOpen(PARAGRAPH);
     this.count += 1;
     const element: HtmlElement = { id: this.count, name, attributes, children: [], isBlock };
@@ -89,7 +94,7 @@ class TreeBuilder {
     if (place > 0) this.open.length = place;
   }
 
-  private endOpen(rule: (typeof ends)[string]) {
+  private endOpen(rule: EndRule | undefined) {
     if (!rule) return;
     const holder = this.open.findLastIndex(({ name }) => rule.within.has(name) && !rule.open.has(name));
     const place = this.open.findIndex(({ name }, index) => index > holder && rule.open.has(name));

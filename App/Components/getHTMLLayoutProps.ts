@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 
-import type { HtmlRendererProps } from '../HtmlView';
+import type { HtmlRendererProps } from './HtmlView';
 
 export interface HTMLLayoutInputs {
   source: string;

@@ -1,3 +1,0 @@
-export { getHTMLLayoutProps } from './getHTMLLayoutProps';
-export { HtmlView } from '../HtmlView';
-export type { HtmlRendererProps } from '../HtmlView';
