@@ -102,7 +102,7 @@ export const CardStrip = ({ title, cards, maxCardsToRender, isPlaceholder, layou
 const styles = StyleSheet.create({
   // Room for the shadows of the outer cards.
   boxedList: { marginHorizontal: -SHADOW },
-  boxedContent: { paddingHorizontal: SHADOW },
+  boxedContent: { paddingStart: SHADOW, paddingEnd: SHADOW },
   steps: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', pointerEvents: 'box-none' },
   step: { width: STEP_BUTTON_SIZE, pointerEvents: 'box-none' },
 });

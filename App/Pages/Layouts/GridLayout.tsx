@@ -35,7 +35,7 @@ const Grid = memo(({ cards, loadMoreData, onPressCard, onEndReached }: GridProps
         columns={grid.cardsForColumn}
         columnGap={card.separator.width}
         onEndReached={onEndReached}
-        footer={loadMoreData ? <LoadMoreFooter {...loadMoreData} /> : undefined}
+        footer={loadMoreData ? <LoadMoreFooter {...loadMoreData} isInset={false} /> : undefined}
       />
     </View>
   );

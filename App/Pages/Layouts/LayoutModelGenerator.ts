@@ -3,6 +3,9 @@ import { generateCardDataByCatalogItem } from 'App/Pages/Cards/CardDataGenerator
 import type { CatalogCardItem } from 'App/Pages/Cards/CardItem.types';
 
 import type { GridLayoutModel, ListLayoutModel, StreamData, StreamsLayoutModel } from './LayoutModels.types';
+import {
+  generateBoxLayoutViewModelFromCustomContentBoxWidgetModel, generateBoxLayoutViewModelFromImageWidgetModel, generateHTMLLayoutFromHTMLWidgetModel,
+} from './contentModels';
 
 // Each takes exactly what its layout draws: what else a widget hands over stays behind.
 
@@ -38,6 +41,9 @@ export const fromCatalogPageStreamToStreamCardData = ({ catalogPagesStreams, cur
 
 /** Turns what a widget holds into what a layout draws. */
 export const LayoutModelGenerator = {
+  generateBoxLayoutViewModelFromImageWidgetModel,
+  generateBoxLayoutViewModelFromCustomContentBoxWidgetModel,
+  generateHTMLLayoutFromHTMLWidgetModel,
   generateGridLayoutModel,
   generateListLayoutModel,
   generateStreamsLayoutModel,

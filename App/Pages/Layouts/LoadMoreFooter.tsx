@@ -6,15 +6,17 @@ import { LayoutMetrics } from 'App/Theme/Metrics';
 
 import type { LoadMoreData } from './LayoutModels.types';
 
-export const LoadMoreFooter = ({ onPressLoadMore, isLoading }: LoadMoreData) => {
+/** `isInset`: the list has no margins of its own. */
+export const LoadMoreFooter = ({ onPressLoadMore, isLoading, isInset = true }: LoadMoreData & { isInset?: boolean }) => {
   const label = t('standard.Load More');
   return (
-    <View style={styles.footer}>
+    <View style={[styles.footer, isInset && styles.inset]}>
       <Button.Outlined label={label.toUpperCase()} textStyle="uppercase" fullWidth accessibilityLabel={label} loading={isLoading} onPress={() => onPressLoadMore()} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  footer: { paddingBottom: LayoutMetrics.MARGIN_BOTTOM, paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL },
+  footer: { paddingBottom: LayoutMetrics.MARGIN_BOTTOM },
+  inset: { paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL },
 });

@@ -1,0 +1,107 @@
+import { memo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { FlexAlignType, TextStyle } from 'react-native';
+
+import { Button } from 'App/Components/Button';
+import { RemoteImage } from 'App/Components/RemoteImage';
+import { RippleTouchable } from 'App/Components/RippleTouchable';
+import { TypographyText } from 'App/Components/TypographyText';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
+
+import type { BoxLayoutModel } from './LayoutModels.types';
+
+interface BoxLayoutProps {
+  viewModel: BoxLayoutModel;
+}
+
+const places: Readonly<Record<BoxLayoutModel['horizontalAlign'], { place: FlexAlignType; text: TextStyle['textAlign'] }>> = {
+  LEFT: { place: 'flex-start', text: 'left' },
+  CENTER: { place: 'center', text: 'center' },
+  RIGHT: { place: 'flex-end', text: 'right' },
+};
+
+const BoxContent = ({ viewModel }: BoxLayoutProps) => {
+  const { title, subTitle, textColor, button, horizontalAlign, verticalAlign, minHeight, background } = viewModel;
+  const { place, text } = places[horizontalAlign];
+  // A picture may be light or dark: texts without a colour of their own bring a ground with them.
+  const needsGround = !background.color && !textColor && (title || subTitle);
+  const color = textColor ?? (background.color ? ColorsHelper.readableOn(background.color) : ColorsHelper.get('color_typography_primary'));
+  const textStyle = { color, textAlign: text };
+  return (
+    <View style={[styles.content, { minHeight, alignItems: place, justifyContent: verticalAlign === 'CENTER' ? 'center' : 'space-between' }]}>
+      <View style={[styles.texts, { alignItems: place }, needsGround && [styles.ground, { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_dialog_background_light'), 0.9) }]]}>
+        {title ? (
+          <TypographyText typography="title_02" accessibilityLabel={`box_layout_title_${title}`} style={textStyle}>
+            {title}
+          </TypographyText>
+        ) : null}
+        {subTitle ? (
+          <TypographyText typography="title_04" accessibilityLabel={`box_layout_subtitle_${subTitle}`} style={textStyle}>
+            {subTitle}
+          </TypographyText>
+        ) : null}
+      </View>
+      {button ? (
+        <Button.Raised
+          label={button.text.toUpperCase()}
+          textStyle="uppercase"
+          theme="userChoice"
+          labelColor={button.textColor}
+          backgroundColor={button.color}
+          accessibilityLabel={`box_layout_button_${button.text}`}
+          onPress={button.onPress}
+        />
+      ) : null}
+    </View>
+  );
+};
+
+const ImageBox = ({ viewModel, imageUrl }: BoxLayoutProps & { imageUrl: string }) => {
+  const { fitToContent, minHeight = 0, title, onPress } = viewModel;
+  const width = Math.min(LayoutMetrics.BOX_LAYOUT_WIDTH, useWindowDimensions().width);
+  /** Height by width; nothing is known of a picture before it has come. */
+  const [shape, setShape] = useState(0);
+  const box = (
+    <>
+      <RemoteImage
+        source={{ uri: imageUrl }}
+        contentFit={minHeight > 0 ? 'cover' : 'fill'}
+        onLoad={(size) => setShape(size.height / size.width)}
+        style={StyleSheet.absoluteFill}
+      />
+      <BoxContent viewModel={viewModel} />
+    </>
+  );
+  const style = [styles.imageBox, { width }, !fitToContent && { height: shape > 0 ? Math.max(width * shape, minHeight) : 0 }];
+  const id = `box_layout_image_${imageUrl}`;
+  return onPress ? (
+    <RippleTouchable role="link" accessibilityLabel={id} spokenLabel={title} onPress={() => onPress()} style={style}>
+      {box}
+    </RippleTouchable>
+  ) : (
+    <View testID={id} style={style}>
+      {box}
+    </View>
+  );
+};
+
+/** Texts and a button on a colour or a picture. */
+export const BoxLayout = memo(({ viewModel }: BoxLayoutProps) => {
+  const { color, imageUrl } = viewModel.background;
+  if (color) {
+    return (
+      <View style={{ backgroundColor: color }}>
+        <BoxContent viewModel={viewModel} />
+      </View>
+    );
+  }
+  return imageUrl ? <ImageBox viewModel={viewModel} imageUrl={imageUrl} /> : null;
+});
+
+const styles = StyleSheet.create({
+  imageBox: { alignSelf: 'center', overflow: 'hidden' },
+  content: { flexGrow: 1, gap: Spacing.lg, padding: Spacing.lg },
+  texts: { maxWidth: '100%', gap: Spacing.lg },
+  ground: { paddingHorizontal: Spacing.md, paddingVertical: Spacing.xs, borderRadius: Radius.radius_default },
+});

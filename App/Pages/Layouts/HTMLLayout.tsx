@@ -1,0 +1,27 @@
+import { memo } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { getHTMLLayoutProps } from 'App/Components/getHTMLLayoutProps';
+import { HtmlView } from 'App/Components/HtmlView';
+import { LayoutMetrics } from 'App/Theme/Metrics';
+
+import type { HTMLLayoutModel } from './LayoutModels.types';
+
+/** A text that an administrator has written, at its own height or scrolling in a fixed one. */
+export const HTMLLayout = memo(({ viewModel: { sourceHtml, height, onPressLink } }: { viewModel: HTMLLayoutModel }) => {
+  const contentWidth = Math.min(LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH, useWindowDimensions().width) - 2 * LayoutMetrics.MARGIN_HORIZONTAL;
+  const text = (
+    <View style={styles.text}>
+      <HtmlView {...getHTMLLayoutProps({ source: sourceHtml, onLinkPress: onPressLink, contentWidth })} />
+    </View>
+  );
+  return height ? (
+    <ScrollView nestedScrollEnabled style={{ height }}>
+      {text}
+    </ScrollView>
+  ) : (
+    text
+  );
+});
+
+const styles = StyleSheet.create({ text: { paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL } });

@@ -1,0 +1,77 @@
+import { I18nManager } from 'react-native';
+
+import type { ContentBoxWidgetSettings, HtmlWidgetSettings, ImageWidgetSettings } from 'App/Mappers/WidgetSettings';
+import { type LinkContext, NavigationHelper } from 'App/Pages/Links/NavigationHelper';
+
+import type { BoxLayoutModel, HTMLLayoutModel } from './LayoutModels.types';
+
+/** The settings with the address of the picture in place of its number. */
+type WithPicture<Settings> = Omit<Settings, 'backgroundImage'> & { backgroundImage?: string | undefined };
+
+interface Input<Settings> extends LinkContext {
+  /** The widget's `uidWidget`. */
+  identifier: string;
+  currentModel: Settings;
+}
+
+const MIN_BOX_HEIGHT = 48;
+
+const getVerticalAlign = (word: string | undefined): BoxLayoutModel['verticalAlign'] => (word === 'middle' ? 'CENTER' : 'SPACED');
+
+const getHorizontalAlign = (word: string | undefined): BoxLayoutModel['horizontalAlign'] => {
+  if (word === 'center') return 'CENTER';
+  const { isRTL } = I18nManager.getConstants();
+  if (word === 'right') return isRTL ? 'LEFT' : 'RIGHT';
+  return word === 'left' && isRTL ? 'RIGHT' : 'LEFT';
+};
+
+const follow = (context: LinkContext, destinationUrl: string, openInANewTabWindow: boolean): void =>
+  void NavigationHelper.openInternalOrExternalLink({ ...context, destinationUrl, openInANewTabWindow });
+
+export const generateBoxLayoutViewModelFromImageWidgetModel = ({
+  identifier, currentModel, ...context
+}: Input<WithPicture<ImageWidgetSettings>>): BoxLayoutModel => {
+  const { backgroundImage, showTitle, title, verticalAlignment, horizontalAlignment, destinationUrl, openInANewTabWindow = false } = currentModel;
+  return {
+    id: identifier,
+    fitToContent: false,
+    background: { imageUrl: backgroundImage },
+    title: showTitle ? title : undefined,
+    verticalAlign: getVerticalAlign(verticalAlignment),
+    horizontalAlign: getHorizontalAlign(horizontalAlignment),
+    onPress: destinationUrl ? () => follow(context, destinationUrl, openInANewTabWindow) : undefined,
+  };
+};
+
+export const generateBoxLayoutViewModelFromCustomContentBoxWidgetModel = ({
+  identifier, currentModel, ...context
+}: Input<WithPicture<ContentBoxWidgetSettings>>): BoxLayoutModel => {
+  const { showButton, text, buttonTextColor, buttonBackgroundColor, showTitle, title, showSubtitle, subtitle, destinationUrl, openInANewTabWindow } = currentModel;
+  const onPress = () => {
+    if (destinationUrl && openInANewTabWindow !== undefined) follow(context, destinationUrl, openInANewTabWindow);
+  };
+  return {
+    id: identifier,
+    fitToContent: true,
+    background: { imageUrl: currentModel.backgroundImage, color: currentModel.backgroundColor },
+    title: showTitle ? title : undefined,
+    subTitle: showSubtitle ? subtitle : undefined,
+    textColor: currentModel.titleAndSubtitleColor,
+    button: showButton ? { text: text ?? '', textColor: buttonTextColor, color: buttonBackgroundColor, onPress } : undefined,
+    verticalAlign: getVerticalAlign(currentModel.verticalAlignment),
+    horizontalAlign: getHorizontalAlign(currentModel.horizontalAlignment),
+    minHeight: currentModel.minHeight || MIN_BOX_HEIGHT,
+  };
+};
+
+/** Editors leave marks of line breaks in their texts. */
+const LINE_MARKS = /↵/g;
+
+export const generateHTMLLayoutFromHTMLWidgetModel = ({ identifier, currentModel, ...context }: Input<HtmlWidgetSettings>): HTMLLayoutModel => ({
+  id: identifier,
+  sourceHtml: (currentModel.source ?? '').replace(LINE_MARKS, ''),
+  height: currentModel.height,
+  onPressLink: (_event, href) => {
+    if (href) follow(context, href, true);
+  },
+});
