@@ -1,0 +1,138 @@
+import { configurationData } from 'sandbox/configuration/data';
+import type { Sandbox } from 'sandbox/server';
+import { siteData } from 'sandbox/site/data';
+import { describe, expect, test } from 'vitest';
+
+import { type Client, openClient } from './openClient';
+import { openHome } from './openHome';
+
+type Page = Client['page'];
+
+const BOOTSTRAP = 'GET /manage/v1/mobile/bootstrap';
+
+const getAlert = (page: Page) => page.getByRole('alertdialog');
+const getButtons = (page: Page) => getAlert(page).getByRole('button').allInnerTexts();
+const press = (page: Page, name: string) => getAlert(page).getByRole('button', { name }).click();
+const skipIntroduction = (page: Page) => page.getByText('SKIP').first().click();
+const waitForLoginScreen = (page: Page) => page.getByLabel('Password', { exact: true }).waitFor();
+/** Nothing covers the page any more, the loader neither. */
+const waitForHome = (page: Page) => page.getByRole('button', { name: /^menu$/i }).click({ trial: true });
+
+/** Opens the client with what the remote configuration says, which holds from the second start on. */
+const openEdition = async (getValues: (sandbox: Sandbox) => Record<string, string | boolean>, prepare?: (sandbox: Sandbox) => void) => {
+  const client = await openClient({
+    prepare: (sandbox) => void Object.assign(sandbox.data(configurationData).remoteConfig, getValues(sandbox)),
+  });
+  const { page, sandbox } = client;
+  await page.waitForFunction(() => localStorage.getItem('zelmo/remoteConfigValues')?.includes('true'));
+  prepare?.(sandbox);
+  await page.reload();
+  return client;
+};
+const fixedDomain = ({ address }: Sandbox) => ({ REBRANDED_PLATFORM: true, API_URL: address });
+
+describe('first screen of the edition', () => {
+  test('for one platform', async () => {
+    const { page } = await openEdition(fixedDomain);
+    await skipIntroduction(page);
+    await waitForLoginScreen(page);
+  });
+
+  test('for all platforms of a company', async () => {
+    const { page, sandbox } = await openEdition(({ address }) => ({ REBRANDED_PLATFORM: true, ORIGINAL_DOMAIN: address }));
+    await skipIntroduction(page);
+    await page.getByLabel('Platform URL').waitFor();
+    expect(sandbox.requests).toContain(BOOTSTRAP);
+  });
+
+  test('with company codes', async () => {
+    const { page } = await openEdition(() => ({ OEM_ENABLED: true }));
+    await page.getByLabel('Namespace').waitFor();
+  });
+
+  test('for mainland China, which asks nobody anything before the consent', async () => {
+    const { page, sandbox } = await openEdition(
+      () => ({ APP_IN_CHINA_ENABLED: true }),
+      ({ requests }) => void requests.splice(0),
+    );
+    await page.getByText('ChineseEntryScreen').waitFor();
+    expect(sandbox.requests.filter((request) => request !== 'GET /remote-config.json')).toEqual([]);
+  });
+});
+
+describe('a learner who is still signed in', () => {
+  test.each([
+    ['the platform is down', { status: 500 }, 'Error!'],
+    ['the connection is lost', { drop: true }, 'No Internet Connection'],
+    ['the platform answers nonsense', { body: { data: {} } }, 'Error!'],
+  ])('starts again when %s', async (_case, disturbance, title) => {
+    const { page, sandbox } = await openHome();
+    const repair = sandbox.disturb(BOOTSTRAP, disturbance);
+    await page.reload();
+    await getAlert(page).getByText(title).waitFor();
+    expect(await getButtons(page)).toEqual(['Try again', 'Switch offline']);
+    await press(page, 'Try again');
+    await getAlert(page).getByText(title).waitFor();
+    repair();
+    await press(page, 'Try again');
+    await waitForHome(page);
+    expect(await getAlert(page).count()).toBe(0);
+  });
+
+  test('goes on offline, and stays there after a restart without any connection', async () => {
+    const { page, sandbox } = await openHome();
+    sandbox.disturb(BOOTSTRAP, { drop: true });
+    await page.reload();
+    await press(page, 'Switch offline');
+    await page.getByRole('heading', { name: 'Offline Courses' }).waitFor();
+    sandbox.requests.splice(0);
+    await page.reload();
+    await page.getByRole('heading', { name: 'Offline Courses' }).waitFor();
+    await waitForHome(page);
+    expect(sandbox.requests).not.toContain(BOOTSTRAP);
+  });
+
+  test('never notices that the configuration service is down', async () => {
+    const { page, sandbox } = await openHome();
+    sandbox.disturb('GET /configuration-service/customSettings', { drop: true });
+    sandbox.disturb('GET /configuration-service/applicationVersion', { status: 500 });
+    sandbox.disturb('GET /manage/v1/site/translations', { status: 500 });
+    await page.reload();
+    await waitForHome(page);
+    expect(await getAlert(page).count()).toBe(0);
+  });
+
+  test('is told when the platform has gone into maintenance, and can sign in after it', async () => {
+    const { page, sandbox } = await openHome();
+    const { bootstrap } = sandbox.data(siteData);
+    bootstrap.in_maintenance_mode = true;
+    await page.reload();
+    await page.getByText('The platform is under maintenance').click();
+    bootstrap.in_maintenance_mode = false;
+    await page.reload();
+    await waitForLoginScreen(page);
+  });
+});
+
+test('an edition for one platform offers nothing but another try while the platform is down', async () => {
+  const { page } = await openEdition(fixedDomain, (sandbox) => void sandbox.disturb(BOOTSTRAP, { status: 503, times: 1 }));
+  await getAlert(page).getByText('Error!').waitFor();
+  expect(await getButtons(page)).toEqual(['Try again']);
+  await press(page, 'Try again');
+  await skipIntroduction(page);
+  await waitForLoginScreen(page);
+});
+
+test('a newer version is offered over the first screen, which does not wait for it', async () => {
+  const { page } = await openClient({
+    prepare(sandbox) {
+      sandbox.data(configurationData).appVersion.should_update = true;
+      sandbox.disturb('GET /configuration-service/applicationVersion', { delayMs: 1500 });
+    },
+  });
+  await page.getByText('Learn Anytime Anywhere').click();
+  await page.getByText('Update Available').waitFor();
+  await page.getByText('NOT NOW').click();
+  await skipIntroduction(page);
+  await page.getByLabel('Platform URL').waitFor();
+});
