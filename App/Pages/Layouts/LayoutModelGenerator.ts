@@ -1,27 +1,15 @@
-import type { CardData, Currency } from 'App/Pages/Cards/CardData.types';
+import type { Currency } from 'App/Pages/Cards/CardData.types';
 import { generateCardDataByCatalogItem } from 'App/Pages/Cards/CardDataGenerators';
 import type { CatalogCardItem } from 'App/Pages/Cards/CardItem.types';
 
-import type { GridLayoutModel, ListLayoutModel, StreamData, StreamsLayoutModel } from './LayoutModels.types';
+import type { CheckListLayoutModel, GridLayoutModel, ListLayoutModel, StreamData, StreamsLayoutModel } from './LayoutModels.types';
+import type { ActivityOverviewLayoutModel, GamificationLayoutModel } from './OverviewModels.types';
+import { generateActivityLayoutFromQAndAWidget, generateActivityStreamAsset, generateActivityStreamEnrollment, generateActivityStreamQuestion } from './activityModels';
 import {
   generateBoxLayoutViewModelFromCustomContentBoxWidgetModel, generateBoxLayoutViewModelFromImageWidgetModel, generateHTMLLayoutFromHTMLWidgetModel,
 } from './contentModels';
-
-// Each takes exactly what its layout draws: what else a widget hands over stays behind.
-
-const generateGridLayoutModel = ({
-  filterHeaderProps, cards, cardsUUID, loadMoreData, onPressCard, renderEmptySlate, onEndReached, onEndReachedThreshold,
-}: GridLayoutModel): GridLayoutModel => ({ filterHeaderProps, cards, cardsUUID, loadMoreData, onPressCard, renderEmptySlate, onEndReached, onEndReachedThreshold });
-
-const generateListLayoutModel = ({
-  filterHeaderProps, listItems, listItemsUUID, loadMoreData, onPressListItem, renderEmptySlate, onEndReached,
-}: ListLayoutModel): ListLayoutModel => ({ filterHeaderProps, listItems, listItemsUUID, loadMoreData, onPressListItem, renderEmptySlate, onEndReached });
-
-const generateStreamsLayoutModel = ({
-  filterHeaderProps, streams, streamsUUID, maxCardsToRenderForStream, loadMoreData, onPressCard, renderEmptySlate, onEndReached, onEndReachedThreshold,
-}: StreamsLayoutModel): StreamsLayoutModel => ({
-  filterHeaderProps, streams, streamsUUID, maxCardsToRenderForStream, loadMoreData, onPressCard, renderEmptySlate, onEndReached, onEndReachedThreshold,
-});
+import { generateProfileLayoutViewModelFromProfileWidgetModel } from './profileModel';
+import { generateVideoLayoutFromActivityLayoutWidgetModel, generateVideoLayoutFromEmbedVideoWidgetModel } from './videoModels';
 
 interface CatalogStreams {
   catalogPagesStreams: readonly { id: string; name: string; items: readonly CatalogCardItem[] }[];
@@ -35,19 +23,35 @@ export const fromCatalogPageStreamToStreamCardData = ({ catalogPagesStreams, cur
   catalogPagesStreams.map(({ id, name, items }) => ({
     id,
     header: { title: name },
-    cards: items.map((item): CardData => generateCardDataByCatalogItem(item, currency, isEcommerceActive)),
+    cards: items.map((item) => generateCardDataByCatalogItem(item, currency, isEcommerceActive)),
     onPressSeeAll,
   }));
 
+/** For layouts that draw what their widget hands over as it is: the type sees to it that nothing is missing. */
+const asGiven =
+  <Model extends object>() =>
+  (model: Model): Model => ({ ...model });
+
 /** Turns what a widget holds into what a layout draws. */
 export const LayoutModelGenerator = {
+  generateGridLayoutModel: asGiven<GridLayoutModel>(),
+  generateListLayoutModel: asGiven<ListLayoutModel>(),
+  generateChecklistLayoutModel: asGiven<CheckListLayoutModel>(),
+  generateStreamsLayoutModel: asGiven<StreamsLayoutModel>(),
+  generateFollowStreamsLayoutModel: asGiven<StreamsLayoutModel>(),
+  generateGamificationWidgetLayoutModel: asGiven<GamificationLayoutModel>(),
+  generateActivityOverviewLayoutFromActivityOverviewWidgetModel: ({
+    identifier, ...model
+  }: Omit<ActivityOverviewLayoutModel, 'id'> & { identifier: string }): ActivityOverviewLayoutModel => ({ id: identifier, ...model }),
   generateBoxLayoutViewModelFromImageWidgetModel,
   generateBoxLayoutViewModelFromCustomContentBoxWidgetModel,
   generateHTMLLayoutFromHTMLWidgetModel,
-  generateGridLayoutModel,
-  generateListLayoutModel,
-  generateStreamsLayoutModel,
-  /** The rows of channels that can be followed take the same model. */
-  generateFollowStreamsLayoutModel: generateStreamsLayoutModel,
+  generateVideoLayoutFromEmbedVideoWidgetModel,
+  generateVideoLayoutFromActivityLayoutWidgetModel,
+  generateProfileLayoutViewModelFromProfileWidgetModel,
+  generateActivityStreamEnrollment,
+  generateActivityStreamAsset,
+  generateActivityStreamQuestion,
+  generateActivityLayoutFromQAndAWidget,
   fromCatalogPageStreamToStreamCardData,
 };

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import type { ChannelNotification } from 'App/Mappers/SessionMappers';
 import type { CardData } from 'App/Pages/Cards/CardData.types';
 import type { CardItem } from 'App/Pages/Cards/CardItem.types';
 
@@ -51,11 +52,16 @@ export interface ListLayoutModel extends ListedModel {
   onPressListItem: (item: CardItem) => void;
 }
 
-export const FollowedStatus = { FOLLOWED: 'followed', UNFOLLOWED: 'unfollowed', UNDEFINED: 'undefined' } as const;
-export type FollowedStatus = (typeof FollowedStatus)[keyof typeof FollowedStatus];
+/** The learner's checklists take rows of their own kind. */
+export interface CheckListLayoutModel<Item = unknown> extends ListedModel {
+  listItems: readonly Item[];
+  listItemsUUID: string;
+  onPressListItem: (item: Item) => void;
+  loggedUserId: string;
+}
 
-export const ChannelNotification = { PUSH: 'push', DIGEST: 'digest', NONE: 'none', UNDEFINED: 'undefined' } as const;
-export type ChannelNotification = (typeof ChannelNotification)[keyof typeof ChannelNotification];
+/** Whether the learner follows a channel; "undefined" where it can't be followed. */
+export type FollowedStatus = 'followed' | 'unfollowed' | 'undefined';
 
 /** A titled row of cards, such as a channel or a catalogue. */
 export interface StreamData {
