@@ -18,7 +18,7 @@ interface Look {
 const looks = {
   success: { icon: 'check-circle', ground: 'color_semantic_success_soft', text: 'color_typography_primary', mark: 'color_icon_success' },
   error: { icon: 'alert', ground: 'color_semantic_error_default', text: 'color_typography_negative', mark: 'color_icon_negative' },
-  alert: { icon: 'alert', ground: 'color_semantic_alert_soft', text: 'color_typography_primary', mark: 'color_typography_alert' },
+  alert: { icon: 'error', ground: 'color_semantic_alert_soft', text: 'color_typography_primary', mark: 'color_typography_alert' },
   neutral: { icon: 'info', ground: 'color_layout_subtle', text: 'color_typography_primary', mark: 'color_icon_neutral' },
 } as const satisfies Record<string, Look>;
 
