@@ -1,3 +1,5 @@
+import { pagesData } from 'sandbox/pages/data';
+import { siteData } from 'sandbox/site/data';
 import { expect, test } from 'vitest';
 
 import type { Client } from './openClient';
@@ -103,4 +105,27 @@ test('pulling a page down loads it anew; one that was fine survives a failure', 
   await pullDown(page);
   await page.getByText('Whoops, an error occurred. Please try again.').waitFor();
   expect(await page.getByText('My learning').isVisible()).toBe(true);
+});
+
+test('a platform that names no home page opens the first page of the drawer', async () => {
+  const { page } = await openHome({
+    prepare: ({ data }) => {
+      const { bootstrap } = data(siteData);
+      bootstrap.enabled_feature_toggles = [];
+      if (bootstrap.branding_elements) bootstrap.branding_elements.home_page = '';
+    },
+  });
+  await expect.poll(() => getTitle(page).innerText()).toBe('All channels');
+  expect(await (await openDrawer(page)).locator('[aria-selected=true]').innerText()).toContain('All channels');
+});
+
+test('a menu of outside links alone leaves an empty page', async () => {
+  const { page } = await openHome({
+    prepare: ({ data }) => {
+      const pages = data(pagesData);
+      pages.mobileMenuItems = pages.mobileMenuItems.filter(({ url }) => url);
+    },
+  });
+  await page.getByText('Coming Soon').waitFor();
+  await expect.poll(() => page.getByRole('heading').count()).toBe(0);
 });

@@ -26,7 +26,9 @@ export const PageWidget = memo(({ widget: { uidWidget, descriptor, canShowLoadMo
   // The registry has checked that each component takes the inputs of its type.
   const Widget = widgetRegistry[descriptor.type]() as ComponentType<WidgetPlace>;
   return (
-    <WidgetBoundary>{createElement(Widget, { ...place, ...descriptor.props, canShowLoadMore, uidWidget })}</WidgetBoundary>
+    <WidgetBoundary title={'widgetTitle' in descriptor.props ? descriptor.props.widgetTitle : undefined}>
+      {createElement(Widget, { ...place, ...descriptor.props, canShowLoadMore, uidWidget })}
+    </WidgetBoundary>
   );
 });
 PageWidget.displayName = 'PageWidget';

@@ -7,9 +7,10 @@ import { t } from 'App/I18n/i18n';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
+import { WidgetFrame } from 'App/Widgets/WidgetFrame';
 
 /** A widget that breaks costs its own place, not the page. */
-export class WidgetBoundary extends Component<PropsWithChildren, { isBroken: boolean }> {
+export class WidgetBoundary extends Component<PropsWithChildren<{ title: string | undefined }>, { isBroken: boolean }> {
   override state = { isBroken: false };
 
   static getDerivedStateFromError() {
@@ -25,12 +26,14 @@ export class WidgetBoundary extends Component<PropsWithChildren, { isBroken: boo
   override render() {
     if (!this.state.isBroken) return this.props.children;
     return (
-      <View role="alert" style={styles.notice}>
-        <TypographyText style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>
-          {t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN')}
-        </TypographyText>
-        <Button.Text label={t('standard.Try again')} onPress={this.tryAgain} />
-      </View>
+      <WidgetFrame title={this.props.title}>
+        <View role="alert" style={styles.notice}>
+          <TypographyText style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>
+            {t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN')}
+          </TypographyText>
+          <Button.Text label={t('standard.Try again')} onPress={this.tryAgain} />
+        </View>
+      </WidgetFrame>
     );
   }
 }
