@@ -9,7 +9,7 @@ import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
-import { useAppSelector, useAppStore } from 'App/Store/hooks';
+import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import type { GlyphName } from 'App/Theme/Icons';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
@@ -35,7 +35,6 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
   const page = route.params;
   const { UUID: uidPage, header, pageType, builtInPage } = page;
   const isRoot = pageType === PageType.ROOT;
-  const store = useAppStore();
   const { toggleDrawer } = useDrawerContext();
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
 
@@ -45,9 +44,9 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
   const [actions, setActions] = useState(header.actions ?? []);
   const [ownTitle, setOwnTitle] = useState<string>();
 
-  const menuTitle = () =>
-    isRoot && builtInPage ? getBuiltInPageTitle(builtInPage, SessionReducerSelectors.menuItemsMobile(store.getState())) : undefined;
-  const title = ownTitle || content.title || menuTitle() || header.title || ' ';
+  const menuItems = useAppSelector(SessionReducerSelectors.menuItemsMobile);
+  const menuTitle = isRoot && builtInPage ? getBuiltInPageTitle(builtInPage, menuItems) : undefined;
+  const title = ownTitle || content.title || menuTitle || header.title || ' ';
 
   const listener = useRef<EventBusSubscription>(undefined);
   const onWidgetEvent = (event: EventBusPayload) => {

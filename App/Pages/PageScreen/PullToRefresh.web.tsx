@@ -18,8 +18,9 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: PullTo
   const [pull] = useState(() => new Animated.Value(0));
   const settle = (toValue: number) => Animated.timing(pull, { toValue, duration: 200, useNativeDriver: false }).start();
   const release = useEffectEvent((distance: number) => {
+    // It comes down again as soon as a refresh is under way.
+    settle(refreshing ? REACH : 0);
     if (distance >= REACH) onRefresh();
-    settle(distance >= REACH || refreshing ? REACH : 0);
   });
   const follow = useEffectEvent((isRefreshing: boolean) => settle(isRefreshing ? REACH : 0));
   useEffect(() => follow(refreshing), [refreshing]);
