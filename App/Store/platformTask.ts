@@ -1,9 +1,10 @@
-import { call, type SagaGenerator } from 'typed-redux-saga';
+import { call, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { getErrorMessage } from 'App/Utils/ErrorHelpers';
 
 import type { RequestAction, ResultOf, StoreAction } from './action';
 import { handlerErrorSagas } from './failureHandler';
+import { SessionReducerSelectors } from './Session/selectors';
 import { getSensitiveInfo, type SensitiveInfo } from './sessionHelpers';
 
 type AnyRequest = RequestAction<string, object, never>;
@@ -45,6 +46,12 @@ export const platformTask = <Action extends AnyRequest>({ run, ...frame }: Platf
     ...frame,
     *run(action) {
       const session = yield* getSensitiveInfo();
-      return yield* run(action, session);
+      try {
+        return yield* run(action, session);
+      } catch (error) {
+        if ((yield* select(SessionReducerSelectors.getLoggedUserId)) === session.userId) throw error;
+        // A refusal of the last learner's token must neither end the next one's session nor repeat the action in it.
+        throw new Error('The learner who asked has signed out', { cause: error });
+      }
     },
   });

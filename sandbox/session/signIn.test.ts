@@ -218,6 +218,20 @@ describe('an expired token', () => {
     await new Promise<void>((onSuccess, onError) => store.dispatch(readSession({ onSuccess, onError })));
   });
 
+  test('of the last learner says nothing about the next one', async () => {
+    const { login, attempt, store, actions } = await openPlatform([readRow]);
+    await login(mara);
+    sandbox.disturb('GET /manage/v1/user/session', { status: 401, delayMs: 200, times: 1 });
+    const { length } = sandbox.requests;
+    store.dispatch(readSession({}));
+    await vi.waitFor(() => expect(sandbox.requests).toHaveLength(length + 1));
+    await attempt((callbacks) => Actions.logout({ avoidLogoutApi: true }, callbacks));
+    await login(jonas);
+    await vi.waitFor(() => expect(actions.map(({ type }) => type)).toContain('READ_SESSION_FAILURE'));
+    expect(actions.filter(({ type }) => type === 'READ_SESSION')).toHaveLength(1);
+    expect(store.getState().sessionReducer.user?.username).toBe(jonas.username);
+  });
+
   test('ends the session of a learner who does not', async () => {
     const { store, login } = await openPlatform([readRow]);
     await login(mara);

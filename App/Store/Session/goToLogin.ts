@@ -6,6 +6,7 @@ import { trackUserActivity } from 'App/Utils/UsageTracker';
 import type { ActionOf } from '../action';
 import { autoLoginSuccess, type goToLogin, goToLoginFailure, goToLoginSuccess } from '../AppConfig/actions';
 import { appTask } from '../platformTask';
+import { dropLinkOfOtherPlatform } from '../DeepLink/platforms';
 import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
 import { getBootstrapSaga, type PlatformSetup, storePlatform } from '../StartUp/bootstrap';
 import { handlerFinalNavigation } from '../StartUp/finalNavigation';
@@ -41,6 +42,7 @@ function* enter(): SagaGenerator<void> {
 export const goToLoginSagas = appTask<ActionOf<typeof goToLogin>>({
   *run({ payload: { domain }, callbacks }) {
     const platform = yield* getBootstrapByPrediction(domain);
+    yield* call(dropLinkOfOtherPlatform, platform.domain);
     yield* call(initApplicationSaga, platform);
     yield* call(storePlatform, platform);
     callbacks?.onStart?.();
