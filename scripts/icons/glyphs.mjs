@@ -23,7 +23,7 @@ export const glyphs = {
   error: 'fill/warning-circle',
   alert: 'fill/warning',
   info: 'fill/info',
-  lock: 'fill/lock-simple',
+  lock: 'fill/lock-key',
   'in-progress': 'fill/circle-half',
   'no-signal': 'regular/wifi-slash',
   sync: 'regular/arrows-clockwise',
