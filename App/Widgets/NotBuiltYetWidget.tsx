@@ -1,5 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { BlankSlate } from 'App/Components/BlankSlate';
 import { TypographyText } from 'App/Components/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -9,12 +10,18 @@ import type { WidgetPlace } from './Widget.types';
 import { WidgetFrame } from './WidgetFrame';
 
 /** Holds the place of a widget that is still to come, and says so. */
-export const NotBuiltYetWidget = ({ widgetTitle }: WidgetPlace & { widgetTitle?: string | undefined }) => (
+export const NotBuiltYetWidget = ({ widgetTitle, canShowLoadMore }: WidgetPlace & { widgetTitle?: string | undefined }) => (
   <WidgetFrame title={widgetTitle}>
-    <TypographyText style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>{t('mobile.Coming soon')}</TypographyText>
+    <View style={styles.message}>
+      {canShowLoadMore ? (
+        <TypographyText style={{ color: ColorsHelper.get('color_typography_secondary') }}>{t('mobile.Coming soon')}</TypographyText>
+      ) : (
+        <BlankSlate type="svg" svg="Building" title={t('mobile.Coming soon')} />
+      )}
+    </View>
   </WidgetFrame>
 );
 
 const styles = StyleSheet.create({
-  text: { paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL, paddingVertical: Spacing.lg, textAlign: 'center' },
+  message: { alignItems: 'center', paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL, paddingVertical: Spacing.lg },
 });
