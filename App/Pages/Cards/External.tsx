@@ -6,13 +6,11 @@ import type { ExternalContentCardItem } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
 import { CardText, InfoLine } from './CardTexts';
 import { RowFrame } from './RowFrame';
+import { getSite } from './getSite';
 import { getContent } from './variant';
 import type { VariantProps } from './variant';
 
 type ExternalProps = VariantProps<ExternalContentCardItem>;
-
-/** The site that an article stands on, without "www."; empty for links of other kinds. */
-export const getSite = (uri = ''): string => /^https?:\/\/(?:www\.)?([^/]*)/i.exec(uri)?.[1] ?? '';
 
 const getAge = (created: ExternalContentCardItem['created']): string => (created ? dayjs(toLocaleDate(created)).fromNow() : '');
 

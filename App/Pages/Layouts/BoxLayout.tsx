@@ -102,6 +102,6 @@ export const BoxLayout = memo(({ viewModel }: BoxLayoutProps) => {
 const styles = StyleSheet.create({
   imageBox: { alignSelf: 'center', overflow: 'hidden' },
   content: { flexGrow: 1, gap: Spacing.lg, padding: Spacing.lg },
-  texts: { maxWidth: '100%', gap: Spacing.lg },
+  texts: { maxWidth: '100%', gap: Spacing.xs },
   ground: { paddingHorizontal: Spacing.md, paddingVertical: Spacing.xs, borderRadius: Radius.radius_default },
 });

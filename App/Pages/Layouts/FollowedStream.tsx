@@ -62,7 +62,7 @@ export const FollowedStream = memo(
     const seeAll = useSteady(() => onPressSeeAll(streamId));
     return (
       <View style={{ width, marginHorizontal: (layoutParams.widgetWidth - width) / 2 }}>
-        <View style={[styles.header, { height: headerHeight, marginStart: layoutParams.streams.header.width }]}>
+        <View style={[styles.header, { height: headerHeight, marginStart: layoutParams.streams.header.width, marginEnd: layoutParams.streams.footer.width - Spacing.sm }]}>
           {icon ? (
             <View style={[styles.icon, { backgroundColor: icon.background }]}>
               <VectorIcon icon={icon.font} size={18} color={icon.color} />
@@ -103,7 +103,7 @@ export const FollowedStream = memo(
 );
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs, marginEnd: Spacing.xs },
+  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
   icon: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
   titles: { flex: 1, minWidth: 0 },
   // The text of the button stands below the edge of the cards.

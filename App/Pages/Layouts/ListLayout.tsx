@@ -18,6 +18,9 @@ type RowsProps = Pick<ListLayoutModel, 'listItems' | 'listItemsUUID' | 'loadMore
 
 const getKey = ({ id }: CardData) => id;
 
+// New records may bring new handlers; a row that looks the same isn't drawn again for them.
+const isSameList = (before: RowsProps, after: RowsProps) => before.listItems === after.listItems && listLayoutViewModelAreEqual(before, after);
+
 const Rows = memo(({ listItems, loadMoreData, onPressListItem, onEndReached }: RowsProps) => {
   const { widgetWidth } = useLayoutParams();
   const rowHeight = getRowHeight(useWindowDimensions().fontScale);
@@ -37,7 +40,7 @@ const Rows = memo(({ listItems, loadMoreData, onPressListItem, onEndReached }: R
       footer={loadMoreData ? <LoadMoreFooter {...loadMoreData} /> : undefined}
     />
   );
-}, listLayoutViewModelAreEqual);
+}, isSameList);
 
 /** Items below one another, one in each row. */
 export const ListLayout = ({ filterHeaderProps, listItems, listItemsUUID, loadMoreData, onPressListItem, onEndReached, renderEmptySlate }: ListLayoutModel) => {

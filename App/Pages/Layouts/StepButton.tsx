@@ -1,9 +1,9 @@
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ElevationStyles } from 'App/Components/ElevationStyles';
 import { FontIcon } from 'App/Components/FontIcon';
 import { RippleTouchable } from 'App/Components/RippleTouchable';
-import { usePresence } from 'App/Components/usePresence';
+import { ZoomVisibilityView } from 'App/Components/ZoomVisibilityView';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
@@ -18,22 +18,18 @@ interface StepButtonProps {
 }
 
 /** Moves a row of cards by nearly its own width, for those who have no finger on it. */
-export const StepButton = ({ isForward, visible, onPress }: StepButtonProps) => {
-  const { progress, present } = usePresence(visible, 200, 150);
-  if (!present) return null;
-  return (
-    <Animated.View style={{ opacity: progress, transform: [{ scale: progress }] }}>
-      <RippleTouchable
-        accessibilityLabel={isForward ? 'stream-next' : 'stream-previous'}
-        spokenLabel={isForward ? t('standard.Next') : t('standard._PREV')}
-        onPress={() => onPress()}
-        style={[styles.button, { backgroundColor: ColorsHelper.get('color_layout_surface') }, ElevationStyles.get(LayoutMetrics.CARD_ELEVATION_ACTIVITY_LAYOUT)]}
-      >
-        <FontIcon name={Icons.get(isForward ? 'chevron-right' : 'chevron-left')} size={28} color={ColorsHelper.get('color_typography_secondary')} />
-      </RippleTouchable>
-    </Animated.View>
-  );
-};
+export const StepButton = ({ isForward, visible, onPress }: StepButtonProps) => (
+  <ZoomVisibilityView visible={visible}>
+    <RippleTouchable
+      accessibilityLabel={isForward ? 'stream-next' : 'stream-previous'}
+      spokenLabel={isForward ? t('standard.Next') : t('standard._PREV')}
+      onPress={() => onPress()}
+      style={[styles.button, { backgroundColor: ColorsHelper.get('color_layout_surface') }, ElevationStyles.get(LayoutMetrics.CARD_ELEVATION_ACTIVITY_LAYOUT)]}
+    >
+      <FontIcon name={Icons.get(isForward ? 'chevron-right' : 'chevron-left')} size={28} color={ColorsHelper.get('color_typography_secondary')} />
+    </RippleTouchable>
+  </ZoomVisibilityView>
+);
 
 const styles = StyleSheet.create({
   button: { width: STEP_BUTTON_SIZE, height: STEP_BUTTON_SIZE, borderRadius: STEP_BUTTON_SIZE / 2, alignItems: 'center', justifyContent: 'center' },

@@ -28,7 +28,7 @@ export const Stream = memo(({ streamId, header, onPressSeeAll, layoutParams, ...
   const seeAll = useSteady(() => onPressSeeAll(streamId));
   return (
     <View style={{ width, marginHorizontal: (layoutParams.widgetWidth - width) / 2 }}>
-      <View style={[styles.header, { height: headerHeight, marginStart: layoutParams.streams.header.width }]}>
+      <View style={[styles.header, { height: headerHeight, marginStart: layoutParams.streams.header.width, marginEnd: layoutParams.streams.footer.width - Spacing.xs }]}>
         <View style={styles.titles}>
           <TypographyText typography="title_05" role="heading" numberOfLines={1} maxFontSizeMultiplier={1.2} accessibilityLabel={`stream-name-${title}`}>
             {title}
@@ -57,7 +57,7 @@ export const Stream = memo(({ streamId, header, onPressSeeAll, layoutParams, ...
 });
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs, paddingEnd: Spacing.xs },
+  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
   titles: { flex: 1, minWidth: 0 },
   seeAll: { minHeight: TOUCH_TARGET, justifyContent: 'center', paddingHorizontal: Spacing.xs, borderRadius: Radius.radius_default },
 });
