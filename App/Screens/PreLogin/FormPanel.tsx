@@ -14,15 +14,19 @@ const CARD_WIDTH = 520;
 const SMALL_PHONE_WIDTH = 360;
 const SHEET_RADIUS = Spacing.lg;
 
-/** How much of the picture shows between the header and the sheet. */
-const getPictureRoom = (windowHeight: number) => Math.round(windowHeight * 0.15);
+/** "tall" fills a phone up to a strip of the picture, "half" takes at least its lower half, "low" only what it needs. */
+export type SheetHeight = 'tall' | 'half' | 'low';
 
-/** A picture as `FormPanel` needs it behind a tall sheet: above it on a phone, all around the card of a tablet. */
-export const usePanelPicture = (uri: BackgroundImage['uri'] | undefined): BackgroundImage | undefined => {
+/** How much of the picture shows between the header and a tall sheet: next to nothing when the window is low. */
+const getPictureRoom = (windowHeight: number) => Math.max(Spacing.xs, Math.round((windowHeight - 500) * 0.35));
+
+/** Places a picture where a phone's sheet lets it be seen, and all around a tablet's card. */
+export const usePanelPicture = (uri: BackgroundImage['uri'] | undefined, sheetHeight: SheetHeight): BackgroundImage | undefined => {
   const { height } = useWindowDimensions();
   const navbarHeight = useNavbarHeight();
   if (!uri) return undefined;
-  return { uri, ...(!DeviceInfo.isTablet && { height: navbarHeight + getPictureRoom(height) + SHEET_RADIUS }) };
+  if (DeviceInfo.isTablet || sheetHeight !== 'tall') return { uri };
+  return { uri, height: navbarHeight + getPictureRoom(height) + SHEET_RADIUS };
 };
 
 export interface FormPanelHandle {
@@ -32,8 +36,7 @@ export interface FormPanelHandle {
 interface FormPanelProps {
   /** A picture lies behind: the form gets a ground of its own, on which a logo and texts can be read whatever the picture. */
   isOverPicture?: boolean;
-  /** A short form leaves more of the picture to be seen. */
-  isShort?: boolean;
+  sheetHeight?: SheetHeight;
   /** Stands above the form where there is no picture, for instance an animation. */
   header?: ReactNode;
   ref?: Ref<FormPanelHandle>;
@@ -41,14 +44,14 @@ interface FormPanelProps {
 }
 
 /** A form that keeps clear of the keyboard: a sheet at the foot of a phone, a card in the middle of a tablet. */
-export const FormPanel = ({ isOverPicture = false, isShort = false, header, ref, children }: FormPanelProps) => {
+export const FormPanel = ({ isOverPicture = false, sheetHeight = 'tall', header, ref, children }: FormPanelProps) => {
   const scroll = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({ scrollToTop: () => scroll.current?.scrollTo({ y: 0, animated: true }) }), []);
   const { bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const { isTablet } = DeviceInfo;
+  const isSheet = isOverPicture && !isTablet;
   const padding = width < SMALL_PHONE_WIDTH ? Spacing.md : Spacing.lg;
-  const hasGround = isOverPicture || isTablet;
 
   return (
     <KeyboardAvoidingContainer>
@@ -59,7 +62,7 @@ export const FormPanel = ({ isOverPicture = false, isShort = false, header, ref,
         contentContainerStyle={[
           styles.content,
           isTablet && styles.onTablet,
-          !isTablet && isOverPicture && { justifyContent: 'flex-end', paddingTop: getPictureRoom(height) },
+          isSheet && { justifyContent: 'flex-end', paddingTop: getPictureRoom(height) },
         ]}
       >
         {header}
@@ -67,9 +70,11 @@ export const FormPanel = ({ isOverPicture = false, isShort = false, header, ref,
           style={[
             styles.panel,
             { padding, gap: Spacing.lg },
-            hasGround && { backgroundColor: ColorsHelper.get('color_layout_surface') },
+            (isOverPicture || isTablet) && { backgroundColor: ColorsHelper.get('color_layout_surface') },
             isTablet ? [styles.card, ElevationStyles.get(4)] : { paddingBottom: padding + bottom },
-            isOverPicture && !isTablet && [styles.sheet, isShort ? { minHeight: height / 2 } : styles.tall],
+            isSheet && styles.sheet,
+            isSheet && sheetHeight === 'tall' && styles.tall,
+            isSheet && sheetHeight === 'half' && { minHeight: height / 2 },
           ]}
         >
           {children}
@@ -83,7 +88,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   onTablet: { paddingVertical: Spacing.lg },
   panel: { width: '100%' },
-  tall: { flexGrow: 1 },
   sheet: { borderTopLeftRadius: SHEET_RADIUS, borderTopRightRadius: SHEET_RADIUS },
+  tall: { flexGrow: 1 },
   card: { maxWidth: CARD_WIDTH, padding: Spacing.xl, borderRadius: Radius.radius_large },
 });

@@ -65,9 +65,12 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
   const isDisabled = isSigningIn || (model.appInChinaEnabled && !model.isChineseTermsPolicyChecked);
   const isFixedDomain = AppEdition.isFixedDomainRebranded();
   const pictureUri = model.backgroundType === IMAGE ? (model.backgroundImageURL?.remote ?? undefined) : undefined;
-  const picture = usePanelPicture(pictureUri);
-  const logo = logoUri && ssoLoginEnabled ? <PlatformLogo uri={logoUri} /> : null;
+  const shownDomain = ssoLoginEnabled && !isFixedDomain ? domain : undefined;
   const [onlyProvider] = isFixedDomain && domain ? model.autoRedirectSsoProviders : [];
+  // Without a form there is little to show beside the company's picture.
+  const sheetHeight = model.signInFormEnabled && !onlyProvider ? 'tall' : 'low';
+  const picture = usePanelPicture(pictureUri, sheetHeight);
+  const logo = logoUri && ssoLoginEnabled ? <PlatformLogo uri={logoUri} /> : null;
 
   return (
     <Skeleton
@@ -82,7 +85,7 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
       actions={model.switchOfflineEnabled ? [getOfflineModeAction(model, isBusy)] : []}
       {...(isFixedDomain ? { disableAndroidBackAction: true } : { homeIcon: Icons.get('arrow-left'), onHomePress: model.onBackPress })}
     >
-      <FormPanel ref={panel} isOverPicture={!!picture}>
+      <FormPanel ref={panel} isOverPicture={!!picture} sheetHeight={sheetHeight}>
         {notice && !isSigningIn && (
           <View style={styles.notice}>
             <InlineNotification type="error" title={notice.title} subtitle={notice.subtitle} />
@@ -92,10 +95,10 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
           <SsoLoginView model={model} provider={onlyProvider} logo={logo} isDisabled={isDisabled} />
         ) : (
           <>
-            {(logo || domain) && (
+            {(logo || shownDomain) && (
               <View style={styles.platform}>
                 {logo}
-                {domain && ssoLoginEnabled && !isFixedDomain && <DomainLine domain={domain} />}
+                {shownDomain && <DomainLine domain={shownDomain} />}
               </View>
             )}
             {isBusy ? (

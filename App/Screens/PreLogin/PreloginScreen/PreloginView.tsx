@@ -13,7 +13,7 @@ import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
-import { FormPanel } from '../FormPanel';
+import { FormPanel, usePanelPicture } from '../FormPanel';
 
 import { getSuggestions } from './getSuggestions';
 import { Suggestions } from './Suggestions';
@@ -93,7 +93,7 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
       isReverseTheme={hasPicture}
       offlineBannerType="BottomBanner"
       backgroundColor="white"
-      backgroundImageProp={hasPicture ? { uri: preloginPicture, fromAssets: true } : undefined}
+      backgroundImageProp={usePanelPicture(hasPicture ? preloginPicture : undefined, 'half')}
       statusBarBackgroundColorForced={hasPicture ? 'black' : 'white'}
       safeAreaDisabledEdges={['bottom']}
       actions={isOfflineSwitchShown ? [switchAction] : []}
@@ -101,7 +101,7 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
       {inlineNotificationError && <InlineNotification type="error" {...inlineNotificationError} />}
       <FormPanel
         isOverPicture={hasPicture}
-        isShort
+        sheetHeight="half"
         header={
           hasPicture ? null : (
             <Lottie file="PlatformUrl" loop autoPlay resizeMode="contain" style={{ width: Math.min(width, 390), height: Math.min((height - 260) * 0.5, 300) }} />
