@@ -21,6 +21,8 @@ beforeEach(() => {
 const OPEN = 'OPEN';
 const open = (link: string) => ({ type: OPEN, payload: { link } }) as const;
 
+const withPlatform = (path: string, domain: string) => `mivora://${path}?domain=${asciiToBase64(domain)}`;
+
 describe('a link asks before it changes session or platform', () => {
   const openRow = taskRow({
     on: OPEN,
@@ -28,7 +30,6 @@ describe('a link asks before it changes session or platform', () => {
       yield* openLink(link);
     },
   });
-  const withPlatform = (path: string, domain: string) => `mivora://${path}?domain=${asciiToBase64(domain)}`;
 
   test.each([
     ['https://evil.example/learn/courses/1', 'evil.example'],
@@ -66,7 +67,7 @@ describe('a link asks before it changes session or platform', () => {
     signIn(client);
     client.store.dispatch(open('mivora://course/1?token=x'));
     expect(alerts).toEqual([]);
-    expect(client.actions.map(({ type }) => type)).toEqual([OPEN, 'START_DEEP_LINK_PROCESS', 'SET_DEEP_LINK_PROCESS']);
+    expect(client.actions.map(({ type }) => type)).toEqual([OPEN]);
   });
 });
 

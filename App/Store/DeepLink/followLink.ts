@@ -3,6 +3,7 @@ import { call, put, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { t } from 'App/I18n/i18n';
 import { createDeepLinkData } from 'App/Navigation/DeepLinks';
+import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { InAppBrowserHelper } from 'App/Utils/InAppBrowserHelper';
@@ -11,6 +12,7 @@ import { startDeepLinkProcess } from '../AppConfig/actions';
 import { getFailureTexts } from '../StartUp/startFailure';
 import { mayFollow } from './question';
 import { manageDeepLinksSaga } from './sagas';
+import { openPlatformEntry } from './signInScreens';
 
 /**
  * Follows a link from outside. Asks the learner first where it would change the session or the platform. Answers whether the
@@ -23,9 +25,16 @@ export function* openLink(link: string): SagaGenerator<boolean> {
     return false;
   }
   if (!(yield* call(mayFollow, data))) return false;
-  StartupNavigatorHelper.getInstance().startLottieAnimation();
+  const navigator = StartupNavigatorHelper.getInstance();
+  navigator.startLottieAnimation();
   yield* put(startDeepLinkProcess(data));
-  return yield* call(manageDeepLinksSaga);
+  try {
+    return yield* call(manageDeepLinksSaga);
+  } catch (error) {
+    // A first start begins on the introduction, from which only the start itself leads on.
+    if (navigator.isOnTop({ name: Screen.APP_INTRO })) yield* call(openPlatformEntry);
+    throw error;
+  }
 }
 
 /** Links come from the system and from push messages, and each moves the learner: whoever takes the entry has the turn. */

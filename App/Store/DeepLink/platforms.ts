@@ -1,9 +1,11 @@
-import { call, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { buildUrlWithProtocol, getProperDomain } from 'App/Utils/UrlHelpers';
 
-import { SessionReducerSelectors } from '../Session/selectors';
+import { setDeepLinkProcess } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { endSession } from '../Session/endSession';
+import { SessionReducerSelectors } from '../Session/selectors';
 import { safeGetDomains } from '../sessionHelpers';
 import { getBootstrapSaga, storePlatform } from '../StartUp/bootstrap';
 import { initApplicationSaga } from '../StartUp/initApplication';
@@ -27,4 +29,10 @@ export function* logoutAndBootstrap(address: string): SagaGenerator<void> {
   yield* call(endRunningSession);
   yield* call(initApplicationSaga, platform);
   yield* call(storePlatform, platform);
+}
+
+/** A learner who names another platform after all doesn't want the link's content there, where its id is another one's. */
+export function* dropLinkOfOtherPlatform(address: string): SagaGenerator<void> {
+  const link = yield* select(AppConfigReducerSelectors.getDeepLinkData);
+  if (link?.domainParam && getHost(link.domainParam) !== getHost(address)) yield* put(setDeepLinkProcess(false));
 }

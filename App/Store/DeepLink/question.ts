@@ -6,6 +6,7 @@ import { adaptPageIdentifierToScreenName } from 'App/Navigation/DeepLinkPages';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
+import { AppEdition } from 'App/Utils/AppEdition';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { SessionReducerSelectors } from '../Session/selectors';
@@ -22,6 +23,13 @@ function* changesSession({ pageIdentifier, domainParam, tokenParam }: DeepLinkDa
   return user !== undefined && screensBeforeSignIn.has(adaptPageIdentifierToScreenName(pageIdentifier));
 }
 
+/** A token says nothing of the platform that it is for, and an edition with its platform built in has no screen to name one. */
+const canFollow = ({ pageIdentifier, domainParam, tokenParam }: DeepLinkData): boolean => {
+  const screen = adaptPageIdentifierToScreenName(pageIdentifier);
+  if (screen === Screen.PRE_LOGIN) return !AppEdition.isFixedDomainRebranded();
+  return !tokenParam || domainParam !== undefined || screensBeforeSignIn.has(screen);
+};
+
 const ask = (title: string, host: string): Promise<boolean> =>
   new Promise((resolve) => {
     SystemAlert.show({
@@ -36,6 +44,7 @@ const ask = (title: string, host: string): Promise<boolean> =>
 
 /** Anybody can send a link: one that changes session or platform goes on only when the learner says so. */
 export function* mayFollow(link: DeepLinkData): SagaGenerator<boolean> {
+  if (!canFollow(link)) return false;
   if (!(yield* changesSession(link))) return true;
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   const { aliasDomain } = yield* safeGetDomains();

@@ -38,8 +38,14 @@ function* getKnownPlatform(): SagaGenerator<string> {
   return aliasDomain || RemoteConfig.get('API_URL');
 }
 
+/** Without any platform the learner names one; an edition for one customer shows the brand of its first platform meanwhile. */
+function* askForPlatform(): SagaGenerator<void> {
+  const brand = AppEdition.isOpenDomainRebranded() && RemoteConfig.get('ORIGINAL_DOMAIN');
+  if (brand) yield* call(logoutAndBootstrap, brand);
+  yield* call(openPlatformEntry);
+}
+
 function* openPlatformChoice({ domainParam }: DeepLinkData): SagaGenerator<boolean> {
-  if (AppEdition.isFixedDomainRebranded()) return false;
   yield* call(endRunningSession);
   if (domainParam) yield* put(setAliasDomain(domainParam));
   yield* put(setDeepLinkProcess(false));
@@ -60,7 +66,7 @@ function* openScreenBeforeSignIn(link: DeepLinkData): SagaGenerator<boolean> {
   const platform = yield* call(getPlatformToLoad, link);
   if (!platform) {
     yield* put(setDeepLinkProcess(false));
-    yield* call(openPlatformEntry);
+    yield* call(askForPlatform);
     return true;
   }
   yield* call(logoutAndBootstrap, platform);
@@ -127,8 +133,6 @@ function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
 
 function* openInRootStack(link: DeepLinkData): SagaGenerator<boolean> {
   const { domainParam, tokenParam } = link;
-  // A token says nothing of the platform that it is for.
-  if (tokenParam && !domainParam) return false;
   if (domainParam && (tokenParam || !(yield* call(isCurrentPlatform, domainParam)))) {
     yield* call(logoutAndBootstrap, domainParam);
     yield* call(openSignIn);
@@ -145,7 +149,7 @@ function* openInRootStack(link: DeepLinkData): SagaGenerator<boolean> {
     yield* call(logoutAndBootstrap, platform);
     yield* call(openSignIn);
   } else {
-    yield* call(openPlatformEntry);
+    yield* call(askForPlatform);
   }
   return true;
 }
