@@ -8,18 +8,18 @@ import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SplashScreen } from 'App/Platform/SplashScreen';
 import { initApp, updateInitialLottieVisibility } from 'App/Store/AppConfig/actions';
-import type { AppStore } from 'App/Store/createAppStore';
 import { setUpdateDialog } from 'App/Store/StartUp/appVersion';
 import { MIVORA_PRELOGIN_LOTTIE_COLOR } from 'App/Utils/AppConstants';
 
+import { afterNextFrame } from './afterNextFrame';
 import { RootStack } from './RootStack';
 import { showUpdateDialog } from './showUpdateDialog';
 import { StartUpLoader } from './StartUpLoader';
-import { getBrand, startStore } from './startStore';
+import { getBrand, type StartedStore, startStore } from './startStore';
 import { useStartUpLoader } from './useStartUpLoader';
 
 /** The client with its saved state: the screens, and the loader over them until the start-up tasks are done. */
-const StartedApp = ({ store }: { store: AppStore }) => {
+const StartedApp = ({ store, startTasks }: StartedStore) => {
   const modalDialogContext = useModalDialogContext();
   const navigation = useNavigationContainerRef<RouteInputs>();
   const onLoaderGone = useCallback(() => store.dispatch(updateInitialLottieVisibility(false)), [store]);
@@ -28,8 +28,11 @@ const StartedApp = ({ store }: { store: AppStore }) => {
   const onReady = () => {
     StartupNavigatorHelper.init(navigation, loader.startLottieAnimation, loader.stopLottieAnimation);
     setUpdateDialog((version, dialogs) => showUpdateDialog(version, dialogs));
-    store.dispatch(initApp(modalDialogContext, { onSuccess: loader.stopLottieAnimation }));
     SplashScreen.hide();
+    afterNextFrame(() => {
+      startTasks();
+      store.dispatch(initApp(modalDialogContext, { onSuccess: loader.stopLottieAnimation }));
+    });
   };
 
   return (
@@ -49,14 +52,14 @@ const StartedApp = ({ store }: { store: AppStore }) => {
 };
 
 export const App = () => {
-  const [store, setStore] = useState<AppStore>();
+  const [started, setStarted] = useState<StartedStore>();
 
   useEffect(() => {
-    startStore(setStore);
+    startStore(setStarted);
     // Values that arrive now hold from the next decision on; the first screen doesn't wait for them.
     void RemoteConfig.init();
   }, []);
 
   // The system's own picture stays up until the navigation is ready.
-  return store ? <StartedApp store={store} /> : null;
+  return started ? <StartedApp {...started} /> : null;
 };

@@ -11,6 +11,7 @@ import { NoConnectionScreen } from 'App/Screens/PostLogin/NoConnectionScreen/NoC
 import { AccessDeniedScreen } from 'App/Screens/PreLogin/AccessDeniedScreen/AccessDeniedScreen';
 import { AdvancedOptionsOemScreen } from 'App/Screens/PreLogin/AdvancedOptionsOemScreen/AdvancedOptionsOemScreen';
 import { LoginOemScreen } from 'App/Screens/PreLogin/LoginOemScreen/LoginOemScreen';
+import { ChineseEntryController } from 'App/Screens/PreLogin/ChineseEntryScreen/ChineseEntryController';
 import { LoginController } from 'App/Screens/PreLogin/LoginScreen/LoginController';
 import { MultiDomainSelectorScreen } from 'App/Screens/PreLogin/MultiDomainSelectorScreen/MultiDomainSelectorScreen';
 import { PreloginNeedHelpScreen } from 'App/Screens/PreLogin/PreloginNeedHelpScreen/PreloginNeedHelpScreen';
@@ -61,7 +62,7 @@ const commonScreens = screenGroup({
   [Screen.WELCOME]: () => NotBuiltYetScreen,
   [Screen.POST_LOGIN_CHANGE_PASSWORD]: () => NotBuiltYetScreen,
   [Screen.LOADER]: () => NotBuiltYetScreen,
-  [Screen.CHINESE_ENTRY]: () => NotBuiltYetScreen,
+  [Screen.CHINESE_ENTRY]: () => ChineseEntryController,
   [Screen.PDF_PLAYER_SCREEN]: () => NotBuiltYetScreen,
   [Screen.NO_CONNECTION]: () => NoConnectionScreen,
 });

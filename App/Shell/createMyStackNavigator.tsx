@@ -1,20 +1,29 @@
 import { createNavigatorFactory } from '@react-navigation/native';
 import type { NativeStackNavigatorProps } from '@react-navigation/native-stack';
+import type { PropsWithChildren } from 'react';
 
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import { DrawerProvider } from 'App/Pages/Drawer/DrawerProvider';
+import { SideSheetProvider } from 'App/Pages/SideSheet/SideSheetProvider';
 import { getHomePage } from 'App/Store/getHomePage';
 import { useAppStore } from 'App/Store/hooks';
 
 import { type StackOf, useStack } from './createStackNavigator';
 import { createMyStackRouter } from './myStackRouter';
 
+/** The drawer lies above an open side sheet, both above all screens. */
+const Overlays = ({ children }: PropsWithChildren) => (
+  <DrawerProvider>
+    <SideSheetProvider>{children}</SideSheetProvider>
+  </DrawerProvider>
+);
+
 const MyStackNavigator = (props: NativeStackNavigatorProps) => {
   const store = useAppStore();
   return useStack(
     createMyStackRouter(() => getHomePage(store.getState())),
     props,
-    DrawerProvider,
+    Overlays,
   );
 };
 

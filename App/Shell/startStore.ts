@@ -5,6 +5,7 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { type AppStore, createAppStore } from 'App/Store/createAppStore';
 import { mySaga } from 'App/Store/mySaga';
 import { startPersistence } from 'App/Store/persistence';
+import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { getDefaultBrandColors } from 'App/Theme/BrandColors';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { AppEdition } from 'App/Utils/AppEdition';
@@ -15,17 +16,32 @@ export const getBrand = (store: AppStore) =>
   AppConfigReducerSelectors.getBootstrap(store.getState())?.brandingElements?.colors ??
   (AppEdition.isRebranded() ? getDefaultBrandColors() : undefined);
 
-/** Makes the store, starts the tasks, and hands the store over once it holds what was saved and the brand's colours. */
-export const startStore = (onReady: (store: AppStore) => void) => {
+const once = (run: () => void) => {
+  let hasRun = false;
+  return () => {
+    if (!hasRun) run();
+    hasRun = true;
+  };
+};
+
+/** A store that holds what was saved, and the start of its tasks, which the first screen doesn't wait for. */
+export interface StartedStore {
+  store: AppStore;
+  startTasks: () => void;
+}
+
+export const startStore = (onReady: (started: StartedStore) => void) => {
   SystemBars.setStatusBarHidden(true);
   i18n.config();
   const { store, sagaMiddleware } = createAppStore();
-  sagaMiddleware.run(mySaga);
   void startPersistence(store, () => {
     store.dispatch(cleanUpReducers());
     ActivityTracker.setOriginalDomain(AppConfigReducerSelectors.getOriginalDomain(store.getState()) ?? '');
     const brand = getBrand(store);
     if (brand) ColorsHelper.build(brand);
-    onReady(store);
+    const startTasks = once(() => sagaMiddleware.run(mySaga));
+    // The home page asks for its content as soon as it is there; without the tasks nobody would hear it.
+    if (SessionReducerSelectors.isUserLoggedIn(store.getState())) startTasks();
+    onReady({ store, startTasks });
   });
 };

@@ -2,6 +2,7 @@ import { createReducer, type CaseReducer, type Draft, type Reducer } from '@redu
 
 import type { ActionOf, StoreAction } from './action';
 import type { cleanUpReducers } from './AppConfig/actions';
+import { CLEAN_UP_REDUCERS } from './AppConfig/actionTypes';
 
 /** All actions that the creators of a module make: `ActionsOf<typeof PlaylistActions>`. */
 export type ActionsOf<Module> = {
@@ -16,13 +17,28 @@ type AddCase<State, Action extends StoreAction> = <Type extends Action['type']>(
 
 type AnyAddCase = (types: string | readonly string[], change: CaseReducer<object, StoreAction>) => void;
 
-/** `createReducer` for a slice with many actions: no case has to name the type of its action, and a wrong field does not compile. */
+/** What every store sees before it is used: neither changes a slice that nothing has touched yet. */
+const isOpeningAction = ({ type }: { type: string }) => type === CLEAN_UP_REDUCERS || type.startsWith('@@redux');
+
+/**
+ * `createReducer` for a slice with many actions: no case has to name the type of its action, and a wrong field does not
+ * compile. The cases are bound at the first action that can matter, which is after the first screen.
+ */
 export const featureReducer = <State extends object, Action extends StoreAction>(
   initialState: State,
   addCases: (on: AddCase<State, Action | ActionOf<typeof cleanUpReducers>>) => void,
-): Reducer<State> =>
-  createReducer<object>(initialState, (builder) => {
-    (addCases as (on: AnyAddCase) => void)((types, change) => {
-      for (const type of [types].flat()) builder.addCase(type, change);
-    });
-  }) as unknown as Reducer<State>;
+): Reducer<State> => {
+  const bindCases = () =>
+    createReducer<object>(initialState, (builder) => {
+      (addCases as (on: AnyAddCase) => void)((types, change) => {
+        for (const type of [types].flat()) builder.addCase(type, change);
+      });
+    }) as unknown as Reducer<State>;
+  let reducer: Reducer<State> | undefined;
+
+  return (state = initialState, action) => {
+    if (state === initialState && isOpeningAction(action)) return state;
+    reducer ??= bindCases();
+    return reducer(state, action);
+  };
+};

@@ -42,6 +42,16 @@ const FOOTER_HEIGHT = 120;
 /** Android keeps the scroll offset of a right-to-left row counted from the left. */
 const isMirrored = () => I18nManager.isRTL && Platform.OS === 'android';
 
+/** True from the second drawing on: texts come first, the pictures' player follows. */
+const useHasDrawn = () => {
+  const [hasDrawn, setHasDrawn] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setHasDrawn, 0, true);
+    return () => clearTimeout(timer);
+  }, []);
+  return hasDrawn;
+};
+
 /** While a finger rests on a page, the page moves a little to show that more follows. */
 const useNudge = (isLastPage: boolean) => {
   const [offset] = useState(() => new Animated.Value(0));
@@ -64,11 +74,12 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
   const list = useRef<ScrollView>(null);
   const animations = useRef<(LottieHandle | null)[]>([]);
   const isLastPage = activeIndex === pages.length - 1;
+  const hasPictures = useHasDrawn();
   const nudge = useNudge(isLastPage);
 
   useEffect(() => {
-    if (!isCovered) animations.current[activeIndex]?.play();
-  }, [activeIndex, isCovered]);
+    if (!isCovered && hasPictures) animations.current[activeIndex]?.play();
+  }, [activeIndex, isCovered, hasPictures]);
 
   const toSafeIndex = (index: number) => (isMirrored() ? pages.length - 1 - index : index);
 
@@ -121,16 +132,20 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
           {pages.map(({ animation, title, subtitle }, index) => (
             <View key={animation} style={[styles.page, { width }]}>
               <View style={styles.content} onLayout={onContentLayout}>
-                <Lottie
-                  ref={(handle) => {
-                    animations.current[index] = handle;
-                  }}
-                  file={animation}
-                  autoPlay={false}
-                  loop={activeIndex === 0}
-                  resizeMode="cover"
-                  style={animationStyle}
-                />
+                <View style={animationStyle}>
+                  {hasPictures && (
+                    <Lottie
+                      ref={(handle) => {
+                        animations.current[index] = handle;
+                      }}
+                      file={animation}
+                      autoPlay={false}
+                      loop={activeIndex === 0}
+                      resizeMode="cover"
+                      style={animationStyle}
+                    />
+                  )}
+                </View>
                 <View style={styles.texts}>
                   <TypographyText typography="title_03" role="heading" style={styles.title}>
                     {title}
