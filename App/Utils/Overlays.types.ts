@@ -126,14 +126,15 @@ export interface GridFiltersSheetParams extends SideSheetParams {
   showSearchBar?: boolean;
   showFilters?: boolean;
   currentFilter?: WidgetFilter;
-  defaultSort?: SortValue;
-  currentSort?: SortValue;
+  defaultSort?: Partial<SortValue>;
+  currentSort?: Partial<SortValue>;
   sortOptionEnabled?: boolean;
   sortingOptions: SortingOption[];
   hideClearFilterButton?: boolean;
   onChangeFilter: (filter: WidgetFilter) => void;
-  onChangeSort?: (sort: SortValue) => void;
-  onClear?: (sort: SortValue, filter: WidgetFilter) => void;
+  /** A sort whose key is an attribute alone comes without direction. */
+  onChangeSort?: (sort: Partial<SortValue>) => void;
+  onClear?: (sort: Partial<SortValue>, filter: WidgetFilter) => void;
 }
 
 export interface CatalogCategoriesSheetParams extends SideSheetParams {

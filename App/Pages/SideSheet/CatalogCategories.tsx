@@ -1,0 +1,83 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { FontIcon } from 'App/Components/FontIcon';
+import { RippleTouchable } from 'App/Components/RippleTouchable';
+import { TypographyText } from 'App/Components/TypographyText';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
+
+import { TreeList, type TreeNode } from './TreeList';
+
+/** The fields of a category that the tree needs. */
+interface Category {
+  id: string;
+  title?: string;
+  isRoot?: boolean;
+  subCategories?: Category[];
+}
+
+interface CatalogCategoriesProps {
+  categories?: { items: Category[] };
+  /** Nothing: all categories. */
+  selected?: string;
+  getCategory: (categoryId: string | undefined, isPressed: boolean) => void;
+}
+
+const ROOT_KEY = 'all_categories';
+const INDENT = 16;
+
+const toNode = ({ id, title = '', subCategories = [] }: Category): TreeNode => ({ key: id, data: { title }, children: subCategories.map(toNode) });
+
+const toTree = (items: readonly Category[]): TreeNode => ({
+  key: ROOT_KEY,
+  data: { title: items.find(({ isRoot }) => isRoot)?.title ?? '' },
+  children: items.filter(({ isRoot }) => !isRoot).map(toNode),
+});
+
+const toCategoryId = (key: string) => (key === ROOT_KEY ? undefined : key);
+
+const none: readonly Category[] = [];
+
+const Separator = () => <View style={[styles.separator, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} />;
+const renderSeparator = () => <Separator />;
+
+/** The categories of a catalogue; a press on one narrows the catalogue to it. */
+export const CatalogCategories = ({ categories, selected = ROOT_KEY, getCategory }: CatalogCategoriesProps) => {
+  const { bottom } = useSafeAreaInsets();
+  const items = categories?.items ?? none;
+  const tree = useMemo(() => toTree(items), [items]);
+  return (
+    <TreeList
+      data={tree}
+      selected={selected}
+      onNodePress={(key) => getCategory(toCategoryId(key), true)}
+      onDidMount={(key) => getCategory(toCategoryId(key), false)}
+      renderSeparator={renderSeparator}
+      renderNode={({ node, level, isSelected, onPress }) => (
+        <RippleTouchable
+          accessibilityLabel={`tree-${node.data.title}`}
+          spokenLabel={node.data.title}
+          aria-selected={isSelected}
+          onPress={onPress}
+          style={[styles.row, { paddingStart: Spacing.md + INDENT * level }]}
+        >
+          <TypographyText typography={isSelected ? 'title_05' : 'body'} numberOfLines={2} style={styles.title}>
+            {node.data.title}
+          </TypographyText>
+          {isSelected && <FontIcon name="check" size={20} color={ColorsHelper.get('color_accent_primary')} />}
+        </RippleTouchable>
+      )}
+      style={styles.list}
+      contentContainerStyle={{ paddingBottom: Spacing.md + bottom }}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs, minHeight: TOUCH_TARGET, paddingVertical: Spacing.sm, paddingEnd: Spacing.md },
+  title: { flex: 1 },
+  separator: { height: StyleSheet.hairlineWidth },
+});

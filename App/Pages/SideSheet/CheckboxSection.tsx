@@ -1,0 +1,33 @@
+import { CheckboxGroup } from 'App/Components/CheckboxGroup';
+import { useLatest } from 'App/Components/useLatest';
+
+import { SheetSection } from './SheetSections';
+
+interface CheckboxSectionProps {
+  title: string;
+  options: readonly { value: string; label: string; disabled?: boolean }[];
+  selected: readonly string[];
+  maxElements?: number;
+  /** Gets the new list, in the order of the presses. */
+  onChange: (selected: string[]) => void;
+}
+
+const toggle = (list: readonly string[], value: string) => (list.includes(value) ? list.filter((other) => other !== value) : [...list, value]);
+
+export const CheckboxSection = ({ title, options, selected, maxElements, onChange }: CheckboxSectionProps) => {
+  // A box reports a moment after its press, when another one may have changed the list.
+  const newest = useLatest(selected);
+  return (
+    <SheetSection title={title}>
+      <CheckboxGroup
+        checkboxList={options.map(({ value, ...option }) => ({
+          ...option,
+          checked: selected.includes(value),
+          onPress: () => onChange(toggle(newest.current, value)),
+        }))}
+        maxElements={maxElements}
+        disableRipple
+      />
+    </SheetSection>
+  );
+};

@@ -1,0 +1,80 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CheckboxGroup } from 'App/Components/CheckboxGroup';
+import { RadioMark } from 'App/Components/Choice/marks';
+import { FontIcon } from 'App/Components/FontIcon';
+import { RadioButton } from 'App/Components/RadioButton';
+import { RippleTouchable } from 'App/Components/RippleTouchable';
+import { TypographyText } from 'App/Components/TypographyText';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
+import type { OptionalFilter, OptionalFilterItem, StarsLabel } from 'App/Utils/Filters.types';
+
+import { isRadioFilter } from './filterChoices';
+
+interface FilterGroupProps {
+  filter: OptionalFilter;
+  /** More checkboxes than this wait behind a button. */
+  maxElements: number;
+  onChoose: (code: string, value: string) => void;
+}
+
+const CheckboxFilter = ({ filter: { code, items }, maxElements, onChoose }: FilterGroupProps) => {
+  // Once opened by a choice it stays open: rows don't vanish under the finger that takes the choice back.
+  const [isOpen, setIsOpen] = useState(false);
+  if (!isOpen && items.some(({ checked }) => checked)) setIsOpen(true);
+  return (
+    <CheckboxGroup
+      checkboxList={items.map(({ name = '', checked, value }) => ({ label: name, checked, onPress: () => onChoose(code, value) }))}
+      maxElements={maxElements}
+      forceOpen={isOpen}
+      disableRipple
+    />
+  );
+};
+
+const STAR_SIZE = 20;
+
+const getStarsText = ({ starsSelected, totalStars }: StarsLabel['params']) => `${starsSelected}${starsSelected < totalStars ? ' +' : ''}`;
+
+/** A choice whose label is a row of stars: that many or more. */
+const StarsRadioButton = ({ stars, selected, onPress }: { stars: StarsLabel['params']; selected: boolean; onPress: () => void }) => (
+  <RippleTouchable role="radio" aria-checked={selected} spokenLabel={`${getStarsText(stars)} / ${stars.totalStars}`} rippleOpacity={0} onPress={onPress} style={styles.starsRow}>
+    <RadioMark on={selected} />
+    <View style={styles.stars}>
+      {Array.from({ length: stars.totalStars }, (_, index) => (
+        <FontIcon key={index} name={index < stars.starsSelected ? 'star' : 'star-outline'} size={STAR_SIZE} color={ColorsHelper.get('color_icon_alert')} />
+      ))}
+    </View>
+    <TypographyText>{getStarsText(stars)}</TypographyText>
+  </RippleTouchable>
+);
+
+const RadioFilterItem = ({ item, onPress }: { item: OptionalFilterItem; onPress: () => void }) => {
+  const { name, customComponentLabelParams, value, checked } = item;
+  if (customComponentLabelParams) return <StarsRadioButton stars={customComponentLabelParams.params} selected={checked} onPress={onPress} />;
+  return <RadioButton value={value} label={name} selected={checked} disableRipple onPressRadio={onPress} />;
+};
+
+const RadioFilter = ({ filter: { title, code, items }, onChoose }: FilterGroupProps) => (
+  <RadioButton.Group>
+    {items.map((item) => {
+      const label = item.name ?? item.customComponentLabelParams?.params.starsSelected ?? '';
+      return (
+        <View key={item.value} testID={`radio-${title}-${label}-${item.checked ? 'selected' : 'unselected'}`}>
+          <RadioFilterItem item={item} onPress={() => onChoose(code, item.value)} />
+        </View>
+      );
+    })}
+  </RadioButton.Group>
+);
+
+/** Drawn again when one of its own choices has changed. */
+export const FilterGroup = memo((props: FilterGroupProps) => (isRadioFilter(props.filter) ? <RadioFilter {...props} /> : <CheckboxFilter {...props} />));
+FilterGroup.displayName = 'FilterGroup';
+
+const styles = StyleSheet.create({
+  starsRow: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm, minHeight: TOUCH_TARGET, borderRadius: Radius.radius_default },
+  stars: { flexDirection: 'row' },
+});

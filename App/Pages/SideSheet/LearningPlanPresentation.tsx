@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import type { ComponentType } from 'react';
+
+import { TypographyText } from 'App/Components/TypographyText';
+import { t } from 'App/I18n/i18n';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Spacing } from 'App/Theme/Metrics';
+import type { TaskFailure } from 'App/Utils/Failure';
+import type { LpPresentationSheetParams } from 'App/Utils/Overlays.types';
+
+export type PresentationError = Pick<TaskFailure, 'code' | 'message'>;
+
+export interface LearningPlanPresentationProps extends Pick<LpPresentationSheetParams, 'courseSelected' | 'courseStatusMessage' | 'onLinkPress'> {
+  courseId: string;
+  errorLpPresentation?: PresentationError | undefined;
+}
+
+/** Holds the place of what is still to come with the learning plans, and says so. */
+export const LearningPlanPresentation: ComponentType<LearningPlanPresentationProps> = () => (
+  <TypographyText style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>{t('mobile.Coming soon')}</TypographyText>
+);
+
+const styles = StyleSheet.create({ text: { padding: Spacing.lg, textAlign: 'center' } });

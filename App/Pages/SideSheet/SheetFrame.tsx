@@ -1,0 +1,32 @@
+import { useDeferredValue } from 'react';
+import { I18nManager } from 'react-native';
+import type { PropsWithChildren } from 'react';
+
+import { SafeArea } from 'App/Components/SafeArea';
+import { Toolbar, type ToolbarAction } from 'App/Components/Toolbar';
+import { tUntyped } from 'App/I18n/i18n';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Icons } from 'App/Theme/Icons';
+
+interface SheetFrameProps {
+  title: string;
+  onClose: () => void;
+  /** The way back to no filter at all; without it the header has no such button. */
+  clear?: { disabled: boolean; onPress: () => void };
+}
+
+/** Header and ground of every side sheet. */
+export const SheetFrame = ({ title, onClose, clear, children }: PropsWithChildren<SheetFrameProps>) => {
+  // The sheet answers the press at once; what it holds comes with the next frame.
+  const isReady = useDeferredValue(true, false);
+  const ground = ColorsHelper.get('color_dialog_background_light');
+  const actions: ToolbarAction[] = clear
+    ? [{ type: 'simpleAction', icon: 'filters-delete', accessibilityLabel: `${tUntyped('standard.Clear')}, ${title}`, ...clear }]
+    : [];
+  return (
+    <SafeArea safeAreaColor={ground} contentColor={ground} disabledEdges={[I18nManager.getConstants().isRTL ? 'right' : 'left']}>
+      <Toolbar.Default theme="side-sheet" title={title} homeIcon={Icons.get('close')} onHomePress={onClose} actions={actions} />
+      {isReady && children}
+    </SafeArea>
+  );
+};

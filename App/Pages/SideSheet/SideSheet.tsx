@@ -1,0 +1,95 @@
+import { Animated, I18nManager, Pressable, StyleSheet } from 'react-native';
+import type { Ref } from 'react';
+import type { View } from 'react-native';
+
+import { ElevationStyles } from 'App/Components/ElevationStyles';
+import { useBackKey } from 'App/Components/Overlay/useBackKey';
+import { usePresence } from 'App/Components/usePresence';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { ScreenMetrics } from 'App/Theme/Metrics';
+
+import { CategoriesSheet } from './CategoriesSheet';
+import { ChecklistFilterSheet } from './ChecklistFilterSheet';
+import { CommentAndQuestionsSheet } from './CommentAndQuestionsSheet';
+import { GridFiltersSheet } from './GridFiltersSheet';
+import { LearningPlanCourseSheet } from './LearningPlanCourseSheet';
+import { QuestionsAndAnswersSheet } from './QuestionsAndAnswersSheet';
+import { SheetFrame } from './SheetFrame';
+import type { SideSheetParams } from './SideSheet.types';
+
+const SLIDE_MS = 300;
+const OVERLAY_OPACITY = 0.8;
+
+const SheetOfKind = ({ params, onClose }: { params: SideSheetParams; onClose: () => void }) => {
+  switch (params.type) {
+    case 'LP_PRESENTATION':
+      return <LearningPlanCourseSheet params={params} onClose={onClose} />;
+    case 'WIDGET_GRID_FILTERS':
+      return <GridFiltersSheet params={params} onClose={onClose} />;
+    case 'NEW_WIDGET_CATALOG_CATEGORIES':
+      return <CategoriesSheet params={params} onClose={onClose} />;
+    case 'COMMENT_AND_QUESTIONS_FILTER':
+      return <CommentAndQuestionsSheet params={params} onClose={onClose} />;
+    case 'QUESTIONS_AND_ANSWERS_WIDGET_FILTER':
+      return <QuestionsAndAnswersSheet params={params} onClose={onClose} />;
+    case 'CHECKLIST_WIDGET_FILTER':
+      return <ChecklistFilterSheet params={params} onClose={onClose} />;
+    case 'WIDGET_CATALOG_CATEGORIES':
+      return <SheetFrame title={params.title} onClose={onClose} />;
+  }
+};
+
+interface SideSheetProps {
+  params: SideSheetParams;
+  isOpen: boolean;
+  onRequestClose: () => void;
+  /** The sheet has slid out. */
+  onGone: () => void;
+  ref: Ref<View>;
+}
+
+export const SideSheet = ({ params, isOpen, onRequestClose, onGone, ref }: SideSheetProps) => {
+  const { progress } = usePresence(isOpen, SLIDE_MS, SLIDE_MS, onGone);
+  useBackKey(isOpen, onRequestClose);
+  const width = ScreenMetrics.sideSheetWidth;
+  const hiddenAt = I18nManager.getConstants().isRTL ? -width : width;
+  return (
+    <>
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          !isOpen && styles.leaving,
+          {
+            backgroundColor: ColorsHelper.get('color_layout_overlay_dark'),
+            opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, OVERLAY_OPACITY] }),
+          },
+        ]}
+      >
+        <Pressable style={styles.fill} onPress={onRequestClose} accessible={false} tabIndex={-1} aria-hidden testID="side-sheet-overlay" />
+      </Animated.View>
+      <Animated.View
+        ref={ref}
+        role="dialog"
+        aria-modal
+        aria-label={params.title}
+        tabIndex={-1}
+        onAccessibilityEscape={onRequestClose}
+        testID="side-sheet"
+        style={[
+          styles.panel,
+          !isOpen && styles.leaving,
+          ElevationStyles.get(6),
+          { width, transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [hiddenAt, 0] }) }] },
+        ]}
+      >
+        <SheetOfKind params={params} onClose={onRequestClose} />
+      </Animated.View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  panel: { position: 'absolute', top: 0, bottom: 0, end: 0 },
+  leaving: { pointerEvents: 'none' },
+});

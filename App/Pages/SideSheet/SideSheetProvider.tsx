@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { PropsWithChildren } from 'react';
+
+import { useOverlayFocus } from 'App/Components/Overlay/useOverlayFocus';
+import { SideSheetContextProvider } from 'App/Components/SideSheetContext';
+import type { SideSheetFunctions } from 'App/Utils/Overlays.types';
+
+import { SideSheet } from './SideSheet';
+import type { SideSheetParams } from './SideSheet.types';
+
+interface OpenSheet {
+  /** Each opening starts afresh, also in place of another sheet. */
+  id: number;
+  params: SideSheetParams;
+  isLeaving: boolean;
+}
+
+const useSideSheet = () => {
+  const [sheet, setSheet] = useState<OpenSheet>();
+  const held = useRef<SideSheetParams>(undefined);
+  const [functions] = useState<SideSheetFunctions>(() => {
+    let openings = 0;
+    const open = (params: SideSheetParams) => {
+      held.current = params;
+      setSheet({ id: ++openings, params, isLeaving: false });
+    };
+    return {
+      openLpPresentationSideSheet: (params) => open({ ...params, type: 'LP_PRESENTATION' }),
+      openFiltersSideSheet: (params) => open({ ...params, type: 'WIDGET_GRID_FILTERS' }),
+      openCategorySideSheet: (params) => open({ ...params, type: 'WIDGET_CATALOG_CATEGORIES' }),
+      openCatalogsCategorySideSheet: (params) => open({ ...params, type: 'NEW_WIDGET_CATALOG_CATEGORIES' }),
+      openCommentAndQuestionsFilter: (params) => open({ ...params, type: 'COMMENT_AND_QUESTIONS_FILTER' }),
+      openQuestionsAndAnswersWidgetSideSheet: (params) => open({ ...params, type: 'QUESTIONS_AND_ANSWERS_WIDGET_FILTER' }),
+      openChecklistWidgetSideSheet: (params) => open({ ...params, type: 'CHECKLIST_WIDGET_FILTER' }),
+      closeSideSheet: () => {
+        const params = held.current;
+        held.current = undefined;
+        params?.onClose?.();
+        setSheet(undefined);
+      },
+    };
+  });
+  const [slideOut] = useState(() => () => setSheet((current) => current && { ...current, isLeaving: true }));
+  return { sheet, functions, slideOut };
+};
+
+/** The sheet that slides in over the signed-in client's screens, below its drawer. */
+export const SideSheetProvider = ({ children }: PropsWithChildren) => {
+  const { sheet, functions, slideOut } = useSideSheet();
+  const isOpen = sheet !== undefined && !sheet.isLeaving;
+  const panel = useOverlayFocus(isOpen);
+  return (
+    <SideSheetContextProvider value={functions}>
+      <View style={styles.fill} aria-hidden={isOpen} {...(Platform.OS === 'web' && { inert: isOpen })}>
+        {children}
+      </View>
+      {sheet && (
+        <SideSheet key={sheet.id} ref={panel} params={sheet.params} isOpen={isOpen} onRequestClose={slideOut} onGone={functions.closeSideSheet} />
+      )}
+    </SideSheetContextProvider>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

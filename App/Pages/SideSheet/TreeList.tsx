@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { FlatList } from 'react-native';
+import type { FlatListProps } from 'react-native';
+import type { ReactElement } from 'react';
+
+export interface TreeNode {
+  key: string;
+  data: { title: string };
+  children: readonly TreeNode[];
+}
+
+export interface TreeRow {
+  node: TreeNode;
+  /** 0 for the root. */
+  level: number;
+}
+
+interface TreeListProps extends Pick<FlatListProps<TreeRow>, 'contentContainerStyle' | 'style' | 'testID'> {
+  data: TreeNode;
+  /** Marked first; the mark follows the presses. */
+  selected: string;
+  renderNode: (row: TreeRow & { isSelected: boolean; onPress: () => void }) => ReactElement;
+  renderSeparator: () => ReactElement;
+  onNodePress: (key: string) => void;
+  /** Called once, with the node that is marked first; with the root while the tree has nothing else. */
+  onDidMount: (key: string) => void;
+}
+
+const toRows = (node: TreeNode, level = 0): TreeRow[] => [{ node, level }, ...node.children.flatMap((child) => toRows(child, level + 1))];
+const getKey = ({ node }: TreeRow) => node.key;
+
+/** All nodes of a tree, each below its parent. */
+export const TreeList = ({ data, selected, renderNode, renderSeparator, onNodePress, onDidMount, ...list }: TreeListProps) => {
+  const [marked, setMarked] = useState(selected);
+  const rows = useMemo(() => toRows(data), [data]);
+  const reportMounted = useEffectEvent(() => onDidMount(data.children.length > 0 ? selected : data.key));
+  useEffect(() => reportMounted(), []);
+  const press = (key: string) => {
+    setMarked(key);
+    onNodePress(key);
+  };
+  return (
+    <FlatList
+      {...list}
+      data={rows}
+      extraData={marked}
+      keyExtractor={getKey}
+      keyboardShouldPersistTaps="handled"
+      ItemSeparatorComponent={renderSeparator}
+      renderItem={({ item }) => renderNode({ ...item, isSelected: item.node.key === marked, onPress: () => press(item.node.key) })}
+    />
+  );
+};
