@@ -55,8 +55,12 @@ describe('first screen of the edition', () => {
       () => ({ APP_IN_CHINA_ENABLED: true }),
       ({ requests }) => void requests.splice(0),
     );
-    await page.getByText('ChineseEntryScreen').waitFor();
+    await page.getByRole('button', { name: /^disagree$/i }).click();
+    await page.getByRole('button', { name: /^ok, got it$/i }).click();
     expect(sandbox.requests.filter((request) => request !== 'GET /remote-config.json')).toEqual([]);
+    await page.getByRole('button', { name: /^agree$/i }).click();
+    await skipIntroduction(page);
+    await page.getByLabel('Platform URL').waitFor();
   });
 });
 

@@ -105,8 +105,9 @@ export function* initAppOEMSagas(): SagaGenerator<void> {
 /** The edition for mainland China, which does nothing at all before the learner's consent. */
 export function* initAppChinaSaga(): SagaGenerator<void> {
   if (!(yield* select(ChinaReducerSelectors.arePolicyTermsAccepted))) {
-    StartupNavigatorHelper.getInstance().stopLottieAnimation();
-    goToChinesePolicyScreen();
+    const navigator = StartupNavigatorHelper.getInstance();
+    navigator.stopLottieAnimation();
+    if (!navigator.isOnTop({ name: Screen.CHINESE_ENTRY })) goToChinesePolicyScreen();
     yield* take(SET_POLICY_TERMS_ACCEPTED);
   }
   if (yield* call(followLaunchLink)) return;

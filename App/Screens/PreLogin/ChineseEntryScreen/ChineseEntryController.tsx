@@ -1,0 +1,48 @@
+import { BackHandler } from 'react-native';
+
+import { useModalDialogContext } from 'App/Components/ModalDialog';
+import { TypographyText } from 'App/Components/TypographyText';
+import { t } from 'App/I18n/i18n';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import { Screen } from 'App/Navigation/Screens';
+import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { setPolicyTermsAccepted } from 'App/Store/China/actions';
+import { useAppDispatch } from 'App/Store/hooks';
+
+import { ChineseEntryView } from './ChineseEntryView';
+
+/** Without the learner's consent the edition for mainland China does nothing; the start waits for it. */
+export const ChineseEntryController = ({ navigation }: ScreenProps<typeof Screen.CHINESE_ENTRY>) => {
+  const dispatch = useAppDispatch();
+  const { showModalDialog, hideModalDialog } = useModalDialogContext();
+
+  const openDocument = (uri: string, title: string) =>
+    navigation.navigate(Screen.PDF_PLAYER_SCREEN, { transition: MODAL_TRANSITION, source: { uri }, title, isShareHidden: true });
+
+  const onPressDeny = () =>
+    showModalDialog({
+      type: 'default',
+      title: t('myteam.HEADS UP'),
+      content: (
+        <TypographyText typography="body">
+          {t('standard.You must read and agree to the Privacy Policy in order to proceed')}
+        </TypographyText>
+      ),
+      dismissable: true,
+      buttons: [
+        { type: 'text', theme: 'primary', text: t('app5813.Ok,Got it'), action: () => hideModalDialog() },
+        { type: 'text', theme: 'secondary', text: t('mobile.Disagree and Quit'), action: () => BackHandler.exitApp() },
+      ],
+    });
+
+  return (
+    <ChineseEntryView
+      model={{
+        onPressAccept: () => dispatch(setPolicyTermsAccepted()),
+        onPressDeny,
+        onPressTerms: () => openDocument('bundle-assets://china-user-agreement.pdf', t('mobile.App User Agreements')),
+        onPressPolicy: () => openDocument('bundle-assets://china-privacy-policy.pdf', t('mobile.App Privacy Policy')),
+      }}
+    />
+  );
+};
