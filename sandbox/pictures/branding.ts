@@ -1,5 +1,11 @@
 const wave = 'M6 30c7-9 14-9 21 0s14 9 21 0';
 
+/** The logo without its name, for round and square places. */
+export const mark = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 54 54" width="216" height="216">
+<rect width="54" height="54" fill="#1F6F5C"/>
+<g fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" transform="translate(8 6) scale(.7)"><path d="${wave}" transform="translate(0 -8)"/><path d="${wave}" transform="translate(0 6)" opacity=".6"/></g>
+</svg>`;
+
 export const logo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 206 64" width="206" height="64">
 <rect x="0" y="5" width="54" height="54" rx="16" fill="#1F6F5C"/>
 <g fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round"><path d="${wave}" transform="translate(0 -5)"/><path d="${wave}" transform="translate(0 9)" opacity=".6"/></g>

@@ -14,7 +14,7 @@ export const siteRoutes = [
     data: {
       items: data(siteData)
         .spaces.filter(({ id }) => person.spaces.includes(id))
-        .map(({ id, name, path }) => ({ id, name, domain_url: `${platform.host}/${path}`, logo_url: `${platform.address}/pictures/logo.svg` })),
+        .map(({ id, name, path }) => ({ id, name, domain_url: `${platform.host}/${path}`, logo_url: `${platform.address}/pictures/mark.svg` })),
     },
   })),
 

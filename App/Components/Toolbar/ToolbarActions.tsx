@@ -29,8 +29,9 @@ const SimpleAction = ({ action, theme, hasTitle }: { action: SimpleToolbarAction
       disabled={disabled}
       onPress={onPress && (() => onPress())}
       theme={theme === 'transparent-reverse' ? 'light' : 'dark'}
-      style={[styles.action, { backgroundColor: look.buttonGround }, disabled && styles.disabled]}
+      style={[styles.action, disabled && styles.disabled]}
     >
+      {look.buttonGround && <View style={[styles.ground, { backgroundColor: look.buttonGround }]} />}
       {icon ? (
         <View>
           <FontIcon name={icon} size={24} color={look.icon} />
@@ -90,6 +91,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.xs,
     borderRadius: Radius.radius_pill,
   },
+  /** As high as the round ground of the buttons with an icon alone. */
+  ground: { position: 'absolute', top: 4, right: 0, bottom: 4, left: 0, borderRadius: Radius.radius_pill },
   disabled: { opacity: 0.5 },
   badge: { position: 'absolute', top: 0, right: 0, width: 10, height: 10, borderRadius: 5, borderWidth: 1 },
 });
