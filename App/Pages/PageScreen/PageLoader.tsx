@@ -15,7 +15,7 @@ export const PageLoader = ({ visible }: { visible: boolean }) => {
     <Animated.View style={[styles.cover, { backgroundColor: ColorsHelper.get('color_layout_background'), opacity: progress }]}>
       <Shimmer style={styles.boxes}>
         {Array.from({ length: BOXES }, (_, box) => (
-          <View key={box} style={[styles.box, { backgroundColor: ColorsHelper.get('color_shimmer_highlight') }]} />
+          <View key={box} style={[styles.box, { backgroundColor: ColorsHelper.get('color_shimmer_base') }]} />
         ))}
       </Shimmer>
     </Animated.View>
