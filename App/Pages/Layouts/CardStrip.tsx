@@ -44,15 +44,15 @@ export const CardStrip = ({ title, cards, maxCardsToRender, isPlaceholder, layou
   const metrics = useRef<NativeScrollEvent>(undefined);
   /** Cards of which at least a half is in view. */
   const [visible, setVisible] = useState<InView>({ first: 0, last: columns - 1 });
-  const [reach, setReach] = useState(columns * 2);
-  const drawn = Math.min(count, Math.max(reach, columns * 2));
+  const [reach, setReach] = useState(columns + 1);
+  const drawn = Math.min(count, Math.max(reach, columns + 1));
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     metrics.current = nativeEvent;
     const first = Math.round(getDistance(nativeEvent) / step);
     if (first === visible.first) return;
     setVisible({ first, last: first + columns - 1 });
-    if (first + columns * 2 > reach) startTransition(() => setReach(first + columns * 3));
+    if (first + columns * 2 > reach) startTransition(() => setReach(first + columns * 2 + 1));
   };
   // One card of the old view stays in sight.
   const move = (by: number) => {

@@ -15,7 +15,7 @@ interface Range {
 /** Rows drawn beyond the screen on either side. */
 const ROWS_AHEAD = 4;
 /** Drawn with the list itself, so that there is something to see at once. */
-const FIRST_ROWS = 2;
+const FIRST_ROWS = 1;
 
 const contains = (outer: Range, inner: Range) => outer.first <= inner.first && outer.end >= inner.end;
 
