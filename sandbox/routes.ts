@@ -2,6 +2,7 @@ import { profileRoutes } from './account/profileRoutes';
 import { accountRoutes } from './account/routes';
 import { configurationRoutes } from './configuration/routes';
 import { consentRoutes } from './consent/routes';
+import { courseRoutes } from './courses/routes';
 import { identityRoutes } from './identity/routes';
 import { pageRoutes } from './pages/routes';
 import { pictureRoutes } from './pictures/routes';
@@ -19,6 +20,7 @@ export const routes: readonly Route[] = [
   ...consentRoutes,
   ...configurationRoutes,
   ...pageRoutes,
+  ...courseRoutes,
   ...uploadRoutes,
   ...pictureRoutes,
   // Last, so that the features which build the same endpoints in full answer first.

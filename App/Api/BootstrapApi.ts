@@ -4,8 +4,11 @@ import { requireRecord } from 'App/Mappers/answerFields';
 
 import { getHttpClient } from './HttpClient';
 
+/** Nothing can be done without this answer, so a learner doesn't wait for it as long as for others. */
+const TIMEOUT_MS = 30_000;
+
 export const getBootstrap = async (baseUrl: string): Promise<{ bootstrap: Bootstrap; featureToggles: FeatureToggles }> => {
-  const { data: body } = await getHttpClient({ baseUrl }).get<{ data: RawBootstrap }>('/manage/v1/mobile/bootstrap');
+  const { data: body } = await getHttpClient({ baseUrl }).get<{ data: RawBootstrap }>('/manage/v1/mobile/bootstrap', { timeout: TIMEOUT_MS });
   const data = requireRecord(body.data, 'data');
   return { bootstrap: toBootstrap(data), featureToggles: toFeatureToggles(data) };
 };

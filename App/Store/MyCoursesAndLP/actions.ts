@@ -1,3 +1,6 @@
+import type { MyCoursesQuery } from 'App/Api/MyCoursesApi';
+import type { CourseAndLPList } from 'App/Mappers/MyCoursesMappers';
+import type { LinkFilters } from 'App/Navigation/LinkFilters';
 import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
 
 import { storeAction } from '../action';
@@ -6,23 +9,9 @@ import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-export interface CourseAndLPList {
-  /** The cards; the mapper of the widget names their fields. */
-  items: object[];
-  totalCount: number;
-  hasMoreData: boolean;
-}
-
-interface MyCoursesRequest extends WidgetRequest {
-  pageSize: number;
-  /** Leave out the courses that belong to a learning plan. */
-  excludeLp: boolean;
-  filterLP: string;
-  courseStatus: string;
-  filter: WidgetFilter;
+interface MyCoursesRequest extends WidgetRequest, MyCoursesQuery {
   /** The choices of the link that opened the page. */
-  initialFilters: Record<string, string[]>;
-  sort: Partial<SortValue>;
+  initialFilters: LinkFilters;
 }
 
 export const getMyCoursesAndLPFromWidget = (payload: MyCoursesRequest) =>

@@ -1,13 +1,64 @@
-import { notBuiltYet } from '../notBuiltYet';
+import { all, call, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import * as CatalogApi from 'App/Api/CatalogApi';
+import * as ChannelWidgetsApi from 'App/Api/ChannelWidgetsApi';
+import * as MyCoursesApi from 'App/Api/MyCoursesApi';
+import { type LinkFilters, MyCoursesLinkFilter } from 'App/Navigation/LinkFilters';
+import type { WidgetFilter } from 'App/Utils/Filters.types';
+import {
+  channelsCheckBoxFilterForMyCourseAndLpWidget, deadLineRadioFilterForMyCourseAndLpWidget, durationRadioFilter,
+  formalStatusCheckBoxFilterForMyCourseAndLpWidget, hiddenItemsRadioFilter, ratingRadioFilter,
+} from 'App/Utils/OptionalFilters';
+
+import type { ActionOf } from '../action';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { platformTask } from '../platformTask';
+import type { SensitiveInfo } from '../sessionHelpers';
 import { taskRow } from '../taskRow';
 import * as Actions from './actions';
+import { applyLocalChoices, trimFilters } from './filters';
+
+const isEmpty = (record: object) => Object.keys(record).length === 0;
+
+/** Everything that the learner can choose by, with nothing chosen yet. */
+function* buildFilter({ aliasDomain, accessToken }: SensitiveInfo): SagaGenerator<WidgetFilter> {
+  const { settings, platformFilters } = yield* all({
+    settings: call(ChannelWidgetsApi.getChannelsSettings, aliasDomain, accessToken),
+    platformFilters: call(CatalogApi.getOptionalFilters, { baseUrl: aliasDomain, accessToken }),
+  });
+  return {
+    optional: [
+      formalStatusCheckBoxFilterForMyCourseAndLpWidget(),
+      hiddenItemsRadioFilter(),
+      deadLineRadioFilterForMyCourseAndLpWidget(),
+      ratingRadioFilter(),
+      durationRadioFilter(),
+      channelsCheckBoxFilterForMyCourseAndLpWidget(settings.channels),
+      ...platformFilters,
+    ],
+  };
+}
+
+function* settleFilter(filter: WidgetFilter, initialFilters: LinkFilters, filterLP: string): SagaGenerator<WidgetFilter> {
+  if (!isEmpty(initialFilters)) return MyCoursesLinkFilter.apply(filter, initialFilters);
+  const allowed = yield* select(AppConfigReducerSelectors.getMclpCustomFilters);
+  return { ...filter, optional: trimFilters(filter.optional ?? [], allowed, filterLP) };
+}
+
+/** An empty filter asks for a new one; the widget gets it back with the list and sends it from then on. */
+export const getMyCoursesAndLPFromWidgetSagas = platformTask<ActionOf<typeof Actions.getMyCoursesAndLPFromWidget>>({
+  *run({ payload: { uidPage, uidWidget, refresh, filter: given, initialFilters, ...query } }, session) {
+    const isNew = isEmpty(given);
+    const settled = yield* settleFilter(isNew ? yield* buildFilter(session) : given, initialFilters, query.filterLP);
+    const filter = isNew ? settled : given;
+    const { aliasDomain: baseUrl, accessToken, userId } = session;
+    const list = yield* call(MyCoursesApi.getMyCoursesAndLPFromWidget, { ...query, filter, baseUrl, accessToken, userId });
+    const myCoursesAndLP = { ...list, items: applyLocalChoices(list.items, filter) };
+    yield* put(Actions.getMyCoursesAndLPFromWidgetSuccess({ uidPage, uidWidget, refresh, myCoursesAndLP, filter: settled, sort: query.sort }));
+  },
+  failure: ({ payload }) => Actions.getMyCoursesAndLPFromWidgetFailure(payload.uidPage, payload.uidWidget, payload.refresh),
+});
 
 export const myCoursesAndLPTaskRows = [
-  taskRow({
-    on: Actions.FETCH_MY_COURSE_AND_LP_WIDGET_REQUEST,
-    run: notBuiltYet<typeof Actions.getMyCoursesAndLPFromWidget>(
-      ({ uidPage, uidWidget, refresh }) => Actions.getMyCoursesAndLPFromWidgetFailure(uidPage, uidWidget, refresh),
-    ),
-    mode: 'every',
-  }),
+  taskRow({ on: Actions.FETCH_MY_COURSE_AND_LP_WIDGET_REQUEST, run: getMyCoursesAndLPFromWidgetSagas, mode: 'every' }),
 ];

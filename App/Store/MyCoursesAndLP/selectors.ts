@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import type { CourseAndLP } from 'App/Mappers/MyCoursesMappers';
 import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
 
 import type { RootState } from '../rootReducer';
@@ -14,7 +15,9 @@ const getFilter = (state: RootState, uidWidget: string) => getEntry(state, uidWi
 
 export const MyCourseAndLPReducerSelectors = {
   getSlice,
-  getMyCourseAndLPItems: (state: RootState, uidWidget: string): readonly object[] => getEntry(state, uidWidget)?.myCoursesAndLP?.items ?? none,
+  getMyCourseAndLPItems: (state: RootState, uidWidget: string): readonly CourseAndLP[] => getEntry(state, uidWidget)?.myCoursesAndLP?.items ?? none,
+  /** Whether the platform has answered yet, be it with an empty list. */
+  hasList: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.myCoursesAndLP !== undefined,
   getMyCourseAndLPItemsUUID: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.myCoursesAndLPUUID ?? '',
   getTotalCount: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.myCoursesAndLP?.totalCount ?? 0,
   getFilter,

@@ -1,3 +1,4 @@
+import type { CourseAndLPList } from 'App/Mappers/MyCoursesMappers';
 import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
 import { generateUUID } from 'App/Utils/TextHelpers';
 
@@ -7,7 +8,7 @@ import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
 import * as Actions from './actions';
 
 export interface MyCoursesAndLPEntry {
-  myCoursesAndLP?: Actions.CourseAndLPList;
+  myCoursesAndLP?: CourseAndLPList;
   /** New with every answer: the key of the list that shows the cards. */
   myCoursesAndLPUUID: string;
   filter?: WidgetFilter;

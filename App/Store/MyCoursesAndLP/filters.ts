@@ -1,0 +1,34 @@
+import type { CourseAndLP } from 'App/Mappers/MyCoursesMappers';
+import { LP_FILTER, TYPE_LEARNING_PLAN } from 'App/Utils/AppConstants';
+import type { OptionalFilter, WidgetFilter } from 'App/Utils/Filters.types';
+
+/** In the place of a platform's list of filters: it allows all of them. */
+const ALL_FILTERS = 'filter_all';
+
+/** Only the filters that the platform allows, in its order, without choices that the widget's own settings rule out. */
+export const trimFilters = (filters: readonly OptionalFilter[], allowed: readonly string[], filterLP: string): OptionalFilter[] => {
+  const kept = allowed.includes(ALL_FILTERS) ? filters : allowed.flatMap((code) => filters.find((filter) => filter.code === code) ?? []);
+  return kept.flatMap((filter) => {
+    if (filter.code !== 'type' || filterLP === LP_FILTER.ALL) return filter;
+    return filterLP === LP_FILTER.ONLY_LP ? [] : { ...filter, items: filter.items.filter(({ value }) => value !== TYPE_LEARNING_PLAN) };
+  });
+};
+
+const SHORT_SECONDS = 300;
+const MEDIUM_SECONDS = 1800;
+
+const getLength = (seconds: number) => {
+  if (seconds <= SHORT_SECONDS) return 'short';
+  return seconds <= MEDIUM_SECONDS ? 'medium' : 'long';
+};
+
+/** The choices by which the platform doesn't narrow its list. */
+export const applyLocalChoices = (items: CourseAndLP[], { optional = [] }: WidgetFilter): CourseAndLP[] => {
+  const getChoice = (code: string) => optional.find((filter) => filter.code === code)?.items.find(({ checked }) => checked)?.value;
+  const duration = getChoice('duration') ?? 'all';
+  const visibility = getChoice('with_visibility') ?? 'both';
+  return items.filter(
+    (item) =>
+      (duration === 'all' || duration === getLength(item.duration ?? 0)) && (visibility === 'both' || item.hidden === (visibility === 'hidden')),
+  );
+};

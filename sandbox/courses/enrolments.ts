@@ -1,0 +1,72 @@
+import type { RawCourseAndLP } from 'App/Mappers/MyCoursesAnswer';
+
+import { type Offer, scatter } from './catalogue';
+
+/** What one learner has to do with an offer. */
+export interface Enrolment {
+  offer: Offer;
+  /** Milliseconds. */
+  enrolledAt: number;
+  item: RawCourseAndLP;
+}
+
+type Situation = Partial<RawCourseAndLP>;
+
+const DAY = 86_400_000;
+
+/** "2026-12-24 18:00:00", so many days from now. */
+const inDays = (days: number): string => new Date(Date.now() + days * DAY).toISOString().slice(0, 19).replace('T', ' ');
+
+const fresh = (): Situation => ({ status: 'subscribed', is_new: true });
+const notStarted = (): Situation => ({ status: 'subscribed' });
+const inProgress = (): Situation => ({ status: 'in_progress' });
+const completed = (): Situation => ({ status: 'completed' });
+const dueSoon = (): Situation => ({ status: 'in_progress', course_end_date: inDays(9) });
+const dueThisYear = (): Situation => ({ status: 'subscribed', course_end_date: inDays(40) });
+const overdue = (): Situation => ({ status: 'in_progress', course_end_date: inDays(-3) });
+const expired = (): Situation => ({ status: 'subscribed', can_enter: false, course_end_date: inDays(-45) });
+const later = (): Situation => ({ status: 'subscribed', can_enter: false, course_begin_date: inDays(12) });
+const waiting = (): Situation => ({ status: 'waiting' });
+const toConfirm = (): Situation => ({ status: 'subscription_to_confirm' });
+const locked = (): Situation => ({ status: 'subscribed', can_enter: false, can_enter_reason: 'Finish the courses before this one first' });
+const full = (): Situation => ({ status: 'waiting', can_enter: false, can_enter_reason: 'All seats are taken' });
+const hidden = (): Situation => ({ status: 'completed', hidden: true });
+
+/** In the order of enrolment, so that the newest ones show something of everything. */
+const situations = [
+  fresh, inProgress, dueSoon, completed, waiting, overdue, fresh, locked, notStarted, completed, later, toConfirm, inProgress, completed, expired, completed,
+  notStarted, hidden, completed, full, completed, dueThisYear, completed, inProgress, completed, notStarted, completed,
+] as const;
+
+/** Learning plans are few; they stand among the newest. */
+const getPlace = ({ id, kind }: Offer, personId: number) => scatter(id * 31 + personId) * (kind === 'learning_plan' ? 0.2 : 1);
+
+const toItem = (offer: Offer, situation: Situation): RawCourseAndLP => {
+  const isPlan = offer.kind === 'learning_plan';
+  const canEdit = [{ type: situation.hidden ? 'Unhide' : 'Hide' }, { type: 'MarkAsOutdated' }, { type: 'AddToPlaylist' }];
+  return {
+    id: offer.id,
+    type: offer.kind,
+    type_id: isPlan ? 'learning_plan' : 'course',
+    name: offer.name,
+    url: isPlan ? `/learn/lp/${offer.id}` : `/learn/course/${offer.id}`,
+    image_url: offer.picture ?? '',
+    duration: offer.seconds,
+    courses_count: offer.courseIds.length,
+    level: 'learner',
+    lang_code: offer.language,
+    rating: offer.rating,
+    actions: isPlan ? canEdit.slice(0, 1) : canEdit,
+    ...situation,
+  };
+};
+
+/** Everybody at Tidewell is a keen learner: nobody has left out anything. */
+export const createEnrolments = (catalogue: readonly Offer[], personId: number): Enrolment[] =>
+  catalogue
+    .toSorted((one, other) => getPlace(one, personId) - getPlace(other, personId))
+    .map((offer, index) => ({
+      offer,
+      enrolledAt: Date.now() - (index + 1) * 1.7 * DAY,
+      item: toItem(offer, situations[index % situations.length]?.() ?? {}),
+    }));

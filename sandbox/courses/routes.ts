@@ -1,0 +1,45 @@
+import type { RawChannelsSettings } from 'App/Mappers/MyCoursesAnswer';
+import type { RawFilters } from 'App/Mappers/OptionalFilterMappers';
+
+import { Refusal } from '../answers';
+import { signedIn } from '../routing';
+import { getEnrolments } from './data';
+import { listEnrolments } from './list';
+import { subjects } from './subjects';
+
+const catalogueFilters: RawFilters = {
+  filters: [
+    {
+      title: 'Type',
+      type: 'checkbox_filter',
+      code: 'type',
+      join: 'OR',
+      params: {
+        options: [
+          { key: 'elearning', label: 'E-learning' },
+          { key: 'classroom', label: 'Classroom' },
+          { key: 'webinar', label: 'Webinar' },
+          { key: 'learning_plan', label: 'Learning plan' },
+        ],
+      },
+    },
+    {
+      title: 'Language',
+      type: 'checkbox_filter',
+      code: 'language',
+      join: 'OR',
+      params: { options: [{ key: 'en', label: 'English' }, { key: 'de', label: 'German' }, { key: 'it', label: 'Italian' }] },
+    },
+    // Only the platform's own pages can show this one.
+    { title: 'Starts on', type: 'radio_filter', code: 'field_7', params: { radio_type: 'date', options: [{ key: 'custom', label: 'On a day' }] } },
+  ],
+};
+
+export const courseRoutes = [
+  signedIn.get('/zeph/widget/v1/courses/:userId', ({ params, query, data, person }) => {
+    if (params.userId !== String(person.id)) throw new Refusal(403, 'These are the courses of somebody else');
+    return listEnrolments(getEnrolments(data, person.id), query);
+  }),
+  signedIn.get('/zeph/widget/v1/channels/settings', (): RawChannelsSettings => ({ items: subjects.map(({ id, name }) => ({ id, name })) })),
+  signedIn.get('/learn/v1/catalog/internal_filters', () => ({ data: catalogueFilters })),
+];
