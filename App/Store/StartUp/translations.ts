@@ -1,4 +1,4 @@
-import { call, type SagaGenerator } from 'typed-redux-saga';
+import { call, delay, race, type SagaGenerator } from 'typed-redux-saga';
 
 import * as TranslationsApi from 'App/Api/TranslationsApi';
 import { i18n } from 'App/I18n/i18n';
@@ -6,6 +6,8 @@ import { fromTranslationRows, toTranslationRows } from 'App/Mappers/TranslationM
 import * as DbInsert from 'App/Offline/Database/DbInsert';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { CrashReports } from 'App/Platform/CrashReports';
+
+const TIMEOUT_MS = 10_000;
 
 /** Lays the texts over the built-in ones that this device has kept of the platform. */
 export function* mergeStoredTranslations(aliasDomain: string, languageCode = i18n.languageTagForAPI()): SagaGenerator<void> {
@@ -21,11 +23,13 @@ export function* fetchTranslations(aliasDomain: string, languageCode = i18n.lang
   yield* call(() => DbInsert.setTranslation({ aliasDomain, languageCode, translations }).catch(CrashReports.recordError));
 }
 
-/** The start goes on without the platform's texts when they cannot be had. */
+/** The start goes on with the texts of the last one when the platform doesn't send them in time. */
 export function* initTranslations(aliasDomain: string): SagaGenerator<void> {
   try {
-    yield* call(fetchTranslations, aliasDomain);
+    const { isLate } = yield* race({ isDone: call(fetchTranslations, aliasDomain), isLate: delay(TIMEOUT_MS) });
+    if (!isLate) return;
   } catch {
-    yield* call(mergeStoredTranslations, aliasDomain);
+    // The texts of the last start are better than none.
   }
+  yield* call(mergeStoredTranslations, aliasDomain);
 }
