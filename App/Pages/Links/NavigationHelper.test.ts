@@ -1,5 +1,5 @@
 import type { MenuItem } from 'App/Mappers/SessionMappers';
-import type { DialogButton, ModalDialogParams } from 'App/Utils/Overlays.types';
+import type { ModalDialogParams } from 'App/Utils/Overlays.types';
 import { afterEach, expect, test, vi } from 'vitest';
 
 import { type LinkRequest, NavigationHelper } from './NavigationHelper';

@@ -5,8 +5,18 @@ import type { SystemAlertContent } from 'App/Platform/SystemAlert.types';
 import { asciiToBase64 } from 'App/Utils/TextHelpers';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 
+import type { StoreAction } from '../action';
 import { updateFeatureToggles } from '../AppConfig/actions';
-import { getUserSuccess } from '../Session/actions';
+import {
+  getUserSuccess,
+  logout,
+  receiveNotificationOnBackground,
+  receiveNotificationOnForeground,
+  receiveNotificationOnInactive,
+  updateIsLoggedInFlag,
+} from '../Session/actions';
+import { receiveNotification } from '../Session/receiveNotification';
+import { sessionTaskRows } from '../Session/sagas';
 import { taskRow } from '../taskRow';
 import { createTestStore, signIn, testUser } from '../testStore';
 import { navigateToFinalDestination, type PageDestination } from './destinations';
@@ -110,4 +120,28 @@ test('without custom pages only the old menu counts', () => {
   expect(find('/pages/123/news', menu, {})).toBeUndefined();
   expect(find('/share/list/coach', ['/share/list/coach'], {})).toBeUndefined();
   expect(find('/learn/mycourses', [], {})).toEqual(['MyCourseAndLpPID', undefined, undefined]);
+});
+
+const message = { data: { type: 'deeplink', url: 'https://acme.example/learn/courses/1' } };
+
+const isFollowedAfter = (...actions: StoreAction[]) => {
+  const client = createTestStore(sessionTaskRows.filter(({ run }) => run === receiveNotification));
+  signIn(client);
+  for (const action of actions) client.store.dispatch(action);
+  // Ends the link's task: the next one waits for that.
+  client.store.dispatch(logout());
+  return client.actions.some(({ type }) => type === 'START_DEEP_LINK_PROCESS');
+};
+
+describe('the link of a push message', () => {
+  test.each([
+    ['that was tapped', true, [receiveNotificationOnBackground(message)]],
+    ['that was tapped and names nothing', false, [receiveNotificationOnBackground({ data: { type: 'deeplink' } })]],
+    ['that came while the client was in use', false, [receiveNotificationOnForeground(message)]],
+    ['that launched the client, before its home page', false, [receiveNotificationOnInactive(message)]],
+    ['that launched the client', true, [receiveNotificationOnInactive(message), updateIsLoggedInFlag(true)]],
+    ['that launched the client, after a logout', false, [receiveNotificationOnInactive(message), logout(), updateIsLoggedInFlag(true)]],
+  ])('%s is followed: %s', (_when, isFollowed, actions) => {
+    expect(isFollowedAfter(...actions)).toBe(isFollowed);
+  });
 });

@@ -109,17 +109,25 @@ function* openOffline(link: DeepLinkData): SagaGenerator<boolean> {
 }
 
 /** Menus and rights may have changed since the learner's last visit. */
-function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
+function* refreshSession(): SagaGenerator<'fresh' | 'failed' | 'ended'> {
   yield* put(refreshBootstrapAndSession());
-  const { isFresh } = yield* race({
+  const { isFresh, hasFailed } = yield* race({
     isFresh: take(REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS),
     hasFailed: take(REFRESH_BOOTSTRAP_AND_SESSION_FAILURE),
+    hasEnded: take(LOGOUT_REQUEST),
   });
-  if (!isFresh) {
-    // A session that has expired ends right after the failure; the link then waits for the next sign-in.
-    const { isLeaving } = yield* race({ isLeaving: take(LOGOUT_REQUEST), isStaying: delay(0) });
-    if (isLeaving) return true;
-  }
+  if (isFresh) return 'fresh';
+  if (!hasFailed) return 'ended';
+  // A session that has expired ends right after the failure.
+  const { isStaying } = yield* race({ hasEnded: take(LOGOUT_REQUEST), isStaying: delay(0) });
+  return isStaying ? 'failed' : 'ended';
+}
+
+function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
+  const session = yield* call(refreshSession);
+  // The login screen comes by itself, and the link waits for the next sign-in.
+  if (session === 'ended') return true;
+  const isFresh = session === 'fresh';
   yield* put(setDeepLinkProcess(false));
   const destination = isFresh && (yield* call(navigateToFinalDestination, link));
   if (destination) {
