@@ -126,6 +126,6 @@ test('a menu of outside links alone leaves an empty page', async () => {
       pages.mobileMenuItems = pages.mobileMenuItems.filter(({ url }) => url);
     },
   });
-  await page.getByText('Coming Soon').waitFor();
-  await expect.poll(() => page.getByRole('heading').count()).toBe(0);
+  await page.getByTestId('Page Vertical Scrollview').waitFor();
+  expect(await page.getByRole('button', { name: 'Menu', includeHidden: true }).count()).toBe(0);
 });
