@@ -55,11 +55,12 @@ test.each<[string, string, RawWidgetSettings, string, object]>([
   expect(toWidgets([word, settings])).toMatchObject([{ type, settings: expected }]);
 });
 
+const toTexts = (title: Record<string, string>) => {
+  const [box] = toWidgets(['customcontentbox', { translationsLocalizableFields: { title, contentTitle: title } }]);
+  return box?.type === 'customcontentbox' ? [box.settings.widgetTitle, box.settings.title] : undefined;
+};
+
 test('a text is in the reader’s language, else in the platform’s, else in English', () => {
-  const toTexts = (title: Record<string, string>) => {
-    const [box] = toWidgets(['customcontentbox', { translationsLocalizableFields: { title, contentTitle: title } }]);
-    return box?.type === 'customcontentbox' ? [box.settings.widgetTitle, box.settings.title] : undefined;
-  };
   expect(toTexts({ en: 'English', de: 'Deutsch', no: 'Norsk' })).toEqual(['Norsk', 'Norsk']);
   expect(toTexts({ en: 'English', de: 'Deutsch', no: '' })).toEqual(['Deutsch', 'Deutsch']);
   expect(toTexts({ en: 'English' })).toEqual(['English', 'English']);

@@ -79,7 +79,8 @@ const tickMyCourses = (group: OptionalFilter, filters: LinkFilters): OptionalFil
   if (code === 'duration') chosen.push(getDurationBucket(getValues(filters, ['du'])));
   const isChosen = ({ value }: OptionalFilterItem) => chosen.includes(code === 'status' ? value.replace('_', '-') : value);
   const usual = items.some(isChosen) ? items.findLast((item) => item.defaultRadioButtons) : undefined;
-  return { ...group, items: items.map((item) => (item === usual ? { ...item, checked: false } : { ...item, checked: item.checked || isChosen(item) })) };
+  const tick = (item: OptionalFilterItem) => ({ ...item, checked: item !== usual && (item.checked || isChosen(item)) });
+  return { ...group, items: items.map(tick) };
 };
 
 export const MyCoursesLinkFilter = {
