@@ -21,11 +21,13 @@ export const TermsPolicyCheck = ({ model }: { model: LoginViewModel }) => {
   const link = { color: ColorsHelper.get('color_typography_accent') };
   return (
     <View style={styles.consent}>
-      <Checkbox
-        checked={model.isChineseTermsPolicyChecked}
-        onPress={model.onChineseTermsPolicyCheck}
-        accessibilityLabel={t('admin_directory._ACCEPT')}
-      />
+      <View style={styles.consentBox}>
+        <Checkbox
+          checked={model.isChineseTermsPolicyChecked}
+          onPress={model.onChineseTermsPolicyCheck}
+          accessibilityLabel={t('admin_directory._ACCEPT')}
+        />
+      </View>
       <TypographyText style={styles.consentText}>
         {`${t('admin_directory._ACCEPT')} `}
         <TypographyText style={link} onPress={model.onChineseTermsPress}>
@@ -133,5 +135,6 @@ const styles = StyleSheet.create({
   // The text ends where the field does.
   forgotten: { alignItems: 'flex-end', marginTop: Spacing.xxs, marginRight: -Spacing.sm, marginBottom: -Spacing.xs },
   consent: { flexDirection: 'row', alignItems: 'center' },
+  consentBox: { width: 36 },
   consentText: { flex: 1 },
 });
