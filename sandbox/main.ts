@@ -1,10 +1,11 @@
 import { accountData } from './account/data';
+import { COMPANY } from './identity/oemRoutes';
 import { startSandbox, type Sandbox } from './server';
 
 const DEFAULT_PORT = 4000;
 
 const [clientFolder] = process.argv.slice(2);
-const { PORT, HOST } = process.env;
+const { PORT, HOST, EDITION } = process.env;
 
 const start = (port: number) => startSandbox({ port, ...(clientFolder && { clientFolder }), ...(HOST && { host: HOST }) });
 
@@ -19,7 +20,7 @@ Other platforms to try:
   ${blocked.address}  closed to your address
   ${spaces.address}/board  divided into spaces, this one closed to you; with a sign-in button of the company's own
 
-${clientFolder ? `Open ${everything.address}\n` : ''}Platform ${everything.address}
+${EDITION === 'oem' ? `Company ${COMPANY}\n` : ''}${clientFolder ? `Open ${everything.address}\n` : ''}Platform ${everything.address}
 User ${learner?.username}
 Password ${learner?.password}`);
 };

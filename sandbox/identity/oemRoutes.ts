@@ -4,7 +4,8 @@ import { findPersonByPassword, identityData } from './data';
 import { createClaims } from './providerRoutes';
 import { signToken } from './signedTokens';
 
-const COMPANY = 'tidewell';
+/** What learners of the OEM edition type in place of an address. */
+export const COMPANY = 'tidewell';
 
 const readCredentials = (authorization = ''): [string, string] => {
   const credentials = Buffer.from(authorization.replace(/^Basic /, ''), 'base64').toString();
