@@ -83,7 +83,7 @@ test('records of the device follow, and a step that fails stops no other', async
   KeyValueStorage.removeItem('migrationVersion');
   const recordError = vi.spyOn(CrashReports, 'recordError').mockImplementation(() => {});
   const read = vi.spyOn(RecordStorage, 'read').mockRejectedValue(new Error('broken'));
-  await migrate();
+  await migrate({});
   read.mockRestore();
   expect(recordError).toHaveBeenCalledTimes(2);
   expect(gate()).toBe('6000');

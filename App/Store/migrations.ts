@@ -165,8 +165,20 @@ const readGate = (): number => {
   }
 };
 
+/** On a new device no older release has left anything: the gate opens at once, and the first screen waits for no look at files. */
+const openGateOfNewDevice = (saved: SavedState | undefined): boolean => {
+  try {
+    if (saved || KeyValueStorage.getItem(GATE) !== null || KeyValueStorage.getItem('INTRO') !== null) return false;
+    KeyValueStorage.setItem(GATE, String(steps.at(-1)?.number));
+    return true;
+  } catch {
+    return false;
+  }
+};
+
 /** Brings the state that an older release saved up to date. A step that fails is reported and skipped. */
 export const migrate = async (saved?: SavedState): Promise<SavedState> => {
+  if (openGateOfNewDevice(saved)) return {};
   const { appConfigReducer = {}, sessionReducer } = saved ?? {};
   const migration: Migration = {
     state: { ...saved, appConfigReducer: { ...appConfigReducer } },
