@@ -17,6 +17,7 @@ import type { CardHeaderProps } from './CardHeader';
 import { CARD_FOOTER_HEIGHT, CARD_RADIUS } from './cardMetrics';
 import { CardText } from './CardTexts';
 import { PressScale } from './PressScale';
+import { hyphenate } from './hyphenate';
 
 type Header = Pick<CardHeaderProps, 'isLocked' | 'isHidden' | 'isUploading' | 'badge'>;
 type Content = Pick<CardData, 'title' | 'headerImage' | 'typeIcon' | 'typeLabel' | 'cardAction' | 'cardSubAction'>;
@@ -79,7 +80,7 @@ export const CardFrame = (props: CardFrameProps) => {
           <View style={sheet.content}>
             <View style={sheet.title}>
               <CardText typography="title_05" color="color_typography_primary" lines={3} style={isUploading && sheet.faded}>
-                {title}
+                {hyphenate(title)}
               </CardText>
             </View>
             {status ? <View style={sheet.status}>{status}</View> : null}

@@ -10,6 +10,7 @@ import { getSpokenLabel } from './CardFrame';
 import type { FrameProps } from './CardFrame';
 import { CardHeader } from './CardHeader';
 import { CardText } from './CardTexts';
+import { hyphenate } from './hyphenate';
 
 /** The row that lists show: picture, texts, controls. */
 export const RowFrame = (props: FrameProps) => {
@@ -30,7 +31,7 @@ export const RowFrame = (props: FrameProps) => {
         />
         <View style={sheet.texts}>
           <CardText typography="title_05" color="color_typography_primary" lines={2} style={isUploading && sheet.faded}>
-            {title}
+            {hyphenate(title)}
           </CardText>
           {status}
           {info}

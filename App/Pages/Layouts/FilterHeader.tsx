@@ -67,7 +67,7 @@ export const FilterHeader = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: TOUCH_TARGET, paddingStart: LayoutMetrics.MARGIN_HORIZONTAL, paddingEnd: Spacing.xs, marginBottom: Spacing.xs },
-  count: { flex: 1, minWidth: 0 },
+  count: { flex: 1, minWidth: 0, alignItems: 'flex-start' },
   button: { minHeight: TOUCH_TARGET, flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs, paddingHorizontal: Spacing.xs, borderRadius: Radius.radius_default, flexShrink: 1 },
   text: { flexShrink: 1 },
   disabled: { opacity: 0.5 },

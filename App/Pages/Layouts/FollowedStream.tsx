@@ -105,7 +105,7 @@ export const FollowedStream = memo(
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
   icon: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
-  titles: { flex: 1, minWidth: 0 },
+  titles: { flex: 1, minWidth: 0, alignItems: 'flex-start' },
   // The text of the button stands below the edge of the cards.
   footer: { alignItems: 'flex-start', start: -Spacing.sm },
 });

@@ -65,22 +65,24 @@ export const RowList = <Item,>({
   const [drawn, setDrawn] = useState<Range>({ first: 0, end: FIRST_ROWS });
   /** On the screen, perhaps before there was time to draw it. */
   const [awaited, setAwaited] = useState<Range>({ first: 0, end: 0 });
+  /** How many items there were when the end was last reported. */
   const reportedEnd = useRef(0);
 
   const follow = useEffectEvent(() => {
     const node: unknown = box.current;
     if (!isElement(node)) return;
-    const { top } = node.getBoundingClientRect();
+    const { top, width } = node.getBoundingClientRect();
+    // Under another screen the page has no place at all.
+    if (width === 0) return;
     const screen = window.innerHeight;
     const clamp = (row: number) => Math.min(Math.max(row, 0), count);
     const visible = { first: clamp(Math.floor(-top / step)), end: clamp(Math.ceil((screen - top) / step)) };
     const next = approach(drawn, { first: clamp(visible.first - ROWS_AHEAD), end: clamp(visible.end + ROWS_AHEAD) }, visible);
     if (!contains(drawn, visible) && !contains(awaited, visible)) setAwaited(visible);
     if (!contains(drawn, next)) startTransition(() => setDrawn(next));
-    if (top + count * step <= screen * (1 + onEndReachedThreshold) && reportedEnd.current !== data.length) {
-      reportedEnd.current = data.length;
-      onEndReached?.();
-    }
+    const isAtEnd = top + count * step <= screen * (1 + onEndReachedThreshold);
+    if (isAtEnd && reportedEnd.current !== data.length) onEndReached?.();
+    reportedEnd.current = isAtEnd ? data.length : 0;
   });
 
   useEffect(() => follow());

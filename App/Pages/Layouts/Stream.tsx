@@ -58,6 +58,6 @@ export const Stream = memo(({ streamId, header, onPressSeeAll, layoutParams, ...
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
-  titles: { flex: 1, minWidth: 0 },
+  titles: { flex: 1, minWidth: 0, alignItems: 'flex-start' },
   seeAll: { minHeight: TOUCH_TARGET, justifyContent: 'center', paddingHorizontal: Spacing.xs, borderRadius: Radius.radius_default },
 });

@@ -5,6 +5,6 @@ export const getDistance = ({ contentOffset }: Pick<NativeScrollEvent, 'contentO
 
 export const scrollToDistance = (list: ScrollView, distance: number): void => {
   const node: unknown = list.getScrollableNode();
-  if (!(node instanceof HTMLElement)) return;
-  node.scrollTo({ left: getComputedStyle(node).direction === 'rtl' ? -distance : distance, behavior: 'smooth' });
+  const isMirrored = node instanceof HTMLElement && getComputedStyle(node).direction === 'rtl';
+  list.scrollTo({ x: isMirrored ? -distance : distance, animated: true });
 };
