@@ -1,14 +1,15 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ElevationStyles } from 'App/Components/ElevationStyles';
-import { KeyboardAvoidingContainer } from 'App/Components/KeyboardAvoidingContainer';
 import { useNavbarHeight } from 'App/Components/useNavbarHeight';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import type { BackgroundImage } from 'App/Skeleton/Skeleton.types';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
+
+import { FormScroll } from './FormScroll';
 
 const CARD_WIDTH = 520;
 const SMALL_PHONE_WIDTH = 360;
@@ -54,33 +55,29 @@ export const FormPanel = ({ isOverPicture = false, sheetHeight = 'tall', header,
   const padding = width < SMALL_PHONE_WIDTH ? Spacing.md : Spacing.lg;
 
   return (
-    <KeyboardAvoidingContainer>
-      <ScrollView
-        ref={scroll}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.content,
-          isTablet && styles.onTablet,
-          isSheet && { justifyContent: 'flex-end', paddingTop: getPictureRoom(height) },
+    <FormScroll
+      ref={scroll}
+      contentStyle={[
+        styles.content,
+        isTablet && styles.onTablet,
+        isSheet && { justifyContent: 'flex-end', paddingTop: getPictureRoom(height) },
+      ]}
+    >
+      {header}
+      <View
+        style={[
+          styles.panel,
+          { padding, gap: Spacing.lg },
+          (isOverPicture || isTablet) && { backgroundColor: ColorsHelper.get('color_layout_surface') },
+          isTablet ? [styles.card, ElevationStyles.get(4)] : { paddingBottom: padding + bottom },
+          isSheet && styles.sheet,
+          isSheet && sheetHeight === 'tall' && styles.tall,
+          isSheet && sheetHeight === 'half' && { minHeight: height / 2 },
         ]}
       >
-        {header}
-        <View
-          style={[
-            styles.panel,
-            { padding, gap: Spacing.lg },
-            (isOverPicture || isTablet) && { backgroundColor: ColorsHelper.get('color_layout_surface') },
-            isTablet ? [styles.card, ElevationStyles.get(4)] : { paddingBottom: padding + bottom },
-            isSheet && styles.sheet,
-            isSheet && sheetHeight === 'tall' && styles.tall,
-            isSheet && sheetHeight === 'half' && { minHeight: height / 2 },
-          ]}
-        >
-          {children}
-        </View>
-      </ScrollView>
-    </KeyboardAvoidingContainer>
+        {children}
+      </View>
+    </FormScroll>
   );
 };
 

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import halvornLogo from 'App/Assets/Halvorn.png';
 import { Button } from 'App/Components/Button';
-import { KeyboardAvoidingContainer } from 'App/Components/KeyboardAvoidingContainer';
 import { TextInput, type TextInputHandle } from 'App/Components/TextInput';
 import { TypographyText } from 'App/Components/TypographyText';
 import { t } from 'App/I18n/i18n';
@@ -13,6 +12,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 
+import { FormScroll } from '../FormScroll';
 import { HALVORN_COLUMN_WIDTH } from '../halvorn';
 
 export interface LoginOemViewModel {
@@ -116,16 +116,14 @@ export const LoginOemView = ({ model }: { model: LoginOemViewModel }) => (
     homeIcon={Icons.get('arrow-left')}
     onHomePress={model.onBackPress}
   >
-    <KeyboardAvoidingContainer>
-      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <View style={styles.column}>
-          <Image source={halvornLogo} resizeMode="contain" style={styles.logo} accessibilityLabel="image_logo" />
-          <EnvironmentName environment={model.environment} />
-          {model.hasSignInForm && <SignInForm model={model} />}
-          {model.hasSso && <SingleSignOn model={model} />}
-        </View>
-      </ScrollView>
-    </KeyboardAvoidingContainer>
+    <FormScroll contentStyle={styles.content}>
+      <View style={styles.column}>
+        <Image source={halvornLogo} resizeMode="contain" style={styles.logo} accessibilityLabel="image_logo" />
+        <EnvironmentName environment={model.environment} />
+        {model.hasSignInForm && <SignInForm model={model} />}
+        {model.hasSso && <SingleSignOn model={model} />}
+      </View>
+    </FormScroll>
   </Skeleton>
 );
 

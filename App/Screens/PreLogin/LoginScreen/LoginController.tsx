@@ -35,6 +35,7 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
   const { hideSnackbar } = useSnackbarContext();
   const platform = usePlatformSettings();
   const isLoading = useAppSelector(SessionReducerSelectors.getSendingRequest);
+  const isSignedIn = useAppSelector((state) => !!SessionReducerSelectors.getLoggedUser(state));
   const demoCredentials = useAppSelector(AppConfigReducerSelectors.getDemoCredentials);
   const { offlineMode, domain: aliasDomain } = platform;
 
@@ -43,6 +44,14 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
   const [error, setError] = useState<LoginFormError>();
   const [isChineseTermsPolicyChecked, setChineseTermsPolicyChecked] = useState(false);
   const [loadingByLoginType, setLoadingByLoginType] = useState<LoadingByLoginType>();
+  // Some tasks end without a word to their caller. A sign-in that succeeded goes on until the screen is left.
+  const hasSignInEnded = !isLoading && !isSignedIn;
+  const [hadSignInEnded, setHadSignInEnded] = useState(hasSignInEnded);
+  if (hasSignInEnded !== hadSignInEnded) {
+    setHadSignInEnded(hasSignInEnded);
+    if (hasSignInEnded) setLoadingByLoginType(undefined);
+  }
+
   const offer = useBiometricOffer(setUsername);
   const { switchOfflineEnabled, updateOfflineSwitch } = useOfflineSwitch();
   useChangedDomainNotice();

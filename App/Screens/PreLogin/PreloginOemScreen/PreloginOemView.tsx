@@ -1,16 +1,16 @@
-import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
+import { BackHandler, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import oemPicture from 'App/Assets/oem_prelogin.png';
 import { Button } from 'App/Components/Button';
-import { KeyboardAvoidingContainer } from 'App/Components/KeyboardAvoidingContainer';
 import { TextInput } from 'App/Components/TextInput';
 import { TypographyText } from 'App/Components/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { Spacing } from 'App/Theme/Metrics';
-import { HALVORN_COLUMN_WIDTH, HALVORN_TITLE_COLOR } from '../halvorn';
 
+import { FormScroll } from '../FormScroll';
+import { HALVORN_COLUMN_WIDTH, HALVORN_TITLE_COLOR } from '../halvorn';
 import { SlideIn } from '../SlideIn';
 
 export interface PreloginOemViewModel {
@@ -34,46 +34,40 @@ export const PreloginOemView = ({ model }: { model: PreloginOemViewModel }) => {
       // Nothing lies behind the first screen but the system.
       onHomePress={BackHandler.exitApp}
     >
-      <KeyboardAvoidingContainer>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingBottom: Spacing.lg + bottom }]}
-        >
-          <SlideIn style={styles.column}>
-            <View style={styles.texts}>
-              <TypographyText typography="title_01" role="heading" style={{ color: HALVORN_TITLE_COLOR }}>
-                {t('standard.Welcome')}
-              </TypographyText>
-              <TypographyText>{t('tarnwick.Please enter your Company Domain to access to your LMS')}</TypographyText>
-            </View>
-            <TextInput
-              label={t('tarnwick.Domain')}
-              accessibilityLabel="mobile.Platform URL"
-              text={model.company}
-              onChangeText={model.onChangeCompany}
-              error={model.error}
-              keyboardType="url"
-              autoCapitalize="none"
-              returnKeyType="done"
-              onSubmitEditing={model.onSubmit}
-              disabled={model.isLoading}
+      <FormScroll contentStyle={[styles.content, { paddingBottom: Spacing.lg + bottom }]}>
+        <SlideIn style={styles.column}>
+          <View style={styles.texts}>
+            <TypographyText typography="title_01" role="heading" style={{ color: HALVORN_TITLE_COLOR }}>
+              {t('standard.Welcome')}
+            </TypographyText>
+            <TypographyText>{t('tarnwick.Please enter your Company Domain to access to your LMS')}</TypographyText>
+          </View>
+          <TextInput
+            label={t('tarnwick.Domain')}
+            accessibilityLabel="mobile.Platform URL"
+            text={model.company}
+            onChangeText={model.onChangeCompany}
+            error={model.error}
+            keyboardType="url"
+            autoCapitalize="none"
+            returnKeyType="done"
+            onSubmitEditing={model.onSubmit}
+            disabled={model.isLoading}
+          />
+          <View style={styles.buttons}>
+            <Button.Raised
+              fullWidth
+              theme="oemLogin"
+              textStyle="uppercase"
+              label={t('mobile.Proceed to login page')}
+              accessibilityLabel="prelogin-proceed_to_login_page"
+              loading={model.isLoading}
+              onPress={model.onSubmit}
             />
-            <View style={styles.buttons}>
-              <Button.Raised
-                fullWidth
-                theme="oemLogin"
-                textStyle="uppercase"
-                label={t('mobile.Proceed to login page')}
-                accessibilityLabel="prelogin-proceed_to_login_page"
-                loading={model.isLoading}
-                onPress={model.onSubmit}
-              />
-              <Button.Text theme="secondary" fullWidth label={t('mobile.Advanced Options')} accessibilityLabel="oem-options" onPress={model.openOptions} />
-            </View>
-          </SlideIn>
-        </ScrollView>
-      </KeyboardAvoidingContainer>
+            <Button.Text theme="secondary" fullWidth label={t('mobile.Advanced Options')} accessibilityLabel="oem-options" onPress={model.openOptions} />
+          </View>
+        </SlideIn>
+      </FormScroll>
     </Skeleton>
   );
 };
