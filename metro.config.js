@@ -1,6 +1,9 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
+// Modules without circular imports need no live bindings, which cost a third of the start.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0';
+
 const config = getDefaultConfig(__dirname);
 
 // The edition's settings are written into the compiled modules, so each edition keeps compiled modules of its own.
