@@ -11,7 +11,10 @@ type Page = Client['page'];
 const BOOTSTRAP = 'GET /manage/v1/mobile/bootstrap';
 
 const getAlert = (page: Page) => page.getByRole('alertdialog');
-const getButtons = (page: Page) => getAlert(page).getByRole('button').allInnerTexts();
+const getButtons = async (page: Page) => {
+  await getAlert(page).waitFor();
+  return getAlert(page).getByRole('button').allInnerTexts();
+};
 const press = (page: Page, name: string) => getAlert(page).getByRole('button', { name }).click();
 const skipIntroduction = (page: Page) => page.getByText('SKIP').first().click();
 const waitForLoginScreen = (page: Page) => page.getByLabel('Password', { exact: true }).waitFor();
@@ -118,9 +121,23 @@ describe('a learner who is still signed in', () => {
   });
 });
 
+test('whoever is signed out can name another platform when the last one is down', async () => {
+  const { page, sandbox } = await openClient();
+  await skipIntroduction(page);
+  await page.getByLabel('Platform URL').fill(sandbox.platforms.spaces.address);
+  await page.getByText('GO TO LOGIN').click();
+  await waitForLoginScreen(page);
+  sandbox.platforms.spaces.disturb(BOOTSTRAP, { drop: true });
+  await page.reload();
+  expect(await getButtons(page)).toEqual(['Try again', 'OK']);
+  await press(page, 'OK');
+  await page.getByLabel('Platform URL').fill(sandbox.address);
+  await page.getByText('GO TO LOGIN').click();
+  await waitForLoginScreen(page);
+});
+
 test('an edition for one platform offers nothing but another try while the platform is down', async () => {
   const { page } = await openEdition(fixedDomain, (sandbox) => void sandbox.disturb(BOOTSTRAP, { status: 503, times: 1 }));
-  await getAlert(page).getByText('Error!').waitFor();
   expect(await getButtons(page)).toEqual(['Try again']);
   await press(page, 'Try again');
   await skipIntroduction(page);
