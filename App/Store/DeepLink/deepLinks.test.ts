@@ -67,9 +67,18 @@ describe('a link asks before it changes session or platform', () => {
   ])('%s changes neither', (link) => {
     const client = createTestStore([openRow]);
     signIn(client);
+    client.store.dispatch(updateIsLoggedInFlag(true));
     client.store.dispatch(open(link));
     expect(alerts).toEqual([]);
     expect(client.actions.map(({ type }) => type)).toContain('REFRESH_BOOTSTRAP_AND_SESSION');
+  });
+
+  test('a link during the last steps of the sign-in waits for their end', () => {
+    const client = createTestStore([openRow]);
+    signIn(client);
+    client.store.dispatch(open('mivora://course/1'));
+    expect(client.actions.map(({ type }) => type)).toEqual([OPEN, 'START_DEEP_LINK_PROCESS']);
+    expect(client.store.getState().appConfigReducer.deepLinkData?.idContent).toBe('1');
   });
 
   test('a token without a platform does nothing', () => {

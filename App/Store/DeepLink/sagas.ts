@@ -131,7 +131,8 @@ function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
   yield* put(setDeepLinkProcess(false));
   const destination = isFresh && (yield* call(navigateToFinalDestination, link));
   if (destination) {
-    yield* call(openPage, destination);
+    const isStarting = yield* select(AppConfigReducerSelectors.isInitialLottieVisible);
+    yield* call(openPage, destination, isStarting);
     return true;
   }
   const { haveNetworkIssue } = yield* select(AppConfigReducerSelectors.getSlice);
@@ -149,6 +150,8 @@ function* openInRootStack(link: DeepLinkData): SagaGenerator<boolean> {
   }
 
   if (yield* select(SessionReducerSelectors.getLoggedUser)) {
+    // A learner on the last steps of the sign-in gets to the link's target at their end.
+    if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) return false;
     const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
     return yield* isOfflineMode ? openOffline(link) : openOnline(link);
   }
@@ -180,11 +183,10 @@ export function* manageDeepLinksSaga(): SagaGenerator<boolean> {
 
   const screen = adaptPageIdentifierToScreenName(pageIdentifier);
   const handle = screen in handlers ? handlers[screen as keyof typeof handlers] : openInRootStack;
-  let hasDecided = false;
   try {
-    hasDecided = yield* call(handle, link);
-  } finally {
-    if (!hasDecided) yield* put(setDeepLinkProcess(false));
+    return yield* call(handle, link);
+  } catch (error) {
+    yield* put(setDeepLinkProcess(false));
+    throw error;
   }
-  return hasDecided;
 }

@@ -1,10 +1,11 @@
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 
 import { setDeepLinkProcess, setRootScreen } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { navigateToFinalDestination, type PageDestination } from '../DeepLink/destinations';
 import { waitForScreen } from '../waitForScreen';
 import { goToHomePage } from './postLoginScreens';
@@ -16,7 +17,8 @@ import { goToHomePage } from './postLoginScreens';
 export function* openPage({ selectedPage, props, isHomePage, subNavigationAction }: PageDestination, isStackNew = false): SagaGenerator<void> {
   const navigator = StartupNavigatorHelper.getInstance();
   yield* call(waitForScreen, Screen.PAGE_SCREEN);
-  if (!isStackNew || !isHomePage) {
+  const openedPage = yield* select(AppConfigReducerSelectors.getSelectedPage);
+  if (!isStackNew || !isHomePage || selectedPage !== openedPage) {
     yield* put(setRootScreen(Screen.PAGE_SCREEN, selectedPage));
     navigator.navigateTo({ name: Screen.PAGE_SCREEN, params: props });
   }
