@@ -1,4 +1,6 @@
 import { i18n } from 'App/I18n/i18n';
+import { fromTranslationRows } from 'App/Mappers/TranslationMappers';
+import { getTranslationList } from 'App/Offline/Database/DbSelect';
 import { SystemBars } from 'App/Platform/SystemBars';
 import { cleanUpReducers } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -15,6 +17,12 @@ import { ActivityTracker } from 'App/Utils/UsageTracker';
 export const getBrand = (store: AppStore) =>
   AppConfigReducerSelectors.getBootstrap(store.getState())?.brandingElements?.colors ??
   (AppEdition.isRebranded() ? getDefaultBrandColors() : undefined);
+
+/** The texts that the platform sent last time. Without them the built-in ones stay. */
+const loadTranslations = async (aliasDomain: string) => {
+  const rows = await getTranslationList(aliasDomain, i18n.languageTagForAPI());
+  if (rows) i18n.merge(fromTranslationRows(rows));
+};
 
 const once = (run: () => void) => {
   let hasRun = false;
@@ -39,6 +47,8 @@ export const startStore = (onReady: (started: StartedStore) => void) => {
     ActivityTracker.setOriginalDomain(AppConfigReducerSelectors.getOriginalDomain(store.getState()) ?? '');
     const brand = getBrand(store);
     if (brand) ColorsHelper.build(brand);
+    const aliasDomain = AppConfigReducerSelectors.getAliasDomain(store.getState());
+    if (aliasDomain) loadTranslations(aliasDomain).catch(() => undefined);
     const startTasks = once(() => sagaMiddleware.run(mySaga));
     // The home page asks for its content as soon as it is there; without the tasks nobody would hear it.
     if (SessionReducerSelectors.isUserLoggedIn(store.getState())) startTasks();

@@ -80,7 +80,7 @@ const SAVED_STATE_LOADED = 'SAVED_STATE_LOADED';
 const savedStateLoaded = (saved: SavedState) => storeAction(SAVED_STATE_LOADED, { saved });
 
 const mergeSavedState = (state: RootState, saved: SavedState): RootState => {
-  const merged = savedSlices.map((slice) => [slice, { ...state[slice], ...saved[slice] }]);
+  const merged = savedSlices.filter((slice) => saved[slice]).map((slice) => [slice, { ...state[slice], ...saved[slice] }]);
   return { ...state, ...Object.fromEntries(merged) };
 };
 
