@@ -1,15 +1,15 @@
 import type { AnimationDocument } from './AnimationDocument';
 import { makeBotTyping } from './BotTyping';
-import { makeDone } from './Done';
-import { makeEmailSent } from './EmailSent';
-import { makeEnjoyInformalLearning } from './EnjoyInformalLearning';
+import { DoneAnimation } from './DoneAnimation';
+import { EmailSentAnimation } from './EmailSentAnimation';
 import { makeLoadingSpinner } from './LoadingSpinner';
-import { makeMobileWorkInProgress } from './MobileWorkInProgress';
-import { makePlaneMode } from './PlaneMode';
-import { makePlatformUrl } from './PlatformUrl';
-import { makeUrlNotFound } from './UrlNotFound';
+import { MobileWorkInProgressAnimation } from './MobileWorkInProgressAnimation';
+import { OnboardingAnimation } from './OnboardingAnimation';
+import { PlaneModeAnimation } from './PlaneModeAnimation';
+import { PlatformUrlAnimation } from './PlatformUrlAnimation';
+import { UrlNotFoundAnimation } from './UrlNotFoundAnimation';
 import { makeVoice } from './Voice';
-import { makeWellDone } from './WellDone';
+import { WellDoneAnimation } from './WellDoneAnimation';
 
 export type { AnimationDocument } from './AnimationDocument';
 
@@ -30,18 +30,19 @@ export const LottieImages = {
 
 export type LottieName = keyof typeof LottieImages;
 
+/** Called through functions, so that the module of an animation runs when the animation is first played. */
 const documents: Partial<Record<string, () => AnimationDocument>> = {
-  BotTyping: makeBotTyping,
-  Done: makeDone,
-  EmailSent: makeEmailSent,
-  EnjoyInformalLearning: makeEnjoyInformalLearning,
-  LoadingSpinner: makeLoadingSpinner,
-  MobileWorkInProgress: makeMobileWorkInProgress,
-  PlaneMode: makePlaneMode,
-  PlatformUrl: makePlatformUrl,
-  UrlNotFound: makeUrlNotFound,
-  Voice: makeVoice,
-  WellDone: makeWellDone,
+  BotTyping: () => makeBotTyping(),
+  Done: () => DoneAnimation(),
+  EmailSent: () => EmailSentAnimation(),
+  EnjoyInformalLearning: () => OnboardingAnimation(),
+  LoadingSpinner: () => makeLoadingSpinner(),
+  MobileWorkInProgress: () => MobileWorkInProgressAnimation(),
+  PlaneMode: () => PlaneModeAnimation(),
+  PlatformUrl: () => PlatformUrlAnimation(),
+  UrlNotFound: () => UrlNotFoundAnimation(),
+  Voice: () => makeVoice(),
+  WellDone: () => WellDoneAnimation(),
 };
 
 /** The document of a name, made when it is first played; nothing when there is none. */

@@ -1,75 +1,88 @@
-import { BRAND_COLOR, brandLayer, draw, ellipse, fill, group, layer, paint, still, type Layer, type Placement } from './pieces';
+import { BRAND_COLOR, draw, ellipse, fill, group, paint, still, type Placement } from './pieces';
+import { at, branded, drawing, object, type SceneObject } from './scene';
 
 export const INK = '#2b3550';
-const SHADE = '#000000';
 
-/** A limb bends at its first point and ends in its second, both measured from the hip. */
-export type Limb = readonly [bend: readonly [number, number], end: readonly [number, number]];
+type Point = readonly [x: number, y: number];
+/** A limb bends at its first point and ends in its second, both measured from the hip; a foot can turn. */
+export type Limb = readonly [bend: Point, end: Point, footTurn?: number];
 
 export interface Figure {
-  /** Where the hip is. */
-  x: number;
-  y: number;
-  scale?: number;
-  facesLeft?: boolean;
+  /** The colour of the jumper; the platform's when there is none. */
+  jumper?: string;
   skin?: string;
   hairColor?: string;
-  hair?: 'short' | 'long';
-  bun?: boolean;
+  hair?: 'short' | 'long' | 'bun';
   backArm: Limb;
   frontArm: Limb;
   backLeg: Limb;
   frontLeg: Limb;
 }
 
-const shoe = ([, [footX, footY]]: Limb): string => `M${footX - 6},${footY + 8}v-5h9c5,0 8,2 8,5z`;
-const curve = (x: number, y: number, [bend, end]: Limb): string => `M${x},${y}Q${bend.join(',')},${end.join(',')}`;
+/** One unit long, and square to the way from one point to another. */
+const normal = ([fromX, fromY]: Point, [toX, toY]: Point): Point => {
+  const length = Math.hypot(toX - fromX, toY - fromY);
+  return [(fromY - toY) / length, (toX - fromX) / length];
+};
+/** `share` of the way from one point to another. */
+const between = ([x, y]: Point, [toX, toY]: Point, share: number): Point => [x + (toX - x) * share, y + (toY - y) * share];
 
-/** A person in the brand's colour, in parts that can move on their own. The first layers are in front. */
-export const figure = ({
-  x,
-  y,
-  scale = 1,
-  facesLeft = false,
-  skin = '#f3bfa2',
-  hairColor = '#2a2433',
-  hair = 'short',
-  bun = false,
-  backArm,
-  frontArm,
-  backLeg,
-  frontLeg,
-}: Figure): Record<'frontArm' | 'head' | 'top' | 'hair' | 'bottom', Layer[]> => {
-  const placement: Placement = { position: still([x, y]), scale: still([100 * scale * (facesLeft ? -1 : 1), 100 * scale]) };
-  const place = (shapes: readonly object[]): object[] => [group(shapes, placement)];
-  const hand = ([, [handX, handY]]: Limb): object => group([ellipse(handX, handY, 9.6), fill(skin)]);
+/** A bent limb that grows thinner from `width` to `endWidth`. */
+export const limb = (color: string, start: Point, [bend, end]: Limb, width: number, endWidth: number): object => {
+  const [first, last] = [normal(start, bend), normal(bend, end)];
+  const corner: Point = [first[0] + last[0], first[1] + last[1]];
+  const reach = (width + endWidth) / 2 / (corner[0] ** 2 + corner[1] ** 2);
+  const edge = (side: 1 | -1): [from: Point, leave: Point, arrive: Point, to: Point] => {
+    const shift = ([x, y]: Point, [byX, byY]: Point, by: number): Point => [x + side * byX * by, y + side * byY * by];
+    const [from, knee, to] = [shift(start, first, width / 2), shift(bend, corner, reach), shift(end, last, endWidth / 2)];
+    return [from, between(from, knee, 0.8), between(to, knee, 0.8), to];
+  };
+  const text = (points: readonly Point[]): string => points.map(([x, y]) => `${x.toFixed(2)},${y.toFixed(2)}`).join(' ');
+  const [a, b, c, d] = edge(1);
+  const [h, g, f, e] = edge(-1);
+  return paint(color, `M${text([a])}C${text([b, c, d])}L${text([e])}C${text([f, g, h])}z`);
+};
+
+export const shoe = (color: string, [, [x, y], turn = 0]: Limb): object =>
+  group([paint(color, 'M-5.5,7v-8h9l1,3c5,0.5 8,2 8,5z')], { position: still([x, y]), rotation: still(turn) });
+
+const hairs = {
+  short: 'M-10.5,-60c-3,-9 0,-17 9,-17.5c9,-1 14,7 11.5,14.5c-3,-1 -5,-4 -6,-7c-4,4 -9,4 -11,5c-1,2 -2,3 -3.5,5z',
+  behind: 'M-10,-66c-5,10 -3,22 -7,30c7,4 20,4 27,0c-3,-9 1,-20 -1,-30z',
+};
+
+const part = (name: string, contents: SceneObject['contents']) => (x: number, y: number, placement?: Placement) => object(name, at(x, y, placement), contents);
+
+/** Parts of a person that can move on their own. Each is placed by where the hip is. */
+export const figure = ({ jumper = BRAND_COLOR, skin = '#f3bfa2', hairColor = '#2a2433', hair = 'short', backArm, frontArm, backLeg, frontLeg }: Figure) => {
+  const cloth = (...shapes: readonly object[]) => (jumper === BRAND_COLOR ? branded(at(0, 0), ...shapes) : drawing('Jumper', at(0, 0), ...shapes));
+  const hand = ([, [x, y]]: Limb) => group([ellipse(x, y, 9), fill(skin)]);
+  const sleeve = (shoulder: Point, arm: Limb, color = jumper) => [limb(color, shoulder, arm, 11, 7.5), group([ellipse(...shoulder, 11), fill(color)])];
   return {
-    frontArm: [layer('Hand', place([hand(frontArm)])), brandLayer(place([draw(BRAND_COLOR, 9, curve(10, -37, frontArm))]))],
-    head: [
-      layer(
-        'Head',
-        place([
-          draw(INK, 1.2, 'M2,-55.5q3,2.6 5.5,0'),
-          group([ellipse(2, -61, 2.2), ellipse(7.5, -61, 2.2), fill(INK)]),
-          paint(hairColor, 'M-10.5,-60c-3,-9 0,-17 9,-17.5c9,-1 14,7 11.5,14.5c-3,-1 -5,-4 -6,-7c-4,4 -9,4 -11,5c-1,2 -2,3 -3.5,5z'),
-          ...(bun ? [group([ellipse(-7, -77, 11), fill(hairColor)])] : []),
-          group([ellipse(0, -61, 20, 23), fill(skin)]),
-          draw(skin, 8, 'M0,-44v-8'),
-        ]),
+    frontArm: part('Arm', [cloth(...sleeve([9, -38], frontArm)), drawing('Hand', at(0, 0), hand(frontArm))]),
+    head: part('Face', [
+      drawing(
+        'Face',
+        at(0, 0),
+        draw(INK, 1.2, 'M2,-55.5q3,2.6 5.5,0'),
+        group([ellipse(2, -61, 2.2), ellipse(7.5, -61, 2.2), fill(INK)]),
+        paint(hairColor, hairs.short),
+        group([ellipse(0, -61, 20, 23), fill(skin)]),
+        draw(skin, 8, 'M0,-45v-8'),
+        ...(hair === 'bun' ? [group([ellipse(-7, -77, 11), fill(hairColor)])] : []),
+        ...(hair === 'long' ? [paint(hairColor, hairs.behind)] : []),
       ),
-    ],
-    top: [
-      brandLayer(place([paint(BRAND_COLOR, 'M-11,5c-1,-17 -4,-31 -3,-40c1,-7 7,-10 14,-10c7,0 13,3 14,10c1,9 -2,23 -3,40z')])),
-      layer('Hand', place([hand(backArm)])),
-      layer('Shade', place([draw(SHADE, 9, curve(-9, -38, backArm), 16)])),
-      brandLayer(place([draw(BRAND_COLOR, 9, curve(-9, -38, backArm))])),
-    ],
-    /** Falls behind the shoulders, and moves with the head. */
-    hair: hair === 'long' ? [layer('Hair', place([paint(hairColor, 'M-10,-66c-5,10 -3,22 -7,30c7,4 20,4 27,0c-3,-9 1,-20 -1,-30z')]))] : [],
-    bottom: [
-      layer('Shade', place([paint(SHADE, shoe(frontLeg) + shoe(backLeg), 35)])),
-      brandLayer(place([paint(BRAND_COLOR, shoe(frontLeg) + shoe(backLeg))])),
-      layer('Trousers', place([draw(INK, 11, curve(5, 0, frontLeg)), draw(INK, 11, curve(-5, 0, backLeg))])),
-    ],
+    ]),
+    top: part('Body', [
+      cloth(paint(jumper, 'M-11,4c0,-16 -4,-30 -3,-39c1,-8 6,-11 10,-12c1,4 7,4 8,0c5,1 9,4 10,12c1,9 -2,23 -2,39q-11.5,3 -23,0z')),
+      drawing('Shade', at(0, 0, { opacity: still(16) }), ...sleeve([-9, -38], backArm, '#000000')),
+      cloth(...sleeve([-9, -38], backArm)),
+      drawing('Hand', at(0, 0), hand(backArm)),
+    ]),
+    bottom: part('Legs', [
+      drawing('Trousers', at(0, 0), limb(INK, [5, 0], frontLeg, 15, 9), limb(INK, [-4, 0], backLeg, 15, 9), paint(INK, 'M-11,-1h23v2c0,5 -3,7 -6,7h-11c-3,0 -6,-2 -6,-7z')),
+      drawing('Shade', at(0, 0, { opacity: still(35) }), shoe('#000000', frontLeg), shoe('#000000', backLeg)),
+      branded(at(0, 0), shoe(BRAND_COLOR, frontLeg), shoe(BRAND_COLOR, backLeg)),
+    ]),
   };
 };

@@ -41,7 +41,7 @@ export interface Placement {
   opacity?: Property;
 }
 
-const transform = ({ anchor, position, scale, rotation, opacity }: Placement) => ({
+export const transform = ({ anchor, position, scale, rotation, opacity }: Placement) => ({
   a: anchor ?? still([0, 0]),
   p: position ?? still([0, 0]),
   s: scale ?? still([100, 100]),
@@ -50,6 +50,9 @@ const transform = ({ anchor, position, scale, rotation, opacity }: Placement) =>
 });
 
 export const ellipse = (x: number, y: number, width: number, height = width): object => ({ ty: 'el', d: 1, p: still([x, y]), s: still([width, height]) });
+
+/** A rectangle by its top left corner. */
+export const box = (x: number, y: number, width: number, height: number, radius = 0): object => rectangle(x + width / 2, y + height / 2, width, height, radius);
 
 /** `x` and `y` are the centre. */
 export const rectangle = (x: number, y: number, width: number, height: number, radius = 0): object => ({
@@ -127,6 +130,8 @@ export const outline = (d: string): object[] => {
 const channels = (color: string): Values => [...[1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16) / 255), 1];
 
 export const fill = (color: string, opacity = 100): object => ({ ty: 'fl', c: still(channels(color)), o: still(opacity), r: 1 });
+/** Leaves a hole where outlines overlap. */
+const fillWithHoles = (color: string, opacity?: number): object => ({ ...fill(color, opacity), r: 2 });
 
 export const stroke = (color: string, width: number, opacity = 100): object => ({ ty: 'st', c: still(channels(color)), o: still(opacity), w: still(width), lc: 2, lj: 2 });
 
@@ -143,20 +148,12 @@ export interface Layer {
   name: string;
   shapes: readonly object[];
   placement?: Placement;
-  /** Shows the layer only where these shapes are. */
-  window?: readonly object[];
 }
 
-export const layer = (name: string, shapes: readonly object[], placement?: Placement): Layer => ({ name, shapes, placement });
-export const brandLayer = (shapes: readonly object[], placement?: Placement): Layer => layer(BRAND_LAYER, shapes, placement);
-
 /** Filled outlines: `paint('#ffffff', 'M0,0h10v10z')`. */
-export const paint = (color: string, d: string, opacity?: number): object => group([...outline(d), fill(color, opacity)]);
+export const paint = (color: string, d: string, opacity?: number): object => group([...outline(d), fillWithHoles(color, opacity)]);
 /** Drawn lines, with round ends. */
 export const draw = (color: string, width: number, d: string, opacity?: number): object => group([...outline(d), stroke(color, width, opacity)]);
-
-/** Moves several layers as one. */
-export const together = (placement: Placement, layers: readonly Layer[]): Layer[] => layers.map((one) => ({ ...one, placement }));
 
 const toLayer = ({ name, shapes, placement = {} }: Layer, frames: number, ind: number) => ({
   ddd: 0,
@@ -184,9 +181,6 @@ export const animation = (name: string, [width, height]: readonly [number, numbe
   nm: name,
   ddd: 0,
   assets: [],
-  layers: layers.flatMap((one, index) => {
-    const drawn = toLayer(one, frames, index * 2 + 2);
-    return one.window ? [{ ...toLayer({ name: 'Window', shapes: one.window }, frames, index * 2 + 1), td: 1 }, { ...drawn, tt: 1 }] : [drawn];
-  }),
+  layers: layers.map((one, index) => toLayer(one, frames, index + 1)),
   markers: [],
 });
