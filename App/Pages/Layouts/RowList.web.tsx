@@ -123,4 +123,7 @@ export const RowList = <Item,>({
   );
 };
 
-const styles = StyleSheet.create({ row: { position: 'absolute', start: 0, end: 0, flexDirection: 'row' } });
+// What changes in a row moves nothing outside it, which spares the browser the layout of the page.
+const contained: object = { contain: 'layout style' };
+
+const styles = StyleSheet.create({ row: { ...contained, position: 'absolute', start: 0, end: 0, flexDirection: 'row' } });
