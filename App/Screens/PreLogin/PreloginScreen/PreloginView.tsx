@@ -104,7 +104,7 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
         sheetHeight="half"
         header={
           hasPicture ? null : (
-            <Lottie file="PlatformUrl" loop autoPlay resizeMode="contain" style={{ width: Math.min(width, 390), height: Math.min((height - 260) * 0.5, 300) }} />
+            <Lottie file="PlatformUrl" resizeMode="contain" style={{ width: Math.min(width, 390), height: Math.min((height - 260) * 0.5, 300) }} />
           )
         }
       >
