@@ -7,7 +7,8 @@ import { TextButton } from './Button';
 import { Checkbox } from './Checkbox';
 
 export interface CheckboxGroupProps {
-  checkboxList: readonly { label: string; checked: boolean; disabled?: boolean; onPress: () => void }[];
+  /** Rows whose labels can be the same need an `id`. */
+  checkboxList: readonly { id?: string; label: string; checked: boolean; disabled?: boolean; onPress: () => void }[];
   /** −1: all. */
   maxElements?: number;
   forceOpen?: boolean;
@@ -25,8 +26,8 @@ export const CheckboxGroup = ({ checkboxList, maxElements = -1, forceOpen = fals
   };
   return (
     <View>
-      {shown.map((checkbox) => (
-        <Checkbox key={checkbox.label} {...checkbox} disableRipple={disableRipple} />
+      {shown.map(({ id, ...checkbox }) => (
+        <Checkbox key={id ?? checkbox.label} {...checkbox} disableRipple={disableRipple} />
       ))}
       {closed && <TextButton label={`${t('app5813.Show more')} (${checkboxList.length - maxElements})`} textStyle="none" onPress={open} />}
     </View>

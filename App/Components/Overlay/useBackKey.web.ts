@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 const overlays: (() => void)[] = [];
 
 const onKeyDown = (event: KeyboardEvent) => {
-  if (event.key !== 'Escape' || event.defaultPrevented) return;
+  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
   event.preventDefault();
   overlays.at(-1)?.();
 };
@@ -15,11 +15,12 @@ export const useBackKey = (active: boolean, onBack: () => void) => {
   useEffect(() => {
     if (!active) return undefined;
     const own = () => answer();
-    if (overlays.length === 0) document.addEventListener('keydown', onKeyDown);
+    // On the way down: text fields let no key out again.
+    if (overlays.length === 0) document.addEventListener('keydown', onKeyDown, true);
     overlays.push(own);
     return () => {
       overlays.splice(overlays.indexOf(own), 1);
-      if (overlays.length === 0) document.removeEventListener('keydown', onKeyDown);
+      if (overlays.length === 0) document.removeEventListener('keydown', onKeyDown, true);
     };
   }, [active]);
 };

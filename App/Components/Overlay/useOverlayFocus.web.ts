@@ -10,7 +10,13 @@ export const useOverlayFocus = (open: boolean) => {
     const overlay = ref.current as unknown as HTMLElement | null;
     if (!overlay?.contains(before)) overlay?.focus({ preventScroll: true });
     return () => {
-      if (before instanceof HTMLElement && before.isConnected && before !== document.body) before.focus({ preventScroll: true });
+      if (!(before instanceof HTMLElement) || before === document.body) return;
+      // Not at once: at the end of its commit React gives the focus back to what had it before.
+      queueMicrotask(() => {
+        const { activeElement } = document;
+        const isFree = activeElement === document.body || overlay?.contains(activeElement);
+        if (isFree && before.isConnected) before.focus({ preventScroll: true });
+      });
     };
   }, [open]);
   return ref;

@@ -22,6 +22,7 @@ export const CheckboxSection = ({ title, options, selected, maxElements, onChang
       <CheckboxGroup
         checkboxList={options.map(({ value, ...option }) => ({
           ...option,
+          id: value,
           checked: selected.includes(value),
           onPress: () => onChange(toggle(newest.current, value)),
         }))}

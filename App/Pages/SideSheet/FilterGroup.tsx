@@ -17,7 +17,8 @@ interface FilterGroupProps {
   filter: OptionalFilter;
   /** More checkboxes than this wait behind a button. */
   maxElements: number;
-  onChoose: (code: string, value: string) => void;
+  /** Gets the group's code and the item's place in it. */
+  onChoose: (code: string, place: number) => void;
 }
 
 const CheckboxFilter = ({ filter: { code, items }, maxElements, onChoose }: FilterGroupProps) => {
@@ -26,7 +27,7 @@ const CheckboxFilter = ({ filter: { code, items }, maxElements, onChoose }: Filt
   if (!isOpen && items.some(({ checked }) => checked)) setIsOpen(true);
   return (
     <CheckboxGroup
-      checkboxList={items.map(({ name = '', checked, value }) => ({ label: name, checked, onPress: () => onChoose(code, value) }))}
+      checkboxList={items.map(({ name = '', checked, value }, place) => ({ id: value, label: name, checked, onPress: () => onChoose(code, place) }))}
       maxElements={maxElements}
       forceOpen={isOpen}
       disableRipple
@@ -59,11 +60,11 @@ const RadioFilterItem = ({ item, onPress }: { item: OptionalFilterItem; onPress:
 
 const RadioFilter = ({ filter: { title, code, items }, onChoose }: FilterGroupProps) => (
   <RadioButton.Group>
-    {items.map((item) => {
+    {items.map((item, place) => {
       const label = item.name ?? item.customComponentLabelParams?.params.starsSelected ?? '';
       return (
-        <View key={item.value} testID={`radio-${title}-${label}-${item.checked ? 'selected' : 'unselected'}`}>
-          <RadioFilterItem item={item} onPress={() => onChoose(code, item.value)} />
+        <View key={`${item.value} ${label}`} testID={`radio-${title}-${label}-${item.checked ? 'selected' : 'unselected'}`}>
+          <RadioFilterItem item={item} onPress={() => onChoose(code, place)} />
         </View>
       );
     })}

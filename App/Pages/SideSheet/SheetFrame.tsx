@@ -1,4 +1,3 @@
-import { useDeferredValue } from 'react';
 import { I18nManager } from 'react-native';
 import type { PropsWithChildren } from 'react';
 
@@ -17,8 +16,6 @@ interface SheetFrameProps {
 
 /** Header and ground of every side sheet. */
 export const SheetFrame = ({ title, onClose, clear, children }: PropsWithChildren<SheetFrameProps>) => {
-  // The sheet answers the press at once; what it holds comes with the next frame.
-  const isReady = useDeferredValue(true, false);
   const ground = ColorsHelper.get('color_dialog_background_light');
   const actions: ToolbarAction[] = clear
     ? [{ type: 'simpleAction', icon: 'filters-delete', accessibilityLabel: `${tUntyped('standard.Clear')}, ${title}`, ...clear }]
@@ -26,7 +23,7 @@ export const SheetFrame = ({ title, onClose, clear, children }: PropsWithChildre
   return (
     <SafeArea safeAreaColor={ground} contentColor={ground} disabledEdges={[I18nManager.getConstants().isRTL ? 'right' : 'left']}>
       <Toolbar.Default theme="side-sheet" title={title} homeIcon={Icons.get('close')} onHomePress={onClose} actions={actions} />
-      {isReady && children}
+      {children}
     </SafeArea>
   );
 };

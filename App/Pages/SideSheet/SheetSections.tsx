@@ -1,21 +1,27 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Children, useDeferredValue } from 'react';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PropsWithChildren } from 'react';
 
 import { TypographyText } from 'App/Components/TypographyText';
 import { Spacing } from 'App/Theme/Metrics';
 
+const FIRST_SECTIONS = 4;
+
 export const SheetScroll = ({ children }: PropsWithChildren) => {
   const { bottom } = useSafeAreaInsets();
+  // The sheet shows in the frame of the press; what lies further down comes while it slides in.
+  const sectionCount = useDeferredValue(Infinity, FIRST_SECTIONS);
   return (
     <ScrollView
       testID="filter-scrollview"
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      // Browsers also count the scrolling that brings a field into view.
+      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       style={styles.fill}
       contentContainerStyle={[styles.content, { paddingBottom: Spacing.xl + bottom }]}
     >
-      {children}
+      {Children.toArray(children).slice(0, sectionCount)}
     </ScrollView>
   );
 };

@@ -3,12 +3,15 @@ import type { OptionalFilter, SortingOption, SortValue, WidgetFilter } from 'App
 
 export const isRadioFilter = ({ type }: OptionalFilter) => type === RADIO_FILTER_TYPE;
 
-/** Flips the item of a checkbox group; in a radio group it takes the place of the chosen one. */
-export const chooseItem = (filter: OptionalFilter, value: string): OptionalFilter => ({
+/**
+ * Flips the item of a checkbox group; in a radio group it takes the place of the chosen one. Items go by their place:
+ * in December the end of the month and the end of the year are one value.
+ */
+export const chooseItem = (filter: OptionalFilter, place: number): OptionalFilter => ({
   ...filter,
-  items: filter.items.map((item) => {
-    if (isRadioFilter(filter)) return { ...item, checked: item.value === value };
-    return item.value === value ? { ...item, checked: !item.checked } : item;
+  items: filter.items.map((item, index) => {
+    if (isRadioFilter(filter)) return { ...item, checked: index === place };
+    return index === place ? { ...item, checked: !item.checked } : item;
   }),
 });
 

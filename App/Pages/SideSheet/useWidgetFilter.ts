@@ -51,8 +51,8 @@ export const useWidgetFilter = (currentFilter: WidgetFilter, onChangeFilter: (fi
       change({ searchText: '' });
       report.call(newest.current);
     },
-    choose: (code: string, value: string) => {
-      change({ optional: newest.current.optional.map((group) => (group.code === code ? chooseItem(group, value) : group)) });
+    choose: (code: string, place: number) => {
+      change({ optional: newest.current.optional.map((group) => (group.code === code ? chooseItem(group, place) : group)) });
       report.call(newest.current);
     },
     /** Tells the widget nothing by itself, and nothing of what was changed just before. */
