@@ -98,7 +98,7 @@ export const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
     isClassroom: type === TYPE_CLASSROOM,
     isAsset,
     showWaiting: status === 'waiting' || status === 'subscription_to_confirm',
-    actions: isAsset ? actions.reverse() : actions,
+    actions: isAsset ? actions.toReversed() : actions,
     hidden: raw.hidden ?? false,
     outdated: raw.outdated?.already_marked ?? false,
     courseBeginDate: raw.course_begin_date || null,

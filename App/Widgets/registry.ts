@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { WidgetType } from 'App/Utils/AppConstants';
 
+import { MyCoursesWidget } from './MyCourses/MyCoursesWidget';
 import { NotBuiltYetWidget } from './NotBuiltYetWidget';
 import type { WidgetProps } from './Widget.types';
 
@@ -14,7 +15,7 @@ type WidgetRegistry = { readonly [Type in WidgetType]: () => ComponentType<Widge
 export const widgetRegistry: WidgetRegistry = {
   [WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
-  [WidgetType.MY_COURSES_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.MY_COURSES_WIDGET_IDENTIFIER]: () => MyCoursesWidget,
   [WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.IMAGE_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,

@@ -1,5 +1,5 @@
 import type { Platform } from '../data';
-import { type CourseKind, plans, type Subject, subjects } from './subjects';
+import { type CourseKind, type Plan, plans, type Subject, subjects } from './subjects';
 
 /** A course or a learning plan that the company offers. */
 export interface Offer {
@@ -34,43 +34,40 @@ const readTitle = (title: string): Pick<Offer, 'name' | 'language'> => {
 
 const pick = <Item>(items: readonly Item[], number: number): Item => items[number % items.length] as Item;
 
-const createCourses = ({ address }: Platform): Offer[] =>
-  subjects
-    .flatMap((subject) =>
-      Object.entries(subject.courses).flatMap(([kind, titles]) => titles.map((title) => ({ subject, kind: kind as CourseKind, title }))),
-    )
-    .map(({ subject, kind, title }, index) => {
-      const id = FIRST_COURSE + index;
-      const chance = scatter(id);
-      return {
-        id,
-        code: `${subject.name.slice(0, 3).toUpperCase()}-${id}`,
-        ...readTitle(title),
-        kind,
-        subject,
-        seconds: pick(MINUTES[kind], chance) * 60,
-        rating: pick(RATINGS, chance),
-        picture: chance % 13 === 0 ? undefined : `${address}/pictures/covers/${subject.motif}-${chance % 40}.svg`,
-        courseIds: [],
-      };
-    });
+const createCourse = (id: number, title: string, kind: CourseKind, subject: Subject, { address }: Platform): Offer => {
+  const chance = scatter(id);
+  return {
+    id,
+    code: `${subject.name.slice(0, 3).toUpperCase()}-${id}`,
+    ...readTitle(title),
+    kind,
+    subject,
+    seconds: pick(MINUTES[kind], chance) * 60,
+    rating: pick(RATINGS, chance),
+    picture: chance % 13 === 0 ? undefined : `${address}/pictures/covers/${subject.motif}-${chance % 40}.svg`,
+    courseIds: [],
+  };
+};
+
+const createPlan = (id: number, { name, subjects: wanted }: Plan, courses: readonly Offer[], { address }: Platform): Offer => {
+  const members = courses.filter((course) => course.subject && wanted.includes(course.subject.id) && scatter(course.id + id) % 9 === 0).slice(0, 3 + (id % 9));
+  const motif = subjects.find((subject) => subject.id === wanted[0])?.motif ?? 'cup';
+  return {
+    id,
+    code: `LP-${id}`,
+    ...readTitle(name),
+    kind: 'learning_plan',
+    seconds: members.reduce((sum, { seconds }) => sum + seconds, 0),
+    rating: 0,
+    picture: `${address}/pictures/covers/${motif}-${id % 40}.svg`,
+    courseIds: members.map((course) => course.id),
+  };
+};
+
+const kinds: readonly CourseKind[] = ['elearning', 'classroom', 'webinar'];
 
 export const createCatalogue = (platform: Platform): Offer[] => {
-  const courses = createCourses(platform);
-  const learningPlans = plans.map(({ name, subjects: wanted }, index): Offer => {
-    const id = FIRST_PLAN + index;
-    const members = courses.filter(({ subject, id: courseId }) => subject && wanted.includes(subject.id) && scatter(courseId + id) % 9 === 0).slice(0, 3 + (index % 9));
-    const motif = subjects.find((subject) => subject.id === wanted[0])?.motif ?? 'cup';
-    return {
-      id,
-      code: `LP-${id}`,
-      ...readTitle(name),
-      kind: 'learning_plan',
-      seconds: members.reduce((sum, { seconds }) => sum + seconds, 0),
-      rating: 0,
-      picture: `${platform.address}/pictures/covers/${motif}-${40 + index}.svg`,
-      courseIds: members.map((course) => course.id),
-    };
-  });
-  return [...learningPlans, ...courses];
+  const titles = subjects.flatMap((subject) => kinds.flatMap((kind) => (subject.courses[kind] ?? []).map((title) => ({ subject, kind, title }))));
+  const courses = titles.map(({ subject, kind, title }, index) => createCourse(FIRST_COURSE + index, title, kind, subject, platform));
+  return [...plans.map((plan, index) => createPlan(FIRST_PLAN + index, plan, courses, platform)), ...courses];
 };

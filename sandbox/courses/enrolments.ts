@@ -28,8 +28,8 @@ const expired = (): Situation => ({ status: 'subscribed', can_enter: false, cour
 const later = (): Situation => ({ status: 'subscribed', can_enter: false, course_begin_date: inDays(12) });
 const waiting = (): Situation => ({ status: 'waiting' });
 const toConfirm = (): Situation => ({ status: 'subscription_to_confirm' });
-const locked = (): Situation => ({ status: 'subscribed', can_enter: false, can_enter_reason: 'Finish the courses before this one first' });
-const full = (): Situation => ({ status: 'waiting', can_enter: false, can_enter_reason: 'All seats are taken' });
+const locked = (): Situation => ({ status: 'subscribed', can_enter: false, can_enter_reason: 'Other courses first' });
+const full = (): Situation => ({ status: 'waiting', can_enter: false, can_enter_reason: 'All seats taken' });
 const hidden = (): Situation => ({ status: 'completed', hidden: true });
 
 /** In the order of enrolment, so that the newest ones show something of everything. */

@@ -5,13 +5,17 @@ import type { OptionalFilter, WidgetFilter } from 'App/Utils/Filters.types';
 /** In the place of a platform's list of filters: it allows all of them. */
 const ALL_FILTERS = 'filter_all';
 
+const withoutLearningPlans = (filter: OptionalFilter): OptionalFilter => ({
+  ...filter,
+  items: filter.items.filter(({ value }) => value !== TYPE_LEARNING_PLAN),
+});
+
 /** Only the filters that the platform allows, in its order, without choices that the widget's own settings rule out. */
 export const trimFilters = (filters: readonly OptionalFilter[], allowed: readonly string[], filterLP: string): OptionalFilter[] => {
   const kept = allowed.includes(ALL_FILTERS) ? filters : allowed.flatMap((code) => filters.find((filter) => filter.code === code) ?? []);
-  return kept.flatMap((filter) => {
-    if (filter.code !== 'type' || filterLP === LP_FILTER.ALL) return filter;
-    return filterLP === LP_FILTER.ONLY_LP ? [] : { ...filter, items: filter.items.filter(({ value }) => value !== TYPE_LEARNING_PLAN) };
-  });
+  if (filterLP === LP_FILTER.ALL) return kept.slice();
+  if (filterLP === LP_FILTER.ONLY_LP) return kept.filter(({ code }) => code !== 'type');
+  return kept.map((filter) => (filter.code === 'type' ? withoutLearningPlans(filter) : filter));
 };
 
 const SHORT_SECONDS = 300;
