@@ -1,17 +1,16 @@
 import type { GetBackAction } from './backKey.types';
 
 const screens: GetBackAction[] = [];
-
 let markedAddress = '';
 
+/** A mark on top of the page's history: the back button takes it away instead of leaving. */
 const markHistory = () => {
   markedAddress = window.location.href;
   window.history.pushState({ isApp: true }, '');
 };
 
-// The button leaves our mark in the history: either the screen goes back and the mark returns, or the reader leaves.
-const onBackButton = () => {
-  // Another address is a link that somebody has opened in this page.
+const onHistoryMove = () => {
+  // Another fragment is a link that has just been followed, not the button.
   if (window.location.href !== markedAddress) {
     markHistory();
     return;
@@ -28,12 +27,12 @@ const onBackButton = () => {
 /** The browser's back button does what a phone's back key does. */
 export const listenToBackKey = (getAction: GetBackAction): (() => void) => {
   if (screens.length === 0) {
-    window.addEventListener('popstate', onBackButton);
-    if (!(window.history.state as { isApp?: boolean } | null)?.isApp) markHistory();
+    window.addEventListener('popstate', onHistoryMove);
+    if (markedAddress === '') markHistory();
   }
   screens.push(getAction);
   return () => {
     screens.splice(screens.indexOf(getAction), 1);
-    if (screens.length === 0) window.removeEventListener('popstate', onBackButton);
+    if (screens.length === 0) window.removeEventListener('popstate', onHistoryMove);
   };
 };
