@@ -38,6 +38,7 @@ interface AppIntroScreenViewProps {
 const NUDGE = 30;
 const NUDGE_DURATION = 200;
 const FOOTER_HEIGHT = 120;
+const ANIMATION_RATIO = 300 / 204;
 
 /** Android keeps the scroll offset of a right-to-left row counted from the left. */
 const isMirrored = () => I18nManager.isRTL && Platform.OS === 'android';
@@ -100,10 +101,9 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
   const onContentLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setHeights((known) => ({ ...known, content: Math.max(known.content, layout.height) }));
 
-  const animationStyle = {
-    width: DeviceInfo.isTablet ? 550 : Math.min(ScreenMetrics.screenWidth, width),
-    height: Math.min(window.height * 0.4, 296),
-  };
+  // In the animations' own proportions, or heads and feet would be cut off.
+  const animationHeight = Math.min(window.height * 0.4, Math.min(DeviceInfo.isTablet ? 550 : ScreenMetrics.screenWidth, width) / ANIMATION_RATIO);
+  const animationStyle = { width: animationHeight * ANIMATION_RATIO, height: animationHeight };
   const skip = {
     type: 'simpleAction',
     label: t('mobile.Skip'),
