@@ -1,6 +1,6 @@
-import { ground } from './scenery';
 import { BRAND_COLOR, box, easings, fill, group, moving, paint, still } from './pieces';
 import { at, branded, drawing, hinged, object, scene } from './scene';
+import { ground } from './scenery';
 
 const BACK = 'M0,0h118.4937v62.28c0,4.08 -3.31,7.39 -7.39,7.39h-103.714c-4.08,0 -7.39,-3.31 -7.39,-7.39z';
 const FRONT_LEFT = 'M0,0v62.4c0,4.02 3.25,7.27 7.2636,7.27h103.8415z';

@@ -44,7 +44,7 @@ const [size, mirrored] = [{ scale: still([98, 98]) }, { scale: still([-98, 98]) 
 export const OnboardingAnimation = () =>
   scene('Layout/Illustration/onboarding', [300, 204], 86, [
     bubble(4, 156, 12, 'M21,9l14,8l-14,8z'),
-    bubble(26, 230, 3, 'M26,26c-14,-9 -8,-19 0,-12c8,-7 14,3 0,12z'),
+    bubble(26, 223, 3, 'M26,26c-14,-9 -8,-19 0,-12c8,-7 14,3 0,12z'),
     object('Group', at(52.1419, 7.5644), [plant, card]),
     giver.frontArm(146, 130, size),
     taker.frontArm(228, 130, mirrored),
