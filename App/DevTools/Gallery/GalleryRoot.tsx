@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { View, useWindowDimensions } from 'react-native';
+
+import { useActionSheetContext } from 'App/Components/ActionSheet';
+import { useBackKey } from 'App/Components/Overlay/useBackKey';
+import { SafeArea } from 'App/Components/SafeArea';
+import { themedStyles } from 'App/Components/themedStyles';
+import { DefaultToolbar } from 'App/Components/Toolbar';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Icons } from 'App/Theme/Icons';
+import { ScreenMetrics } from 'App/Theme/Metrics';
+import { getKeys } from 'App/Utils/TextHelpers';
+
+import { galleryBrands } from './GalleryBrands';
+import type { GalleryBrand } from './GalleryBrands';
+import { getStoryId } from './runtime/story';
+import type { ChosenStory } from './runtime/story';
+import { StoryList } from './StoryList';
+import { StoryScreen } from './StoryScreen';
+
+const LIST_WIDTH = 320;
+
+/** Every control of the client with made-up content, in place of the client itself. */
+export const GalleryRoot = () => {
+  const styles = getStyles();
+  const [chosen, setChosen] = useState<ChosenStory>();
+  const [brand, setBrand] = useState<GalleryBrand>('Built-in');
+  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const isWide = useWindowDimensions().width >= ScreenMetrics.TABLET_LAYOUT_WIDTH;
+  const isCovered = !!chosen && !isWide;
+  const goBack = () => setChosen(undefined);
+  useBackKey(isCovered, goBack);
+
+  const choose = (next: GalleryBrand) => {
+    ColorsHelper.build(galleryBrands[next]);
+    setBrand(next);
+    closeActionSheet();
+  };
+  const chooseBrand = () =>
+    openActionSheet(getKeys(galleryBrands).map((name) => ({ id: name, type: 'FULL_ACTION', title: name, selected: name === brand, onPress: () => choose(name) })));
+
+  return (
+    <SafeArea key={brand}>
+      <View testID="gallery-bar" style={styles.bar}>
+        <DefaultToolbar
+          title={chosen ? chosen.story.name : 'Gallery'}
+          subTitle={chosen?.group}
+          homeIcon={isCovered ? Icons.get('arrow-left') : undefined}
+          onHomePress={goBack}
+          actions={[{ type: 'simpleAction', label: 'Brand', onPress: chooseBrand }]}
+        />
+      </View>
+      <View style={styles.content}>
+        {!isCovered && (
+          <View style={isWide ? styles.side : styles.all}>
+            <StoryList chosen={chosen} onChoose={setChosen} />
+          </View>
+        )}
+        {chosen && (
+          <View style={styles.all}>
+            <StoryScreen key={getStoryId(chosen)} story={chosen.story} />
+          </View>
+        )}
+      </View>
+    </SafeArea>
+  );
+};
+
+const getStyles = themedStyles(() => ({
+  bar: { zIndex: 1 },
+  content: { flex: 1, flexDirection: 'row' },
+  all: { flex: 1 },
+  side: { width: LIST_WIDTH, borderEndWidth: 1, borderColor: ColorsHelper.get('color_border_neutral') },
+}));

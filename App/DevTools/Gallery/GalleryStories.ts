@@ -1,0 +1,45 @@
+import { bottomAction, iconButtons, labelButtons } from './stories/buttons';
+import { catalog, external, informal, myCourses } from './stories/cards';
+import { blankSlate, expandableHtml, inlineNotification, searchInput, toolbars, vectorIcons } from './stories/content';
+import { avatar, contentImage, uploader } from './stories/files';
+import { icons, titlePage } from './stories/firstPages';
+import { inputSelect, inputText, selectionControls } from './stories/inputs';
+import { badges, chips, comment, infoLabel, rating } from './stories/labels';
+import { listItems } from './stories/listItems';
+import { otherControls } from './stories/otherControls';
+import { dialogs, snackbar } from './stories/overlays';
+import type { StoryGroup } from './runtime/story';
+
+/** What the gallery lists, in this order. */
+export const storyGroups: readonly StoryGroup[] = [
+  titlePage,
+  icons,
+  badges,
+  chips,
+  infoLabel,
+  rating,
+  comment,
+  listItems,
+  bottomAction,
+  snackbar,
+  uploader,
+  avatar,
+  contentImage,
+  dialogs,
+  inputText,
+  selectionControls,
+  inputSelect,
+  labelButtons,
+  iconButtons,
+  inlineNotification,
+  expandableHtml,
+  searchInput,
+  blankSlate,
+  myCourses,
+  informal,
+  external,
+  catalog,
+  vectorIcons,
+  toolbars,
+  ...otherControls,
+];

@@ -1,0 +1,6 @@
+import { Button } from 'App/Components/Button';
+
+/** Opens what a story is about. */
+export const OpenButton = ({ onPress }: { onPress: () => void }) => (
+  <Button.Raised label="OPEN" icon="power" theme="primary" textStyle="uppercase" onPress={onPress} />
+);

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ReactElement } from 'react';
+
+import { Button } from 'App/Components/Button';
+import { ListAvatarItem } from 'App/Components/ListAvatarItem';
+import { ListContentItem } from 'App/Components/ListContentItem';
+import { ListNumericItem } from 'App/Components/ListNumericItem';
+import { ListSimpleItem } from 'App/Components/ListSimpleItem';
+import { ListItem } from 'App/Pages/Cards/ListItem';
+
+import { getLandscape } from '../demo/pictures';
+import { doNothing } from '../demo/presses';
+import { courses } from '../demo/records';
+import { useStage } from '../runtime/stage';
+
+const ROWS = Array.from({ length: 1000 }, (_, index) => `Row ${index + 1}`);
+const picture = getLandscape(1);
+
+// New records and handlers for each row at each drawing, as screens hand them over.
+const rows = {
+  simple: (title: string) => <ListSimpleItem key={title} title={title} description="Description" type="select" leftIcon="account" onPress={() => doNothing()} />,
+  avatar: (title: string) => (
+    <ListAvatarItem key={title} title={title} description="Description" type="action" avatarFirstname="Mara" rightIcon="more-vert" onPressMain={() => doNothing()} onPressRightIcon={() => doNothing()} />
+  ),
+  content: (title: string) => (
+    <ListContentItem key={title} title={title} description="Description" type="action" imageUrl={picture} badge="new" rightIcon="more-vert" onPressMain={() => doNothing()} onPressRightIcon={() => doNothing()} />
+  ),
+  numeric: (title: string) => <ListNumericItem key={title} title={title} count={12} onPress={() => doNothing()} />,
+  course: (title: string, width: number) => (
+    <ListItem
+      key={title}
+      width={width}
+      onPressCard={() => doNothing()}
+      data={{
+        id: title,
+        title,
+        typeIcon: 'e-learning',
+        typeLabel: 'E-learning',
+        headerImage: { uri: picture },
+        extraData: { ...courses.elearning, title },
+        cardAction: { type: 'ELLIPSIS-VERT', onPress: () => doNothing() },
+      }}
+    />
+  ),
+} satisfies Record<string, (title: string, width: number) => ReactElement>;
+
+export const rowKinds = ['simple', 'avatar', 'content', 'numeric', 'course'] as const satisfies readonly (keyof typeof rows)[];
+
+/** All thousand are there at once, which no screen does: what a redrawing costs at worst. */
+export const LongList = ({ kind }: { kind: (typeof rowKinds)[number] }) => {
+  const [drawings, setDrawings] = useState(1);
+  const { width, isOnSheet } = useStage();
+  const titles = isOnSheet ? ROWS.slice(0, 3) : ROWS;
+  return (
+    <View>
+      <Button.Text label={`Draw again (${drawings})`} accessibilityLabel="draw-again" textStyle="none" onPress={() => setDrawings(drawings + 1)} />
+      {titles.map((title) => rows[kind](title, width))}
+    </View>
+  );
+};

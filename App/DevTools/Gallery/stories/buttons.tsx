@@ -1,0 +1,154 @@
+import { useState } from 'react';
+
+import { BottomAction } from 'App/Components/BottomAction';
+import { Button } from 'App/Components/Button';
+import type { ButtonProps, ButtonTheme } from 'App/Components/Button';
+import { FAB_SIZES, FabGroup } from 'App/Components/Fab';
+import type { FabGroupProps } from 'App/Components/Fab';
+import { IconButton, SIZES } from 'App/Components/IconButton';
+import { TypographyText } from 'App/Components/TypographyText';
+import { getKeys } from 'App/Utils/TextHelpers';
+
+import { doNothing, onPress, onPressClick } from '../demo/presses';
+import { toGlyph, unescapeHtml } from '../demo/texts';
+import { CenteredView, StretchedView } from '../demo/views';
+import type { Knobs } from '../runtime/knobs';
+import type { Story, StoryGroup } from '../runtime/story';
+
+export const bottomAction: StoryGroup = {
+  name: 'Bottom action',
+  stories: [
+    {
+      name: 'Single',
+      draw: ({ text, boolean }) => (
+        <CenteredView>
+          <BottomAction.Single
+            accessibilityLabel="bottom-action-single-raised-button"
+            label={unescapeHtml(text('Label', 'Start Learning'))}
+            isLoading={boolean('isLoading', false)}
+            disabled={boolean('disabled', false)}
+            onPress={doNothing}
+          />
+        </CenteredView>
+      ),
+    },
+    {
+      name: 'Multiple',
+      draw: ({ text }) => (
+        <CenteredView>
+          <BottomAction.Multiple
+            accessibilityLabel="bottom-action-multiple"
+            iconInfoLabel="time"
+            labelInfoLabel={unescapeHtml(text('Label', '1h 30m'))}
+            secondaryTextButtonProp={{ accessibilityLabel: 'secondary-text-button', label: 'leave test', onPress: doNothing }}
+            primaryTextButtonProp={{ accessibilityLabel: 'primary-text-button', label: 'save for later', onPress: doNothing }}
+          />
+        </CenteredView>
+      ),
+    },
+  ],
+};
+
+interface ButtonStory {
+  name: string;
+  kind: keyof typeof Button;
+  /** The first one is the default. */
+  themes?: readonly [ButtonTheme, ...ButtonTheme[]];
+  textStyle: string;
+  more?: (knobs: Knobs) => Partial<ButtonProps>;
+}
+
+const toStory = ({ name, kind, themes, textStyle, more }: ButtonStory): Story => {
+  const Kind = Button[kind];
+  return {
+    name,
+    draw: (knobs) => (
+      <StretchedView>
+        <Kind
+          label="click"
+          onPress={() => onPress()}
+          textStyle={textStyle}
+          theme={themes && knobs.select('Selected', themes, themes[0])}
+          disabled={knobs.boolean('Disabled', false)}
+          fullWidth={knobs.boolean('Full Width', false)}
+          icon={themes && knobs.boolean('With Icon', false) ? 'document' : undefined}
+          loading={knobs.boolean('Loading', false)}
+          {...more?.(knobs)}
+        />
+      </StretchedView>
+    ),
+  };
+};
+
+export const labelButtons: StoryGroup = {
+  name: 'Label Buttons',
+  stories: [
+    toStory({ name: 'Raised', kind: 'Raised', themes: ['primary', 'secondary'], textStyle: 'uppercase' }),
+    toStory({
+      name: 'Text',
+      kind: 'Text',
+      themes: ['primary', 'secondary', 'alert', 'negative'],
+      textStyle: 'uppercase',
+      more: ({ boolean }) => ({ hasRightIcon: boolean('Right icon', false) }),
+    }),
+    toStory({ name: 'Outlined', kind: 'Outlined', themes: ['primary', 'negative'], textStyle: 'uppercase' }),
+    toStory({ name: 'OutlinedChip', kind: 'OutlinedChip', textStyle: 'capitalize' }),
+    toStory({ name: 'FilledChip', kind: 'FilledChip', textStyle: 'capitalize' }),
+  ],
+};
+
+const FloatingComponent = (main: Pick<FabGroupProps, 'size' | 'theme' | 'icon'>) => {
+  const [active, setActive] = useState(false);
+  return (
+    <CenteredView>
+      <FabGroup
+        {...main}
+        active={active}
+        onPress={() => setActive(!active)}
+        fabButtonsData={[
+          { label: 'Build page', icon: 'account', onPress: doNothing },
+          { label: 'Navigate', icon: 'download', onPress: doNothing },
+        ]}
+      />
+    </CenteredView>
+  );
+};
+
+export const iconButtons: StoryGroup = {
+  name: 'Icon Buttons',
+  stories: [
+    {
+      name: 'Simple',
+      draw: ({ select, text, boolean }) => (
+        <CenteredView>
+          <IconButton
+            size={select('Simple Icon Size', getKeys(SIZES), 'md')}
+            theme={select('Simple Icon Theme', ['dark', 'light'], 'dark')}
+            name={toGlyph(text('Simple Icon Name', 'account')) ?? 'document'}
+            disabled={boolean('Simple Icon Disabled', false)}
+            onPress={onPressClick}
+          />
+        </CenteredView>
+      ),
+    },
+    {
+      name: 'Floating',
+      draw: ({ select, text, revision }) => (
+        <FloatingComponent
+          key={revision}
+          size={select('Floating ButtonSize', getKeys(FAB_SIZES), 'md')}
+          theme={select('Floating Button Theme', ['primary', 'secondary'], 'primary')}
+          icon={toGlyph(text('Floating Button Icon Name', 'plus')) ?? 'plus'}
+        />
+      ),
+    },
+    {
+      name: 'Raised',
+      draw: () => (
+        <CenteredView>
+          <TypographyText typography="title_01">TODO</TypographyText>
+        </CenteredView>
+      ),
+    },
+  ],
+};

@@ -1,0 +1,175 @@
+import { View } from 'react-native';
+
+import { BlankSlate } from 'App/Components/BlankSlate';
+import { ExpandableHtml } from 'App/Components/ExpandableHtml';
+import { HtmlView } from 'App/Components/HtmlView';
+import { InlineNotification } from 'App/Components/InlineNotification';
+import { SearchInput } from 'App/Components/SearchInput';
+
+import { DefaultToolbar, Toolbar } from 'App/Components/Toolbar';
+import type { ToolbarAction } from 'App/Components/Toolbar';
+import { VectorIcon } from 'App/Components/VectorIcon';
+import { Icons } from 'App/Theme/Icons';
+
+import { illustrationNames } from '../demo/illustrations';
+import { getLandscape } from '../demo/pictures';
+import { onCustomActionPress, onPressClick, showAlert } from '../demo/presses';
+import { toGlyph } from '../demo/texts';
+import { CenteredView } from '../demo/views';
+import { GalleryStyles } from '../GalleryStyles';
+import type { StoryGroup } from '../runtime/story';
+
+export const inlineNotification: StoryGroup = {
+  name: 'Inline notification',
+  stories: [
+    {
+      name: 'Basic',
+      draw: ({ select, text }) => (
+        <CenteredView>
+          <View style={GalleryStyles.fullWidth}>
+            <InlineNotification type={select('Type', ['success', 'error', 'alert', 'neutral'], 'success')} title={text('Title', 'Message')} subtitle={text('Subtitle', 'Description')} />
+          </View>
+        </CenteredView>
+      ),
+    },
+  ],
+};
+
+const heading = '<h1 style="color: blue">The first hundred days</h1>';
+const LONG_HTML = `<p>${[0, 1, 0].map((time) => `${heading}<img src="${getLandscape(time === 1 ? 1 : 0)}">`).join('')}${heading}${heading}</p>`;
+
+export const expandableHtml: StoryGroup = {
+  name: 'ExpandableHtml',
+  stories: [
+    {
+      name: 'Basic',
+      draw: ({ number, revision }) => (
+        <View style={GalleryStyles.pushDialogBodyTextContainer}>
+          <ExpandableHtml key={revision} heightShrinked={number('Shrinked height', 300)}>
+            <HtmlView source={LONG_HTML} />
+          </ExpandableHtml>
+        </View>
+      ),
+    },
+  ],
+};
+
+export const searchInput: StoryGroup = {
+  name: 'SearchInput',
+  stories: [
+    {
+      name: 'Basic',
+      draw: ({ text }) => (
+        <CenteredView>
+          <SearchInput
+            placeholder={text('Placeholder', 'Search for ...')}
+            text={text('Text', '')}
+            onChangeText={() => showAlert('Use Addons tab to change the text')}
+            onSubmitEditing={(submitted) => showAlert(`Submit:\n${submitted}`)}
+          />
+        </CenteredView>
+      ),
+    },
+  ],
+};
+
+const RESET_SENT = 'We have sent you an email with the password reset link. Click on the link to reset your password.';
+
+export const blankSlate: StoryGroup = {
+  name: 'BlankSlate',
+  stories: [
+    {
+      name: 'Basic SVG',
+      draw: ({ select, text }) => (
+        <CenteredView>
+          <BlankSlate
+            type="svg"
+            svg={select('Svg', ['NOT_VALID_SVG', ...illustrationNames], 'Accessibility')}
+            size={select('Size', ['medium', 'large'], 'medium')}
+            title={text('Title', 'Reset Link Sent')}
+            subtitle={text('Subtitle', RESET_SENT)}
+            customAccentColor={text('Accent Color', '#009986')}
+          />
+        </CenteredView>
+      ),
+    },
+    {
+      name: 'Basic Lottie',
+      draw: ({ select, text }) => (
+        <CenteredView>
+          <BlankSlate
+            type="lottie"
+            file={select('Lottie file', ['EmailSent', 'BotTyping', 'Done', 'Voice'], 'EmailSent')}
+            size={select('Size', ['medium', 'large'], 'medium')}
+            title={text('Title', 'Reset Link Sent')}
+            subtitle={text('Subtitle', RESET_SENT)}
+          />
+        </CenteredView>
+      ),
+    },
+  ],
+};
+
+export const vectorIcons: StoryGroup = {
+  name: 'Vector Icons',
+  stories: [
+    {
+      name: 'Basic',
+      draw: ({ text, number }) => (
+        <CenteredView>
+          <VectorIcon icon={text('Icon', 'fd fd-home')} color={text('Color', 'teal')} size={number('Size', 128)} />
+        </CenteredView>
+      ),
+    },
+  ],
+};
+
+const toolbarThemes = ['color', 'side-sheet', 'transparent'] as const;
+const labelAction: ToolbarAction = { type: 'simpleAction', label: 'Label', disabled: false, onPress: onPressClick };
+const getIconAction = (icon: 'more-vert' | 'virtualcoach'): ToolbarAction => ({ type: 'simpleAction', icon: Icons.get(icon), disabled: false, onPress: onPressClick });
+
+export const toolbars: StoryGroup = {
+  name: 'Toolbars',
+  stories: [
+    {
+      name: 'Default',
+      draw: ({ select, boolean }) => {
+        const toolbar = {
+          title: 'Page Title',
+          subTitle: select('SubTitle', ['subheading', ''], ''),
+          theme: select('Theme', toolbarThemes, 'color'),
+          homeIcon: toGlyph(select('Left Icon', [Icons.get('arrow-left'), 'close', ''], Icons.get('arrow-left'))),
+          enableShadow: boolean('Shadow', true),
+          isLoading: boolean('Is Loading', false),
+          hasProgressBar: boolean('IsProgressBar', false),
+          disableHomePress: boolean('Disable Home Press', false),
+          onHomePress: onPressClick,
+        };
+        const follow: ToolbarAction = {
+          type: 'customAction',
+          actionId: '1',
+          icon: Icons.get('plus'),
+          label: 'Follow',
+          hidden: false,
+          disabled: boolean('Action Disabled', false),
+          hasRightIcon: boolean('Has Right Icon', false),
+          onPress: onCustomActionPress,
+        };
+        return (
+          <View style={GalleryStyles.toolbars}>
+            <DefaultToolbar {...toolbar} />
+            <DefaultToolbar {...toolbar} actions={[labelAction]} />
+            <DefaultToolbar {...toolbar} actions={[labelAction, labelAction]} />
+            <DefaultToolbar {...toolbar} actions={[getIconAction('more-vert')]} />
+            <DefaultToolbar {...toolbar} actions={[getIconAction('virtualcoach'), getIconAction('more-vert')]} />
+            <DefaultToolbar {...toolbar} titleIcon={{ name: 'airplane-off', color: 'red', backgroundColor: 'red' }} actions={[follow]} />
+          </View>
+        );
+      },
+    },
+    {
+      name: 'Search',
+      draw: () => <Toolbar.Search theme="color" title="Page Title" focusInit placeholder="Search courses, content and more" onHomePress={onPressClick} />,
+    },
+  ],
+};
