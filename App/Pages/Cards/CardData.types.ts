@@ -23,8 +23,8 @@ export interface CardData {
   title: string;
   typeIcon: string;
   typeLabel: string;
-  /** An address, or a picture of our own. */
-  headerImage: { uri: string } | number;
+  /** An address with what to show when nothing comes from there, or a picture of our own. */
+  headerImage: { uri: string; fallback?: number } | number;
   /** The item itself, which presses report. */
   extraData: CardItem;
   cardAction?: CardAction | undefined;

@@ -15,8 +15,10 @@ import { ThumbnailHelper } from './ThumbnailHelper';
 /** Repeated presses on "share" open one screen. */
 const SHARE_DELAY = 300;
 
-const getHeaderImage = (uri: string | undefined, placeholder: string | undefined): CardData['headerImage'] =>
-  uri ? { uri } : ThumbnailHelper.getPlaceholderImage(placeholder);
+const getHeaderImage = (uri: string | undefined, kind: string | undefined): CardData['headerImage'] => {
+  const placeholder = ThumbnailHelper.getPlaceholderImage(kind);
+  return uri ? { uri, fallback: placeholder } : placeholder;
+};
 
 const toKey = (id: string) => `key_${id}`;
 

@@ -86,7 +86,7 @@ export const CardFrame = (props: CardFrameProps) => {
             {status ? <View style={sheet.status}>{status}</View> : null}
             {info}
           </View>
-          <View style={[sheet.footer, { paddingEnd: Spacing.xxs + ACTION_SIZE * countActions(props) }]}>
+          <View style={[sheet.footer, { paddingEnd: Spacing.xs + (ACTION_SIZE - Spacing.xxs) * countActions(props) }]}>
             <FontIcon name={Icons.getUntyped(typeIcon)} size={16} style={isUploading && sheet.faded} />
             <CardText typography="link_02" color="color_typography_primary" id={`card-${title}-${typeLabel}`} style={sheet.type}>
               {typeLabel}

@@ -2,11 +2,9 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Button';
-import { TypographyText } from 'App/Components/TypographyText';
 import { VectorIcon } from 'App/Components/VectorIcon';
 import { t } from 'App/I18n/i18n';
 import { useSteady } from 'App/Pages/Cards/useSteady';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
 import type { GlyphName } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
@@ -14,6 +12,7 @@ import { Spacing } from 'App/Theme/Metrics';
 import { CardStrip } from './CardStrip';
 import type { StreamData } from './LayoutModels.types';
 import type { StreamProps } from './Stream';
+import { StreamTitles } from './StreamTitles';
 
 interface FollowedStreamProps extends StreamProps, Pick<StreamData, 'icon' | 'followedStatus' | 'notification' | 'disabled'> {
   onPressFollow: () => void;
@@ -57,7 +56,7 @@ const FollowButton = ({ title, followedStatus, notification, disabled, onPressFo
 /** The row of a channel that can be followed. */
 export const FollowedStream = memo(
   ({ streamId, header, icon, onPressSeeAll, layoutParams, followedStatus, notification, disabled, onPressFollow, onPressUnfollowing, ...strip }: FollowedStreamProps) => {
-    const { title, subTitle } = header;
+    const { title } = header;
     const { width, headerHeight, footerHeight } = layoutParams.streams.followStreamParams;
     const seeAll = useSteady(() => onPressSeeAll(streamId));
     return (
@@ -68,22 +67,7 @@ export const FollowedStream = memo(
               <VectorIcon icon={icon.font} size={18} color={icon.color} />
             </View>
           ) : null}
-          <View style={styles.titles}>
-            <TypographyText typography="title_05" role="heading" numberOfLines={1} maxFontSizeMultiplier={1.2} accessibilityLabel={`stream-${title}`}>
-              {title}
-            </TypographyText>
-            {subTitle ? (
-              <TypographyText
-                typography="link_02"
-                numberOfLines={1}
-                maxFontSizeMultiplier={1.2}
-                accessibilityLabel={`stream-subtitle-${title}`}
-                style={{ color: ColorsHelper.get('color_typography_secondary') }}
-              >
-                {subTitle}
-              </TypographyText>
-            ) : null}
-          </View>
+          <StreamTitles header={header} accessibilityLabel={`stream-${title}`} />
           <FollowButton
             title={title}
             followedStatus={followedStatus}
@@ -105,7 +89,6 @@ export const FollowedStream = memo(
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
   icon: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
-  titles: { flex: 1, minWidth: 0, alignItems: 'flex-start' },
   // The text of the button stands below the edge of the cards.
   footer: { alignItems: 'flex-start', start: -Spacing.sm },
 });

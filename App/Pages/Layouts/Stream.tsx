@@ -11,6 +11,7 @@ import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 
 import { CardStrip } from './CardStrip';
 import type { StreamData } from './LayoutModels.types';
+import { MAX_STREAM_FONT_SCALE, StreamTitles } from './StreamTitles';
 import type { LayoutParams } from './layoutParams';
 
 export interface StreamProps extends Pick<StreamData, 'header' | 'cards' | 'onPressSeeAll'> {
@@ -23,30 +24,15 @@ export interface StreamProps extends Pick<StreamData, 'header' | 'cards' | 'onPr
 
 /** A titled row of cards with a way to all of them. */
 export const Stream = memo(({ streamId, header, onPressSeeAll, layoutParams, ...strip }: StreamProps) => {
-  const { title, subTitle } = header;
+  const { title } = header;
   const { width, headerHeight } = layoutParams.streams.defaultStreamParams;
   const seeAll = useSteady(() => onPressSeeAll(streamId));
   return (
     <View style={{ width, marginHorizontal: (layoutParams.widgetWidth - width) / 2 }}>
       <View style={[styles.header, { height: headerHeight, marginStart: layoutParams.streams.header.width, marginEnd: layoutParams.streams.footer.width - Spacing.xs }]}>
-        <View style={styles.titles}>
-          <TypographyText typography="title_05" role="heading" numberOfLines={1} maxFontSizeMultiplier={1.2} accessibilityLabel={`stream-name-${title}`}>
-            {title}
-          </TypographyText>
-          {subTitle ? (
-            <TypographyText
-              typography="link_02"
-              numberOfLines={1}
-              maxFontSizeMultiplier={1.2}
-              accessibilityLabel={`stream-subtitle-${title}`}
-              style={{ color: ColorsHelper.get('color_typography_secondary') }}
-            >
-              {subTitle}
-            </TypographyText>
-          ) : null}
-        </View>
+        <StreamTitles header={header} accessibilityLabel={`stream-name-${title}`} />
         <RippleTouchable accessibilityLabel={`stream-see_all-${title}`} spokenLabel={`${t('mobile.See all')}, ${title}`} onPress={() => seeAll()} style={styles.seeAll}>
-          <TypographyText typography="title_05" maxFontSizeMultiplier={1.2} style={{ color: ColorsHelper.get('color_typography_accent') }}>
+          <TypographyText typography="title_05" maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE} style={{ color: ColorsHelper.get('color_typography_accent') }}>
             {t('mobile.See all')}
           </TypographyText>
         </RippleTouchable>
@@ -58,6 +44,5 @@ export const Stream = memo(({ streamId, header, onPressSeeAll, layoutParams, ...
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
-  titles: { flex: 1, minWidth: 0, alignItems: 'flex-start' },
   seeAll: { minHeight: TOUCH_TARGET, justifyContent: 'center', paddingHorizontal: Spacing.xs, borderRadius: Radius.radius_default },
 });

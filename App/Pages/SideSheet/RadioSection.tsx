@@ -1,6 +1,10 @@
+import { memo, useState } from 'react';
+
 import { RadioButton } from 'App/Components/RadioButton';
+import { useLatest } from 'App/Components/useLatest';
 
 import { SheetSection } from './SheetSections';
+import { useFirstThenAll } from './useFirstThenAll';
 
 interface RadioSectionProps<Value extends string> {
   title: string;
@@ -9,20 +13,35 @@ interface RadioSectionProps<Value extends string> {
   onSelect: (value: Value) => void;
 }
 
-export const RadioSection = <Value extends string>({ title, options, selected, onSelect }: RadioSectionProps<Value>) => (
-  <SheetSection title={title}>
-    <RadioButton.Group>
-      {options.map(({ value, label }) => (
-        <RadioButton
-          key={value}
-          value={value}
-          label={label}
-          selected={value === selected}
-          disableRipple
-          accessibilityLabel={`noGroup-${label}`}
-          onPressRadio={() => onSelect(value)}
-        />
-      ))}
-    </RadioButton.Group>
-  </SheetSection>
-);
+interface RadioOptionProps {
+  value: string;
+  label: string;
+  selected: boolean;
+  onSelect: (value: string) => void;
+}
+
+/** There can be hundreds, one for each channel: a choice draws two of them again. */
+const RadioOption = memo(({ value, label, selected, onSelect }: RadioOptionProps) => (
+  <RadioButton value={value} label={label} selected={selected} disableRipple accessibilityLabel={`noGroup-${label}`} onPressRadio={() => onSelect(value)} />
+));
+RadioOption.displayName = 'RadioOption';
+
+const FIRST_OPTIONS = 10;
+
+export const RadioSection = <Value extends string>({ title, options, selected, onSelect }: RadioSectionProps<Value>) => {
+  const newest = useLatest({ options, onSelect });
+  const [select] = useState(() => (chosen: string) => {
+    const option = newest.current.options.find(({ value }) => value === chosen);
+    if (option) newest.current.onSelect(option.value);
+  });
+  const count = useFirstThenAll(FIRST_OPTIONS);
+  return (
+    <SheetSection title={title}>
+      <RadioButton.Group>
+        {options.slice(0, count).map(({ value, label }) => (
+          <RadioOption key={value} value={value} label={label} selected={value === selected} onSelect={select} />
+        ))}
+      </RadioButton.Group>
+    </SheetSection>
+  );
+};

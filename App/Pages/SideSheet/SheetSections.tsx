@@ -1,4 +1,4 @@
-import { Children, useDeferredValue } from 'react';
+import { Children } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PropsWithChildren } from 'react';
@@ -6,12 +6,13 @@ import type { PropsWithChildren } from 'react';
 import { TypographyText } from 'App/Components/TypographyText';
 import { Spacing } from 'App/Theme/Metrics';
 
+import { useFirstThenAll } from './useFirstThenAll';
+
 const FIRST_SECTIONS = 4;
 
 export const SheetScroll = ({ children }: PropsWithChildren) => {
   const { bottom } = useSafeAreaInsets();
-  // The sheet shows in the frame of the press; what lies further down comes while it slides in.
-  const sectionCount = useDeferredValue(Infinity, FIRST_SECTIONS);
+  const count = useFirstThenAll(FIRST_SECTIONS);
   return (
     <ScrollView
       testID="filter-scrollview"
@@ -21,7 +22,7 @@ export const SheetScroll = ({ children }: PropsWithChildren) => {
       style={styles.fill}
       contentContainerStyle={[styles.content, { paddingBottom: Spacing.xl + bottom }]}
     >
-      {Children.toArray(children).slice(0, sectionCount)}
+      {Children.toArray(children).slice(0, count)}
     </ScrollView>
   );
 };

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TypographyText } from 'App/Components/TypographyText';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+
+import type { StreamData } from './LayoutModels.types';
+
+/** The head of a stream has a fixed height. */
+export const MAX_STREAM_FONT_SCALE = 1.2;
+
+interface StreamTitlesProps {
+  header: StreamData['header'];
+  accessibilityLabel: string;
+}
+
+export const StreamTitles = ({ header: { title, subTitle }, accessibilityLabel }: StreamTitlesProps) => (
+  <View style={styles.titles}>
+    <TypographyText typography="title_05" role="heading" numberOfLines={1} maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE} accessibilityLabel={accessibilityLabel}>
+      {title}
+    </TypographyText>
+    {subTitle ? (
+      <TypographyText
+        typography="link_02"
+        numberOfLines={1}
+        maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE}
+        accessibilityLabel={`stream-subtitle-${title}`}
+        style={{ color: ColorsHelper.get('color_typography_secondary') }}
+      >
+        {subTitle}
+      </TypographyText>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({ titles: { flex: 1, minWidth: 0, alignItems: 'flex-start' } });
