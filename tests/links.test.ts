@@ -57,12 +57,13 @@ test('a link to another platform signs nobody out unasked, or when that platform
   expect(sandbox.requests).toContain('POST /manage/v1/user/logout');
 });
 
+const getTokenLink = (path: string, { address, data }: Sandbox) => {
+  const [person] = data(accountData).people;
+  const token = person && signToken(data(identityData).keys, createClaims(person, 'platform'));
+  return `mivora://${path}?domain=${btoa(address)}&token=${token}`;
+};
+
 test('a token in a link signs in, but not unasked', async () => {
-  const getTokenLink = (path: string, { address, data }: Sandbox) => {
-    const [person] = data(accountData).people;
-    const token = person && signToken(data(identityData).keys, createClaims(person, 'platform'));
-    return `mivora://${path}?domain=${btoa(address)}&token=${token}`;
-  };
   const client = await openByLink((sandbox) => getTokenLink('course/12', sandbox));
   const { page, sandbox } = client;
   await answer(client, 'Cancel');

@@ -1,7 +1,7 @@
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
 
-import { MalformedAnswerError, requireList, requireRecord, toOptionalId } from './answerFields';
+import { MalformedAnswerError, requireList, requireRecord, requireText, toOptionalId } from './answerFields';
 import type { RawLogin, RawMenuItem, RawMultiDomain, RawSession } from './SessionAnswer';
 import { type Role, type Skill, toRole, toSkill } from './SkillMappers';
 import { type CheckTermsAndConditionsResponse, toCheckTermsAndConditionsResponse } from './TermsAndConditionsMappers';
@@ -157,7 +157,7 @@ export const toUser = (answer: RawSession, defaultPlatformLanguage: string): Use
   const avatar = raw.avatar || raw.avatar_url;
   return {
     userId: toId(raw.user_id) ?? toId(raw.id) ?? '',
-    username: raw.username,
+    username: requireText(raw.username, 'username'),
     firstname: raw.first_name || raw.firstname || '',
     lastname: raw.last_name || raw.lastname || '',
     language: raw.language ?? '',

@@ -1,11 +1,13 @@
 import type { AppManifest } from './AppManifest.types';
 
-/** A value that is a path lies on the server that the page came from. */
+const namesServer = (name: string) => /URL|HOST|DOMAIN/.test(name);
+
+/** A server may be named by a path alone: then it is the one that the page came from. */
 const toAddresses = (values: Record<string, string> = {}): Record<string, string> =>
   Object.fromEntries(
     Object.entries(values).map(([name, value]) => [
       name,
-      value.startsWith('/') && typeof location !== 'undefined' ? `${location.origin}${value}`.replace(/\/$/, '') : value,
+      namesServer(name) && value.startsWith('/') && typeof location !== 'undefined' ? `${location.origin}${value}`.replace(/\/$/, '') : value,
     ]),
   );
 

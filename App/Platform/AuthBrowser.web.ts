@@ -11,6 +11,8 @@ const getReturnUrl = () => `${location.origin}/sign-in-return`;
 /** Pages can't come back to an app's scheme in a browser, so its place in the query is taken by ours. */
 const withReturnUrl = (url: string, redirectUrl: string) => {
   const address = new URL(url, location.href);
+  // The platform names the page; a script in place of an address would run as ours.
+  if (!/^https?:$/.test(address.protocol)) throw new Error('The sign-in page has no web address');
   for (const [name, value] of address.searchParams) {
     if (value.startsWith(redirectUrl)) address.searchParams.set(name, value.replace(redirectUrl, getReturnUrl()));
   }
@@ -34,10 +36,10 @@ export const AuthBrowser: Contract = {
   async open(url) {
     window.open(url, '_blank', 'noopener');
   },
-  authenticate(url, redirectUrl) {
+  async authenticate(url, redirectUrl) {
     close();
     const popup = window.open(withReturnUrl(url, redirectUrl), 'zelmo-sign-in', WINDOW);
-    if (!popup) return Promise.reject(new Error('The browser blocked the sign-in window'));
+    if (!popup) throw new Error('The browser blocked the sign-in window');
     opened = popup;
     return new Promise((resolve) => {
       const timer = setInterval(() => {

@@ -16,8 +16,8 @@ export class StorageError extends Error {
 
 /** The learner closed a system dialog, picker or sign-in window without an answer. */
 export class CancelledByUserError extends Error {
-  constructor(facility: string) {
-    super(`${facility} was cancelled`);
+  constructor(facility: string, message = `${facility} was cancelled`) {
+    super(message);
     this.name = 'CancelledByUserError';
   }
 }

@@ -1,8 +1,10 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
 import { useModalDialogContext } from 'App/Components/ModalDialog';
+import { loadGallery } from 'App/DevTools/Gallery/GalleryScreenLoader';
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
@@ -53,13 +55,22 @@ const StartedApp = ({ store, startTasks }: StartedStore) => {
 
 export const App = () => {
   const [started, setStarted] = useState<StartedStore>();
+  const [Gallery, setGallery] = useState<ComponentType>();
 
   useEffect(() => {
-    startStore(setStarted);
+    const showGallery = async () => {
+      const LoadedGallery = await loadGallery();
+      setGallery(() => LoadedGallery);
+      SplashScreen.hide();
+    };
+    const isGalleryWanted = () => RemoteConfig.get('STORYBOOK_ENABLED');
+    if (isGalleryWanted()) void showGallery();
+    else startStore(setStarted);
     // Values that arrive now hold from the next decision on; the first screen doesn't wait for them.
-    void RemoteConfig.init();
+    void RemoteConfig.init().then(() => (isGalleryWanted() ? showGallery() : undefined));
   }, []);
 
+  if (Gallery) return <Gallery />;
   // The system's own picture stays up until the navigation is ready.
   return started ? <StartedApp {...started} /> : null;
 };

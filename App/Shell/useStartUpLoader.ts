@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { nativeDriver } from 'App/Components/usePresence';
@@ -13,19 +13,23 @@ const FADE = 300;
 export const useStartUpLoader = (onGone: () => void) => {
   const [state, setState] = useState<'shown' | 'leaving' | 'gone'>('shown');
   const [opacity] = useState(() => new Animated.Value(1));
+  const exit = useRef<Animated.CompositeAnimation>(undefined);
 
   const startLottieAnimation = useCallback(() => {
+    exit.current?.stop();
+    exit.current = undefined;
     setState('shown');
     Animated.timing(opacity, { toValue: 1, duration: FADE, useNativeDriver: nativeDriver }).start();
   }, [opacity]);
 
   const stopLottieAnimation = useCallback(() => {
-    setState((current) => (current === 'gone' ? current : 'leaving'));
-    Animated.sequence([
+    if (exit.current) return;
+    setState('leaving');
+    exit.current = Animated.sequence([
       Animated.delay(HOLD),
       Animated.timing(opacity, { toValue: 0, duration: FADE, useNativeDriver: nativeDriver }),
-    ]).start(({ finished }) => {
-      // Shown again in the meantime: the new animation has taken over.
+    ]);
+    exit.current.start(({ finished }) => {
       if (!finished) return;
       onGone();
       setState('gone');

@@ -59,12 +59,24 @@ const getDemoPage = (onStart: () => void): ModalPage => ({
 const useKeepMeLoggedInQuestion = () => {
   const store = useAppStore();
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  const isAsking = useRef(false);
+  const hide = () => {
+    isAsking.current = false;
+    hideModalDialog(true);
+  };
   const answer = (rememberMe: boolean) => {
     store.dispatch(setRememberMe(rememberMe));
-    hideModalDialog(true);
+    hide();
     keepFlag(SHOW_MODAL_REMEMBER_ME, false);
   };
-  return () =>
+  const hideUnanswered = useEffectEvent(() => {
+    if (isAsking.current) hide();
+  });
+  // A link may sign the learner out meanwhile.
+  useEffect(() => () => hideUnanswered(), []);
+
+  return () => {
+    isAsking.current = true;
     showModalDialog({
       type: 'default',
       title: t('mobile.Keep me logged in'),
@@ -81,6 +93,7 @@ const useKeepMeLoggedInQuestion = () => {
         { text: t('mobile.Keep me logged in'), type: 'text', theme: 'primary', action: () => answer(true) },
       ],
     });
+  };
 };
 
 /** Greets a learner who has just signed in: with a new feature, with a question, or in the demo account with a welcome. */

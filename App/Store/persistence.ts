@@ -7,7 +7,7 @@ import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 
 import { type StoreAction, storeAction } from './action';
 import { migrate, type SavedState } from './migrations';
-import type { RootState } from './rootReducer';
+import { type RootState, savedSlices } from './rootReducer';
 
 const KEY = 'root';
 /** Where a saved state goes that cannot be read, before a new one takes its place. */
@@ -15,7 +15,6 @@ const DAMAGED_KEY = 'root.damaged';
 /** Changes come in bursts; they are written together. */
 const WRITE_DELAY_MS = 300;
 
-const savedSlices = ['appConfigReducer', 'downloadReducer', 'sessionReducer', 'chinaReducer', 'network'] as const;
 type SavedSlice = (typeof savedSlices)[number];
 
 const leaveOut = () => undefined;

@@ -1,10 +1,10 @@
-import { call, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, take } from 'typed-redux-saga';
 
 import { getErrorMessage } from 'App/Utils/ErrorHelpers';
 
 import type { RequestAction, ResultOf, StoreAction } from './action';
 import { handlerErrorSagas } from './failureHandler';
-import { SessionReducerSelectors } from './Session/selectors';
+import { LOGOUT_SUCCESS } from './Session/actionTypes';
 import { getSensitiveInfo, type SensitiveInfo } from './sessionHelpers';
 
 type AnyRequest = RequestAction<string, object, never>;
@@ -40,18 +40,20 @@ export const appTask = <Action extends AnyRequest>({ run, failure, skipNetworkEr
     (action.callbacks?.onSuccess as ((value: ResultOf<Action>) => void) | undefined)?.(result);
   };
 
-/** The frame of a task that talks to the platform for the signed-in learner. */
-export const platformTask = <Action extends AnyRequest>({ run, ...frame }: PlatformTask<Action>) =>
-  appTask<Action>({
+/**
+ * The frame of a task that talks to the platform for the signed-in learner. It ends with the session: no late answer may
+ * fill the slices of the next learner, and no refusal of the last one's token may end the next one's session.
+ */
+export const platformTask = <Action extends AnyRequest>({ run, ...frame }: PlatformTask<Action>) => {
+  const task = appTask<Action>({
     ...frame,
     *run(action) {
-      const session = yield* getSensitiveInfo();
-      try {
-        return yield* run(action, session);
-      } catch (error) {
-        if ((yield* select(SessionReducerSelectors.getLoggedUserId)) === session.userId) throw error;
-        // A refusal of the last learner's token must neither end the next one's session nor repeat the action in it.
-        throw new Error('The learner who asked has signed out', { cause: error });
-      }
+      return yield* run(action, yield* getSensitiveInfo());
     },
   });
+  return function* taskOfSession(action: Action): SagaGenerator<void> {
+    const { hasLeft } = yield* race({ hasEnded: call(task, action), hasLeft: take(LOGOUT_SUCCESS) });
+    // Saved slices may still call the request under way; nobody is left to hear of it.
+    if (hasLeft) yield* put(frame.failure(action, new Error('The learner who asked has signed out')));
+  };
+};

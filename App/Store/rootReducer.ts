@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 
 import { activityOverviewReducer } from './ActivityOverview/slice';
 import { activityStreamReducer } from './ActivityStream/slice';
@@ -37,6 +37,7 @@ import { questionsAndAnswersReducer } from './QuestionsAndAnswers/slice';
 import { quizReducer } from './Quiz/slice';
 import { registrationReducer } from './Registration/slice';
 import { searchReducer } from './Search/slice';
+import { LOGOUT_SUCCESS } from './Session/actionTypes';
 import { sessionReducer } from './Session/slice';
 import { skillsReducer } from './Skills/slice';
 import { taskListReducer } from './TaskList/slice';
@@ -44,7 +45,7 @@ import { taskListDetailsReducer } from './TaskListDetails/slice';
 import { termsAndConditionsReducer } from './TermsAndConditions/slice';
 import { timerReducer } from './Timer/slice';
 
-export const rootReducer = combineReducers({
+const slicesReducer = combineReducers({
   policyReducer,
   termsAndConditionsReducer,
   registrationReducer,
@@ -90,4 +91,15 @@ export const rootReducer = combineReducers({
   network: networkReducer,
 });
 
-export type RootState = ReturnType<typeof rootReducer>;
+export type RootState = ReturnType<typeof slicesReducer>;
+
+/** They outlive the process, and each decides for itself what outlives a session. */
+export const savedSlices = ['appConfigReducer', 'downloadReducer', 'sessionReducer', 'chinaReducer', 'network'] as const;
+
+const isSaved = (slice: string) => savedSlices.some((saved) => saved === slice);
+const keepSavedSlices = (state: RootState): Partial<RootState> =>
+  Object.fromEntries(Object.entries(state).filter(([slice]) => isSaved(slice)));
+
+/** All other slices start afresh with a logout: the next learner on this device sees nothing of the last one. */
+export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
+  slicesReducer(state && action.type === LOGOUT_SUCCESS ? keepSavedSlices(state) : state, action);

@@ -6,8 +6,8 @@ export interface TaskRow<Action extends StoreAction = never> {
   run: (action: Action) => Generator;
   /** `latest` (the default) ends the row's running task when a new action comes; `every` lets them run side by side. */
   mode?: 'latest' | 'every';
-  /** An action of this type ends the running task. */
-  cancelOn?: string;
+  /** An action of such a type ends the running task. */
+  cancelOn?: string | string[];
   /** Refresh the CDN cookies before the task starts. */
   needsCdn?: boolean;
 }

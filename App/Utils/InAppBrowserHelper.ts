@@ -1,5 +1,6 @@
 import { AppLinks } from 'App/Platform/AppLinks';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
+import { CancelledByUserError } from 'App/Platform/PlatformErrors';
 
 interface AuthPage {
   url: string;
@@ -26,7 +27,7 @@ export const openAuth = async ({ url, deeplink, callbackSuccess, callbackFailure
   } finally {
     openPages -= 1;
   }
-  if (!endedOn) throw new Error('Login Failure');
+  if (!endedOn) throw new CancelledByUserError('Sign-in', 'Login Failure');
   callbackSuccess?.();
   return endedOn;
 };

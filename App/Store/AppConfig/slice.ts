@@ -3,7 +3,7 @@ import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import { Screen } from 'App/Navigation/Screens';
 
 import { type ActionsOf, featureReducer } from '../featureReducer';
-import { REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS, type refreshBootstrapAndSessionSuccess } from '../Session/actions';
+import { LOGOUT_SUCCESS, type logoutSuccess, REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS, type refreshBootstrapAndSessionSuccess } from '../Session/actions';
 import * as Actions from './actions';
 
 export interface AppConfigState {
@@ -64,7 +64,7 @@ const initialState: AppConfigState = {
   appIntroShown: false,
 };
 
-type Action = ActionsOf<typeof Actions> | ReturnType<typeof refreshBootstrapAndSessionSuccess>;
+type Action = ActionsOf<typeof Actions> | ReturnType<typeof refreshBootstrapAndSessionSuccess | typeof logoutSuccess>;
 
 export const appConfigReducer = featureReducer<AppConfigState, Action>(initialState, (on) => {
   on(
@@ -207,7 +207,7 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
   on(Actions.FETCH_ACCOUNT_DELETION_DATE_SUCCESS, (state, { payload }) => {
     state.accountDeletionRequestDate = [...payload.resultAccountDeletionData];
   });
-  on(Actions.FETCH_ACCOUNT_DELETION_DATE_FAILURE, (state) => {
+  on([Actions.FETCH_ACCOUNT_DELETION_DATE_FAILURE, LOGOUT_SUCCESS], (state) => {
     state.accountDeletionRequestDate = [];
   });
   on(Actions.UPDATE_INITIAL_LOTTIE_VISIBILITY, (state, { payload }) => {

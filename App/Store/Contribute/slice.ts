@@ -1,7 +1,6 @@
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import * as AssetActions from '../Asset/actions';
 import { featureReducer, type ActionsOf } from '../featureReducer';
-import { LOGOUT_SUCCESS, type logoutSuccess } from '../Session/actions';
 import * as Actions from './actions';
 
 export const TypeOfListToRender = { SEARCH: 'search', USER_AND_CHANNEL: 'user_and_channel' } as const;
@@ -50,7 +49,7 @@ const initialState: ContributeState = {
   typeOfListToRender: TypeOfListToRender.USER_AND_CHANNEL,
 };
 
-type ContributeAction = ActionsOf<typeof Actions> | ActionsOf<typeof AssetActions> | ReturnType<typeof logoutSuccess>;
+type ContributeAction = ActionsOf<typeof Actions> | ActionsOf<typeof AssetActions>;
 
 const dropCard = (state: ContributeState, key: string) => {
   state.uploadingAssets = state.uploadingAssets.filter((card) => card.key !== key);
@@ -184,6 +183,6 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
     state.temporaryAsset = undefined;
   });
 
-  on([LOGOUT_SUCCESS, Actions.RESET_CONTRIBUTE_REDUCER], () => initialState);
+  on(Actions.RESET_CONTRIBUTE_REDUCER, () => initialState);
   on(CLEAN_UP_REDUCERS, (state) => ({ ...state, ...atRest }));
 });

@@ -4,6 +4,7 @@ import { buildUrlWithProtocol, getProperDomain } from 'App/Utils/UrlHelpers';
 
 import { setDeepLinkProcess } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { cancelLogin } from '../Session/actions';
 import { endSession } from '../Session/endSession';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { safeGetDomains } from '../sessionHelpers';
@@ -19,6 +20,7 @@ export function* isCurrentPlatform(address: string): SagaGenerator<boolean> {
 }
 
 export function* endRunningSession(): SagaGenerator<void> {
+  yield* put(cancelLogin());
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   if (user && !(yield* call(endSession))) throw new Error('The session could not be ended');
 }

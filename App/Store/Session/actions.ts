@@ -34,6 +34,8 @@ export const login = ({ callbacks, ...payload }: PasswordLogin) => requestAction
 export const loginSuccess = ({ callbacks, ...payload }: { user: User; performingDemoLogin?: boolean; callbacks?: SessionCallbacks }) =>
   requestAction(Types.LOGIN_SUCCESS, payload, callbacks);
 export const loginFailure = () => storeAction(Types.LOGIN_FAILURE);
+/** Ends the sign-in that runs, whatever its kind. */
+export const cancelLogin = () => storeAction(Types.LOGIN_CANCEL);
 export const loginJwt = (jwtToken: string) => storeAction(Types.LOGIN_JWT_REQUEST, { jwtToken });
 export const loginOem = (username: string, password: string, callbacks?: SessionCallbacks) =>
   requestAction(Types.LOGIN_OEM_REQUEST, { username, password }, callbacks);

@@ -1,10 +1,13 @@
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
+import { ErrorCodes } from 'App/Utils/ErrorCodes';
+import { getErrorStatus } from 'App/Utils/ErrorHelpers';
 import { sanitizeDomain } from 'App/Utils/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
 
 import type { ActionOf } from '../action';
 import { autoLoginSuccess, type goToLogin, goToLoginFailure, goToLoginSuccess } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { appTask } from '../platformTask';
 import { dropLinkOfOtherPlatform } from '../DeepLink/platforms';
 import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
@@ -15,13 +18,18 @@ import { completeAutoLogin, performAutoSsoRedirectHelperSagas, shouldPerformAuto
 
 /** Finds the platform that the learner means: the first address that answers. */
 function* getBootstrapByPrediction(text: string): SagaGenerator<PlatformSetup> {
+  let failure: unknown;
   for (const url of sanitizeDomain(text, true)) {
     try {
       return yield* call(getBootstrapSaga, url);
-    } catch {
+    } catch (error) {
       // The next address may be the one.
+      failure = error;
     }
   }
+  // Without a connection nothing is known about the address.
+  const isConnected = yield* select(AppConfigReducerSelectors.isConnectionAvailable);
+  if (!isConnected && getErrorStatus(failure) === ErrorCodes.CONNECTION_ERROR) throw failure;
   trackUserActivity('PRELOGIN_ERROR_WRONG_URL', { user_input: text });
   throw new Error('Missing Bootstrap');
 }

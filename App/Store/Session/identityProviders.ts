@@ -5,6 +5,7 @@ import type { SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { GoogleSignIn } from 'App/Platform/GoogleSignIn';
 import { HostedSignIn } from 'App/Platform/HostedSignIn';
+import { CancelledByUserError } from 'App/Platform/PlatformErrors';
 import {
   SAML_LOGIN_URL_SCHEME,
   SSO_PROVIDER_OKTA,
@@ -68,10 +69,10 @@ export const trackOktaSamlOpenIdLogin = (providerId: string): void => {
   if (providerId === SSO_PROVIDER_SAML || providerId === SSO_PROVIDER_OKTA) trackUserActivity('LOGIN_WITH_SAML');
 };
 
-/** The value of the first parameter of the address on which a sign-in page ended. */
+/** The value of the first parameter of the address on which a sign-in page ended. Pages that were cancelled add none. */
 export const getReturnedToken = (url: string): string => {
   const token = url.slice(url.indexOf('=') + 1).split(/[&?]/, 1)[0];
-  if (!url.includes('=') || !token) throw new Error('The sign-in page returned no token');
+  if (!url.includes('=') || !token) throw new CancelledByUserError('Sign-in');
   return token;
 };
 

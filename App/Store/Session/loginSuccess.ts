@@ -79,7 +79,9 @@ export function* showRememberMeModal(): SagaGenerator<void> {
   const isOffered = yield* select(AppConfigReducerSelectors.isRememberMeSettingsEnabled);
   const provider = KeyValueStorage.getItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
   const canRenew = provider === null || provider === SsoProvider.GOOGLE;
-  if (!isDemoMode && isOffered && canRenew && !BuildSettings.AUTOMATION_ENABLED) keepFlag(SHOW_MODAL_REMEMBER_ME, true);
+  const isDue = !isDemoMode && isOffered && canRenew && !BuildSettings.AUTOMATION_ENABLED;
+  // The last learner may have left without an answer.
+  if (isDue || KeyValueStorage.getItem(SHOW_MODAL_REMEMBER_ME) !== null) keepFlag(SHOW_MODAL_REMEMBER_ME, isDue);
 }
 
 /** News and offers keep nobody from the home page. */

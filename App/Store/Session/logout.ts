@@ -12,7 +12,6 @@ import { openAuth } from 'App/Utils/InAppBrowserHelper';
 import type { ActionOf } from '../action';
 import { setOnlineMode } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { clearCdnData } from '../Cdn/actions';
 import { safeGetDomains, safeGetUser } from '../sessionHelpers';
 import { waitForScreen } from '../waitForScreen';
 import { type logout, logoutFailure, logoutSuccess } from './actions';
@@ -27,7 +26,7 @@ export function* ssoAutoRedirectEnabled(): SagaGenerator<boolean> {
 /** The page on which the learner's identity provider ends its session too. */
 function* getLogoutUrlByProviderId(provider: string | null, aliasDomain: string, accessToken: string): SagaGenerator<string> {
   if (provider === SsoProvider.OPEN_ID) return yield* call(LoginApi.openIdLogout, aliasDomain, accessToken);
-  return `${aliasDomain}/lms/index.php?r=site/logout&access_token=${accessToken}&device=mobile`;
+  return `${aliasDomain}/lms/index.php?r=site/logout&access_token=${encodeURIComponent(accessToken)}&device=mobile`;
 }
 
 function* logoutSsoSagas(provider: string | null, aliasDomain: string, accessToken: string): SagaGenerator<void> {
@@ -49,7 +48,6 @@ function* onLogoutApiSuccess(): SagaGenerator<void> {
   const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
   if (isOfflineMode && RemoteConfig.get('OEM_ENABLED')) yield* put(setOnlineMode());
   yield* put(logoutSuccess());
-  yield* put(clearCdnData());
   if (provider) yield* put(setOnlineMode());
 
   const startsOver = (yield* ssoAutoRedirectEnabled()) && !AppEdition.isFixedDomainRebranded();

@@ -22,8 +22,7 @@ export function* getOemHost(): SagaGenerator<string> {
   const hosts: Partial<Record<string, string>> = { test: BuildSettings.OEM_TEST_HOSTNAME, custom: oemCustomEnvironmentDomain ?? '' };
   const host = hosts[oemEnvironment] ?? BuildSettings.OEM_RELEASE_HOSTNAME;
   if (!host) throw new OnBoardingError({ type: 'MISSING_OEM_HOST' });
-  // The browser client may reach the service under its own address.
-  return host.startsWith('/') ? host : buildUrlWithProtocol(host);
+  return buildUrlWithProtocol(host);
 }
 
 /** A company's platform and sign-in service. Passwords go to both, so neither may be without encryption. */

@@ -15,20 +15,20 @@ import { receiveNotification } from './receiveNotification';
 import { getUserSagas, refreshTokenSagas } from './userSession';
 
 export const sessionTaskRows = [
-  taskRow({ on: Actions.SSO_LOGIN_REQUEST, run: ssoLoginSagas }),
-  taskRow({ on: Actions.GOOGLE_LOGIN_REQUEST, run: googleLoginSagas }),
-  taskRow({ on: Actions.LOGIN_REQUEST, run: loginSagas }),
+  taskRow({ on: Actions.SSO_LOGIN_REQUEST, run: ssoLoginSagas, cancelOn: Actions.LOGIN_CANCEL }),
+  taskRow({ on: Actions.GOOGLE_LOGIN_REQUEST, run: googleLoginSagas, cancelOn: Actions.LOGIN_CANCEL }),
+  taskRow({ on: Actions.LOGIN_REQUEST, run: loginSagas, cancelOn: Actions.LOGIN_CANCEL }),
   taskRow({ on: Actions.LOGIN_JWT_REQUEST, run: loginJwtSagas }),
-  taskRow({ on: Actions.SSO_SAML_LOGIN_REQUEST, run: ssoSamlLoginSagas }),
-  taskRow({ on: Actions.BIOMETRIC_LOGIN_REQUEST, run: biometricLoginSagas }),
-  taskRow({ on: Actions.AUTH0_LOGIN_REQUEST, run: auth0LoginSagas }),
-  taskRow({ on: Actions.LOGIN_OEM_REQUEST, run: loginOemSagas }),
+  taskRow({ on: Actions.SSO_SAML_LOGIN_REQUEST, run: ssoSamlLoginSagas, cancelOn: Actions.LOGIN_CANCEL }),
+  taskRow({ on: Actions.BIOMETRIC_LOGIN_REQUEST, run: biometricLoginSagas, cancelOn: Actions.LOGIN_CANCEL }),
+  taskRow({ on: Actions.AUTH0_LOGIN_REQUEST, run: auth0LoginSagas, cancelOn: Actions.LOGIN_CANCEL }),
+  taskRow({ on: Actions.LOGIN_OEM_REQUEST, run: loginOemSagas, cancelOn: Actions.LOGIN_CANCEL }),
   taskRow({ on: AppConfigActions.FETCH_OEM_LMS_INFO_REQUEST, run: getOemInfoSagas }),
   taskRow({
     on: Actions.EXTERNAL_LOGIN_REQUEST,
     run: externalLoginSagas,
     mode: 'every',
-    cancelOn: Actions.EXTERNAL_LOGIN_CANCEL,
+    cancelOn: [Actions.EXTERNAL_LOGIN_CANCEL, Actions.LOGIN_CANCEL],
   }),
   taskRow({
     on: AppConfigActions.GO_TO_LOGIN_REQUEST,
@@ -57,10 +57,10 @@ export const sessionTaskRows = [
     cancelOn: Actions.LOGOUT_SUCCESS,
     needsCdn: true,
   }),
-  taskRow({ on: TRACK_TERMS_AND_CONDITIONS_SUCCESS, run: getUserSagas }),
+  taskRow({ on: TRACK_TERMS_AND_CONDITIONS_SUCCESS, run: getUserSagas, cancelOn: Actions.LOGOUT_SUCCESS }),
   taskRow({ on: Actions.REFRESH_TOKEN_REQUEST, run: refreshTokenSagas }),
   taskRow({ on: Actions.CHANGE_MULTI_DOMAIN_REQUEST, run: changeMultiDomainSagas }),
-  taskRow({ on: Actions.START_KEEP_ALIVE, run: startKeepAliveSagas }),
+  taskRow({ on: Actions.START_KEEP_ALIVE, run: startKeepAliveSagas, cancelOn: Actions.LOGOUT_SUCCESS }),
   taskRow({ on: Actions.REFRESH_BOOTSTRAP_AND_SESSION, run: refreshBootstrapAndSessionSagas }),
   taskRow({ on: AppConfigActions.DISABLE_BIOMETRIC_LOGIN, run: disableBiometricLoginSagas }),
   taskRow({

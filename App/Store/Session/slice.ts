@@ -105,10 +105,15 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
       Actions.LOGIN_OEM_FAILURE,
       Actions.BIOMETRIC_LOGIN_FAILURE,
       Actions.EXTERNAL_LOGIN_FAILURE,
-      Actions.LOGOUT_SUCCESS,
     ],
     (state) => ({ ...state, sendingRequest: false, user: undefined, isLoggedIn: false, isLoggedInViaSSO: false, isDemoMode: false }),
   );
+
+  // A learner who went back gave up a sign-in that runs, but not one that has succeeded meanwhile.
+  on(Actions.LOGIN_CANCEL, (state) => {
+    if (!state.user) state.sendingRequest = false;
+  });
+  on(Actions.LOGOUT_SUCCESS, () => initialState);
 
   // Session
   on([Actions.GET_USER_SUCCESS, Actions.REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS], (state, { payload: { user } }) => ({

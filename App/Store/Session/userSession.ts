@@ -33,10 +33,11 @@ export function* refreshTokenSagas(): SagaGenerator<void> {
     // Some identity providers give none; their learners sign in again.
     if (!refreshToken) throw new Error('No refresh token');
     const { accessToken } = yield* call(TokenApi.postRefreshToken, aliasDomain, refreshToken);
+    // Whoever has signed out meanwhile leaves no token on the device.
+    if ((yield* select(SessionReducerSelectors.getUsername)) !== username) throw new Error('The learner has signed out');
     yield* call(SecureStorage.updateAccessToken, originalDomain, username, accessToken);
     yield* put(refreshTokenSuccess());
   } catch (error) {
     yield* put(refreshTokenFailure(getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR));
   }
 }
-

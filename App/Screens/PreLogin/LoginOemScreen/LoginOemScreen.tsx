@@ -17,6 +17,8 @@ import { getErrorCode } from 'App/Utils/ErrorHelpers';
 import type { TaskFailure } from 'App/Utils/Failure';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
 
+import { useSignInCancel } from '../useSignInCancel';
+
 import { LoginOemView } from './LoginOemView';
 
 const SERVER_ERROR_CODE = 500;
@@ -41,6 +43,7 @@ export const LoginOemScreen = ({ navigation }: ScreenProps<typeof Screen.LOGIN>)
   const [hasSignInForm] = useState(isSignInFormEnabled);
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
+  useSignInCancel();
 
   const showError = (text: string) =>
     showModalDialog({

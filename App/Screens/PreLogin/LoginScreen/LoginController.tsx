@@ -18,6 +18,7 @@ import type { TaskFailure } from 'App/Utils/Failure';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
 
 import { useBlur } from '../useBlur';
+import { useSignInCancel } from '../useSignInCancel';
 import { useStoreFailures } from '../useStoreFailures';
 
 import { getLoginError, getMissingFieldsError, getNetworkError, getWrongCredentialsError, noLoginError } from './loginErrors';
@@ -77,6 +78,7 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
   });
   // A sign-in that succeeds leaves the screen, and so do some failures.
   useBlur(() => setLoadingByLoginType(undefined));
+  useSignInCancel();
 
   const loginWithCredentials = (shouldAskToEnableBiometric: boolean) =>
     dispatch(

@@ -8,8 +8,13 @@ import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { fetchOemLmsInfo } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { ErrorCodes } from 'App/Utils/ErrorCodes';
+import type { TaskFailure } from 'App/Utils/Failure';
 
 import { PreloginOemView } from './PreloginOemView';
+
+const getErrorText = ({ code }: TaskFailure) =>
+  code === ErrorCodes.CONNECTION_ERROR ? t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY') : t('mobile.No company name found, check it out');
 
 /** Where the learner names the company; the task behind it finds the company's platform and opens the login screen. */
 export const PreloginOemScreen = ({ navigation }: ScreenProps<typeof Screen.PRE_LOGIN>) => {
@@ -31,7 +36,7 @@ export const PreloginOemScreen = ({ navigation }: ScreenProps<typeof Screen.PRE_
         },
         onSubmit: () => {
           Keyboard.dismiss();
-          dispatch(fetchOemLmsInfo(company, { onError: () => setError(t('mobile.No company name found, check it out')) }));
+          dispatch(fetchOemLmsInfo(company, { onError: (failure) => setError(getErrorText(failure)) }));
         },
         openOptions: () => navigation.navigate(Screen.ADVANCED_OPTIONS_OEM, { transition: MODAL_TRANSITION }),
       }}

@@ -17,6 +17,7 @@ import type { UsageEvent } from 'App/Utils/UsageEvents.types';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
 import { onOpenExternalLinkFromWebView } from 'App/Utils/WebViewLinks';
 
+import { useSignInCancel } from '../useSignInCancel';
 import { useStoreFailures } from '../useStoreFailures';
 
 import { getStartAddress } from './getStartAddress';
@@ -42,7 +43,9 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
   const [source] = useState(() => ({ uri: getStartAddress(route.params, isShortLivedTokenEnabled) }));
   const [isLoading, setIsLoading] = useState(true);
   const [isSigningIn, setIsSigningIn] = useState(false);
-  const isTokenFound = useRef(false);
+  // Some web views report a page twice, and its token or refusal counts once.
+  const hasEnded = useRef(false);
+  useSignInCancel();
 
   const fail = (message: string) => {
     navigation.goBack();
@@ -56,16 +59,16 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
   };
   const failToSignIn = () => fail(t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
   const failWhileSigningIn = () => {
-    if (isTokenFound.current) failToSignIn();
+    if (isSigningIn) failToSignIn();
   };
   useStoreFailures({ onNetworkIssue: failWhileSigningIn, onMaintenance: failWhileSigningIn });
 
   const onNavigationChange = ({ url }: { url: string }) => {
-    if (isTokenFound.current) return;
+    if (hasEnded.current) return;
     const { error, login } = parseUrl(url, [redirectUrl, aliasDomain, originalDomain]);
+    hasEnded.current = !!error || !!login;
     if (error) fail(error);
     if (!login) return;
-    isTokenFound.current = true;
     setIsSigningIn(true);
     const successEvent = successEvents[providerId];
     dispatch(
@@ -79,6 +82,12 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
     );
   };
 
+  const onLoadError = () => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    fail(t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
+  };
+
   return (
     <Skeleton type="Navigation" offlineBannerType="BottomBanner" homeIcon="close" onHomePress={() => navigation.goBack()}>
       <View style={[styles.page, { backgroundColor: ColorsHelper.get('color_layout_background') }]}>
@@ -90,7 +99,7 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
           onNavigationChange={onNavigationChange}
           onLoadStart={() => setIsLoading(true)}
           onLoadEnd={() => setIsLoading(false)}
-          onError={() => setIsLoading(false)}
+          onError={onLoadError}
           style={styles.view}
         />
         <Spinner visible={isLoading || isSigningIn} />
