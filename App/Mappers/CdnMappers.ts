@@ -1,4 +1,4 @@
-import { requireRecord } from './answerFields';
+import { requireRecord, requireText } from './answerFields';
 
 export interface CdnUrls {
   /** Its query parameters open the content servers. */
@@ -18,7 +18,10 @@ export interface RawCdnData {
   expires: number;
 }
 
-export const toCdnUrls = (raw: RawCdnData): CdnUrls => ({ creation: raw.creation_url, destruction: raw.destruction_url });
+const toCdnUrls = (raw: RawCdnData): CdnUrls => ({
+  creation: requireText(raw.creation_url, 'creation_url'),
+  destruction: raw.destruction_url,
+});
 
 export const toCdnData = (raw: RawCdnData): CdnData => {
   const data = requireRecord(raw, 'data');

@@ -6,6 +6,7 @@ export const Uploads: Contract = {
   upload({ url, uri, method = 'PUT', headers, onProgress }) {
     // The older of the two request interfaces: only that one tells how much has been sent.
     const request = new XMLHttpRequest();
+    let isCancelled = false;
     const result = new Promise<UploadResult>((resolve, reject) => {
       request.addEventListener('load', () => resolve({ status: request.status, body: request.responseText }));
       request.addEventListener('error', () => reject(new Error('The upload failed')));
@@ -13,12 +14,18 @@ export const Uploads: Contract = {
       request.upload.addEventListener('progress', ({ loaded, total, lengthComputable }) =>
         onProgress?.({ transferred: loaded, total: lengthComputable ? total : -1 }),
       );
-      openBlob(uri).then((content) => {
+      const send = (content: Blob) => {
+        if (isCancelled) throw new CancelledByUserError('Upload');
         request.open(method, url);
         for (const [name, value] of Object.entries(headers ?? {})) request.setRequestHeader(name, value);
         request.send(content);
-      }, reject);
+      };
+      openBlob(uri).then(send).catch(reject);
     });
-    return { result, cancel: () => request.abort() };
+    const cancel = () => {
+      isCancelled = true;
+      request.abort();
+    };
+    return { result, cancel };
   },
 };

@@ -3,6 +3,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { t } from 'App/I18n/i18n';
 import { Screen } from 'App/Navigation/Screens';
 import { SystemAlert } from 'App/Platform/SystemAlert';
+import { debounce } from 'App/Utils/debounce';
 import { ErrorCodes } from 'App/Utils/ErrorCodes';
 import { getErrorCode, getErrorStatus } from 'App/Utils/ErrorHelpers';
 
@@ -23,7 +24,6 @@ export interface TaskFailureRecord {
 }
 
 const ALERT_DELAY_MS = 2000;
-let alertTimer: ReturnType<typeof setTimeout> | undefined;
 
 export const showAlertSecureLogout = (): void =>
   SystemAlert.show({
@@ -33,10 +33,7 @@ export const showAlertSecureLogout = (): void =>
   });
 
 /** Several tasks fail at once when the learner signs in elsewhere; one alert tells it. */
-const requestAlertSecureLogout = () => {
-  clearTimeout(alertTimer);
-  alertTimer = setTimeout(showAlertSecureLogout, ALERT_DELAY_MS);
-};
+const requestAlertSecureLogout = debounce(showAlertSecureLogout, ALERT_DELAY_MS);
 
 /** Actions that were dispatched a second time. One more refusal of the fresh token ends the session. */
 const retriedActions = new WeakSet<StoreAction>();

@@ -1,6 +1,7 @@
 import { call, delay, put, race, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { getCountryByIp } from 'App/Api/CountryApi';
+import { isCountryCode } from 'App/Mappers/CountryMappers';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { CN, COUNTRY_CODE, DELTA_TIMESTAMP } from 'App/Utils/AppConstants';
 
@@ -21,7 +22,7 @@ export function* getCountryCodeFromIp(): SagaGenerator<void> {
   if (now - lastUpdate <= DELTA_TIMESTAMP * 1000) return;
   try {
     const { found } = yield* race({ found: call(getCountryByIp), isLate: delay(TIMEOUT_MS) });
-    if (!found || !/^[A-Z]{2}$/.test(found)) return;
+    if (!isCountryCode(found)) return;
     KeyValueStorage.setItem(COUNTRY_CODE, found);
     yield* put(getLocationFromIpUpdate(found, now));
     if (isCountryChanged(countryCode, found)) yield* put(logout());
