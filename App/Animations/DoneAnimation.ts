@@ -1,5 +1,5 @@
-import { BRAND_COLOR, easings, ellipse, fill, group, moving, outline, still, stroke, trim } from './pieces';
-import { at, branded, drawing, object, scene } from './scene';
+import { easings, ellipse, fill, group, moving, outline, still, stroke, trim } from './pieces';
+import { BRAND_COLOR, at, branded, drawing, object, scene } from './scene';
 
 const swell = (start: number, top: number, end: number) => moving([[start, [100, 100]], [top, [120, 120]], [end, [100, 100]]], easings.pulse);
 

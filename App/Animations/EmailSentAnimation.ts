@@ -1,5 +1,5 @@
-import { BRAND_COLOR, box, easings, fill, group, moving, paint, still } from './pieces';
-import { at, branded, drawing, hinged, object, scene } from './scene';
+import { box, easings, fill, group, moving, paint, still } from './pieces';
+import { BRAND_COLOR, at, branded, drawing, hinged, object, scene } from './scene';
 import { ground } from './scenery';
 
 const BACK = 'M0,0h118.4937v62.28c0,4.08 -3.31,7.39 -7.39,7.39h-103.714c-4.08,0 -7.39,-3.31 -7.39,-7.39z';
@@ -45,5 +45,5 @@ export const EmailSentAnimation = () =>
       object('Right', hinged([0, 74.3313], [147.2614, 79.9792], sway), leaf('Right', [76.0264, 11.4428], [85.8954, 0], -1)),
       object('Left', at(18, 5.65), leaf('Left', [9.869, 11.4428], [0, 0], 1)),
     ]),
-    ground(6),
+    ground(),
   ]);

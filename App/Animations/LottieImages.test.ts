@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 
 import { LottieImages, getAnimation, type LottieName } from './LottieImages';
-import { BRAND_LAYER, outline } from './pieces';
+import { outline } from './pieces';
+import { BRAND_LAYER } from './scene';
 
 interface Keyframe {
   t: number;

@@ -1,17 +1,15 @@
-import type { AnimationDocument } from './AnimationDocument';
-import { makeBotTyping } from './BotTyping';
+import { BotTypingAnimation } from './BotTypingAnimation';
 import { DoneAnimation } from './DoneAnimation';
 import { EmailSentAnimation } from './EmailSentAnimation';
-import { makeLoadingSpinner } from './LoadingSpinner';
+import { LoadingSpinnerAnimation } from './LoadingSpinnerAnimation';
 import { MobileWorkInProgressAnimation } from './MobileWorkInProgressAnimation';
 import { OnboardingAnimation } from './OnboardingAnimation';
 import { PlaneModeAnimation } from './PlaneModeAnimation';
 import { PlatformUrlAnimation } from './PlatformUrlAnimation';
 import { UrlNotFoundAnimation } from './UrlNotFoundAnimation';
-import { makeVoice } from './Voice';
+import { VoiceAnimation } from './VoiceAnimation';
 import { WellDoneAnimation } from './WellDoneAnimation';
-
-export type { AnimationDocument } from './AnimationDocument';
+import type { AnimationDocument } from './scene';
 
 /** Names of the built-in animations. */
 export const LottieImages = {
@@ -32,16 +30,16 @@ export type LottieName = keyof typeof LottieImages;
 
 /** Called through functions, so that the module of an animation runs when the animation is first played. */
 const documents: Partial<Record<string, () => AnimationDocument>> = {
-  BotTyping: () => makeBotTyping(),
+  BotTyping: () => BotTypingAnimation(),
   Done: () => DoneAnimation(),
   EmailSent: () => EmailSentAnimation(),
   EnjoyInformalLearning: () => OnboardingAnimation(),
-  LoadingSpinner: () => makeLoadingSpinner(),
+  LoadingSpinner: () => LoadingSpinnerAnimation(),
   MobileWorkInProgress: () => MobileWorkInProgressAnimation(),
   PlaneMode: () => PlaneModeAnimation(),
   PlatformUrl: () => PlatformUrlAnimation(),
   UrlNotFound: () => UrlNotFoundAnimation(),
-  Voice: () => makeVoice(),
+  Voice: () => VoiceAnimation(),
   WellDone: () => WellDoneAnimation(),
 };
 

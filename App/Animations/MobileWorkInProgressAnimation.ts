@@ -1,6 +1,5 @@
-import { INK } from './figures';
-import { BRAND_COLOR, box, easings, ellipse, fill, group, moving, paint, still, stroke } from './pieces';
-import { at, branded, drawing, object, scene } from './scene';
+import { box, easings, ellipse, fill, group, moving, paint, still, stroke } from './pieces';
+import { BRAND_COLOR, INK, at, branded, drawing, inked, object, scene } from './scene';
 import { ground } from './scenery';
 
 /** Falls the last few steps to where it stands. */
@@ -48,7 +47,8 @@ const phone = object('Phone', at(102, 28), [
     ...TEETH.map((turn) => group([box(-3.5, -19, 7, 8, 2), fill('#bdbdbd')], { rotation: still(turn) })),
   ),
   drawing('Lines', at(0, 0), group([box(12, 81, 44, 6, 3), box(20, 94, 28, 6, 3), box(25, 2, 18, 4, 2), fill('#e2e2e2')])),
-  drawing('Case', at(0, 0), group([box(0, 0, 68, 144, 10), stroke(INK, 5), fill('#ffffff')])),
+  inked(at(0, 0), group([box(0, 0, 68, 144, 10), stroke(INK, 5)])),
+  drawing('Screen', at(0, 0), group([box(0, 0, 68, 144, 10), fill('#ffffff')])),
 ]);
 
 /** A phone stands behind a small building site; its gear turns and comes to rest. */

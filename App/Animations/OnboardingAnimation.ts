@@ -1,6 +1,6 @@
 import { figure } from './figures';
-import { BRAND_COLOR, box, draw, easings, ellipse, fill, group, moving, paint, still } from './pieces';
-import { at, branded, drawing, object, scene } from './scene';
+import { box, draw, easings, ellipse, fill, group, moving, paint, still } from './pieces';
+import { BRAND_COLOR, at, branded, drawing, object, scene } from './scene';
 import { ground } from './scenery';
 
 const LEAF =
@@ -9,11 +9,14 @@ const LEAF =
   'M24.49,23.18Q27,18.3 33.87,18.14Q31,23 24.49,23.18zM23.29,31.07Q28.5,29.9 32.32,34.19Q26.5,35 23.29,31.07zM23.11,13.15Q23.3,8.7 27.95,8.25Q27.5,12.6 23.11,13.15z' +
   'M14.26,20.63Q11.7,15.4 5.95,15.37Q8.4,20.4 14.26,20.63zM13.78,30.31Q9.5,29.8 6.79,33.77Q11.5,34.4 13.78,30.31z';
 
+const STEM = 'M0.2,0h0.9q0.9,10 0.74,21.34h-1.1q0.2,-11 -0.74,-21.34z';
+
 const plant = object('object/plant/color/03', at(0, 125.3918), [
   drawing('Fill 32', at(6.0444, 55.6277), paint('#ffffff', 'M0,0q12.8,1.5 25.59,0v0.671q-12.8,1.5 -25.59,0z')),
   drawing('Fill 31', at(5.6486, 50.0682), paint('#ffffff', 'M0,0q12.4,1 24.89,0v0.671q-12.4,1 -24.89,0z')),
   drawing('Fill 30', at(5.648, 44.4565), paint('#e2e2e2', 'M0,0h26.5568l-3.2315,20.5153l-18.7529,-0.1933z')),
-  drawing('Stroke 34', at(16.9954, 23.6165), paint('#dbdbdb', 'M0.2,0h0.9q0.9,10 0.74,21.34h-1.1q0.2,-11 -0.74,-21.34z')),
+  drawing('Stroke 34', at(16.9954, 23.6165, { opacity: still(6) }), paint('#000000', STEM)),
+  drawing('Stroke 34', at(16.9954, 23.6165), paint('#e3e3e3', STEM)),
   drawing('Fill 33', at(0, 0), paint('#e3e3e3', LEAF)),
 ]);
 

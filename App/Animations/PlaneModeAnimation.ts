@@ -1,6 +1,6 @@
-import { INK, figure, limb, shoe, type Limb } from './figures';
-import { BRAND_COLOR, box, draw, easings, ellipse, fill, group, moving, paint, still } from './pieces';
-import { at, branded, drawing, object, scene } from './scene';
+import { figure, limb, shoe, type Limb } from './figures';
+import { box, draw, easings, ellipse, fill, group, moving, paint, still } from './pieces';
+import { BRAND_COLOR, at, branded, drawing, object, scene } from './scene';
 import { ground } from './scenery';
 
 const LENGTH = 129.2;
@@ -42,7 +42,7 @@ const legs = object('body/bottom/02', at(103.9943, 123.4179, { rotation: still(1
   ]),
 ]);
 
-const traveller = figure({ jumper: INK, frontArm: [[12, -14], [30, -26]], backArm: [[8, -14], [28, -20]], backLeg: [[0, 1], [0, 2]], frontLeg: [[0, 1], [0, 2]] });
+const traveller = figure({ inkedJumper: true, frontArm: [[12, -14], [30, -26]], backArm: [[8, -14], [28, -20]], backLeg: [[0, 1], [0, 2]], frontLeg: [[0, 1], [0, 2]] });
 const facingLeft = { scale: still([-115, 115]) };
 const nod = { rotation: moving([[0, 0], [40, 3], [90, 3], [LENGTH, 0]]) };
 

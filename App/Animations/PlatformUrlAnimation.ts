@@ -1,6 +1,6 @@
 import { figure } from './figures';
-import { BRAND_COLOR, box, draw, easings, ellipse, fill, group, moving, outline, paint, still, stroke, trim } from './pieces';
-import { at, branded, drawing, hinged, object, scene } from './scene';
+import { box, draw, easings, ellipse, fill, group, moving, outline, paint, still, stroke, trim } from './pieces';
+import { BRAND_COLOR, at, branded, drawing, hinged, object, scene } from './scene';
 import { blade, ground } from './scenery';
 
 const HAIR =
@@ -62,4 +62,4 @@ const page = object('Page', at(0, 0), [
 
 /** A woman shows where the address of the platform goes. */
 export const PlatformUrlAnimation = () =>
-  scene('Layout/Illustration/platform-url', [390, 265], 99.2, [object('Components', at(37.2033, 10.7917), [woman, plant]), page, ground(3, 130)]);
+  scene('Layout/Illustration/platform-url', [390, 265], 99.2, [object('Components', at(37.2033, 10.7917), [woman, plant]), page, ground(130)]);

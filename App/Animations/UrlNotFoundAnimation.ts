@@ -1,6 +1,6 @@
-import { INK, figure } from './figures';
-import { BRAND_COLOR, box, draw, easings, ellipse, fill, group, moving, paint, still, stroke } from './pieces';
-import { at, branded, drawing, object, scene } from './scene';
+import { figure } from './figures';
+import { box, draw, easings, ellipse, fill, group, moving, paint, still, stroke } from './pieces';
+import { BRAND_COLOR, INK, at, branded, drawing, object, scene } from './scene';
 import { ground } from './scenery';
 
 /** Rises into place while it appears. */

@@ -1,6 +1,6 @@
 import { figure } from './figures';
-import { BRAND_COLOR, box, draw, easings, fill, group, moving, paint, still } from './pieces';
-import { at, branded, drawing, hinged, object, scene } from './scene';
+import { box, draw, easings, fill, group, moving, paint, still } from './pieces';
+import { BRAND_COLOR, GROUND_LAYER, at, branded, drawing, hinged, object, scene } from './scene';
 import { blade } from './scenery';
 
 const lean = moving([[16.8, 0], [42, -6], [66.6, 0]], easings.settle);
@@ -55,6 +55,6 @@ export const WellDoneAnimation = () =>
       rightPlant,
       drawing('Pot', at(206.4, 178), paint('#eeeeee', 'M0,0h26l-3,24h-20z')),
       branded({ position: moving([[10, [-28, -14]], [60, [-28, 0]]], easings.settle), opacity: moving([[10, 0], [40, 100]], easings.settle) }, ...confetti),
-      object('background/06', at(35.877, 37.5228), [drawing('background/06', at(0, 0), paint('#000000', BLOB, 3))]),
+      object('background/06', at(35.877, 37.5228), [drawing('background/06', at(0, 0), paint('#000000', BLOB, 3)), drawing(GROUND_LAYER, at(0, 0), paint(BRAND_COLOR, BLOB, 8))]),
     ]),
   ]);

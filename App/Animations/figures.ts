@@ -1,15 +1,13 @@
-import { BRAND_COLOR, draw, ellipse, fill, group, paint, still, type Placement } from './pieces';
-import { at, branded, drawing, object, type SceneObject } from './scene';
-
-export const INK = '#2b3550';
+import { draw, ellipse, fill, group, paint, still, type Placement } from './pieces';
+import { BRAND_COLOR, INK, at, branded, drawing, inked, object, type SceneObject } from './scene';
 
 type Point = readonly [x: number, y: number];
 /** A limb bends at its first point and ends in its second, both measured from the hip; a foot can turn. */
 export type Limb = readonly [bend: Point, end: Point, footTurn?: number];
 
 export interface Figure {
-  /** The colour of the jumper; the platform's when there is none. */
-  jumper?: string;
+  /** A dark jumper, for whoever wears trousers in the platform's colour. */
+  inkedJumper?: boolean;
   skin?: string;
   hairColor?: string;
   hair?: 'short' | 'long' | 'bun';
@@ -54,12 +52,12 @@ const hairs = {
 const part = (name: string, contents: SceneObject['contents']) => (x: number, y: number, placement?: Placement) => object(name, at(x, y, placement), contents);
 
 /** Parts of a person that can move on their own. Each is placed by where the hip is. */
-export const figure = ({ jumper = BRAND_COLOR, skin = '#f3bfa2', hairColor = '#2a2433', hair = 'short', backArm, frontArm, backLeg, frontLeg }: Figure) => {
-  const cloth = (...shapes: readonly object[]) => (jumper === BRAND_COLOR ? branded(at(0, 0), ...shapes) : drawing('Jumper', at(0, 0), ...shapes));
+export const figure = ({ inkedJumper = false, skin = '#f3bfa2', hairColor = '#2a2433', hair = 'short', backArm, frontArm, backLeg, frontLeg }: Figure) => {
+  const [cloth, jumper] = inkedJumper ? [inked, INK] : [branded, BRAND_COLOR];
   const hand = ([, [x, y]]: Limb) => group([ellipse(x, y, 9), fill(skin)]);
   const sleeve = (shoulder: Point, arm: Limb, color = jumper) => [limb(color, shoulder, arm, 11, 7.5), group([ellipse(...shoulder, 11), fill(color)])];
   return {
-    frontArm: part('Arm', [cloth(...sleeve([9, -38], frontArm)), drawing('Hand', at(0, 0), hand(frontArm))]),
+    frontArm: part('Arm', [cloth(at(0, 0), ...sleeve([9, -38], frontArm)), drawing('Hand', at(0, 0), hand(frontArm))]),
     head: part('Face', [
       drawing(
         'Face',
@@ -74,13 +72,13 @@ export const figure = ({ jumper = BRAND_COLOR, skin = '#f3bfa2', hairColor = '#2
       ),
     ]),
     top: part('Body', [
-      cloth(paint(jumper, 'M-11,4c0,-16 -4,-30 -3,-39c1,-8 6,-11 10,-12c1,4 7,4 8,0c5,1 9,4 10,12c1,9 -2,23 -2,39q-11.5,3 -23,0z')),
+      cloth(at(0, 0), paint(jumper, 'M-11,4c0,-16 -4,-30 -3,-39c1,-8 6,-11 10,-12c1,4 7,4 8,0c5,1 9,4 10,12c1,9 -2,23 -2,39q-11.5,3 -23,0z')),
       drawing('Shade', at(0, 0, { opacity: still(16) }), ...sleeve([-9, -38], backArm, '#000000')),
-      cloth(...sleeve([-9, -38], backArm)),
+      cloth(at(0, 0), ...sleeve([-9, -38], backArm)),
       drawing('Hand', at(0, 0), hand(backArm)),
     ]),
     bottom: part('Legs', [
-      drawing('Trousers', at(0, 0), limb(INK, [5, 0], frontLeg, 15, 9), limb(INK, [-4, 0], backLeg, 15, 9), paint(INK, 'M-11,-1h23v2c0,5 -3,7 -6,7h-11c-3,0 -6,-2 -6,-7z')),
+      inked(at(0, 0), limb(INK, [5, 0], frontLeg, 15, 9), limb(INK, [-4, 0], backLeg, 15, 9), paint(INK, 'M-11,-1h23v2c0,5 -3,7 -6,7h-11c-3,0 -6,-2 -6,-7z')),
       drawing('Shade', at(0, 0, { opacity: still(35) }), shoe('#000000', frontLeg), shoe('#000000', backLeg)),
       branded(at(0, 0), shoe(BRAND_COLOR, frontLeg), shoe(BRAND_COLOR, backLeg)),
     ]),

@@ -1,5 +1,3 @@
-import type { AnimationDocument } from './AnimationDocument';
-
 /** The parts of animation documents. Their short field names are those of the format. */
 
 export const FRAME_RATE = 60;
@@ -52,29 +50,26 @@ export const transform = ({ anchor, position, scale, rotation, opacity }: Placem
 export const ellipse = (x: number, y: number, width: number, height = width): object => ({ ty: 'el', d: 1, p: still([x, y]), s: still([width, height]) });
 
 /** A rectangle by its top left corner. */
-export const box = (x: number, y: number, width: number, height: number, radius = 0): object => rectangle(x + width / 2, y + height / 2, width, height, radius);
-
-/** `x` and `y` are the centre. */
-export const rectangle = (x: number, y: number, width: number, height: number, radius = 0): object => ({
+export const box = (x: number, y: number, width: number, height: number, radius = 0): object => ({
   ty: 'rc',
   d: 1,
-  p: still([x, y]),
+  p: still([x + width / 2, y + height / 2]),
   s: still([width, height]),
   r: still(radius),
 });
 
 /** A vertex, then its handles, measured from it: the arriving and the leaving one. */
-export type Vertex = readonly [x: number, y: number, inX?: number, inY?: number, outX?: number, outY?: number];
+type Vertex = [x: number, y: number, inX: number, inY: number, outX: number, outY: number];
 
-export const path = (vertices: readonly Vertex[], closed = false): object => ({
+const path = (vertices: readonly Vertex[], closed: boolean): object => ({
   ty: 'sh',
   ks: {
     a: 0,
     k: {
       c: closed,
       v: vertices.map(([x, y]) => [x, y]),
-      i: vertices.map(([, , x = 0, y = 0]) => [x, y]),
-      o: vertices.map(([, , , , x = 0, y = 0]) => [x, y]),
+      i: vertices.map(([, , x, y]) => [x, y]),
+      o: vertices.map(([, , , , x, y]) => [x, y]),
     },
   },
 });
@@ -84,7 +79,7 @@ const commands = /([MLHVCQZ])([^MLHVCQZ]*)/gi;
 /** The outlines of an SVG path without arcs, so that a drawing reads here as it does in an SVG file. */
 export const outline = (d: string): object[] => {
   const outlines: object[] = [];
-  let vertices: [number, number, number, number, number, number][] = [];
+  let vertices: Vertex[] = [];
   let [x, y] = [0, 0];
   const end = (closed: boolean): void => {
     if (vertices.length > 1) outlines.push(path(vertices, closed));
@@ -140,47 +135,7 @@ export const trim = (start: Property, end: Property, offset: Property = still(0)
 
 export const group = (items: readonly object[], placement: Placement = {}): object => ({ ty: 'gr', it: [...items, { ty: 'tr', ...transform(placement) }] });
 
-/** The player paints layers of this name in the platform's illustration colour. */
-export const BRAND_LAYER = 'color_illustration_primary';
-export const BRAND_COLOR = '#0068d9';
-
-export interface Layer {
-  name: string;
-  shapes: readonly object[];
-  placement?: Placement;
-}
-
 /** Filled outlines: `paint('#ffffff', 'M0,0h10v10z')`. */
 export const paint = (color: string, d: string, opacity?: number): object => group([...outline(d), fillWithHoles(color, opacity)]);
 /** Drawn lines, with round ends. */
 export const draw = (color: string, width: number, d: string, opacity?: number): object => group([...outline(d), stroke(color, width, opacity)]);
-
-const toLayer = ({ name, shapes, placement = {} }: Layer, frames: number, ind: number) => ({
-  ddd: 0,
-  ind,
-  ty: 4,
-  nm: name,
-  sr: 1,
-  ks: transform(placement),
-  ao: 0,
-  shapes,
-  ip: 0,
-  op: frames + 1,
-  st: 0,
-  bm: 0,
-});
-
-/** A document of one level; its first layer is in front. */
-export const animation = (name: string, [width, height]: readonly [number, number], frames: number, layers: readonly Layer[]): AnimationDocument => ({
-  v: '5.9.6',
-  fr: FRAME_RATE,
-  ip: 0,
-  op: frames,
-  w: width,
-  h: height,
-  nm: name,
-  ddd: 0,
-  assets: [],
-  layers: layers.map((one, index) => toLayer(one, frames, index + 1)),
-  markers: [],
-});

@@ -1,5 +1,27 @@
-import type { AnimationDocument } from './AnimationDocument';
-import { BRAND_LAYER, FRAME_RATE, still, transform, type Placement } from './pieces';
+import { FRAME_RATE, still, transform, type Placement } from './pieces';
+
+/** What a player gets. Only the player looks into assets and layers. */
+export interface AnimationDocument {
+  v: string;
+  fr: number;
+  ip: number;
+  op: number;
+  w: number;
+  h: number;
+  nm: string;
+  ddd: number;
+  assets: object[];
+  layers: object[];
+  markers: object[];
+}
+
+/** Layers of these names are painted anew when they are played, so that a scene suits the platform's colours. */
+export const BRAND_LAYER = 'color_illustration_primary';
+export const INK_LAYER = 'ink';
+export const GROUND_LAYER = 'ground';
+
+export const BRAND_COLOR = '#0068d9';
+export const INK = '#2b3550';
 
 /** One layer of paint. */
 export interface Drawing {
@@ -30,6 +52,8 @@ export const object = (name: string, placement: Placement, contents: readonly Sc
 export const drawing = (name: string, placement: Placement, ...shapes: readonly object[]): Drawing => ({ name, placement, shapes });
 /** Takes the platform's illustration colour. */
 export const branded = (placement: Placement, ...shapes: readonly object[]): Drawing => drawing(BRAND_LAYER, placement, ...shapes);
+/** Dark, and lighter where the screen is dark itself. */
+export const inked = (placement: Placement, ...shapes: readonly object[]): Drawing => drawing(INK_LAYER, placement, ...shapes);
 
 interface SceneLayer {
   nm: string;

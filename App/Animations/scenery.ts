@@ -1,21 +1,11 @@
-import { fill, group, paint, path, still } from './pieces';
-import { at, drawing } from './scene';
+import { paint, still } from './pieces';
+import { BRAND_COLOR, GROUND_LAYER, at, drawing } from './scene';
 
-/** The soft shape behind the scenes of 300 x 204. */
-export const PEBBLE = path(
-  [
-    [34, 172, 22, 14, -26, -18],
-    [34, 98, -20, 20, 18, -18],
-    [72, 52, -14, 26, 20, -32],
-    [166, 18, -34, -8, 30, 7],
-    [234, 26, -26, -12, 38, 16],
-    [276, 124, 10, -38, -10, 40],
-    [196, 182, 34, 0, -60, 2],
-  ],
-  true,
-);
+const PEBBLE =
+  'M34,172C8,154 14,118 34,98C52,80 58,78 72,52C92,20 132,10 166,18C196,25 208,14 234,26C272,42 286,86 276,124C266,164 230,182 196,182C136,184 56,186 34,172z';
 
-export const ground = (opacity = 3, size = 100) => drawing('background/06', at(0, 0, { scale: still([size, size]) }), group([PEBBLE, fill('#000000', opacity)]));
+/** The soft shape behind a scene of 300 x 204; `size` is in percent. */
+export const ground = (size = 100) => drawing(GROUND_LAYER, at(0, 0, { scale: still([size, size]) }), paint(BRAND_COLOR, PEBBLE, 12));
 
 type Point = readonly [x: number, y: number];
 

@@ -15,12 +15,11 @@ export const Player = ({ document, onAnimationFinish, ref, ...rest }: PlayerProp
     }),
     [],
   );
-  const source = { ...document, assets: [...document.assets], layers: [...document.layers], markers: [...(document.markers ?? [])] };
   return (
     <LottieView
       {...rest}
       ref={view}
-      source={source}
+      source={document}
       onAnimationFinish={(isCancelled) => {
         if (!isCancelled) onAnimationFinish?.();
       }}

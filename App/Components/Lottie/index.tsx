@@ -5,6 +5,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { getAnimation } from 'App/Animations/LottieImages';
 import type { LottieName } from 'App/Animations/LottieImages';
+import { BRAND_LAYER, GROUND_LAYER, INK_LAYER } from 'App/Animations/scene';
+import { getInk } from 'App/Components/SvgIllustrations/tones';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { Player } from './Player';
@@ -25,13 +27,14 @@ export interface LottieProps {
   ref?: Ref<LottieHandle>;
 }
 
-/** Plays a built-in animation, its brand layers in the platform's illustration colour. */
+/** Plays a built-in animation in the platform's colours. */
 export const Lottie = ({ file, loop = false, autoPlay = true, style, onAnimationFinish, ...rest }: LottieProps) => {
   const color = ColorsHelper.get('color_illustration_primary');
+  const ink = getInk();
   const document = useMemo(() => {
     const found = getAnimation(file);
-    return found && recolour(found, color);
-  }, [file, color]);
+    return found && recolour(found, { [BRAND_LAYER]: color, [GROUND_LAYER]: color, [INK_LAYER]: ink });
+  }, [file, color, ink]);
   // Whoever waits for the end must not wait for an animation that never runs.
   const finish = useEffectEvent(() => onAnimationFinish?.());
   const missing = !document;

@@ -1,39 +1,25 @@
-import type { AnimationDocument } from 'App/Animations/LottieImages';
+import type { AnimationDocument } from 'App/Animations/scene';
 
-const BRAND_LAYER = 'color_illustration_primary';
+/** What the two kinds of parts that matter here are known by: layers have shapes, shapes a type. */
+interface Part {
+  nm?: string;
+  shapes?: readonly object[];
+  ty?: number | string;
+}
+
+/** A copy of a tree in which `change` may replace any part. */
+const copy = <Tree>(tree: Tree, change: (part: Part) => object): Tree =>
+  JSON.parse(JSON.stringify(tree, (_, part: unknown) => (typeof part === 'object' && part !== null ? change(part) : part))) as Tree;
 
 /** From "#rrggbb" to channels between 0 and 1, as the documents have them. */
-const toChannels = (color: string) => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16) / 255);
+const toChannels = (color: string) => [...[1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16) / 255), 1];
 
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** Copies only what changes: documents are large and shared. */
-const mapList = (list: unknown, map: (item: Record<string, unknown>) => Record<string, unknown>): unknown => {
-  if (!Array.isArray(list)) return list;
-  const mapped: unknown[] = list.map((item: unknown) => (isRecord(item) ? map(item) : item));
-  return mapped.every((item, index) => item === list[index]) ? list : mapped;
-};
-
-const paint = (item: Record<string, unknown>, channels: number[]): Record<string, unknown> => {
-  // "fl" is a fill, "st" a stroke, "gr" a group of items.
-  if (item.ty === 'fl' || item.ty === 'st') return { ...item, c: { a: 0, k: [...channels, 1] } };
-  const it = mapList(item.it, (inner) => paint(inner, channels));
-  return it === item.it ? item : { ...item, it };
-};
-
-const paintLayers = (holder: Record<string, unknown>, channels: number[]): Record<string, unknown> => {
-  const layers = mapList(holder.layers, (layer) => {
-    if (layer.nm !== BRAND_LAYER) return layer;
-    const shapes = mapList(layer.shapes, (item) => paint(item, channels));
-    return shapes === layer.shapes ? layer : { ...layer, shapes };
+/** A copy of the document whose layers of certain names, at any depth, have the colour ("#rrggbb") that goes with the name. */
+export const recolour = (document: AnimationDocument, colors: Partial<Record<string, string>>): AnimationDocument =>
+  copy(document, (layer) => {
+    const color = layer.nm && colors[layer.nm];
+    if (!color || !layer.shapes) return layer;
+    // "fl" is a fill, "st" a stroke.
+    const paint = (shape: Part) => (shape.ty === 'fl' || shape.ty === 'st' ? { ...shape, c: { a: 0, k: toChannels(color) } } : shape);
+    return { ...layer, shapes: copy(layer.shapes, paint) };
   });
-  return layers === holder.layers ? holder : { ...holder, layers };
-};
-
-/** The document with its brand layers, at any depth, in `color` ("#rrggbb"). */
-export const recolour = (document: AnimationDocument, color: string): AnimationDocument => {
-  const channels = toChannels(color);
-  const painted = paintLayers({ ...document }, channels);
-  const assets = mapList(document.assets, (asset) => paintLayers(asset, channels));
-  return { ...document, ...painted, assets } as AnimationDocument;
-};

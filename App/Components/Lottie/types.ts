@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { AnimationDocument } from 'App/Animations/LottieImages';
+import type { AnimationDocument } from 'App/Animations/scene';
 
 export interface LottieHandle {
   play: () => void;

@@ -21,9 +21,11 @@ export interface Tones {
 const DARK_INK: Rgb = [43, 53, 80];
 const LIGHT_INK: Rgb = [104, 117, 150];
 
+/** Clothes, frames and fine lines: dark, and lighter on dark screens. */
+export const getInk = (): string => toHex(isDark(toRgb(ColorsHelper.get('color_layout_surface')) ?? WHITE) ? LIGHT_INK : DARK_INK);
+
 export const makeTones = (accentColor: string): Tones => {
   const accent = toRgb(accentColor) ?? BLACK;
-  const ink = isDark(toRgb(ColorsHelper.get('color_layout_surface')) ?? WHITE) ? LIGHT_INK : DARK_INK;
   return {
     accent: toHex(accent),
     deep: toHex(mix(accent, DARK_INK, 0.45)),
@@ -33,7 +35,7 @@ export const makeTones = (accentColor: string): Tones => {
     paper: '#ffffff',
     shade: toHex(mix(WHITE, accent, 0.07)),
     line: toHex(mix(mix(WHITE, DARK_INK, 0.16), accent, 0.08)),
-    ink: toHex(ink),
+    ink: getInk(),
   };
 };
 
