@@ -13,10 +13,12 @@ export const GoogleSignIn: Contract = {
   async signIn({ webClientId }) {
     const { GOOGLE_ISSUER_URL: issuer } = BuildSettings;
     if (!issuer || !webClientId) throw new FacilityUnavailableError('Google sign-in');
-    const endpoints = await requestJson<Endpoints>(`${issuer}/.well-known/openid-configuration`);
+    const endpoints = await requestJson<Partial<Endpoints>>(`${issuer}/.well-known/openid-configuration`);
+    const { authorization_endpoint: authorizationUrl, token_endpoint: tokenUrl } = endpoints;
+    if (!authorizationUrl || !tokenUrl) throw new Error('The identity provider names no sign-in page');
     const { idToken } = await signInWithCode({
-      authorizationUrl: endpoints.authorization_endpoint,
-      tokenUrl: endpoints.token_endpoint,
+      authorizationUrl,
+      tokenUrl,
       clientId: webClientId,
       redirectUrl: '',
       parameters: { prompt: 'select_account' },

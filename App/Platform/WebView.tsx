@@ -18,6 +18,7 @@ export const WebView = ({
   scriptBeforeContent,
   scriptAfterContent,
   userAgent,
+  isPrivate = false,
   allowedOrigins = ANY_ORIGIN,
   isScrollEnabled = true,
   allowsFullscreenVideo = true,
@@ -48,6 +49,7 @@ export const WebView = ({
       injectedJavaScriptBeforeContentLoaded={finish(scriptBeforeContent)}
       injectedJavaScript={finish(scriptAfterContent)}
       userAgent={userAgent}
+      incognito={isPrivate}
       originWhitelist={allowedOrigins}
       scrollEnabled={isScrollEnabled}
       allowsFullscreenVideo={allowsFullscreenVideo}

@@ -31,6 +31,8 @@ export interface WebViewProps {
   scriptBeforeContent?: string;
   scriptAfterContent?: string;
   userAgent?: string;
+  /** Starts without the cookies of earlier pages, and keeps none for later ones. A browser has them all in common. */
+  isPrivate?: boolean;
   /** Origins that may open inside the view; all by default. */
   allowedOrigins?: string[];
   isScrollEnabled?: boolean;

@@ -39,6 +39,11 @@ describe('the stack of the signed-in learner', () => {
     expect(bare.routes).toMatchObject([{ name: Screen.PAGE_SCREEN, params: undefined }]);
   });
 
+  it('opens with a notice on top when there is one from the start', () => {
+    const state = createRouter().getInitialState(config(withNotice));
+    expect([names(state), state.index]).toEqual([[Screen.PAGE_SCREEN, Screen.NO_CONNECTION], 1]);
+  });
+
   it('collapses to the downloaded courses when the client goes offline, and returns to the home page', () => {
     const router = createRouter();
     const offline = router.getStateForRouteNamesChange(deepStack(onlineNames), config(offlineNames));

@@ -25,6 +25,8 @@ const getOfflinePage = () => builtInProps(BuiltInPageId.OFFLINE_CONTENT_PAGEID);
 
 const addRoute = (name: string, params: object): Route => ({ name, params, key: generateScreenKey(name) });
 
+const addNotices = (names: readonly string[]) => names.map((name) => addRoute(name, { transition: MODAL_TRANSITION }));
+
 const mapPages = (routes: readonly Route[], change: (page: Route) => Route) =>
   routes.map((route) => (route.name === Screen.PAGE_SCREEN ? change(route) : route));
 
@@ -45,9 +47,7 @@ const getNextRoutes = (
   const isRemoved = getRouteHasBeenRemoved(before, after);
 
   const newNotices = NOTICES.filter(isAdded);
-  if (newNotices.length > 0) {
-    return [...routes, ...newNotices.map((name) => addRoute(name, { transition: MODAL_TRANSITION }))];
-  }
+  if (newNotices.length > 0) return [...routes, ...addNotices(newNotices)];
   if (isRemoved(Screen.GLOBAL_SEARCH)) return [addRoute(Screen.PAGE_SCREEN, getOfflinePage())];
   if (NOTICES.some(isRemoved) && !isOffline(after)) return mapPages(routes, renewPage);
 
@@ -67,7 +67,10 @@ export const createMyStackRouter = (getHomePage: () => HomePageData | undefined)
     getInitialState(config: Parameters<typeof router.getInitialState>[0]): State {
       const state = router.getInitialState(config);
       const page = isOffline(config.routeNames) ? getOfflinePage() : getHomePage()?.screenProps;
-      return page ? { ...state, routes: mapPages(state.routes, (route) => ({ ...route, params: page })) } : state;
+      const pages = page ? mapPages(state.routes, (route) => ({ ...route, params: page })) : state.routes;
+      // What there is to say may have come up during the sign-in.
+      const routes = [...pages, ...addNotices(NOTICES.filter((name) => config.routeNames.includes(name)))];
+      return { ...state, routes, index: routes.length - 1 };
     },
 
     getStateForRouteNamesChange(state: State, config: Parameters<typeof router.getStateForRouteNamesChange>[1]): State {

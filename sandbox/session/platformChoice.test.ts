@@ -98,7 +98,7 @@ test('a learner in a space that is not theirs chooses another, or leaves', async
   await vi.waitFor(() => expect(visited).toContain('MultiDomainSelectorScreen'));
   const gone = { id: '9', name: 'Gone', domainUrl: `${new URL(address).host}/gone` };
   expect(await ask((callbacks) => Actions.changeMultiDomain(gone, callbacks))).toBe(404);
-  expect(get().appConfigReducer.aliasDomain).toBe(`${address}/board`);
+  expect(get()).toMatchObject({ appConfigReducer: { aliasDomain: `${address}/board` }, sessionReducer: { multiDomainsInfo: spaces } });
   await ask((callbacks) => Actions.logout(undefined, callbacks));
   expect(get().sessionReducer).toMatchObject({ isLoggedIn: false, user: undefined });
 });

@@ -142,6 +142,8 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
       Actions.LOGOUT_FAILURE,
       Actions.GET_OFFLINE_CONTENT_FAILURE,
       Actions.GET_OFFLINE_INFORMAL_CONTENT_FAILURE,
+      // The list of spaces stays: the learner may try another, or the same again.
+      Actions.CHANGE_MULTI_DOMAIN_FAILURE,
       Actions.POST_LOGIN_HIDE_LOADER,
       CLEAN_UP_REDUCERS,
     ],
@@ -168,7 +170,7 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
     state.multiDomainsInfo = [...payload.multiDomainsInfo];
     state.sendingRequest = false;
   });
-  on([Actions.CHANGE_MULTI_DOMAIN_SUCCESS, Actions.CHANGE_MULTI_DOMAIN_FAILURE], (state) => {
+  on(Actions.CHANGE_MULTI_DOMAIN_SUCCESS, (state) => {
     state.multiDomainsInfo = undefined;
     state.sendingRequest = false;
   });

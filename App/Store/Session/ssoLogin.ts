@@ -13,7 +13,7 @@ import { appTask } from '../platformTask';
 import { safeGetBootstrap, safeGetDomains } from '../sessionHelpers';
 import * as Actions from './actions';
 import { auth0Signin, getOktaSamlOpenIdUrl, getReturnedToken, googleSignin, performOktaSamlOpenIdLogin } from './identityProviders';
-import { completeSsoLogin, requestUser, SsoProvider, storeTokens } from './signInSteps';
+import { completeSsoLogin, rememberSsoProvider, requestUser, SsoProvider, storeTokens } from './signInSteps';
 
 export const googleLoginSagas = appTask<ActionOf<typeof Actions.googleLogin>>({
   *run({ callbacks }) {
@@ -71,6 +71,7 @@ export const loginJwtSagas = appTask<ActionOf<typeof Actions.loginJwt>>({
     const { accessToken } = yield* call(JwtLoginApi.loginWithJwt, aliasDomain, jwtToken);
     const user = yield* requestUser(accessToken);
     yield* storeTokens(user, { accessToken });
+    rememberSsoProvider();
     yield* put(Actions.loginSuccess({ user, callbacks: {} }));
   },
   failure: Actions.loginFailure,

@@ -62,6 +62,8 @@ function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator
       message: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
       buttons: [{ text: t('standard.OK') }],
     });
+    // The login screen would wait for the home page for good.
+    if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) yield* put(logout());
     return;
   }
 

@@ -32,11 +32,11 @@ export const AdvancedOptionsOemScreen = ({ navigation }: ScreenProps<typeof Scre
   const [customHost, setCustomHost] = useState(oemCustomEnvironmentDomain ?? '');
   const [error, setError] = useState('');
 
-  const host = removeUrlScheme(customHost).replace(/\/$/, '');
+  const host = removeUrlScheme(customHost.trim()).replace(/\/$/, '');
   const preview = `https://${removeUrlProtocol(customHost) || t('tarnwick.Environment').toLowerCase()}/api/${oemCompany || '{namespace}'}`;
 
   const confirm = () => {
-    if (environment === 'custom' && !host.trim()) {
+    if (environment === 'custom' && !host) {
       // A blank marks the field without a text.
       setError(' ');
       return;

@@ -33,17 +33,20 @@ export const MultiDomainSelectorScreen = ({ navigation, route }: ScreenProps<typ
   const multiDomainsInfo = useAppSelector(SessionReducerSelectors.getMultiDomainsInfo);
   const [isLoading, setIsLoading] = useState(false);
 
+  const fail = (label: string) => {
+    setIsLoading(false);
+    showSnackbar({ label, duration: 'SHORT', mode: 'ERROR', actionType: 'NONE' });
+  };
+
   useStoreFailures({
-    onNetworkIssue: () => {
-      setIsLoading(false);
-      showSnackbar({ label: t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'), duration: 'SHORT', mode: 'ERROR', actionType: 'NONE' });
-    },
-    onMaintenance: () => setIsLoading(false),
+    onNetworkIssue: () => fail(t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY')),
+    onMaintenance: () => fail(t('mobile.The platform is under maintenance')),
   });
 
   const onPressDomain = useLastPress((multiDomain) => {
     setIsLoading(true);
-    dispatch(changeMultiDomain(multiDomain, { onNavigate: { navigation, route }, onError: () => setIsLoading(false) }));
+    const onError = () => fail(t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
+    dispatch(changeMultiDomain(multiDomain, { onNavigate: { navigation, route }, onError }));
   });
   const onBackPress = () => {
     dispatch(logout());

@@ -94,6 +94,8 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
         <WebView
           source={source}
           accessibilityLabel="sso-page"
+          // The provider would let the next learner into the account of the last one.
+          isPrivate
           userAgent={providerId === SSO_PROVIDER_AUTH_0 ? DESKTOP_USER_AGENT : undefined}
           shouldLoad={(url) => onOpenExternalLinkFromWebView({ request: { url } })}
           onNavigationChange={onNavigationChange}
