@@ -79,5 +79,3 @@ export const Elevations = {
   4: { shadowRadius: 16, shadowOpacity: 0.12, shadowOffset: { width: 0, height: 4 }, elevation: 4 },
   6: { shadowRadius: 28, shadowOpacity: 0.18, shadowOffset: { width: 0, height: 8 }, elevation: 6 },
 } as const;
-
-export type ElevationLevel = keyof typeof Elevations;

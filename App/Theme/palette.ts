@@ -64,7 +64,7 @@ export const makePalette = (brand: BrandColors) => {
   };
   const surface = raise(0.05);
   const card = raise(0.08);
-  const subtle = dark ? mix(surface, WHITE, midTone ? 0.04 : 0.08) : mix(WHITE, INK, 0.055);
+  const subtle = dark ? mix(surface, WHITE, midTone ? 0.04 : 0.08) : mix(PAPER, INK, 0.035);
   const selected = dark ? mix(surface, accent, 0.14) : mix(mix(WHITE, INK, 0.03), accent, 0.06);
   const plainGrounds = [background, surface, card, subtle, selected];
 
@@ -102,7 +102,10 @@ export const makePalette = (brand: BrandColors) => {
 
   const headerTitle = onHeader(color('titleNav'));
   const navIcon = color('iconsNav');
-  const border = dark && reads(color('borderLines'), toGrounds(surface), GRAPHIC_CONTRAST) ? mix(surface, WHITE, 0.16) : color('borderLines');
+  // Lines that suit white cards glare on dark ones; lines that suit the darkest screen vanish there.
+  const line = color('borderLines');
+  const lineSuits = !dark || (reads(line, toGrounds(surface, card), 1.2) && !reads(line, toGrounds(surface), GRAPHIC_CONTRAST));
+  const border = lineSuits ? line : mix(surface, WHITE, 0.16);
   const control = graphic(dark ? mix(surface, WHITE, 0.45) : [125, 137, 156]);
 
   const colors = {
@@ -177,7 +180,6 @@ export const makePalette = (brand: BrandColors) => {
     // Buttons
     color_button_background_primary: button,
     color_button_label_primary: reads(buttonText, toGrounds(button), TEXT_CONTRAST) ? buttonText : isDark(button) ? WHITE : BLACK,
-    color_button_background_neutral: subtle,
     color_button_label_accent_secondary: text(button),
     color_button_label_negative: WHITE,
     /** Reads on the fixed red, green and yellow result bands. */
@@ -187,7 +189,6 @@ export const makePalette = (brand: BrandColors) => {
     color_choice_knob_active: graphic(accent),
     /** Tick or knob on `accent_primary`. */
     color_choice_mark: isDark(accentText) ? WHITE : BLACK,
-    color_choice_track: control,
     color_chip_background_accent: graphic(accent),
     color_chip_background_light: border,
     color_avatar_background_light: subtle,
