@@ -18,6 +18,7 @@ import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
 
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 
+import { ScreenBoundary } from './ScreenBoundary';
 import { StackView } from './StackView';
 
 type CreateRouter = (options: StackRouterOptions) => ReturnType<typeof StackRouter>;
@@ -30,7 +31,7 @@ export const useStack = (createRouter: CreateRouter, props: NativeStackNavigator
     StackActionHelpers<ParamListBase>,
     NativeStackNavigationOptions,
     NativeStackNavigationEventMap
-  >(createRouter, props);
+  >(createRouter, { screenLayout: ScreenBoundary, ...props });
   return render(
     <Frame>
       <StackView state={state} describe={describe} descriptors={descriptors} navigation={navigation} />

@@ -1,0 +1,29 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from 'App/Components/Button';
+import { ErrorBoundary } from 'App/Components/ErrorBoundary';
+import { SafeArea } from 'App/Components/SafeArea';
+import { t } from 'App/I18n/i18n';
+import { PageProblem } from 'App/Pages/PageScreen/PageProblem';
+import { Spacing } from 'App/Theme/Metrics';
+
+interface ScreenBoundaryProps extends PropsWithChildren {
+  navigation: { canGoBack: () => boolean; goBack: () => void };
+}
+
+/** A screen that breaks says so and leaves a way on; the other screens live on. */
+export const ScreenBoundary = ({ navigation, children }: ScreenBoundaryProps) => (
+  <ErrorBoundary
+    renderFallback={(tryAgain) => (
+      <SafeArea enabledEdges={['bottom']}>
+        <PageProblem problem="failed" isTrying={false} onTryAgain={tryAgain} />
+        <View style={styles.wayBack}>{navigation.canGoBack() && <Button.Text label={t('standard.Close')} onPress={navigation.goBack} />}</View>
+      </SafeArea>
+    )}
+  >
+    {children}
+  </ErrorBoundary>
+);
+
+const styles = StyleSheet.create({ wayBack: { alignItems: 'center', paddingBottom: Spacing.md } });
