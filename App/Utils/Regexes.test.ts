@@ -37,12 +37,13 @@ describe('patterns', () => {
 
   it('reads long texts that almost match without stalling', () => {
     const nearMisses = ['a.'.repeat(50_000), 'a'.repeat(100_000), 'a-'.repeat(50_000), `${'a'.repeat(50_000)}@`, 'a:'.repeat(50_000), '1.'.repeat(50_000)];
-    const start = performance.now();
+    // The processor's time: a busy machine makes everything else take longer.
+    const start = process.cpuUsage();
     for (const text of nearMisses) {
       Regexes.URL_REGEX.test(text);
       Regexes.EMAIL_REGEX.test(text);
       Regexes.ALPHANUMERIC_REGEX.test(text);
     }
-    expect(performance.now() - start).toBeLessThan(1000);
+    expect(process.cpuUsage(start).user).toBeLessThan(1_000_000);
   });
 });

@@ -25,9 +25,9 @@ test.each([
 });
 
 test('hostile texts take no longer than their length, and nest no deeper than the screen bears', () => {
-  const started = Date.now();
+  const started = process.cpuUsage();
   for (const part of ['<div>', '<a "', '<!--', '<a href="', '<script>', '<p><b>', '&#', '<']) parseHtml(part.repeat(50_000));
-  expect(Date.now() - started).toBeLessThan(3000);
+  expect(process.cpuUsage(started).user).toBeLessThan(3_000_000);
   expect(show(parseHtml(`${'<div>'.repeat(5000)}deep`)).length).toBeLessThan(50_000);
 });
 
