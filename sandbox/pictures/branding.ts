@@ -12,12 +12,13 @@ export const logo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 206 64
 <text x="70" y="43" font-family="Avenir Next, Segoe UI, Helvetica, Arial, sans-serif" font-size="34" font-weight="600" textLength="134" lengthAdjust="spacingAndGlyphs" fill="#17231F">Tidewell</text>
 </svg>`;
 
-/** Behind the login form: hills in the morning, light enough for dark text. */
+/** Behind the login form: a morning over hills, with its horizon in the middle, which phones and tablets both show. */
 export const signInGround = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1000 1600" width="1000" height="1600" preserveAspectRatio="xMidYMid slice">
-<defs><linearGradient id="s" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#F3F7F4"/><stop offset=".7" stop-color="#E3EFE9"/><stop offset="1" stop-color="#CFE3D9"/></linearGradient></defs>
+<defs><linearGradient id="s" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#F3F7F4"/><stop offset=".6" stop-color="#DCEBE4"/></linearGradient></defs>
 <rect width="1000" height="1600" fill="url(#s)"/>
-<circle cx="760" cy="1010" r="110" fill="#FBEFD5"/>
-<path d="M0 1150c180-120 330-70 520-20s300-90 480-40v510H0z" fill="#BFDCCF"/>
-<path d="M0 1280c220-90 380 40 560 0s260-110 440-50v370H0z" fill="#97C4B1"/>
-<path d="M0 1430c200-70 420 50 620-10s260-50 380-20v200H0z" fill="#6BA690"/>
+<circle cx="740" cy="760" r="180" fill="#FBEFD5" opacity=".5"/>
+<circle cx="740" cy="760" r="100" fill="#F8E2B4"/>
+<path d="M0 850c180-120 330-70 520-20s300-90 480-40v810H0z" fill="#BFDCCF"/>
+<path d="M0 960c220-90 380 40 560 0s260-110 440-50v690H0z" fill="#97C4B1"/>
+<path d="M0 1110c200-70 420 50 620-10s260-50 380-20v520H0z" fill="#6BA690"/>
 </svg>`;

@@ -8,7 +8,7 @@ import { LineWithLabel } from './LineWithLabel';
 import type { LoginViewModel } from './LoginViewModel';
 
 export const ExternalLoginSection = ({ model, isDisabled }: { model: LoginViewModel; isDisabled: boolean }) => (
-  <View style={styles.section}>
+  <View style={styles.external}>
     {model.signInFormEnabled && <LineWithLabel label={t('app5813.or')} />}
     <Button.Raised
       fullWidth
@@ -22,7 +22,7 @@ export const ExternalLoginSection = ({ model, isDisabled }: { model: LoginViewMo
 );
 
 export const RegistrationSection = ({ model }: { model: LoginViewModel }) => (
-  <View style={styles.section}>
+  <View style={styles.registration}>
     <LineWithLabel label={t('app5813.or')} />
     <Button.Text
       fullWidth
@@ -35,4 +35,7 @@ export const RegistrationSection = ({ model }: { model: LoginViewModel }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ section: { gap: Spacing.xs } });
+const styles = StyleSheet.create({
+  external: { gap: Spacing.md },
+  registration: { gap: Spacing.xs },
+});
