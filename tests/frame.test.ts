@@ -9,7 +9,7 @@ test('the back button of the browser closes a screen, not the client', async () 
   await page.evaluate((link) => {
     location.hash = `#link=${encodeURIComponent(link)}`;
   }, `${sandbox.address}/learn/courses/12/coffee`);
-  const course = getCourseScreen(page);
+  const course = page.getByRole('heading', { name: 'Course', exact: true });
   await course.waitFor();
   const address = page.url();
   await page.goBack();

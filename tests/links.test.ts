@@ -21,10 +21,12 @@ const follow = ({ page }: Client, link: string) =>
 
 const answer = ({ page }: Client, button: string) => page.getByRole('alertdialog').getByRole('button', { name: button }).click();
 
+const getTitle = (page: Client['page'], name: string) => page.getByRole('heading', { name, exact: true });
+
 const openCourseAfterSignIn = async () => {
   const client = await openByLink(({ address }) => `${address}/learn/courses/12/coffee?utm_source=mail`);
   await signInWithPassword(client.page, mara);
-  await client.page.getByText('CourseScreen').waitFor();
+  await getTitle(client.page, 'Course').waitFor();
   return client;
 };
 
@@ -33,7 +35,7 @@ test('a link waits for the sign-in, and later ones open at once', async () => {
   const { page, sandbox } = client;
   await follow(client, `${sandbox.address}/learn/catalog`);
   await page.getByText('Course catalogue').first().waitFor();
-  expect(await page.getByText('CourseScreen').count()).toBe(0);
+  expect(await getTitle(page, 'Course').count()).toBe(0);
 });
 
 test('a link to another platform signs nobody out unasked, or when that platform is down', async () => {
@@ -48,7 +50,7 @@ test('a link to another platform signs nobody out unasked, or when that platform
   await answer(client, 'Confirm');
   await answer(client, 'OK');
   recover();
-  expect(await page.getByText('CourseScreen').count()).toBe(1);
+  expect(await getTitle(page, 'Course').count()).toBe(1);
   expect(sandbox.requests).not.toContain('POST /manage/v1/user/logout');
 
   await follow(client, `${spaces.address}/learn/courses/3`);
@@ -73,5 +75,5 @@ test('a token in a link signs in, but not unasked', async () => {
   expect(sandbox.requests).not.toContain('POST /oauth2/token');
   await page.getByText('SKIP').first().click();
   await answer(client, 'Confirm');
-  await page.getByText('LearningPlanScreen').waitFor();
+  await getTitle(page, 'Learning Plan').waitFor();
 });

@@ -1,12 +1,12 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { TypographyText } from 'App/Components/TypographyText';
+import { BlankSlate } from 'App/Components/BlankSlate';
 import { t } from 'App/I18n/i18n';
-import { Screen } from 'App/Navigation/Screens';
 import { Skeleton } from 'App/Skeleton/Skeleton';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Spacing } from 'App/Theme/Metrics';
+
+/** "Learning Plan" for "LearningPlanScreen": a screen brings its translated title along when it is built. */
+const toTitle = (routeName: string) => routeName.replace(/Screen.*$/, '').replace(/(?!^)([A-Z][a-z])/g, ' $1');
 
 /** Stands in for every screen that is still to come. */
 export const NotBuiltYetScreen = () => {
@@ -16,19 +16,16 @@ export const NotBuiltYetScreen = () => {
   return (
     <Skeleton
       type="Navigation"
+      title={toTitle(name)}
       offlineBannerType="Interactable"
-      showNewFeatureModal={name === Screen.PAGE_SCREEN}
       homeIcon={canGoBack ? 'arrow-left' : undefined}
       onHomePress={canGoBack ? navigation.goBack : undefined}
     >
       <View style={styles.message}>
-        <TypographyText typography="title_03">{t('mobile.Coming soon')}</TypographyText>
-        <TypographyText style={{ color: ColorsHelper.get('color_typography_secondary') }}>{name}</TypographyText>
+        <BlankSlate type="svg" svg="Building" title={t('mobile.Coming soon')} />
       </View>
     </Skeleton>
   );
 };
 
-const styles = StyleSheet.create({
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.xs, padding: Spacing.md },
-});
+const styles = StyleSheet.create({ message: { flex: 1, justifyContent: 'center' } });

@@ -38,6 +38,8 @@ interface AppIntroScreenViewProps {
 const NUDGE = 30;
 const NUDGE_DURATION = 200;
 const FOOTER_HEIGHT = 120;
+/** What a page holds beside its picture. */
+const TEXTS_HEIGHT = 380;
 const ANIMATION_RATIO = 300 / 204;
 
 /** Android keeps the scroll offset of a right-to-left row counted from the left. */
@@ -71,7 +73,8 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const [activeIndex, setActiveIndex] = useState(0);
-  const [heights, setHeights] = useState({ page: 0, content: 0 });
+  const [pageHeight, setPageHeight] = useState(0);
+  const [contentHeights, setContentHeights] = useState<Record<number, number>>({});
   const list = useRef<ScrollView>(null);
   const animations = useRef<(LottieHandle | null)[]>([]);
   const isLastPage = activeIndex === pages.length - 1;
@@ -91,18 +94,24 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
 
   // Keeps the page in place when the window is turned or resized.
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    setHeights((known) => ({ ...known, page: layout.height }));
+    setPageHeight(layout.height);
     if (layout.width === width) return;
     setWidth(layout.width);
     const x = toSafeIndex(activeIndex) * layout.width;
     setTimeout(() => list.current?.scrollTo({ x, animated: false }), 10);
   };
 
-  const onContentLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    setHeights((known) => ({ ...known, content: Math.max(known.content, layout.height) }));
+  const onContentLayout = (index: number, { nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setContentHeights((known) => ({ ...known, [index]: layout.height }));
+  // The dots stay where they are while the pages turn.
+  const contentHeight = Math.max(0, ...Object.values(contentHeights));
 
   // In the animations' own proportions, or heads and feet would be cut off.
-  const animationHeight = Math.min(window.height * 0.4, Math.min(DeviceInfo.isTablet ? 550 : ScreenMetrics.screenWidth, width) / ANIMATION_RATIO);
+  const animationHeight = Math.min(
+    window.height * 0.4,
+    window.height - TEXTS_HEIGHT,
+    Math.min(DeviceInfo.isTablet ? 550 : ScreenMetrics.screenWidth, width) / ANIMATION_RATIO,
+  );
   const animationStyle = { width: animationHeight * ANIMATION_RATIO, height: animationHeight };
   const skip = {
     type: 'simpleAction',
@@ -131,7 +140,7 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
         >
           {pages.map(({ animation, title, subtitle }, index) => (
             <View key={animation} style={[styles.page, { width }]}>
-              <View style={styles.content} onLayout={onContentLayout}>
+              <View style={styles.content} onLayout={(event) => onContentLayout(index, event)}>
                 <View style={animationStyle}>
                   {hasPictures && (
                     <Lottie
@@ -160,8 +169,8 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
           ))}
         </ScrollView>
       </Animated.View>
-      {heights.content > 0 && (
-        <View style={[styles.footer, { bottom: Math.max(0, (heights.page - heights.content) / 2) }]}>
+      {contentHeight > 0 && (
+        <View style={[styles.footer, { bottom: Math.max(0, (pageHeight - contentHeight) / 2) }]}>
           <PageDots count={pages.length} activeIndex={activeIndex} activeColor="color_icon_dark" />
           {isLastPage && (
             <View style={styles.button}>
@@ -182,11 +191,12 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { alignItems: 'center', justifyContent: 'center' },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   content: { alignItems: 'center' },
   texts: { maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, marginTop: 40, paddingHorizontal: Spacing.lg, gap: Spacing.sm },
   title: { textAlign: 'center' },
-  subtitle: { textAlign: 'center' },
+  // Three lines, also where one is enough: else the pages' titles would stand at different heights.
+  subtitle: { textAlign: 'center', minHeight: 66 },
   footerRoom: { height: FOOTER_HEIGHT, marginTop: 40 },
   footer: {
     position: 'absolute',
