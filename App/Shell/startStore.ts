@@ -1,6 +1,8 @@
 import { i18n } from 'App/I18n/i18n';
 import { fromTranslationRows } from 'App/Mappers/TranslationMappers';
 import { getTranslationList } from 'App/Offline/Database/DbSelect';
+import { CrashReports } from 'App/Platform/CrashReports';
+import { NativePreferences } from 'App/Platform/NativePreferences';
 import { SystemBars } from 'App/Platform/SystemBars';
 import { cleanUpReducers } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -39,6 +41,8 @@ export interface StartedStore {
 }
 
 export const startStore = (onReady: (started: StartedStore) => void) => {
+  CrashReports.watch();
+  NativePreferences.restore();
   SystemBars.setStatusBarHidden(true);
   i18n.config();
   const { store, sagaMiddleware } = createAppStore();
