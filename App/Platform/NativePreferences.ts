@@ -1,5 +1,6 @@
 import { allowScreenCaptureAsync, preventScreenCaptureAsync } from 'expo-screen-capture';
 
+import { keepFlag } from './keepFlag';
 import { KeyValueStorage } from './KeyValueStorage';
 import type { NativePreferenceName, NativePreferences as Contract } from './NativePreferences.types';
 
@@ -12,7 +13,7 @@ const toStoredName = (name: NativePreferenceName) => `preference.${name}`;
 
 export const NativePreferences: Contract = {
   setItem(name, value) {
-    KeyValueStorage.setItem(toStoredName(name), value);
+    keepFlag(toStoredName(name), value);
     apply(name, value);
   },
   restore() {

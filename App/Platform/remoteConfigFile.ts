@@ -1,3 +1,4 @@
+import { keepFlag } from './keepFlag';
 import { KeyValueStorage } from './KeyValueStorage';
 import type { RemoteConfigSource } from './RemoteConfigSource.types';
 
@@ -22,7 +23,7 @@ export const createRemoteConfigFile = (url: string): RemoteConfigSource => ({
     const answer = await fetch(url, { headers: { Accept: 'application/json' } });
     if (!answer.ok) throw new Error(`The remote configuration answered ${answer.status}`);
     const texts = toTexts(await answer.json());
-    KeyValueStorage.setItem(STORED_VALUES, JSON.stringify(texts));
+    keepFlag(STORED_VALUES, JSON.stringify(texts));
     return texts;
   },
 });

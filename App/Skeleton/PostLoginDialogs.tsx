@@ -8,13 +8,13 @@ import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { BuildSettings } from 'App/Platform/BuildSettings';
+import { keepFlag } from 'App/Platform/keepFlag';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { setRememberMe } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import { setModalsDisplayed } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
-import { keepFlag } from 'App/Store/StartUp/keepFlag';
 import {
   SHOW_MODAL_AFTER_LOGIN,
   SHOW_MODAL_AFTER_REMIND_ME,

@@ -3,7 +3,10 @@ import * as LoginApi from 'App/Api/LoginApi';
 import type { User } from 'App/Mappers/SessionMappers';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
+import { CrashReports } from 'App/Platform/CrashReports';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { StorageError } from 'App/Platform/PlatformErrors';
+import { RecordStorage } from 'App/Platform/RecordStorage';
 import { requestAction, storeAction } from 'App/Store/action';
 import {
   setAliasDomain,
@@ -118,6 +121,18 @@ describe('with a password', () => {
     undo();
     expect(await login(mara)).toMatchObject({ username: mara.username });
   });
+});
+
+test('a device without room keeps nobody from signing in', async () => {
+  const full = () => {
+    throw new StorageError('write', 'entry', new Error('QuotaExceededError'));
+  };
+  vi.spyOn(KeyValueStorage, 'setItem').mockImplementation(full);
+  vi.spyOn(RecordStorage, 'write').mockImplementation(async () => full());
+  const recordError = vi.spyOn(CrashReports, 'recordError').mockImplementation(() => {});
+  const { login } = await openPlatform();
+  expect(await login(mara)).toMatchObject({ username: mara.username });
+  expect(recordError).toHaveBeenCalledWith(expect.any(StorageError));
 });
 
 describe('through another service', () => {

@@ -2,6 +2,7 @@ import { t } from 'App/I18n/i18n';
 import { Biometrics } from 'App/Platform/Biometrics';
 import type { BiometricPrompt } from 'App/Platform/Biometrics.types';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import { keepFlag } from 'App/Platform/keepFlag';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { BIOMETRIC_LOGIN } from 'App/Utils/AppConstants';
 
@@ -77,7 +78,7 @@ export const BiometricAuth = {
     return isStatus(text) ? text : BiometricValues.not_found;
   },
   /** One of `BiometricValues`; any other text reads as "never decided". */
-  setStatusAsync: async (status: string): Promise<void> => KeyValueStorage.setItem(BIOMETRIC_LOGIN, status),
+  setStatusAsync: async (status: string): Promise<void> => keepFlag(BIOMETRIC_LOGIN, status),
   clearStatusAsync: async (): Promise<void> => KeyValueStorage.removeItem(BIOMETRIC_LOGIN),
   /** Whom the biometric sign-in would sign in on this platform. */
   getUsername: async (originalDomain: string): Promise<string | undefined> => (await SecureStorage.getBiometricData(originalDomain)).username,

@@ -3,6 +3,7 @@ import { call, fork, put, select, spawn, type SagaGenerator } from 'typed-redux-
 import * as SkillsApi from 'App/Api/SkillsApi';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { CrashReports } from 'App/Platform/CrashReports';
+import { keepFlag } from 'App/Platform/keepFlag';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { PushMessages } from 'App/Platform/PushMessages';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
@@ -21,7 +22,6 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { ChinaReducerSelectors } from '../China/selectors';
 import { getSensitiveInfo } from '../sessionHelpers';
 import { setFirebaseCrashlytics } from '../StartUp/crashReportAttributes';
-import { keepFlag } from '../StartUp/keepFlag';
 import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
 import { registerNotificationListener } from '../StartUp/pushListener';
 import * as Actions from './actions';

@@ -2,6 +2,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
 import type { User } from 'App/Mappers/SessionMappers';
+import { keepFlag } from 'App/Platform/keepFlag';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { LOGIN_WITH_SSO_PROVIDER_TYPE } from 'App/Utils/AppConstants';
 import { OnBoardingError } from 'App/Utils/OnBoardingError';
@@ -18,7 +19,7 @@ export type SsoProvider = (typeof SsoProvider)[keyof typeof SsoProvider];
 
 /** Nothing for a sign-in without such a service, so that its logout does not end somebody's session there. */
 export const rememberSsoProvider = (provider?: SsoProvider): void => {
-  if (provider) KeyValueStorage.setItem(LOGIN_WITH_SSO_PROVIDER_TYPE, provider);
+  if (provider) keepFlag(LOGIN_WITH_SSO_PROVIDER_TYPE, provider);
   else KeyValueStorage.removeItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
 };
 

@@ -3,6 +3,7 @@ import { all, call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import * as BootstrapApi from 'App/Api/BootstrapApi';
 import type { Bootstrap, FeatureToggles } from 'App/Mappers/BootstrapMappers';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
+import { keepFlag } from 'App/Platform/keepFlag';
 import { SHOW_CHANGED_DOMAIN_TOAST, SSO_PROVIDER_AUTH_0 } from 'App/Utils/AppConstants';
 import { OnBoardingError } from 'App/Utils/OnBoardingError';
 import { removeUrlScheme } from 'App/Utils/UrlHelpers';
@@ -12,7 +13,6 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { clearCdnData } from '../Cdn/actions';
 import { getCustomSettings } from './customSettings';
 import { initApplicationSaga } from './initApplication';
-import { keepFlag } from './keepFlag';
 
 /** A platform as the client knows it after asking; `domain` is the address that it is reached by from now on. */
 export interface PlatformSetup {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useSnackbarContext } from 'App/Components/Snackbar/context';
 import { t } from 'App/I18n/i18n';
+import { keepFlag } from 'App/Platform/keepFlag';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { SHOW_CHANGED_DOMAIN_TOAST } from 'App/Utils/AppConstants';
 
@@ -19,6 +20,6 @@ export const useChangedDomainNotice = (): void => {
   useEffect(() => {
     if (KeyValueStorage.getItem(SHOW_CHANGED_DOMAIN_TOAST) !== 'true') return;
     tell();
-    KeyValueStorage.setItem(SHOW_CHANGED_DOMAIN_TOAST, 'false');
+    keepFlag(SHOW_CHANGED_DOMAIN_TOAST, false);
   }, []);
 };
