@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 import type { ReactNode } from 'react';
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 
@@ -21,6 +21,9 @@ export interface TypographyTextProps extends Pick<TextProps, 'numberOfLines' | '
 /** Bars keep their height, so their texts grow only a little with the reader's text size. */
 export const MAX_BAR_FONT_SCALE = 1.2;
 
+// Browsers would put each text on the side where its own language begins; phones keep all on the side of the client's.
+const alignment: object | undefined = Platform.select({ web: { textAlign: 'start' } });
+
 /** A text in a named typography. Texts nested in it run on in the line. */
 export const TypographyText = ({ typography = 'body', style, accessibilityLabel, leftIcon, children, onPress, role, ...rest }: TypographyTextProps) => (
   <Text
@@ -30,7 +33,7 @@ export const TypographyText = ({ typography = 'body', style, accessibilityLabel,
     onPress={onPress && (() => onPress())}
     role={role ?? (onPress ? 'link' : undefined)}
     testID={accessibilityLabel}
-    style={[{ color: ColorsHelper.get('color_typography_primary') }, Typographies[typography], style]}
+    style={[alignment, { color: ColorsHelper.get('color_typography_primary') }, Typographies[typography], style]}
   >
     {leftIcon}
     {leftIcon ? ' ' : null}

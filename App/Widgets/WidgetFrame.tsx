@@ -23,5 +23,12 @@ export const WidgetFrame = ({ title, children }: PropsWithChildren<{ title?: str
 );
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL, paddingVertical: Spacing.md },
+  // In line with what stands below it, also where the widget has a wide page to itself.
+  title: {
+    width: '100%',
+    maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH,
+    alignSelf: 'center',
+    paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL,
+    paddingVertical: Spacing.md,
+  },
 });

@@ -14,8 +14,9 @@ import { ACTION_SIZE, CardActions } from './CardActions';
 import type { CardData } from './CardData.types';
 import { CardHeader } from './CardHeader';
 import type { CardHeaderProps } from './CardHeader';
-import { CARD_FOOTER_HEIGHT, CARD_RADIUS } from './cardMetrics';
-import { CardText } from './CardTexts';
+import { CARD_FOOTER_HEIGHT, CARD_RADIUS, fitsOneLine } from './cardMetrics';
+import { CardText, NoticeText } from './CardTexts';
+import type { Notice } from './CardTexts';
 import { PressScale } from './PressScale';
 import { hyphenate } from './hyphenate';
 
@@ -26,7 +27,9 @@ export interface FrameProps extends Header, Content {
   width: number;
   disabled: boolean;
   onPress: () => void;
-  /** Under the title: what the learner should know now. */
+  /** Under the title. */
+  notice?: Notice | undefined;
+  /** In its place, where more than a text stands there. */
   status?: ReactNode;
   /** The last line: facts about the item. */
   info?: ReactNode;
@@ -39,16 +42,19 @@ interface CardFrameProps extends FrameProps {
   stacks?: boolean;
 }
 
-export const getSpokenLabel = ({ title, typeLabel, badge, spoken = [] }: Pick<FrameProps, 'title' | 'typeLabel' | 'badge' | 'spoken'>): string =>
-  [title, typeLabel, badge?.text, ...spoken].filter(Boolean).join(', ');
+export const getSpokenLabel = ({ title, typeLabel, badge, notice, spoken = [] }: Pick<FrameProps, 'title' | 'typeLabel' | 'badge' | 'notice' | 'spoken'>): string =>
+  [title, typeLabel, badge?.text, notice?.text, ...spoken].filter(Boolean).join(', ');
 
 const countActions = ({ cardAction, cardSubAction }: Pick<FrameProps, 'cardAction' | 'cardSubAction'>) => Number(!!cardAction) + Number(!!cardSubAction);
 
 /** The tile that grids and rows of cards show. Its height follows from its width alone. */
 export const CardFrame = (props: CardFrameProps) => {
-  const { title, headerImage, typeIcon, typeLabel, cardAction, cardSubAction, width, disabled, onPress, status, info, stacks, isLocked, isHidden, isUploading, badge } = props;
+  const { title, headerImage, typeIcon, typeLabel, cardAction, cardSubAction, width, disabled, onPress, notice, info, stacks, isLocked, isHidden, isUploading, badge } = props;
   const [pressed, setPressed] = useState(false);
   const sheet = styles();
+  // A long notice takes the third line of the title.
+  const noticeLines = notice && !fitsOneLine(notice.text, width) ? 2 : 1;
+  const status = notice ? <NoticeText {...notice} lines={noticeLines} /> : props.status;
   return (
     <PressScale pressed={pressed} style={[sheet.place, { width }]}>
       {stacks ? (
@@ -79,7 +85,7 @@ export const CardFrame = (props: CardFrameProps) => {
           />
           <View style={sheet.content}>
             <View style={sheet.title}>
-              <CardText typography="title_05" color="color_typography_primary" lines={3} style={isUploading && sheet.faded}>
+              <CardText typography="title_05" color="color_typography_primary" lines={4 - noticeLines} style={isUploading && sheet.faded}>
                 {hyphenate(title)}
               </CardText>
             </View>

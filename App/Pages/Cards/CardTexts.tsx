@@ -40,10 +40,23 @@ export const CardText = ({ lines = 1, typography = 'subtitle', color = 'color_ty
     numberOfLines={lines}
     maxFontSizeMultiplier={MAX_CARD_FONT_SCALE}
     accessibilityLabel={id}
-    style={[{ color: ColorsHelper.get(color) }, style]}
+    style={[styles.line, { color: ColorsHelper.get(color) }, style]}
   >
     {children}
   </TypographyText>
+);
+
+/** What the learner should know now, such as a deadline. */
+export interface Notice {
+  text: string;
+  color: ColorToken;
+  id?: string;
+}
+
+export const NoticeText = ({ text, lines = 1, ...look }: Notice & { lines?: number }) => (
+  <CardText lines={lines} {...look}>
+    {text}
+  </CardText>
 );
 
 /** A star and a number. */
@@ -77,18 +90,21 @@ export const TypeFact = ({ children }: { children: string }) => (
 interface PriceCutProps {
   item: CatalogCardItem;
   currency: Currency;
+  /** There is no room for more than the number. */
+  isShort: boolean;
 }
 
 /** What a course costs without its discount. */
-export const PriceCut = ({ item: { itemPrice = 0, discount }, currency }: PriceCutProps) => (
+export const PriceCut = ({ item: { itemPrice = 0, discount }, currency, isShort }: PriceCutProps) => (
   <View style={styles.price}>
     <CardText typography="line_through">{addCurrencyToPrice(currency.label, currency.symbol, itemPrice)}</CardText>
-    {discount === undefined ? null : <BadgeStatus text={`${discount}% ${t('ecommerce.Discount')}`} theme="dark" />}
+    {discount === undefined ? null : <BadgeStatus text={isShort ? `-${discount}%` : `${discount}% ${t('ecommerce.Discount')}`} theme="dark" />}
   </View>
 );
 
 const styles = StyleSheet.create({
-  info: { flexDirection: 'row', alignItems: 'center', columnGap: Spacing.sm },
+  line: { maxWidth: '100%' },
+  info: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', columnGap: Spacing.sm },
   wrapped: { flexWrap: 'wrap' },
   rating: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs },
   price: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },

@@ -12,20 +12,23 @@ import type { VariantProps } from './variant';
 
 type CatalogProps = VariantProps<CatalogCardItem>;
 
+/** Narrower tiles have no room for a price and the word for its discount. */
+const MIN_PRICE_CUT_WIDTH = 220;
+
 const getFrame = (props: CatalogProps) => {
-  const { item, data } = props;
+  const { item, data, width } = props;
   const { currency = DEFAULT_CURRENCY, isEcommerceActive = false, disabled } = data;
   const price = CardItemHelper.getPriceForCardLabel({ item, currency, isEcommerceActive });
   const isOnSale = isEcommerceActive && !!item.affiliatePrice && !!item.itemPrice;
-  const locked = disabled ? t('mobile.The Course Is Now Locked') : undefined;
   const frame = {
     ...getContent(props),
     cardAction: undefined,
     cardSubAction: undefined,
     isLocked: disabled,
     badge: CardItemHelper.getBadge(item),
-    spoken: [locked, price?.value],
-    status: locked ? <CardText color="color_typography_error">{locked}</CardText> : isOnSale ? <PriceCut item={item} currency={currency} /> : undefined,
+    spoken: [price?.value],
+    notice: disabled ? ({ text: t('mobile.The Course Is Now Locked'), color: 'color_typography_error' } as const) : undefined,
+    status: isOnSale ? <PriceCut item={item} currency={currency} isShort={width < MIN_PRICE_CUT_WIDTH} /> : undefined,
   };
   return { frame, price };
 };
@@ -53,7 +56,7 @@ export const CardListCatalog = (props: CatalogProps) => {
   const { frame, price } = getFrame(props);
   const { itemRating } = props.item;
   const info = (
-    <InfoLine wraps={!frame.status} id={`list-${frame.title}-info`}>
+    <InfoLine wraps={!frame.notice && !frame.status} id={`list-${frame.title}-info`}>
       {price ? <Price {...price} /> : null}
       {itemRating ? <Rating value={itemRating} /> : null}
       <TypeFact>{frame.typeLabel}</TypeFact>

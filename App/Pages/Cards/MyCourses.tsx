@@ -27,12 +27,10 @@ const getFrame = (props: CourseProps) => {
     isLocked: locked,
     isHidden: item.hidden,
     badge: CardItemHelper.getBadge(item),
-    spoken: [status, fact],
-    status: status ? (
-      <CardText color={isExpiring(item) ? 'color_typography_secondary' : 'color_typography_error'} id={`card-${item.title}-enrollment_status-${status}`}>
-        {status}
-      </CardText>
-    ) : undefined,
+    spoken: [fact],
+    notice: status
+      ? ({ text: status, color: isExpiring(item) ? 'color_typography_secondary' : 'color_typography_error', id: `card-${item.title}-enrollment_status-${status}` } as const)
+      : undefined,
   };
   return { frame, fact, rating: item.isLearningPlan ? undefined : toRating(item.rating) };
 };
@@ -53,7 +51,7 @@ export const CardMyCourses = (props: CourseProps) => {
 export const ListMyCourses = (props: CourseProps) => {
   const { frame, fact, rating } = getFrame(props);
   const info = (
-    <InfoLine wraps={!frame.status} id={`list-${frame.title}-info`}>
+    <InfoLine wraps={!frame.notice} id={`list-${frame.title}-info`}>
       {fact ? <CardText>{fact}</CardText> : null}
       {rating === undefined ? null : <Rating value={rating} />}
       <TypeFact>{frame.typeLabel}</TypeFact>

@@ -1,24 +1,21 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { RippleTouchable } from 'App/Components/RippleTouchable';
-import { themedStyles } from 'App/Components/themedStyles';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { CardActions } from './CardActions';
 import { getSpokenLabel } from './CardFrame';
 import type { FrameProps } from './CardFrame';
 import { CardHeader } from './CardHeader';
-import { CardText } from './CardTexts';
+import { CardText, NoticeText } from './CardTexts';
 import { hyphenate } from './hyphenate';
 
 /** The row that lists show: picture, texts, controls. */
 export const RowFrame = (props: FrameProps) => {
-  const { title, headerImage, cardAction, cardSubAction, width, disabled, onPress, status, info, isLocked, isHidden, isUploading, badge } = props;
-  const sheet = styles();
+  const { title, headerImage, cardAction, cardSubAction, width, disabled, onPress, notice, status, info, isLocked, isHidden, isUploading, badge } = props;
   return (
-    <View testID={title} style={[sheet.row, { width }]}>
-      <RippleTouchable spokenLabel={getSpokenLabel(props)} disabled={disabled} onPress={() => onPress()} rippleOpacity={0.05} style={sheet.touch}>
+    <View testID={title} style={[styles.row, { width }]}>
+      <RippleTouchable spokenLabel={getSpokenLabel(props)} disabled={disabled} onPress={() => onPress()} rippleOpacity={0.05} style={styles.touch}>
         <CardHeader
           viewType="list"
           width={width}
@@ -29,16 +26,16 @@ export const RowFrame = (props: FrameProps) => {
           badge={badge}
           titleForAccessibilityLabel={title}
         />
-        <View style={sheet.texts}>
-          <CardText typography="title_05" color="color_typography_primary" lines={2} style={isUploading && sheet.faded}>
+        <View style={styles.texts}>
+          <CardText typography="title_05" color="color_typography_primary" lines={2} style={isUploading && styles.faded}>
             {hyphenate(title)}
           </CardText>
-          {status}
+          {notice ? <NoticeText {...notice} /> : status}
           {info}
         </View>
       </RippleTouchable>
       {cardAction || cardSubAction ? (
-        <View style={sheet.actions}>
+        <View style={styles.actions}>
           <CardActions cardAction={cardAction} cardSubAction={cardSubAction} titleForAccessibilityLabel={title} />
         </View>
       ) : null}
@@ -46,8 +43,8 @@ export const RowFrame = (props: FrameProps) => {
   );
 };
 
-const styles = themedStyles(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden', backgroundColor: ColorsHelper.get('color_dialog_background_light') },
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   touch: {
     flex: 1,
     minWidth: 0,
@@ -61,4 +58,4 @@ const styles = themedStyles(() => ({
   texts: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 2 },
   faded: { opacity: 0.5 },
   actions: { flexDirection: 'row', alignItems: 'center', marginEnd: Spacing.xs },
-}));
+});

@@ -1,16 +1,17 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { themedStyles } from 'App/Components/themedStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 
-import { getRowPicture } from './cardMetrics';
+import { getRowHeight, getRowPicture } from './cardMetrics';
 
 /** Stands in for a row that is still to be drawn. */
 export const RowPlaceholder = ({ width }: { width: number }) => {
   const sheet = styles();
+  const height = getRowHeight(useWindowDimensions().fontScale);
   return (
-    <View aria-hidden style={[sheet.row, { width }]}>
+    <View aria-hidden style={[sheet.row, { width, height }]}>
       <View style={[sheet.picture, getRowPicture(width)]} />
       <View style={sheet.line} />
     </View>
@@ -20,7 +21,7 @@ export const RowPlaceholder = ({ width }: { width: number }) => {
 const styles = themedStyles(() => {
   const gray = ColorsHelper.get('color_layout_subtle');
   return {
-    row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm, paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL, backgroundColor: ColorsHelper.get('color_dialog_background_light') },
+    row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm, paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL },
     picture: { borderRadius: Radius.radius_default, backgroundColor: gray },
     line: { flex: 1, height: 14, borderRadius: 7, backgroundColor: gray },
   };

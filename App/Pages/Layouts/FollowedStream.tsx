@@ -14,11 +14,6 @@ import type { StreamData } from './LayoutModels.types';
 import type { StreamProps } from './Stream';
 import { StreamTitles } from './StreamTitles';
 
-interface FollowedStreamProps extends StreamProps, Pick<StreamData, 'icon' | 'followedStatus' | 'notification' | 'disabled'> {
-  onPressFollow: () => void;
-  onPressUnfollowing: () => void;
-}
-
 interface Notice {
   icon: GlyphName;
   /** Ends the button's label for test tools. */
@@ -32,11 +27,19 @@ const notices: Readonly<Record<string, Notice>> = {
 };
 const otherNotice: Notice = { icon: 'notifications-off', word: 'Off' };
 
-type FollowButtonProps = Pick<FollowedStreamProps, 'followedStatus' | 'notification' | 'disabled' | 'onPressFollow' | 'onPressUnfollowing'> & { title: string };
-
-const FollowButton = ({ title, followedStatus, notification, disabled, onPressFollow, onPressUnfollowing }: FollowButtonProps) => {
+const FollowButton = ({ stream }: { stream: StreamData }) => {
+  const { id, header, followedStatus, notification, disabled, onPressFollow, onPressUnfollowing } = stream;
+  const { title } = header;
   if (followedStatus === 'unfollowed') {
-    return <Button.Text label={t('app5813.Follow')} icon={Icons.get('plus')} disabled={disabled} accessibilityLabel={`stream-${title}-follow`} onPress={onPressFollow} />;
+    return (
+      <Button.Text
+        label={t('app5813.Follow')}
+        icon={Icons.get('plus')}
+        disabled={disabled}
+        accessibilityLabel={`stream-${title}-follow`}
+        onPress={() => onPressFollow?.(id, title)}
+      />
+    );
   }
   if (followedStatus !== 'followed') return null;
   const notice = notification ? (notices[notification] ?? otherNotice) : undefined;
@@ -48,43 +51,35 @@ const FollowButton = ({ title, followedStatus, notification, disabled, onPressFo
       hasRightIcon
       disabled={disabled}
       accessibilityLabel={`stream-${title}-already followed-notification_${(notice ?? otherNotice).word}`}
-      onPress={onPressUnfollowing}
+      onPress={() => onPressUnfollowing?.(id, title)}
     />
   );
 };
 
 /** The row of a channel that can be followed. */
-export const FollowedStream = memo(
-  ({ streamId, header, icon, onPressSeeAll, layoutParams, followedStatus, notification, disabled, onPressFollow, onPressUnfollowing, ...strip }: FollowedStreamProps) => {
-    const { title } = header;
-    const { width, headerHeight, footerHeight } = layoutParams.streams.followStreamParams;
-    const seeAll = useSteady(() => onPressSeeAll(streamId));
-    return (
-      <View style={{ width, marginHorizontal: (layoutParams.widgetWidth - width) / 2 }}>
-        <View style={[styles.header, { height: headerHeight, marginStart: layoutParams.streams.header.width, marginEnd: layoutParams.streams.footer.width - Spacing.sm }]}>
-          {icon ? (
-            <View style={[styles.icon, { backgroundColor: icon.background }]}>
-              <VectorIcon icon={icon.font} size={18} color={icon.color} />
-            </View>
-          ) : null}
-          <StreamTitles header={header} accessibilityLabel={`stream-${title}`} />
-          <FollowButton
-            title={title}
-            followedStatus={followedStatus}
-            notification={notification}
-            disabled={disabled}
-            onPressFollow={onPressFollow}
-            onPressUnfollowing={onPressUnfollowing}
-          />
-        </View>
-        <CardStrip {...strip} title={title} layoutParams={layoutParams} onPressSeeAll={seeAll} />
-        <View style={[styles.footer, { height: footerHeight, marginStart: layoutParams.streams.header.width }]}>
-          <Button.Text label={t('mobile.See all')} icon={Icons.get('chevron-right')} hasRightIcon accessibilityLabel={`stream-see_all-${title}`} onPress={seeAll} />
-        </View>
+export const FollowedStream = memo(({ stream, layoutParams, ...strip }: StreamProps) => {
+  const { id, header, icon, cards, onPressSeeAll } = stream;
+  const { title } = header;
+  const { width, headerHeight, footerHeight } = layoutParams.streams.followStreamParams;
+  const seeAll = useSteady(() => onPressSeeAll(id));
+  return (
+    <View style={{ width, marginHorizontal: (layoutParams.widgetWidth - width) / 2 }}>
+      <View style={[styles.header, { height: headerHeight, marginStart: layoutParams.streams.header.width, marginEnd: layoutParams.streams.footer.width - Spacing.sm }]}>
+        {icon ? (
+          <View style={[styles.icon, { backgroundColor: icon.background }]}>
+            <VectorIcon icon={icon.font} size={18} color={icon.color} />
+          </View>
+        ) : null}
+        <StreamTitles header={header} accessibilityLabel={`stream-${title}`} />
+        <FollowButton stream={stream} />
       </View>
-    );
-  },
-);
+      <CardStrip {...strip} title={title} cards={cards} layoutParams={layoutParams} onPressSeeAll={seeAll} />
+      <View style={[styles.footer, { height: footerHeight, marginStart: layoutParams.streams.header.width }]}>
+        <Button.Text label={t('mobile.See all')} icon={Icons.get('chevron-right')} hasRightIcon accessibilityLabel={`stream-see_all-${title}`} onPress={seeAll} />
+      </View>
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },

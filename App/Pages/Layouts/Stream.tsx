@@ -14,8 +14,8 @@ import type { StreamData } from './LayoutModels.types';
 import { MAX_STREAM_FONT_SCALE, StreamTitles } from './StreamTitles';
 import type { LayoutParams } from './layoutParams';
 
-export interface StreamProps extends Pick<StreamData, 'header' | 'cards' | 'onPressSeeAll'> {
-  streamId: string;
+export interface StreamProps {
+  stream: StreamData;
   maxCardsToRender: number;
   onPressCard: (item: CardItem) => void;
   layoutParams: LayoutParams;
@@ -23,10 +23,11 @@ export interface StreamProps extends Pick<StreamData, 'header' | 'cards' | 'onPr
 }
 
 /** A titled row of cards with a way to all of them. */
-export const Stream = memo(({ streamId, header, onPressSeeAll, layoutParams, ...strip }: StreamProps) => {
+export const Stream = memo(({ stream, layoutParams, ...strip }: StreamProps) => {
+  const { id, header, cards, onPressSeeAll } = stream;
   const { title } = header;
   const { width, headerHeight } = layoutParams.streams.defaultStreamParams;
-  const seeAll = useSteady(() => onPressSeeAll(streamId));
+  const seeAll = useSteady(() => onPressSeeAll(id));
   return (
     <View style={{ width, marginHorizontal: (layoutParams.widgetWidth - width) / 2 }}>
       <View style={[styles.header, { height: headerHeight, marginStart: layoutParams.streams.header.width, marginEnd: layoutParams.streams.footer.width - Spacing.xs }]}>
@@ -37,7 +38,7 @@ export const Stream = memo(({ streamId, header, onPressSeeAll, layoutParams, ...
           </TypographyText>
         </RippleTouchable>
       </View>
-      <CardStrip {...strip} title={title} layoutParams={layoutParams} onPressSeeAll={seeAll} />
+      <CardStrip {...strip} title={title} cards={cards} layoutParams={layoutParams} onPressSeeAll={seeAll} />
     </View>
   );
 });

@@ -15,7 +15,7 @@ const repeat = <Item,>(count: number, make: (place: number) => Item): Item[] => 
 export const CardsLoading = ({ displayMode }: { displayMode: string }) => {
   const { widgetWidth, card, grid } = useLayoutParams();
   if (displayMode === DISPLAY_MODE.LIST) {
-    return <Shimmer style={styles.list}>{repeat(ROWS, (row) => <RowPlaceholder key={row} width={widgetWidth} />)}</Shimmer>;
+    return <Shimmer>{repeat(ROWS, (row) => <RowPlaceholder key={row} width={widgetWidth} />)}</Shimmer>;
   }
   return (
     <Shimmer style={styles.grid}>
@@ -29,7 +29,6 @@ export const CardsLoading = ({ displayMode }: { displayMode: string }) => {
 };
 
 const styles = StyleSheet.create({
-  list: { gap: Spacing.xl, paddingVertical: Spacing.sm },
   grid: { gap: Spacing.xxs, paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL },
   row: { flexDirection: 'row' },
 });
