@@ -1,4 +1,4 @@
-// Without a task the gallery stays up for a browser; "pictures" and "speed" look at it themselves.
+// Without a task the gallery stays up for a browser; "pictures" looks at it itself.
 import { spawn } from 'node:child_process';
 
 import { installBrowser } from './lib/browser.mjs';

@@ -1,12 +1,12 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import type { PlatformKind } from 'sandbox/data';
 import { startSandbox, type Sandbox } from 'sandbox/server';
 import { afterAll, onTestFinished } from 'vitest';
 
-import { findBrowser } from '../scripts/lib/browser.mjs';
+import { launchBrowser } from '../scripts/lib/browser.mjs';
 import { clientFolder } from '../scripts/lib/client.mjs';
 
 export const PHONE = { width: 390, height: 844 };
@@ -32,12 +32,6 @@ export interface Client {
 }
 
 let browser: Promise<Browser> | undefined;
-
-const launchBrowser = () => {
-  const executablePath = findBrowser();
-  if (!executablePath) throw new Error('No Chromium found: run "npm test", or name a browser in BROWSER_PATH');
-  return chromium.launch({ executablePath, args: process.getuid?.() === 0 ? ['--no-sandbox'] : [] });
-};
 
 afterAll(async () => {
   await (await browser)?.close();

@@ -61,9 +61,11 @@ const Multiple = ({ iconInfoLabel, labelInfoLabel, secondaryTextButtonProp, prim
   const styles = getStyles();
   return (
     <Bar accessibilityLabel={accessibilityLabel}>
-      <View style={styles.info}>{iconInfoLabel && labelInfoLabel ? <InfoLabel type="alert" icon={iconInfoLabel} label={labelInfoLabel} /> : null}</View>
-      {secondaryTextButtonProp && <BottomTextButton button={secondaryTextButtonProp} theme="secondary" />}
-      {primaryTextButtonProp && <BottomTextButton button={primaryTextButtonProp} theme="primary" />}
+      {iconInfoLabel && labelInfoLabel ? <InfoLabel type="alert" icon={iconInfoLabel} label={labelInfoLabel} /> : null}
+      <View style={styles.buttons}>
+        {secondaryTextButtonProp && <BottomTextButton button={secondaryTextButtonProp} theme="secondary" />}
+        {primaryTextButtonProp && <BottomTextButton button={primaryTextButtonProp} theme="primary" />}
+      </View>
     </Bar>
   );
 };
@@ -72,6 +74,7 @@ export const BottomAction = { Single, Multiple };
 
 const getStyles = themedStyles(() => ({
   bar: {
+    width: '100%',
     alignItems: 'center',
     paddingTop: Spacing.xs,
     paddingHorizontal: Spacing.md,
@@ -81,5 +84,6 @@ const getStyles = themedStyles(() => ({
   },
   content: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', width: '100%', maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH, gap: Spacing.xxs },
   single: { flex: 1 },
-  info: { flexGrow: 1, alignItems: 'flex-start' },
+  // Together on a line of their own where there is no room beside the label.
+  buttons: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
 }));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
 
@@ -29,7 +29,14 @@ export const CheckboxGroup = ({ checkboxList, maxElements = -1, forceOpen = fals
       {shown.map(({ id, ...checkbox }) => (
         <Checkbox key={id ?? checkbox.label} {...checkbox} disableRipple={disableRipple} />
       ))}
-      {closed && <TextButton label={`${t('app5813.Show more')} (${checkboxList.length - maxElements})`} textStyle="none" onPress={open} />}
+      {closed && (
+        <View style={styles.more}>
+          <TextButton label={`${t('app5813.Show more')} (${checkboxList.length - maxElements})`} textStyle="none" onPress={open} />
+        </View>
+      )}
     </View>
   );
 };
+
+// In line with the labels above it.
+const styles = StyleSheet.create({ more: { marginStart: 22 } });

@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   disabled: { opacity: 0.8 },
   main: { flex: 1, minWidth: 0, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingHorizontal: Spacing.md, paddingVertical: Spacing.xs },
-  corner: { position: 'absolute', end: -4, bottom: -4 },
+  corner: { position: 'absolute', end: -4, bottom: -4, maxWidth: '120%' },
   circle: { minWidth: 22, height: 22, borderRadius: 11, borderWidth: 2, paddingHorizontal: 3, alignItems: 'center', justifyContent: 'center' },
   position: { minWidth: 24, textAlign: 'center' },
   score: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs },

@@ -81,7 +81,7 @@ const drawRow = (props: ListContentItemProps, hold?: () => void) => {
         onLongPress={hold}
         spoken={[title, secondLine, badge && toBadgeStatus(badge).text]}
         accessibilityLabel={accessibilityLabel}
-        style={styles.main}
+        style={[styles.main, type === 'action' && styles.beforeActions]}
       >
         <Picture imageUrl={imageUrl} contentType={contentType} badge={badge} />
         <RowTexts title={title} titleLines={3} description={secondLine} descriptionLines={1} beforeDescription={rating ? <Rating rating={rating} /> : undefined} />
@@ -107,6 +107,8 @@ const styles = StyleSheet.create({
   divider: { borderBottomWidth: StyleSheet.hairlineWidth },
   disabled: { opacity: 0.8 },
   main: { flex: 1, minWidth: 0, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingHorizontal: Spacing.md, paddingVertical: Spacing.sm },
+  // The buttons have room of their own around them.
+  beforeActions: { paddingEnd: Spacing.xs },
   picture: { width: 112, height: 64, borderRadius: Radius.radius_default, overflow: 'hidden' },
   largePicture: { width: 144, height: 80 },
   // The lock stands above the badge.

@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', width: '100%', minHeight: 48, paddingHorizontal: Spacing.xxs, borderWidth: 1, borderRadius: Radius.radius_default },
   disabled: { opacity: 0.5 },
   spinner: { width: 36, alignItems: 'center' },
-  input: { flex: 1, minWidth: 0, height: TOUCH_TARGET, paddingVertical: 0, paddingHorizontal: Spacing.xs, lineHeight: undefined, outlineColor: 'transparent' },
+  input: { flex: 1, minWidth: 0, height: TOUCH_TARGET, paddingVertical: 0, paddingHorizontal: Spacing.xs, lineHeight: undefined, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
+import { arrowKeys } from './pressKeys';
 import { RippleTouchable } from './RippleTouchable';
 import { MAX_BAR_FONT_SCALE, TypographyText } from './TypographyText';
 import { themedStyles } from './themedStyles';
@@ -18,7 +19,7 @@ export interface TabBarProps {
 export const TabBar = ({ tabs, selectedTab, onChangeTab }: TabBarProps) => {
   const styles = getStyles();
   return (
-    <View role="tablist" style={styles.bar}>
+    <View role="tablist" {...arrowKeys('tab')} style={styles.bar}>
       {tabs.map((title, index) => {
         const selected = index === selectedTab;
         return (

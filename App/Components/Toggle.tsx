@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TOUCH_TARGET } from 'App/Theme/Metrics';
 
@@ -13,20 +13,23 @@ export interface ToggleProps {
 }
 
 export const Toggle = ({ on, onPress, disabled = false, accessibilityLabel }: ToggleProps) => (
-  <RippleTouchable
-    role="switch"
-    aria-checked={on}
-    accessibilityLabel={accessibilityLabel}
-    disabled={disabled}
-    onPress={onPress && (() => onPress())}
-    rippleOpacity={0}
-    style={[styles.touch, disabled && styles.disabled]}
-  >
-    <ToggleMark on={on} />
-  </RippleTouchable>
+  <View style={styles.ownWidth}>
+    <RippleTouchable
+      role="switch"
+      aria-checked={on}
+      accessibilityLabel={accessibilityLabel}
+      disabled={disabled}
+      onPress={onPress && (() => onPress())}
+      rippleOpacity={0}
+      style={[styles.touch, disabled && styles.disabled]}
+    >
+      <ToggleMark on={on} />
+    </RippleTouchable>
+  </View>
 );
 
 const styles = StyleSheet.create({
-  touch: { minHeight: TOUCH_TARGET, alignSelf: 'flex-start', justifyContent: 'center' },
+  ownWidth: { flexDirection: 'row', pointerEvents: 'box-none' },
+  touch: { minHeight: TOUCH_TARGET, justifyContent: 'center' },
   disabled: { opacity: 0.5 },
 });

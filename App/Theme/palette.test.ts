@@ -3,25 +3,10 @@ import { describe, expect, it } from 'vitest';
 import { getBrandColors } from './BrandColors';
 import { contrast, toRgb, type Rgb } from './colorMath';
 import { ColorsHelper, type ColorToken } from './ColorsHelper';
-import { builtInBrand, type BrandColors } from './palette';
+import { builtInBrand } from './palette';
+import { sampleBrands } from './sampleBrands';
 
 type ShortToken = ColorToken extends `color_${infer Name}` ? Name : never;
-
-const brands: Record<string, BrandColors> = {
-  'built-in': builtInBrand,
-  dark: getBrandColors({
-    background_nav: '#101014', icons_nav: '#ffb300', title_nav: '#ffffff', background_button: '#ffb300', text_button: '#101014',
-    accent: '#ffb300', unselected: '#8a8a93', main_text: '#f2f2f2', secondary_text: '#a0a0a8', border_lines: '#2c2c33', background: '#18181d',
-  }),
-  pale: getBrandColors({
-    background_nav: '#fdf1f4', icons_nav: '#f3b6c6', title_nav: '#d9a3b1', background_button: '#f7cfd9', text_button: '#ffffff',
-    accent: '#f3b6c6', unselected: '#e5d5d9', main_text: '#c9b3b9', secondary_text: '#dccdd1', border_lines: '#f7e6ea', background: '#fffafb',
-  }),
-  garish: getBrandColors({
-    background_nav: '#ff00aa', icons_nav: '#00ff00', title_nav: '#ffee00', background_button: '#00ff00', text_button: '#ffee00',
-    accent: '#ff6600', unselected: '#00ccff', main_text: '#0000ff', secondary_text: '#ff0000', border_lines: '#00ff00', background: '#ffee00',
-  }),
-};
 
 const screenGrounds: ShortToken[] = [
   'layout_background', 'layout_surface', 'dialog_background_light', 'layout_subtle', 'interaction_hover_dark', 'avatar_background_light',
@@ -50,7 +35,7 @@ const pairs: [number, ShortToken[], ShortToken[]][] = [
 
 const color = (token: ShortToken): Rgb => toRgb(ColorsHelper.get(`color_${token}`)) ?? [0, 0, 0];
 
-describe.each(Object.entries(brands))('texts and icons on their grounds, %s brand', (_, brand) => {
+describe.each(Object.entries(sampleBrands))('texts and icons on their grounds, %s brand', (_, brand) => {
   it('reads', () => {
     ColorsHelper.build(brand);
     const unreadable = pairs.flatMap(([ratio, tokens, grounds]) =>

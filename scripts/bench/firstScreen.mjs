@@ -1,7 +1,6 @@
-import { chromium } from 'playwright-core';
 import { tsImport } from 'tsx/esm/api';
 
-import { findBrowser } from '../lib/browser.mjs';
+import { launchBrowser } from '../lib/browser.mjs';
 import { buildClient, clientFolder } from '../lib/client.mjs';
 
 const SLOWDOWN = 4;
@@ -33,7 +32,7 @@ export const benchFirstScreen = async () => {
   await buildClient();
   const { startSandbox } = await tsImport('../../sandbox/server.ts', import.meta.url);
   const sandbox = await startSandbox({ clientFolder });
-  const browser = await chromium.launch({ executablePath: findBrowser(), args: process.getuid?.() === 0 ? ['--no-sandbox'] : [] });
+  const browser = await launchBrowser();
   try {
     const times = [];
     for (let run = 0; run < RUNS; run += 1) times.push(await measureOnce(browser, sandbox.address));

@@ -12,105 +12,102 @@ import { cpSync, existsSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 
-import type { Browser, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
+import { launchBrowser } from '../lib/browser.mjs';
 import { root } from '../lib/run.mjs';
 
-import { findBrokenStories, goBack, launchBrowser, listStories, openGallery, openStory, showStates } from './browseGallery';
+import { findBrokenStories, listStories, openStory, openTab } from './browseGallery';
 import { comparePictures } from './comparePictures';
 import { startGallery } from './startGallery';
 
 const { values } = parseArgs({
   options: { brand: { type: 'string', default: 'Built-in' }, width: { type: 'string', default: '390' }, only: { type: 'string', default: '' }, accept: { type: 'boolean', default: false } },
 });
-const series = `${values.brand.toLowerCase()}-${values.width}`;
+const width = Number(values.width);
+const series = `${values.brand.toLowerCase()}-${width}`;
 const latestFolder = join(root, 'dist', 'gallery', series);
 const acceptedFolder = join(root, 'dist', 'gallery', `${series}-accepted`);
 const changesFolder = join(root, 'dist', 'gallery', `${series}-changes`);
 
-const PAGES = 6;
+const PAGES = 4;
 const HEIGHT = 844;
+/** Browsers draw no longer pictures. */
 const LONGEST = 16_000;
-const NOW = new Date('2026-03-04T10:20:00+01:00');
 
-/** What shows more of a story than its first sight: the control to press, and what the picture is called. */
+/** What shows more of a story than its first sight: the control to press. */
 const presses: Record<string, string> = {
   'Snackbar/Basic': 'OPEN',
   'Dialog/Feature': 'OPEN',
   'Dialog/Simple': 'OPEN',
   'Dialog/Gamification': 'OPEN',
   'Action sheet/Basic': 'OPEN',
-  'Rating/Wrapper': 'Rate this content',
+  'Rating/Wrapper': 'Rate This Content',
   'Input Select/Selectable': 'Label (Required), None',
   'Icon Buttons/Floating': 'plus',
   'Uploader/Basic': 'Upload a file',
 };
 
-const settle = (page: Page) => page.waitForTimeout(700);
+/** Runs in the page: it is always the same day and hour, while what is measured and animated goes on. */
+const stopCalendar = () => {
+  const now = new Date('2026-03-04T10:20:00+01:00').getTime();
+  globalThis.Date = new Proxy(Date, {
+    construct(RealDate, given) {
+      return Reflect.construct(RealDate, given.length > 0 ? given : [now]);
+    },
+  });
+};
 
 const save = async (page: Page, name: string) => {
+  await page.waitForFunction(() => [...document.images].every(({ complete, y }) => complete || y > window.innerHeight));
+  await page.waitForTimeout(800);
   const picture = await page.screenshot({ animations: 'disabled' });
   writeFileSync(join(latestFolder, `${name.replaceAll(/[^\w,-]+/g, '-')}.png`), picture);
 };
 
-/** A window as high as the sheet, so that one picture shows all of it. */
-const stretchToSheet = async (page: Page, width: number) => {
-  const missing = await page.evaluate(() =>
-    Math.max(0, ...[...document.querySelectorAll('#root *')].map((element) => element.scrollHeight - element.clientHeight).filter((more) => more > 40)),
+/** Runs in the page: how much of what scrolls is out of sight. */
+const measureHidden = () =>
+  Math.max(
+    0,
+    ...[...document.querySelectorAll('#root *')]
+      .filter((element) => element.clientHeight > 400 && /auto|scroll/.test(getComputedStyle(element).overflowY))
+      .map((element) => element.scrollHeight - element.clientHeight),
   );
-  await page.setViewportSize({ width, height: Math.min(HEIGHT + missing, LONGEST) });
+
+/** A window as high as the sheet, so that one picture shows all of it. */
+const stretchToSheet = async (page: Page) => {
+  let height = HEIGHT;
+  let hidden = 0;
+  do {
+    await page.waitForTimeout(300);
+    hidden = await page.evaluate(measureHidden);
+    height = Math.min(height + hidden, LONGEST);
+    await page.setViewportSize({ width, height });
+  } while (hidden > 0 && height < LONGEST);
 };
 
-const photograph = async (page: Page, story: string, width: number) => {
-  await openStory(page, story);
-  await settle(page);
-  await save(page, story);
-  const control = presses[story];
-  if (control) {
-    await page.getByRole('button', { name: control, exact: true }).click();
-    await settle(page);
-    await save(page, `${story}, pressed`);
-    await page.reload();
-    await page.getByText('VARNEX').waitFor();
-    await chooseBrand(page);
-    await openStory(page, story);
+const photograph = async (page: Page, address: string, story: string) => {
+  await page.setViewportSize({ width, height: HEIGHT });
+  await page.goto(address);
+  if (values.brand !== 'Built-in') {
+    await page.getByText('Brand').click();
+    await page.getByTestId(`bottomsheet-${values.brand}`).click();
   }
-  await showStates(page);
-  await settle(page);
-  await stretchToSheet(page, width);
-  await settle(page);
+  await openStory(page, story);
+  await page.mouse.move(0, 0);
+  await save(page, story);
+  await openTab(page, 'All states');
+  await stretchToSheet(page);
   await save(page, `${story}, all states`);
   const broken = await findBrokenStories(page);
-  await page.setViewportSize({ width, height: HEIGHT });
-  if (width < 720) await goBack(page);
-  return broken;
-};
-
-const chooseBrand = async (page: Page) => {
-  if (values.brand === 'Built-in') return;
-  await page.getByText('Brand').click();
-  await page.getByTestId(`bottomsheet-${values.brand}`).click();
-  await settle(page);
-};
-
-const failures: string[] = [];
-
-const work = async (browser: Browser, address: string, queue: string[]) => {
-  const width = Number(values.width);
-  const page = await openGallery(browser, address, { viewport: { width, height: HEIGHT } });
-  await page.clock.setFixedTime(NOW);
-  await chooseBrand(page);
-  let story: string | undefined;
-  page.on('pageerror', (error) => failures.push(`${story}: ${error.message}`));
-  while ((story = queue.shift())) {
-    const name = story;
-    const broken = await photograph(page, name, width).catch((error: Error) => [error.message]);
-    failures.push(...broken.map((text) => `${name}: ${text.replaceAll('\n', ' ')}`));
-    if (broken.length) {
-      await page.goto(address);
-      await chooseBrand(page);
-    }
+  const control = presses[story];
+  if (control) {
+    await page.setViewportSize({ width, height: HEIGHT });
+    await openTab(page, 'Story');
+    await page.getByRole('button', { name: control, exact: true }).click();
+    await save(page, `${story}, pressed`);
   }
+  return broken;
 };
 
 if (values.accept) {
@@ -122,12 +119,28 @@ if (values.accept) {
 
 for (const folder of values.only ? [changesFolder] : [latestFolder, changesFolder]) rmSync(folder, { recursive: true, force: true });
 mkdirSync(latestFolder, { recursive: true });
-const gallery = await startGallery();
+const { address, close } = await startGallery();
 const browser = await launchBrowser();
-const first = await openGallery(browser, gallery.address);
+const context = await browser.newContext({ locale: 'en-US', timezoneId: 'Europe/Rome' });
+context.setDefaultTimeout(10_000);
+await context.addInitScript(stopCalendar);
+const first = await context.newPage();
+await first.goto(address);
 const queue = (await listStories(first)).filter((story) => story.toLowerCase().includes(values.only.toLowerCase()));
 const count = queue.length;
-await Promise.all(Array.from({ length: Math.min(PAGES, count) }, () => work(browser, gallery.address, queue)));
+const failures: string[] = [];
+
+const work = async () => {
+  const page = await context.newPage();
+  let story: string | undefined;
+  page.on('pageerror', (error) => failures.push(`${story}: ${error.message}`));
+  while ((story = queue.shift())) {
+    const name = story;
+    const broken = await photograph(page, address, name).catch((error: Error) => [error.message]);
+    failures.push(...broken.map((text) => `${name}: ${text.replaceAll('\n', ' ')}`));
+  }
+};
+await Promise.all(Array.from({ length: PAGES }, work));
 console.log(`${count} stories in ${latestFolder}`);
 
 if (existsSync(acceptedFolder)) {
@@ -137,6 +150,6 @@ if (existsSync(acceptedFolder)) {
 } else console.log('Nothing to compare with yet: --accept makes these pictures the ones to keep to');
 
 await browser.close();
-await gallery.close();
+await close();
 for (const failure of failures) console.log(`✗ ${failure}`);
 process.exitCode = failures.length ? 1 : 0;

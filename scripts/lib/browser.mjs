@@ -44,3 +44,11 @@ export const installBrowser = async () => {
     process.exit(1);
   }
 };
+
+export const launchBrowser = async () => {
+  const executablePath = findBrowser();
+  if (!executablePath) throw new Error('No Chromium found: run "npm test", or name a browser in BROWSER_PATH');
+  // Only now: the packages may have been installed after this script began.
+  const { chromium } = await import('playwright-core');
+  return chromium.launch({ executablePath, args: process.getuid?.() === 0 ? ['--no-sandbox'] : [] });
+};

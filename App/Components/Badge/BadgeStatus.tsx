@@ -18,13 +18,13 @@ export interface BadgeStatusProps {
 export const BadgeStatus = ({ text, theme = 'light', numberOfLines = 1, accessibilityLabel }: BadgeStatusProps) => {
   const look = getBadgeLook(theme);
   return (
-    <View testID={accessibilityLabel} style={[styles.badge, { backgroundColor: ColorsHelper.get(look.ground) }]}>
+    <View testID={accessibilityLabel} style={styles.badge}>
       <TypographyText
         typography="caption_02"
         numberOfLines={numberOfLines}
         accessibilityLabel="text-label"
         maxFontSizeMultiplier={1.6}
-        style={[styles.text, { color: ColorsHelper.get(look.ink) }]}
+        style={[styles.text, { color: ColorsHelper.get(look.ink), backgroundColor: ColorsHelper.get(look.ground) }]}
       >
         {text}
       </TypographyText>
@@ -33,6 +33,7 @@ export const BadgeStatus = ({ text, theme = 'light', numberOfLines = 1, accessib
 };
 
 const styles = StyleSheet.create({
-  badge: { alignSelf: 'flex-start', flexShrink: 1, maxWidth: '100%', paddingHorizontal: Spacing.xs, paddingVertical: 2, borderRadius: 6 },
-  text: { textTransform: 'uppercase' },
+  // A row keeps the text as wide as it is in any parent.
+  badge: { flexDirection: 'row', flexShrink: 1, maxWidth: '100%' },
+  text: { flexShrink: 1, paddingHorizontal: Spacing.xs, paddingVertical: 2, borderRadius: 6, overflow: 'hidden', textTransform: 'uppercase' },
 });

@@ -7,7 +7,7 @@ interface BadgeLook {
   strong: ColorToken;
 }
 
-export const badgeLooks = {
+const badgeLooks = {
   alert: { ground: 'color_semantic_alert_soft', ink: 'color_typography_alert', strong: 'color_semantic_alert' },
   success: { ground: 'color_semantic_success_soft', ink: 'color_typography_success', strong: 'color_semantic_success' },
   light: { ground: 'color_accent_soft', ink: 'color_typography_accent', strong: 'color_avatar_background_accent' },

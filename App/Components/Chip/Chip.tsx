@@ -67,51 +67,54 @@ export const Chip = ({
   );
   const inner = [styles.main, { minHeight: height - 2, paddingStart: showAvatar ? 4 : Spacing.sm, paddingEnd: onClose ? Spacing.xxs : Spacing.sm }];
   return (
-    <Animated.View
-      style={[
-        styles.chip,
-        {
-          opacity: disabled ? 0.5 : opacity,
-          backgroundColor: ColorsHelper.get(selected ? 'color_accent_soft' : 'color_layout_subtle'),
-          borderColor: ColorsHelper.get(selected ? 'color_chip_background_accent' : 'color_border_neutral'),
-        },
-      ]}
-    >
-      {onAction ? (
-        <RippleTouchable
-          accessibilityLabel={accessibilityLabel}
-          spokenLabel={label}
-          aria-selected={selected || undefined}
-          disabled={disabled}
-          onPress={() => onAction(chipKey)}
-          hitSlop={{ top: 6, bottom: 6 }}
-          style={[inner, styles.round]}
-        >
-          {content}
-        </RippleTouchable>
-      ) : (
-        <View testID={accessibilityLabel} style={inner}>
-          {content}
-        </View>
-      )}
-      {onClose && (
-        <RippleTouchable
-          accessibilityLabel={`${accessibilityLabel ?? chipKey}_close`}
-          spokenLabel={`${t('skill.Remove')} ${label}`}
-          disabled={disabled}
-          onPress={close}
-          hitSlop={6}
-          style={[styles.close, { width: height - 2, height: height - 2 }]}
-        >
-          <FontIcon name="close" size={16} color={ink} />
-        </RippleTouchable>
-      )}
+    <Animated.View style={[styles.ownWidth, { opacity: disabled ? 0.5 : opacity }]}>
+      <View
+        style={[
+          styles.chip,
+          {
+            backgroundColor: ColorsHelper.get(selected ? 'color_accent_soft' : 'color_layout_subtle'),
+            borderColor: ColorsHelper.get(selected ? 'color_chip_background_accent' : 'color_border_neutral'),
+          },
+        ]}
+      >
+        {onAction ? (
+          <RippleTouchable
+            accessibilityLabel={accessibilityLabel}
+            spokenLabel={label}
+            aria-selected={selected || undefined}
+            disabled={disabled}
+            onPress={() => onAction(chipKey)}
+            hitSlop={{ top: 6, bottom: 6 }}
+            style={[inner, styles.round]}
+          >
+            {content}
+          </RippleTouchable>
+        ) : (
+          <View testID={accessibilityLabel} style={inner}>
+            {content}
+          </View>
+        )}
+        {onClose && (
+          <RippleTouchable
+            accessibilityLabel={`${accessibilityLabel ?? chipKey}_close`}
+            spokenLabel={`${t('skill.Remove')} ${label}`}
+            disabled={disabled}
+            onPress={close}
+            hitSlop={6}
+            style={[styles.close, { width: height - 2, height: height - 2 }]}
+          >
+            <FontIcon name="close" size={16} color={ink} />
+          </RippleTouchable>
+        )}
+      </View>
     </Animated.View>
   );
 };
 
 const styles = StyleSheet.create({
-  chip: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', maxWidth: '100%', borderWidth: Borders.size_border_sm, borderRadius: Radius.radius_pill },
+  // A row keeps the chip as wide as its label in any parent.
+  ownWidth: { flexDirection: 'row', maxWidth: '100%', pointerEvents: 'box-none' },
+  chip: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', borderWidth: Borders.size_border_sm, borderRadius: Radius.radius_pill },
   round: { borderRadius: Radius.radius_pill },
   main: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: Spacing.xs },
   label: { flexShrink: 1 },

@@ -23,7 +23,7 @@ const NEVER_DRAWN = new Set(
   'head script style title meta link base object embed applet video audio canvas svg math select input textarea template param source track'.split(' '),
 );
 
-export const isLeftOut = (name: string, { ignoredTags }: HtmlSettings): boolean => NEVER_DRAWN.has(name) || ignoredTags.has(name);
+const isLeftOut = (name: string, { ignoredTags }: HtmlSettings): boolean => NEVER_DRAWN.has(name) || ignoredTags.has(name);
 
 /** Names come from the text: some are also names of what every record has. */
 export const getRenderer = ({ renderers }: HtmlSettings, name: string) => (Object.hasOwn(renderers, name) ? renderers[name] : undefined);

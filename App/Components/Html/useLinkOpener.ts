@@ -1,7 +1,7 @@
 import { AppLinks } from 'App/Platform/AppLinks';
 import { t } from 'App/I18n/i18n';
 
-import { useModalDialogContext } from '../ModalDialog';
+import { showMessage, useModalDialogContext } from '../ModalDialog';
 
 /** A link in somebody's text leads to the web, a mail or a call, never into an app. */
 const SAFE_LINK = /^(?:https?|mailto|tel):/i;
@@ -13,15 +13,8 @@ const open = async (url: string) => {
 
 /** Opens links for texts whose screen doesn't take care of them. */
 export const useLinkOpener = () => {
-  const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  const dialog = useModalDialogContext();
   return (url: string) => {
-    open(url.trim()).catch(() =>
-      showModalDialog({
-        type: 'default',
-        title: t('mobile.Alert'),
-        content: t('mobile.Unfortunate your request can’t  be satisfied'),
-        buttons: [{ text: t('standard.OK'), type: 'text', theme: 'primary', action: () => hideModalDialog() }],
-      }),
-    );
+    open(url.trim()).catch(() => showMessage(dialog, t('mobile.Alert'), t('mobile.Unfortunate your request can’t  be satisfied')));
   };
 };

@@ -34,6 +34,8 @@ export const Rating = ({ size = 'sm', selectedStars = 0, totalStars = 5, loading
   const getDialog = (chosen: number, busy: boolean): DefaultDialogParams => ({
     type: 'default',
     title: t('mobile.Do you like this content?'),
+    dismissable: !busy,
+    onClose: close,
     content: (
       <View style={styles.dialog}>
         <Stars totalStars={totalStars} onRating={setStars} accessibilityLabel="rating-stars" />

@@ -128,7 +128,7 @@ const growing = { fieldSizing: 'content', minHeight: 22 };
 
 const styles = StyleSheet.create({
   pressable: { width: '100%' },
-  input: { width: '100%', minHeight: 22, padding: 0, borderWidth: 0, outlineColor: 'transparent' },
+  input: { width: '100%', minHeight: 22, padding: 0, borderWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
   severalLines: { height: 88, textAlignVertical: 'top' },
   growing: growing as TextStyle,
 });

@@ -104,7 +104,7 @@ export const SearchToolbar = ({
 };
 
 const styles = StyleSheet.create({
-  input: { flex: 1, height: TOUCH_TARGET, paddingHorizontal: Spacing.xs, lineHeight: undefined, outlineColor: 'transparent' },
+  input: { flex: 1, height: TOUCH_TARGET, paddingHorizontal: Spacing.xs, lineHeight: undefined, outlineStyle: 'solid', outlineWidth: 0 },
   title: { flex: 1 },
   indented: { paddingLeft: Spacing.sm },
 });

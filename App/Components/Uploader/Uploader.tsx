@@ -51,7 +51,7 @@ export const Uploader = ({ disabled = false, uploaderStatus, onPressUpload, onPr
 
   if (status === 'INIT' || status === 'ERROR') {
     return (
-      <Animated.View style={{ opacity }}>
+      <Animated.View style={[styles.field, { opacity }]}>
         <RippleTouchable
           accessibilityLabel={accessibilityLabel ?? t('standard.Upload a file')}
           spokenLabel={t('standard.Upload a file')}
@@ -70,7 +70,7 @@ export const Uploader = ({ disabled = false, uploaderStatus, onPressUpload, onPr
 
   const onPressCancel = status === 'IN_PROGRESS' ? onPressAbort : onPressDelete;
   return (
-    <Animated.View style={[styles.box, { opacity }]}>
+    <Animated.View style={[styles.field, styles.box, { opacity }]}>
       <FontIcon name="document" size={20} color={ColorsHelper.get('color_icon_neutral')} />
       <TypographyText numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
         {filename}
@@ -88,6 +88,7 @@ export const Uploader = ({ disabled = false, uploaderStatus, onPressUpload, onPr
 };
 
 const getStyles = themedStyles(() => ({
+  field: { width: '100%' },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -20,7 +20,7 @@ export const UploaderField = ({ title, subtitle, required = false, errorMessage,
   const styles = getStyles();
   const heading = [title, required && t('standard.(Required)')].filter(Boolean).join(' ');
   return (
-    <View>
+    <View style={styles.field}>
       {heading !== '' && (
         <TypographyText typography="title_05" style={errorMessage ? styles.errorTitle : undefined}>
           {heading}
@@ -44,6 +44,7 @@ export const UploaderField = ({ title, subtitle, required = false, errorMessage,
 };
 
 const getStyles = themedStyles(() => ({
+  field: { width: '100%' },
   errorTitle: { color: ColorsHelper.get('color_typography_error') },
   subtitle: { marginTop: Spacing.xxs, color: ColorsHelper.get('color_typography_secondary') },
   uploader: { marginTop: Spacing.xs },

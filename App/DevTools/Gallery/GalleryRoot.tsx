@@ -9,10 +9,10 @@ import { DefaultToolbar } from 'App/Components/Toolbar';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
 import { ScreenMetrics } from 'App/Theme/Metrics';
+import { sampleBrands } from 'App/Theme/sampleBrands';
+import type { SampleBrand } from 'App/Theme/sampleBrands';
 import { getKeys } from 'App/Utils/TextHelpers';
 
-import { galleryBrands } from './GalleryBrands';
-import type { GalleryBrand } from './GalleryBrands';
 import { getStoryId } from './runtime/story';
 import type { ChosenStory } from './runtime/story';
 import { StoryList } from './StoryList';
@@ -24,20 +24,22 @@ const LIST_WIDTH = 320;
 export const GalleryRoot = () => {
   const styles = getStyles();
   const [chosen, setChosen] = useState<ChosenStory>();
-  const [brand, setBrand] = useState<GalleryBrand>('Built-in');
+  /** Stays when another story is chosen. */
+  const [tab, setTab] = useState(0);
+  const [brand, setBrand] = useState<SampleBrand>('Built-in');
   const { openActionSheet, closeActionSheet } = useActionSheetContext();
   const isWide = useWindowDimensions().width >= ScreenMetrics.TABLET_LAYOUT_WIDTH;
   const isCovered = !!chosen && !isWide;
   const goBack = () => setChosen(undefined);
   useBackKey(isCovered, goBack);
 
-  const choose = (next: GalleryBrand) => {
-    ColorsHelper.build(galleryBrands[next]);
+  const choose = (next: SampleBrand) => {
+    ColorsHelper.build(sampleBrands[next]);
     setBrand(next);
     closeActionSheet();
   };
   const chooseBrand = () =>
-    openActionSheet(getKeys(galleryBrands).map((name) => ({ id: name, type: 'FULL_ACTION', title: name, selected: name === brand, onPress: () => choose(name) })));
+    openActionSheet(getKeys(sampleBrands).map((name) => ({ id: name, type: 'FULL_ACTION', title: name, selected: name === brand, onPress: () => choose(name) })));
 
   return (
     <SafeArea key={brand}>
@@ -58,7 +60,7 @@ export const GalleryRoot = () => {
         )}
         {chosen && (
           <View style={styles.all}>
-            <StoryScreen key={getStoryId(chosen)} story={chosen.story} />
+            <StoryScreen key={getStoryId(chosen)} story={chosen.story} tab={tab} onChangeTab={setTab} />
           </View>
         )}
       </View>

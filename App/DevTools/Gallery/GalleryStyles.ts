@@ -10,6 +10,7 @@ export const getGalleryStyles = themedStyles(() => ({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: Spacing.md,
     paddingHorizontal: Spacing.md,
     paddingBottom: 64,
     backgroundColor: ColorsHelper.get('color_layout_background'),
@@ -22,8 +23,11 @@ export const getGalleryStyles = themedStyles(() => ({
     paddingBottom: 128,
     backgroundColor: ColorsHelper.get('color_layout_background'),
   },
-  /** On a sheet of states a story is as high as what it shows. */
-  onSheet: { paddingBottom: 0 },
+  dark: { backgroundColor: ColorsHelper.get('color_layout_contrast') },
+  /** On a sheet of states a story is as high as what it shows and begins where its name does. */
+  onSheet: { alignItems: 'flex-start', paddingBottom: 0 },
+  stretchedOnSheet: { paddingBottom: 0 },
+  edgeToEdge: { alignSelf: 'center' },
   center: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
 }));
 
@@ -33,15 +37,12 @@ export const GalleryStyles = StyleSheet.create({
   picture: { aspectRatio: 4 / 3 },
   verticalMargin: { marginVertical: 8 },
   inputSelectScrollview: { paddingHorizontal: Spacing.md },
-  /** Rows lie edge to edge: out of the margin of their view. */
-  rowGap: { marginHorizontal: -Spacing.md, paddingBottom: 2 },
   card: { flexDirection: 'row' },
   toolbars: { gap: 16 },
-  fullWidth: { width: '100%' },
   iconWrapper: { margin: 32 },
   flexRowDirection: { flexDirection: 'row', alignItems: 'center' },
   width16: { width: 16 },
   height16: { height: 16 },
   notice: { opacity: 0.5 },
-  pushDialogBodyTextContainer: { paddingHorizontal: 16 },
+  pushDialogBodyTextContainer: { padding: Spacing.md },
 });

@@ -21,13 +21,13 @@ export const StateSheet = ({ story }: { story: Story }) => {
   }, []);
   return (
     <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
-      {getVariations(drawWithKnobs(story.draw, {}).knobs).map(({ name, values }) => (
+      {getVariations(drawWithKnobs(story.draw, story.onSheet ?? {}).knobs).map(({ name, values }) => (
         <View key={name} style={styles.state}>
           <TypographyText typography="subtitle" style={styles.name}>
             {name}
           </TypographyText>
           <StageArea isOnSheet>
-            <StoryBoundary>{drawWithKnobs(story.draw, values).view}</StoryBoundary>
+            <StoryBoundary>{drawWithKnobs(story.draw, { ...story.onSheet, ...values }).view}</StoryBoundary>
           </StageArea>
         </View>
       ))}

@@ -23,14 +23,19 @@ interface KnobState {
 /** Draws inside the boundary, so that a story which breaks while it is drawn is caught too. */
 const Drawing = ({ draw }: { draw: () => ReactNode }) => draw();
 
+interface StoryScreenProps {
+  story: Story;
+  tab: number;
+  onChangeTab: (tab: number) => void;
+}
+
 /** One story, its knobs, and all its states. */
-export const StoryScreen = ({ story }: { story: Story }) => {
-  const [tab, setTab] = useState(0);
+export const StoryScreen = ({ story, tab, onChangeTab }: StoryScreenProps) => {
   const [{ values, revision }, setKnobs] = useState<KnobState>({ values: {}, revision: 0 });
   const change = (label: string, value: KnobValues[string]) => setKnobs({ values: { ...values, [label]: value }, revision: revision + 1 });
   return (
     <View style={styles.fill}>
-      <TabBar tabs={tabs} selectedTab={tab} onChangeTab={setTab} />
+      <TabBar tabs={tabs} selectedTab={tab} onChangeTab={onChangeTab} />
       {tabs[tab] === 'All states' ? (
         <StateSheet story={story} />
       ) : (

@@ -19,11 +19,7 @@ const Picture = ({ svg, imageUri }: Pick<ModalPage, 'svg' | 'imageUri'>) => {
 export const ModalPageContent = ({ page: { badgeText, svg, imageUri, titleText, descriptionText } }: { page: ModalPage }) => (
   <>
     <View style={styles.picture}>
-      {badgeText ? (
-        <View>
-          <BadgeStatus text={badgeText} theme="dark" />
-        </View>
-      ) : null}
+      {badgeText ? <BadgeStatus text={badgeText} theme="dark" /> : null}
       <Picture svg={svg} imageUri={imageUri} />
     </View>
     <View style={styles.texts}>

@@ -4,12 +4,27 @@ import type { PropsWithChildren } from 'react';
 import { getGalleryStyles } from '../GalleryStyles';
 import { useStage } from '../runtime/stage';
 
-export const CenteredView = ({ children }: PropsWithChildren) => {
+type StoryViewProps = PropsWithChildren<{
+  /** For controls that are made for dark grounds. */
+  isDark?: boolean;
+}>;
+
+export const CenteredView = ({ isDark, children }: StoryViewProps) => {
   const styles = getGalleryStyles();
-  return <View style={[styles.centered, useStage().isOnSheet && styles.onSheet]}>{children}</View>;
+  return <View style={[styles.centered, useStage().isOnSheet && styles.onSheet, isDark && styles.dark]}>{children}</View>;
 };
 
-export const StretchedView = ({ children }: PropsWithChildren) => {
+export const StretchedView = ({ isDark, children }: StoryViewProps) => {
   const styles = getGalleryStyles();
-  return <View style={[styles.stretched, useStage().isOnSheet && styles.onSheet]}>{children}</View>;
+  return <View style={[styles.stretched, useStage().isOnSheet && styles.stretchedOnSheet, isDark && styles.dark]}>{children}</View>;
+};
+
+/** Bands, bars and rows reach from edge to edge. */
+export const EdgeToEdge = ({ children }: PropsWithChildren) => {
+  const { width } = useStage();
+  return (
+    <CenteredView>
+      <View style={[getGalleryStyles().edgeToEdge, { width }]}>{children}</View>
+    </CenteredView>
+  );
 };

@@ -8,6 +8,7 @@ import { ListContentItem } from 'App/Components/ListContentItem';
 import { ListNumericItem } from 'App/Components/ListNumericItem';
 import { ListSimpleItem } from 'App/Components/ListSimpleItem';
 import { ListItem } from 'App/Pages/Cards/ListItem';
+import { getKeys } from 'App/Utils/TextHelpers';
 
 import { getLandscape } from '../demo/pictures';
 import { doNothing } from '../demo/presses';
@@ -45,7 +46,7 @@ const rows = {
   ),
 } satisfies Record<string, (title: string, width: number) => ReactElement>;
 
-export const rowKinds = ['simple', 'avatar', 'content', 'numeric', 'course'] as const satisfies readonly (keyof typeof rows)[];
+export const rowKinds = getKeys(rows);
 
 /** All thousand are there at once, which no screen does: what a redrawing costs at worst. */
 export const LongList = ({ kind }: { kind: (typeof rowKinds)[number] }) => {

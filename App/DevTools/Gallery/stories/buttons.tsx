@@ -11,7 +11,7 @@ import { getKeys } from 'App/Utils/TextHelpers';
 
 import { doNothing, onPress, onPressClick } from '../demo/presses';
 import { toGlyph, unescapeHtml } from '../demo/texts';
-import { CenteredView, StretchedView } from '../demo/views';
+import { CenteredView, EdgeToEdge, StretchedView } from '../demo/views';
 import type { Knobs } from '../runtime/knobs';
 import type { Story, StoryGroup } from '../runtime/story';
 
@@ -21,7 +21,7 @@ export const bottomAction: StoryGroup = {
     {
       name: 'Single',
       draw: ({ text, boolean }) => (
-        <CenteredView>
+        <EdgeToEdge>
           <BottomAction.Single
             accessibilityLabel="bottom-action-single-raised-button"
             label={unescapeHtml(text('Label', 'Start Learning'))}
@@ -29,13 +29,13 @@ export const bottomAction: StoryGroup = {
             disabled={boolean('disabled', false)}
             onPress={doNothing}
           />
-        </CenteredView>
+        </EdgeToEdge>
       ),
     },
     {
       name: 'Multiple',
       draw: ({ text }) => (
-        <CenteredView>
+        <EdgeToEdge>
           <BottomAction.Multiple
             accessibilityLabel="bottom-action-multiple"
             iconInfoLabel="time"
@@ -43,7 +43,7 @@ export const bottomAction: StoryGroup = {
             secondaryTextButtonProp={{ accessibilityLabel: 'secondary-text-button', label: 'leave test', onPress: doNothing }}
             primaryTextButtonProp={{ accessibilityLabel: 'primary-text-button', label: 'save for later', onPress: doNothing }}
           />
-        </CenteredView>
+        </EdgeToEdge>
       ),
     },
   ],
@@ -62,21 +62,24 @@ const toStory = ({ name, kind, themes, textStyle, more }: ButtonStory): Story =>
   const Kind = Button[kind];
   return {
     name,
-    draw: (knobs) => (
-      <StretchedView>
-        <Kind
-          label="click"
-          onPress={() => onPress()}
-          textStyle={textStyle}
-          theme={themes && knobs.select('Selected', themes, themes[0])}
-          disabled={knobs.boolean('Disabled', false)}
-          fullWidth={knobs.boolean('Full Width', false)}
-          icon={themes && knobs.boolean('With Icon', false) ? 'document' : undefined}
-          loading={knobs.boolean('Loading', false)}
-          {...more?.(knobs)}
-        />
-      </StretchedView>
-    ),
+    draw: (knobs) => {
+      const theme = themes && knobs.select('Selected', themes, themes[0]);
+      return (
+        <StretchedView isDark={theme === 'negative'}>
+          <Kind
+            label="click"
+            onPress={() => onPress()}
+            textStyle={textStyle}
+            theme={theme}
+            disabled={knobs.boolean('Disabled', false)}
+            fullWidth={knobs.boolean('Full Width', false)}
+            icon={themes && knobs.boolean('With Icon', false) ? 'document' : undefined}
+            loading={knobs.boolean('Loading', false)}
+            {...more?.(knobs)}
+          />
+        </StretchedView>
+      );
+    },
   };
 };
 
@@ -119,17 +122,21 @@ export const iconButtons: StoryGroup = {
   stories: [
     {
       name: 'Simple',
-      draw: ({ select, text, boolean }) => (
-        <CenteredView>
-          <IconButton
-            size={select('Simple Icon Size', getKeys(SIZES), 'md')}
-            theme={select('Simple Icon Theme', ['dark', 'light'], 'dark')}
-            name={toGlyph(text('Simple Icon Name', 'account')) ?? 'document'}
-            disabled={boolean('Simple Icon Disabled', false)}
-            onPress={onPressClick}
-          />
-        </CenteredView>
-      ),
+      draw: ({ select, text, boolean }) => {
+        const size = select('Simple Icon Size', getKeys(SIZES), 'md');
+        const theme = select('Simple Icon Theme', ['dark', 'light'], 'dark');
+        return (
+          <CenteredView isDark={theme === 'light'}>
+            <IconButton
+              size={size}
+              theme={theme}
+              name={toGlyph(text('Simple Icon Name', 'account')) ?? 'document'}
+              disabled={boolean('Simple Icon Disabled', false)}
+              onPress={onPressClick}
+            />
+          </CenteredView>
+        );
+      },
     },
     {
       name: 'Floating',

@@ -1,16 +1,17 @@
-import { View } from 'react-native';
+import { View, useWindowDimensions } from 'react-native';
 
 import { Card } from 'App/Pages/Cards/Card';
 import type { CardAction, CardData, CardSubAction } from 'App/Pages/Cards/CardData.types';
 import type { CardItem, CatalogCardItem, CourseAndLPCardItem, ExternalContentCardItem, MyAssetCardItem } from 'App/Pages/Cards/CardItem.types';
 import { ListItem } from 'App/Pages/Cards/ListItem';
+import { getRowHeight } from 'App/Pages/Cards/cardMetrics';
 import { Labels } from 'App/I18n/Labels';
 import { Icons } from 'App/Theme/Icons';
 import { getPlaceholderImage } from 'App/Theme/placeholderImages';
 
 import { doNothing } from '../demo/presses';
 import { article, assets, converting, courses, HEADLINE, offers, uploading } from '../demo/records';
-import { CenteredView } from '../demo/views';
+import { CenteredView, EdgeToEdge } from '../demo/views';
 import { GalleryStyles } from '../GalleryStyles';
 import { useStage } from '../runtime/stage';
 import type { StoryGroup } from '../runtime/story';
@@ -45,17 +46,18 @@ const ofOffer = (item: CatalogCardItem, disabled = false) =>
     { disabled, currency: { label: 'EUR', symbol: '' }, isEcommerceActive: true },
   );
 
-/** Rows reach from edge to edge. */
+/** As high as in the client's lists. */
 const Rows = ({ items }: { items: readonly CardData[] }) => {
   const { width } = useStage();
+  const height = getRowHeight(useWindowDimensions().fontScale);
   return (
-    <CenteredView>
+    <EdgeToEdge>
       {items.map((data) => (
-        <View key={data.id} style={GalleryStyles.rowGap}>
+        <View key={data.id} style={[GalleryStyles.card, { height }]}>
           <ListItem data={data} width={width} onPressCard={doNothing} />
         </View>
       ))}
-    </CenteredView>
+    </EdgeToEdge>
   );
 };
 

@@ -5,7 +5,6 @@ import { ExpandableHtml } from 'App/Components/ExpandableHtml';
 import { HtmlView } from 'App/Components/HtmlView';
 import { InlineNotification } from 'App/Components/InlineNotification';
 import { SearchInput } from 'App/Components/SearchInput';
-
 import { DefaultToolbar, Toolbar } from 'App/Components/Toolbar';
 import type { ToolbarAction } from 'App/Components/Toolbar';
 import { VectorIcon } from 'App/Components/VectorIcon';
@@ -15,7 +14,7 @@ import { illustrationNames } from '../demo/illustrations';
 import { getLandscape } from '../demo/pictures';
 import { onCustomActionPress, onPressClick, showAlert } from '../demo/presses';
 import { toGlyph } from '../demo/texts';
-import { CenteredView } from '../demo/views';
+import { CenteredView, EdgeToEdge } from '../demo/views';
 import { GalleryStyles } from '../GalleryStyles';
 import type { StoryGroup } from '../runtime/story';
 
@@ -25,11 +24,9 @@ export const inlineNotification: StoryGroup = {
     {
       name: 'Basic',
       draw: ({ select, text }) => (
-        <CenteredView>
-          <View style={GalleryStyles.fullWidth}>
-            <InlineNotification type={select('Type', ['success', 'error', 'alert', 'neutral'], 'success')} title={text('Title', 'Message')} subtitle={text('Subtitle', 'Description')} />
-          </View>
-        </CenteredView>
+        <EdgeToEdge>
+          <InlineNotification type={select('Type', ['success', 'error', 'alert', 'neutral'], 'success')} title={text('Title', 'Message')} subtitle={text('Subtitle', 'Description')} />
+        </EdgeToEdge>
       ),
     },
   ],
@@ -80,6 +77,8 @@ export const blankSlate: StoryGroup = {
   stories: [
     {
       name: 'Basic SVG',
+      // Half a hundred illustrations: the texts once are enough.
+      onSheet: { Title: '', Subtitle: '' },
       draw: ({ select, text }) => (
         <CenteredView>
           <BlankSlate

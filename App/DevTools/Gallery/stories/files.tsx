@@ -14,9 +14,7 @@ import type { StoryGroup } from '../runtime/story';
 
 const UploaderComponent = ({ disabled }: { disabled: boolean }) => (
   <CenteredView>
-    <View style={GalleryStyles.fullWidth}>
-      <Uploader disabled={disabled} {...useSimulatedUpload()} />
-    </View>
+    <Uploader disabled={disabled} {...useSimulatedUpload()} />
   </CenteredView>
 );
 
@@ -30,9 +28,7 @@ interface FieldProps {
 
 const UploaderFieldComponent = (field: FieldProps) => (
   <CenteredView>
-    <View style={GalleryStyles.fullWidth}>
-      <UploaderField {...field} {...useSimulatedUpload()} />
-    </View>
+    <UploaderField {...field} {...useSimulatedUpload()} />
   </CenteredView>
 );
 

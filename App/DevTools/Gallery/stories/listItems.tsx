@@ -1,6 +1,3 @@
-import { View } from 'react-native';
-import type { ReactNode } from 'react';
-
 import { AVATAR_STYLES } from 'App/Components/Avatar';
 import { ListAvatarItem } from 'App/Components/ListAvatarItem';
 import { ListContentItem } from 'App/Components/ListContentItem';
@@ -10,8 +7,7 @@ import { getKeys } from 'App/Utils/TextHelpers';
 import { getLandscape, PORTRAIT } from '../demo/pictures';
 import { onPressClick } from '../demo/presses';
 import { toGlyph } from '../demo/texts';
-import { CenteredView } from '../demo/views';
-import { GalleryStyles } from '../GalleryStyles';
+import { EdgeToEdge } from '../demo/views';
 import type { Knobs } from '../runtime/knobs';
 import type { StoryGroup } from '../runtime/story';
 
@@ -35,21 +31,16 @@ const readProgress = ({ boolean, number }: Knobs) => ({
   progress: number('Progress', 0.5),
 });
 
-const Row = ({ children }: { children: ReactNode }) => (
-  <CenteredView>
-    <View style={GalleryStyles.fullWidth}>{children}</View>
-  </CenteredView>
-);
-
 export const listItems: StoryGroup = {
   name: 'List Item',
   stories: [
     {
       name: 'Simple',
+      onSheet: { Type: 'select-with-badge' },
       draw: (knobs) => {
         const { text, select, boolean } = knobs;
         return (
-          <Row>
+          <EdgeToEdge>
             <ListSimpleItem
               title={text('Title', 'Title')}
               description={text('Description', 'Description')}
@@ -61,7 +52,7 @@ export const listItems: StoryGroup = {
               textInverted={boolean('Text inverted', false)}
               onPress={onPressClick}
             />
-          </Row>
+          </EdgeToEdge>
         );
       },
     },
@@ -70,7 +61,7 @@ export const listItems: StoryGroup = {
       draw: (knobs) => {
         const { text, select, boolean } = knobs;
         return (
-          <Row>
+          <EdgeToEdge>
             <ListAvatarItem
               title={text('Title', 'Title')}
               description={text('Description', 'Description')}
@@ -92,7 +83,7 @@ export const listItems: StoryGroup = {
               badgeText={text('Badge Text', '')}
               {...rowPresses}
             />
-          </Row>
+          </EdgeToEdge>
         );
       },
     },
@@ -101,7 +92,7 @@ export const listItems: StoryGroup = {
       draw: (knobs) => {
         const { text, select, boolean, number } = knobs;
         return (
-          <Row>
+          <EdgeToEdge>
             <ListContentItem
               title={text('Title', 'Gamification: Understanding The Basics')}
               description={text('Description', 'Description molto lunga per vedere se tutto funziona come deve')}
@@ -118,7 +109,7 @@ export const listItems: StoryGroup = {
               showDivider={boolean('Show Divider', false)}
               {...rowPresses}
             />
-          </Row>
+          </EdgeToEdge>
         );
       },
     },

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { ReactNode } from 'react';
 
 import { useActionSheetContext } from 'App/Components/ActionSheet';
 import { CheckboxGroup } from 'App/Components/CheckboxGroup';
@@ -18,17 +17,11 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { OpenButton } from '../demo/OpenButton';
 import { getLandscape } from '../demo/pictures';
 import { doNothing, onPressClick } from '../demo/presses';
-import { CenteredView } from '../demo/views';
+import { CenteredView, EdgeToEdge, StretchedView } from '../demo/views';
 import { GalleryStyles } from '../GalleryStyles';
 import type { StoryGroup } from '../runtime/story';
 
 import { LongList, rowKinds } from './LongList';
-
-const FullWidth = ({ children }: { children: ReactNode }) => (
-  <CenteredView>
-    <View style={GalleryStyles.fullWidth}>{children}</View>
-  </CenteredView>
-);
 
 const Tabs = () => {
   const [selectedTab, setSelectedTab] = useState(0);
@@ -70,14 +63,14 @@ const ARTICLE = `<h2>Before the first day</h2><p>Send the <b>plan of the week</b
 export const otherControls: readonly StoryGroup[] = [
   { name: 'Action sheet', stories: [{ name: 'Basic', draw: () => <CenteredView><SheetComponent /></CenteredView> }] },
   { name: 'Tab bar', stories: [{ name: 'Basic', draw: () => <Tabs /> }] },
-  { name: 'Choices', stories: [{ name: 'Checkbox group', draw: () => <FullWidth><Choices /></FullWidth> }, { name: 'Bare circles', draw: () => <CenteredView><Circles /></CenteredView> }] },
+  { name: 'Choices', stories: [{ name: 'Checkbox group', draw: () => <StretchedView><Choices /></StretchedView> }, { name: 'Bare circles', draw: () => <CenteredView><Circles /></CenteredView> }] },
   {
     name: 'Chip list',
     stories: [
       {
         name: 'Basic',
         draw: ({ boolean }) => (
-          <FullWidth>
+          <StretchedView>
             <ChipList
               chips={topics.map((value, index) => ({ key: value, value, selected: index === 1 }))}
               multiline={boolean('Several lines', true)}
@@ -85,7 +78,7 @@ export const otherControls: readonly StoryGroup[] = [
               onPressItem={doNothing}
               onRemoveItem={boolean('Removable', false) ? doNothing : undefined}
             />
-          </FullWidth>
+          </StretchedView>
         ),
       },
     ],
@@ -96,10 +89,10 @@ export const otherControls: readonly StoryGroup[] = [
       {
         name: 'Basic',
         draw: ({ text, number, boolean }) => (
-          <FullWidth>
+          <EdgeToEdge>
             <ListNumericItem title={text('Title', 'Assignments to check')} count={number('Count', 12)} disabled={boolean('Disabled', false)} onPress={onPressClick} />
             <ListNumericItem title="Nothing to do" count={0} onPress={onPressClick} />
-          </FullWidth>
+          </EdgeToEdge>
         ),
       },
     ],
@@ -114,13 +107,13 @@ export const otherControls: readonly StoryGroup[] = [
           const progress = number('Progress', 0.4);
           const colors = { color: ColorsHelper.get('color_accent_primary'), trackColor: ColorsHelper.get('color_loading_neutral') };
           return (
-            <FullWidth>
+            <StretchedView>
               <ProgressBar progress={progress} {...colors} />
               <View style={GalleryStyles.height16} />
               <ProgressBar {...colors} />
               <View style={GalleryStyles.height16} />
               <DownloadActionButton progress={progress} onPress={onPressClick} />
-            </FullWidth>
+            </StretchedView>
           );
         },
       },
@@ -128,5 +121,5 @@ export const otherControls: readonly StoryGroup[] = [
     ],
   },
   { name: 'HTML text', stories: [{ name: 'Basic', draw: () => <View style={GalleryStyles.pushDialogBodyTextContainer}><HtmlView source={ARTICLE} /></View> }] },
-  { name: 'Long list', stories: [{ name: '1,000 rows', draw: ({ select }) => <LongList kind={select('Rows', rowKinds, 'content')} /> }] },
+  { name: '1,000 rows', stories: rowKinds.map((kind) => ({ name: kind, draw: () => <LongList kind={kind} /> })) },
 ];

@@ -1,7 +1,7 @@
-import { getBrandColors } from 'App/Theme/BrandColors';
+import { getBrandColors } from './BrandColors';
 
-/** Platforms choose their colours freely; these are as far apart as they get. */
-export const galleryBrands = {
+/** Platforms choose their colours freely; these are as far apart as they get. For the gallery and for tests. */
+export const sampleBrands = {
   'Built-in': getBrandColors(),
   Dark: getBrandColors({
     background_nav: '#101014', icons_nav: '#ffb300', title_nav: '#ffffff', background_button: '#ffb300', text_button: '#101014',
@@ -17,4 +17,4 @@ export const galleryBrands = {
   }),
 };
 
-export type GalleryBrand = keyof typeof galleryBrands;
+export type SampleBrand = keyof typeof sampleBrands;
