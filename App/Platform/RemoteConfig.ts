@@ -17,10 +17,6 @@ export type { FeatureToggleMap, RemoteColors, RemoteConfigKey, RemoteSwitchKey }
 /** The start waits no longer than this; later values hold from the next start on. */
 const FETCH_TIMEOUT = 4000;
 
-type KeysByName = { readonly [Key in RemoteConfigKey]: Key };
-const toKeysByName = (keys: readonly RemoteConfigKey[]) => Object.fromEntries(keys.map((key) => [key, key]));
-export const RemoteConfigKeys = toKeysByName([...REMOTE_SWITCHES, ...REMOTE_TEXTS, 'COLORS']) as KeysByName;
-
 const toColors = (text: string | undefined): RemoteColors => {
   try {
     const colors: unknown = JSON.parse(text || '{}');

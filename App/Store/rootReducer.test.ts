@@ -1,5 +1,3 @@
-import { existsSync, readdirSync } from 'node:fs';
-
 import { expect, test } from 'vitest';
 
 import { storeAction, type StoreAction } from './action';
@@ -39,6 +37,7 @@ import { quizPlay } from './Quiz/actions';
 import { initRegistration } from './Registration/actions';
 import { rootReducer, type RootState } from './rootReducer';
 import { getTab } from './Search/actions';
+import * as selectorGroups from './selectors';
 import { getUser } from './Session/actions';
 import { getSkills } from './Skills/actions';
 import { getTaskListFromWidget } from './TaskList/actions';
@@ -160,15 +159,12 @@ test('what was under way is cleaned up at the start; the other slices, and forei
   for (const slice of getChanged(busy, cleaned)) expect(cleaned[slice], slice).toEqual(untouched[slice]);
 });
 
-type Selectors = Record<string, Record<string, (state: RootState, key: unknown) => unknown>>;
+type Selector = (state: RootState, key: unknown) => unknown;
 
-test('selectors give the same object as long as no slice changes', async () => {
-  const folders = readdirSync(import.meta.dirname).filter((folder) => existsSync(`${import.meta.dirname}/${folder}/selectors.ts`));
-  const modules = await Promise.all(folders.map((folder): Promise<Selectors> => import(`./${folder}/selectors.ts`)));
+test('selectors give the same object as long as no slice changes', () => {
   const keys = ['widget', '1', { playlistId: '1', learningPlanId: '1', courseId: '1' }];
-  const unstable = modules
-    .flatMap((groups) => Object.entries(groups))
-    .flatMap(([group, selectors]) => Object.entries(selectors).map(([name, select]) => ({ name: `${group}.${name}`, select })))
+  const unstable = Object.entries(selectorGroups)
+    .flatMap(([group, selectors]) => Object.entries(selectors).map(([name, select]) => ({ name: `${group}.${name}`, select: select as Selector })))
     .filter(({ select }) => [untouched, busy].some((state) => keys.some((key) => select(state, key) !== select({ ...state }, key))));
   expect(unstable.map(({ name }) => name)).toEqual([]);
 });

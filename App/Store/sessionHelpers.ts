@@ -7,10 +7,6 @@ import { AppConfigReducerSelectors } from './AppConfig/selectors';
 import { SecureStorage } from './Session/SecureStorage';
 import { SessionReducerSelectors } from './Session/selectors';
 
-export { call, select };
-/** The same as `call`; it binds no object. */
-export const callWithContext = call;
-
 export interface Domains {
   aliasDomain: string;
   originalDomain: string;
