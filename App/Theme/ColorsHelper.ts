@@ -1,4 +1,4 @@
-import { BLACK, WHITE, isDark, toHex, toRgb } from './colorMath';
+import { BLACK, WHITE, contrast, isDark, toHex, toRgb } from './colorMath';
 import { builtInBrand, makePalette, type BrandColors } from './palette';
 
 export type { BrandColors } from './palette';
@@ -23,6 +23,9 @@ export const ColorsHelper = {
 
   /** White or black, whichever reads better: for text on a ground that comes from data. */
   readableOn: (ground: string): string => toHex(isDark(toRgb(ground) ?? WHITE) ? WHITE : BLACK),
+
+  /** Icons read with less contrast than text, so they stay white, as brands have them, for as long as that will do. */
+  iconOn: (ground: string): string => toHex(contrast(WHITE, toRgb(ground) ?? WHITE) >= 3 ? WHITE : BLACK),
 
   /** Grows whenever the colours change: for style sheets that are kept between renders. */
   revision: 0,

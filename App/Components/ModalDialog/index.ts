@@ -4,3 +4,4 @@ export const MODAL_BTN_TEXT = 'text';
 
 export { ModalDialogProvider } from './ModalDialogProvider';
 export { useModalDialogContext } from './context';
+export { showMessage } from './showMessage';

@@ -1,5 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 
+import { showMessage } from 'App/Components/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import type { MenuItem } from 'App/Mappers/SessionMappers';
 import { builtInProps } from 'App/Navigation/BuiltInPages';
@@ -60,20 +61,11 @@ const openRootPage = ({ navigationParams: { navigation }, setRootScreen }: LinkC
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: Screen.PAGE_SCREEN, params }] }));
 };
 
-const showDialog = ({ showModalDialog, hideModalDialog }: LinkContext, title: string, content: string): void =>
-  showModalDialog({
-    type: 'default',
-    title,
-    content,
-    dismissable: false,
-    buttons: [{ text: t('standard.OK'), type: 'text', theme: 'primary', action: () => hideModalDialog() }],
-  });
-
 const showUnsupported = (context: LinkContext): void =>
-  showDialog(context, t('mobile.Alert'), t('mobile.This link is not supported by the mobile application'));
+  showMessage(context, t('mobile.Alert'), t('mobile.This link is not supported by the mobile application'));
 
 const showOfflineMode = (context: LinkContext): void =>
-  showDialog(
+  showMessage(
     context,
     t('mobile.Switch to Online Mode to Open Links'),
     t('mobile.You cannot navigate to links while you are in offline mode, please switch your app to online mode'),

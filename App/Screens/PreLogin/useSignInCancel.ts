@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { AuthBrowser } from 'App/Platform/AuthBrowser';
 import { useAppDispatch } from 'App/Store/hooks';
 import { cancelLogin } from 'App/Store/Session/actions';
 
@@ -11,7 +12,9 @@ export const useSignInCancel = (): void => {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data }) => {
-        if (data.action.type === 'GO_BACK' || data.action.type === 'POP') dispatch(cancelLogin());
+        if (data.action.type !== 'GO_BACK' && data.action.type !== 'POP') return;
+        dispatch(cancelLogin());
+        AuthBrowser.close();
       }),
     [dispatch, navigation],
   );

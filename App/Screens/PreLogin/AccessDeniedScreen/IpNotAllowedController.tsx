@@ -1,4 +1,4 @@
-import { useModalDialogContext } from 'App/Components/ModalDialog';
+import { showMessage, useModalDialogContext } from 'App/Components/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
@@ -13,7 +13,7 @@ import { AccessDeniedView } from './AccessDeniedView';
 /** The platform takes no requests from this device's address. */
 export const IpNotAllowedController = ({ navigation }: ScreenProps<typeof Screen.ACCESS_DENIED>) => {
   const dispatch = useAppDispatch();
-  const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  const dialog = useModalDialogContext();
   const aliasDomain = useAppSelector(AppConfigReducerSelectors.getAliasDomain);
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   const isLoading = useAppSelector(AppConfigReducerSelectors.getSendingRequest);
@@ -29,17 +29,8 @@ export const IpNotAllowedController = ({ navigation }: ScreenProps<typeof Screen
   };
 
   const onTryAgainPress = () => {
-    if (!isOfflineMode) {
-      if (aliasDomain) dispatch(refreshBootstrap(aliasDomain));
-      return;
-    }
-    showModalDialog({
-      type: 'default',
-      title: t('mobile.No internet connection'),
-      content: t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'),
-      dismissable: false,
-      buttons: [{ type: 'text', theme: 'primary', text: t('standard.OK'), action: () => hideModalDialog() }],
-    });
+    if (isOfflineMode) showMessage(dialog, t('mobile.No internet connection'), t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
+    else if (aliasDomain) dispatch(refreshBootstrap(aliasDomain));
   };
 
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useModalDialogContext } from 'App/Components/ModalDialog';
+import { showMessage, useModalDialogContext } from 'App/Components/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
@@ -25,14 +25,14 @@ const SERVER_ERROR_CODE = 500;
 
 const getErrorText = ({ code, errorCaught }: TaskFailure) => {
   if (code === ErrorCodes.CONNECTION_ERROR) return t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY');
-  if (Number(getErrorCode(errorCaught)) === SERVER_ERROR_CODE) return t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
+  if (code >= SERVER_ERROR_CODE || Number(getErrorCode(errorCaught)) === SERVER_ERROR_CODE) return t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
   return t('tarnwick.Username or Password is incorrect, please try again or contact your administrator for assistance');
 };
 
 /** The login screen of the OEM edition: a password that the company checks, or its identity provider. */
 export const LoginOemScreen = ({ navigation }: ScreenProps<typeof Screen.LOGIN>) => {
   const dispatch = useAppDispatch();
-  const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  const dialog = useModalDialogContext();
   const environment = useAppSelector(AppConfigReducerSelectors.getOemEnvironment);
   const activeTheme = useAppSelector(AppConfigReducerSelectors.getActiveTheme);
   const domain = useAppSelector(AppConfigReducerSelectors.getOriginalDomain);
@@ -45,14 +45,7 @@ export const LoginOemScreen = ({ navigation }: ScreenProps<typeof Screen.LOGIN>)
   const [password, setPassword] = useState('');
   useSignInCancel();
 
-  const showError = (text: string) =>
-    showModalDialog({
-      type: 'default',
-      title: t('standard.Error!'),
-      content: text,
-      dismissable: false,
-      buttons: [{ type: 'text', theme: 'primary', text: t('standard.OK'), action: () => hideModalDialog() }],
-    });
+  const showError = (text: string) => showMessage(dialog, t('standard.Error!'), text);
 
   const onLoginPress = () => {
     Keyboard.dismiss();

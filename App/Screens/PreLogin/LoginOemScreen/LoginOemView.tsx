@@ -1,9 +1,7 @@
-import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import halvornLogo from 'App/Assets/Halvorn.png';
 import { Button } from 'App/Components/Button';
-import { TextInput, type TextInputHandle } from 'App/Components/TextInput';
 import { TypographyText } from 'App/Components/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
@@ -12,6 +10,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 
+import { CredentialFields } from '../CredentialFields';
 import { FormScroll } from '../FormScroll';
 import { HALVORN_COLUMN_WIDTH } from '../halvorn';
 
@@ -39,49 +38,28 @@ const EnvironmentName = ({ environment }: Pick<LoginOemViewModel, 'environment'>
   );
 };
 
-const SignInForm = ({ model }: { model: LoginOemViewModel }) => {
-  const passwordField = useRef<TextInputHandle>(null);
-  const [isPasswordShown, setIsPasswordShown] = useState(false);
-  return (
-    <View style={styles.form}>
-      <TextInput
-        label={t('standard.Username')}
-        accessibilityLabel="standard.Username"
-        text={model.username}
-        onChangeText={model.onUsernameChange}
-        autoCapitalize="none"
-        autoComplete="username"
-        returnKeyType="next"
-        onSubmitEditing={() => passwordField.current?.focus()}
-        disabled={model.isLoading}
-      />
-      <TextInput
-        ref={passwordField}
-        label={t('standard._PASSWORD')}
-        accessibilityLabel="standard._PASSWORD"
-        text={model.password}
-        onChangeText={model.onPasswordChange}
-        autoCapitalize="none"
-        autoComplete="current-password"
-        secureTextEntry={!isPasswordShown}
-        returnKeyType="done"
-        onSubmitEditing={model.onLoginPress}
-        icon={isPasswordShown ? 'eye-off' : 'eye'}
-        iconAction={() => setIsPasswordShown((isShown) => !isShown)}
-        disabled={model.isLoading}
-      />
-      <Button.Raised
-        fullWidth
-        theme="oemLogin"
-        textStyle="uppercase"
-        label={t('login.Log in')}
-        accessibilityLabel="oem-login"
-        loading={model.isLoading}
-        onPress={model.onLoginPress}
-      />
-    </View>
-  );
-};
+const SignInForm = ({ model }: { model: LoginOemViewModel }) => (
+  <View style={styles.form}>
+    <CredentialFields
+      username={model.username}
+      password={model.password}
+      onUsernameChange={model.onUsernameChange}
+      onPasswordChange={model.onPasswordChange}
+      accessibilityLabels={{ username: 'standard.Username', password: 'standard._PASSWORD' }}
+      disabled={model.isLoading}
+      onSubmit={model.onLoginPress}
+    />
+    <Button.Raised
+      fullWidth
+      theme="oemLogin"
+      textStyle="uppercase"
+      label={t('login.Log in')}
+      accessibilityLabel="oem-login"
+      loading={model.isLoading}
+      onPress={model.onLoginPress}
+    />
+  </View>
+);
 
 const SingleSignOn = ({ model }: { model: LoginOemViewModel }) => (
   <View style={styles.form}>

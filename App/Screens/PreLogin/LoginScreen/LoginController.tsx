@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useModalDialogContext } from 'App/Components/ModalDialog';
+import { showMessage, useModalDialogContext } from 'App/Components/ModalDialog';
 import { useSnackbarContext } from 'App/Components/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -32,7 +32,7 @@ import { usePlatformSettings } from './usePlatformSettings';
 /** Signs the learner in by whatever the platform offers. What follows a sign-in is up to its task, which leaves the screen. */
 export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen.LOGIN>) => {
   const dispatch = useAppDispatch();
-  const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  const dialog = useModalDialogContext();
   const { hideSnackbar } = useSnackbarContext();
   const platform = usePlatformSettings();
   const isLoading = useAppSelector(SessionReducerSelectors.getSendingRequest);
@@ -100,13 +100,13 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
     );
 
   const answerBiometricPrompt = (isAllowed: boolean) => () => {
-    hideModalDialog(true);
+    dialog.hideModalDialog(true);
     loginWithCredentials(isAllowed);
   };
 
   const loginWithBiometricPrompt = () => {
     const { title, description } = BiometricAuth.getDefaultModalContent(offer.biometry);
-    showModalDialog({
+    dialog.showModalDialog({
       type: 'default',
       title,
       content: description,
@@ -117,15 +117,6 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
       ],
     });
   };
-
-  const showOfflineDialog = () =>
-    showModalDialog({
-      type: 'default',
-      title: t('mobile.No internet connection'),
-      content: t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'),
-      dismissable: false,
-      buttons: [{ type: 'text', theme: 'primary', text: t('standard.OK'), action: () => hideModalDialog() }],
-    });
 
   const openDocument = (file: string, title: string) => {
     Keyboard.dismiss();
@@ -201,7 +192,7 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
     },
     onRegisterPress: () => {
       Keyboard.dismiss();
-      if (offlineMode) showOfflineDialog();
+      if (offlineMode) showMessage(dialog, t('mobile.No internet connection'), t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
       else navigation.navigate(Screen.REGISTRATION);
     },
     onForgotPasswordPress: () => {

@@ -1,13 +1,13 @@
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Button';
 import { Checkbox } from 'App/Components/Checkbox';
-import { TextInput, type TextInputHandle } from 'App/Components/TextInput';
 import { TypographyText } from 'App/Components/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
+
+import { CredentialFields } from '../CredentialFields';
 
 import type { LoginViewModel } from './LoginViewModel';
 
@@ -49,40 +49,19 @@ interface SignInFormProps {
 
 export const SignInForm = ({ model, isDisabled }: SignInFormProps) => {
   const { error, offlineMode, isLoading, loadingByLoginType } = model;
-  const passwordField = useRef<TextInputHandle>(null);
-  const [isPasswordShown, setIsPasswordShown] = useState(false);
-
   return (
     <View style={styles.form}>
-      <TextInput
-        label={t('standard.Username')}
-        accessibilityLabel="login-username"
-        text={model.username}
-        onChangeText={model.onUsernameChange}
-        error={error?.usernameInputErrorMessage}
-        autoCapitalize="none"
-        autoComplete="username"
-        returnKeyType="next"
-        onSubmitEditing={() => passwordField.current?.focus()}
+      <CredentialFields
+        username={model.username}
+        password={model.password}
+        onUsernameChange={model.onUsernameChange}
+        onPasswordChange={model.onPasswordChange}
+        usernameError={error?.usernameInputErrorMessage}
+        passwordError={error?.passwordInputErrorMessage}
+        accessibilityLabels={{ username: 'login-username', password: 'login-password' }}
         disabled={isLoading}
-      />
-      <View>
-        <TextInput
-          ref={passwordField}
-          label={t('standard._PASSWORD')}
-          accessibilityLabel="login-password"
-          text={model.password}
-          onChangeText={model.onPasswordChange}
-          error={error?.passwordInputErrorMessage}
-          autoCapitalize="none"
-          autoComplete="current-password"
-          secureTextEntry={!isPasswordShown}
-          returnKeyType="done"
-          onSubmitEditing={isDisabled ? undefined : model.onLoginPress}
-          icon={isPasswordShown ? 'eye-off' : 'eye'}
-          iconAction={() => setIsPasswordShown((isShown) => !isShown)}
-          disabled={isLoading}
-        />
+        onSubmit={isDisabled ? undefined : model.onLoginPress}
+      >
         {!offlineMode && (
           <View style={styles.forgotten}>
             <Button.Text
@@ -94,7 +73,7 @@ export const SignInForm = ({ model, isDisabled }: SignInFormProps) => {
             />
           </View>
         )}
-      </View>
+      </CredentialFields>
       {model.appInChinaEnabled && <TermsPolicyCheck model={model} />}
       <Button.Raised
         fullWidth

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { useModalDialogContext } from 'App/Components/ModalDialog';
+import { showMessage, useModalDialogContext } from 'App/Components/ModalDialog';
 import { Spinner } from 'App/Components/Spinner';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -37,7 +37,7 @@ const successEvents: Partial<Record<string, UsageEvent>> = {
 export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SSO_LMS>) => {
   const { providerId, redirectUrl } = route.params;
   const dispatch = useAppDispatch();
-  const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  const dialog = useModalDialogContext();
   const { aliasDomain, originalDomain } = useAppSelector(AppConfigReducerSelectors.getDomains);
   const isShortLivedTokenEnabled = useAppSelector(AppConfigReducerSelectors.isShortLivedTokenEnabled);
   const [source] = useState(() => ({ uri: getStartAddress(route.params, isShortLivedTokenEnabled) }));
@@ -49,13 +49,7 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
 
   const fail = (message: string) => {
     navigation.goBack();
-    showModalDialog({
-      type: 'default',
-      title: t('standard.Error!'),
-      content: message,
-      dismissable: false,
-      buttons: [{ type: 'text', theme: 'primary', text: t('standard.OK'), action: () => hideModalDialog() }],
-    });
+    showMessage(dialog, t('standard.Error!'), message);
   };
   const failToSignIn = () => fail(t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
   const failWhileSigningIn = () => {
