@@ -12,3 +12,8 @@ test('server texts become rows with double braces, and back', () => {
   const later = { category: 'mobile', key: 'a', translation: 'Hello' };
   expect(fromTranslationRows([...rows, later])).toEqual({ mobile: { a: 'Hello', b: '{{n}} of {{all}}' } });
 });
+
+test('what is no text costs itself and not the others', () => {
+  const answer = JSON.parse('{"mobile":{"a":null,"b":"Hello","c":5},"standard":null,"course":[]}');
+  expect(toTranslationRows(toServerTranslations(answer))).toEqual([{ category: 'mobile', key: 'b', translation: 'Hello' }]);
+});

@@ -19,9 +19,12 @@ export const toServerTranslations = (raw: ServerTranslations): ServerTranslation
 /** The platform writes placeholders in one, two or three braces, the translation lookup reads two. */
 const normalizePlaceholders = (text: string): string => text.replace(/\{+/g, '{{').replace(/\}+/g, '}}');
 
+/** A text that the platform left empty, or a whole category, costs itself and not the others. */
 export const toTranslationRows = (translations: ServerTranslations): TranslationRow[] =>
   Object.entries(translations).flatMap(([category, texts]) =>
-    Object.entries(texts).map(([key, text]) => ({ category, key, translation: normalizePlaceholders(text) })),
+    Object.entries(texts ?? {})
+      .filter(([, text]) => typeof text === 'string')
+      .map(([key, text]) => ({ category, key, translation: normalizePlaceholders(text) })),
   );
 
 /** The way back; a later row of the same category and key wins. */
