@@ -51,6 +51,7 @@ export const firstWeeksWidgets = ({ address }: Platform): RawWidget[] => [
       buttonTextColor: '#1F6F5C',
       buttonBackgroundColor: '#FFFFFF',
       destinationUrl: '/learn/mycourses',
+      openInANewTabWindow: false,
       minHeightPx: 220,
       contentVerticalAlignment: 'middle',
       contentHorizontalAlignment: 'left',

@@ -1,6 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 
-import { showMessage } from 'App/Components/ModalDialog';
+import { showMessage } from 'App/Components/ModalDialog/showMessage';
 import { t } from 'App/I18n/i18n';
 import type { MenuItem } from 'App/Mappers/SessionMappers';
 import { builtInProps } from 'App/Navigation/BuiltInPages';

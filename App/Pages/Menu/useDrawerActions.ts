@@ -6,12 +6,12 @@ import type { PageMenuItem } from 'App/Navigation/MenuHelper';
 import { pageComposer, PageComposerHeaderType, PageType } from 'App/Navigation/PageComposer';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
-import { AppLinks } from 'App/Platform/AppLinks';
 import { setOfflineMode, setOnlineMode, setRootScreen } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppStore } from 'App/Store/hooks';
 import { logout } from 'App/Store/Session/actions';
 import { WidgetType } from 'App/Utils/AppConstants';
+import { openExternalLink } from 'App/Utils/SharingHelpers';
 import type { UsageEvent } from 'App/Utils/UsageEvents.types';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
 
@@ -24,10 +24,6 @@ const usageEvents: Record<string, UsageEvent | undefined> = {
   [BuiltInPageId.CATALOG_PAGEID]: 'BF_3_6_Course_Catalog',
   [BuiltInPageId.OFFLINE_CONTENT_PAGEID]: 'BF_3_4_My_Downloads',
   [BuiltInPageId.OFFLINE_INFORMAL_CONTENT_PAGEID]: 'BF_3_4_My_Downloads',
-};
-
-const openInBrowser = async (url: string) => {
-  if (await AppLinks.canOpen(url)) await AppLinks.open(url);
 };
 
 /** Where the entries of the drawer lead. */
@@ -45,7 +41,7 @@ export const useDrawerActions = (toggleDrawer: () => void) => {
   };
   const openEntry = (entry: PageMenuItem) => {
     // An address that nothing can open leaves the learner where they are.
-    if (entry.useBrowser && entry.url) openInBrowser(entry.url).catch(() => undefined);
+    if (entry.useBrowser && entry.url) void openExternalLink(entry.url);
     else openAsRoot(entry);
     toggleDrawer();
   };
