@@ -4,7 +4,7 @@ import { requireRecord } from 'App/Mappers/answerFields';
 
 import { getHttpClient } from './HttpClient';
 
-/** Nothing can be done without this answer, so a learner doesn't wait for it as long as for others. */
+/** Nothing can be done without these answers, so a learner doesn't wait for them as long as for others. */
 const TIMEOUT_MS = 30_000;
 
 export const getBootstrap = async (baseUrl: string): Promise<{ bootstrap: Bootstrap; featureToggles: FeatureToggles }> => {
@@ -14,6 +14,6 @@ export const getBootstrap = async (baseUrl: string): Promise<{ bootstrap: Bootst
 };
 
 export const auth0Settings = async (baseUrl: string): Promise<Auth0Settings> => {
-  const { data: body } = await getHttpClient({ baseUrl }).get<{ data: RawAuth0Settings }>('/manage/v1/auth0/settings');
+  const { data: body } = await getHttpClient({ baseUrl }).get<{ data: RawAuth0Settings }>('/manage/v1/auth0/settings', { timeout: TIMEOUT_MS });
   return toAuth0Settings(requireRecord(body.data, 'data'));
 };

@@ -8,10 +8,8 @@ import { NativePreferences } from 'App/Platform/NativePreferences';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { removeUrlScheme } from 'App/Utils/UrlHelpers';
 
+import { PATIENCE_MS } from './patience';
 import { getStartUpServiceHost } from './startUpServiceHost';
-
-/** A start doesn't wait longer for a service that it can do without. */
-const TIMEOUT_MS = 10_000;
 
 function* fetchCustomSettings(domain: string, originalDomain: string): SagaGenerator<Partial<CustomSettings>> {
   const host = getStartUpServiceHost();
@@ -19,7 +17,7 @@ function* fetchCustomSettings(domain: string, originalDomain: string): SagaGener
   try {
     const { settings } = yield* race({
       settings: call(ConfigurationServiceApi.getPresentCustomSettingsByAliasDomain, host, removeUrlScheme(domain), originalDomain),
-      isLate: delay(TIMEOUT_MS),
+      isLate: delay(PATIENCE_MS),
     });
     return settings ?? {};
   } catch {

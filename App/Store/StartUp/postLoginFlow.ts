@@ -1,4 +1,4 @@
-import { all, call, put, race, select, spawn, take, type SagaGenerator } from 'typed-redux-saga';
+import { all, call, delay, put, race, select, spawn, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { isRequestFailure } from 'App/Api/HttpClient';
 import { t } from 'App/I18n/i18n';
@@ -17,6 +17,7 @@ import { SessionReducerSelectors } from '../Session/selectors';
 import { getUserSagas } from '../Session/userSession';
 import { renewAccessToken } from '../tokenRefresh';
 import { updatePrivacyPolicy, updateTermsAndConditions } from './consentTexts';
+import { PATIENCE_MS } from './patience';
 import { handlerDeepLink } from './pendingLink';
 import { goToHomePage } from './postLoginScreens';
 import { handleAppOpenedByNotification } from './pushListener';
@@ -43,7 +44,8 @@ function* openHomePage(): SagaGenerator<void> {
   }
 
   yield* put(putSyncingData());
-  yield* call(getUserSagas, getUser(user.userId));
+  // Menus and rights of the last visit serve while the platform is silent.
+  yield* race([call(getUserSagas, getUser(user.userId)), delay(PATIENCE_MS)]);
   yield* put(hidePostLoginLoader());
   yield* call(handleAppOpenedByNotification);
   const link = yield* select(AppConfigReducerSelectors.getDeepLinkData);

@@ -7,7 +7,7 @@ import * as DbInsert from 'App/Offline/Database/DbInsert';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { CrashReports } from 'App/Platform/CrashReports';
 
-const TIMEOUT_MS = 10_000;
+import { PATIENCE_MS } from './patience';
 
 /** Lays the texts over the built-in ones that this device has kept of the platform. */
 export function* mergeStoredTranslations(aliasDomain: string, languageCode = i18n.languageTagForAPI()): SagaGenerator<void> {
@@ -26,7 +26,7 @@ export function* fetchTranslations(aliasDomain: string, languageCode = i18n.lang
 /** The start goes on with the texts of the last one when the platform doesn't send them in time. */
 export function* initTranslations(aliasDomain: string): SagaGenerator<void> {
   try {
-    const { isLate } = yield* race({ isDone: call(fetchTranslations, aliasDomain), isLate: delay(TIMEOUT_MS) });
+    const { isLate } = yield* race({ isDone: call(fetchTranslations, aliasDomain), isLate: delay(PATIENCE_MS) });
     if (!isLate) return;
   } catch {
     // The texts of the last start are better than none.
