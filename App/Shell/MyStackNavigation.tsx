@@ -42,16 +42,13 @@ const onlineScreens: readonly ScreenGroup[] = [
   GamificationScreenGroup,
 ];
 
-/** The drawer marks the page that was opened last as a root: at the start, the stack's first page. */
-const useRecordedRootScreen = () => {
+/** The drawer marks the page that was opened last as a root: first the one that the stack opens on, online or offline. */
+const useRecordedRootScreen = (isOfflineMode: boolean) => {
   const store = useAppStore();
   useEffect(() => {
-    const state = store.getState();
-    const pageId = AppConfigReducerSelectors.isOfflineMode(state)
-      ? BuiltInPageId.OFFLINE_CONTENT_PAGEID
-      : getHomePage(state)?.pageId;
+    const pageId = isOfflineMode ? BuiltInPageId.OFFLINE_CONTENT_PAGEID : getHomePage(store.getState())?.pageId;
     if (pageId) store.dispatch(setRootScreen(Screen.PAGE_SCREEN, pageId));
-  }, [store]);
+  }, [store, isOfflineMode]);
 };
 
 /** Everything that a signed-in learner can reach; much less of it in offline mode. */
@@ -59,7 +56,7 @@ export const MyStackNavigation = () => {
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   const haveNetworkIssue = useAppSelector((state) => AppConfigReducerSelectors.getSlice(state).haveNetworkIssue);
   const isAccessDenied = useAppSelector(AppConfigReducerSelectors.isAppAccessDenied);
-  useRecordedRootScreen();
+  useRecordedRootScreen(isOfflineMode);
 
   const groups = isOfflineMode
     ? offlineScreens

@@ -1,14 +1,14 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { t } from 'App/I18n/i18n';
-import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
+import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { AppEdition } from 'App/Utils/AppEdition';
 import { ErrorCodes } from 'App/Utils/ErrorCodes';
 import { getErrorStatus } from 'App/Utils/ErrorHelpers';
 
-import { setNetworkError, setOfflineMode, setRootScreen } from '../AppConfig/actions';
+import { setNetworkError, setOfflineMode } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { SessionReducerSelectors } from '../Session/selectors';
 
@@ -44,7 +44,6 @@ function* getOtherWayOn(): SagaGenerator<WayOn | undefined> {
 
 function* switchOffline(): SagaGenerator<void> {
   yield* put(setOfflineMode());
-  yield* put(setRootScreen(Screen.PAGE_SCREEN, BuiltInPageId.OFFLINE_CONTENT_PAGEID));
   yield* put(setNetworkError(false));
 }
 

@@ -206,5 +206,5 @@ const styles = StyleSheet.create({
     height: FOOTER_HEIGHT,
     pointerEvents: 'box-none',
   },
-  button: { marginTop: 40, marginHorizontal: Spacing.xs },
+  button: { marginTop: 40, marginHorizontal: Spacing.lg },
 });

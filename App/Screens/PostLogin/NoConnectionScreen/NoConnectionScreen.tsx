@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { BlankSlate } from 'App/Components/BlankSlate';
 import { Button } from 'App/Components/Button';
 import { t } from 'App/I18n/i18n';
-import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { Skeleton } from 'App/Skeleton/Skeleton';
-import { setNetworkError, setOfflineMode, setRootScreen } from 'App/Store/AppConfig/actions';
+import { setNetworkError, setOfflineMode } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -19,7 +18,6 @@ export const NoConnectionScreen = () => {
   const onClosePress = () => dispatch(setNetworkError(false));
   const onOfflinePress = () => {
     dispatch(setOfflineMode());
-    dispatch(setRootScreen(Screen.PAGE_SCREEN, BuiltInPageId.OFFLINE_CONTENT_PAGEID));
     // Else this screen would come back with the connection.
     dispatch(setNetworkError(false));
   };
