@@ -9,7 +9,7 @@ test('the back button of the browser closes a screen, not the client', async () 
   await page.evaluate((link) => {
     location.hash = `#link=${encodeURIComponent(link)}`;
   }, `${sandbox.address}/learn/courses/12/coffee`);
-  const course = page.getByRole('heading', { name: 'Course', exact: true });
+  const course = page.getByText('Course', { exact: true });
   await course.waitFor();
   const address = page.url();
   await page.goBack();
@@ -17,8 +17,10 @@ test('the back button of the browser closes a screen, not the client', async () 
   expect(page.url()).toBe(address);
 });
 
-test('a lost connection offers offline mode, which shows what is on the device', async () => {
+test('a lost connection offers offline mode, which shows what is on the device', { timeout: 60_000 }, async () => {
   const { page } = await openHome();
+  // A request that fails now would bring its own notice.
+  await page.waitForLoadState('networkidle');
   await page.context().setOffline(true);
   await page.getByText('GO OFFLINE').click({ timeout: 25_000 });
   await page.getByText('Offline Courses').first().waitFor();

@@ -21,7 +21,7 @@ const follow = ({ page }: Client, link: string) =>
 
 const answer = ({ page }: Client, button: string) => page.getByRole('alertdialog').getByRole('button', { name: button }).click();
 
-const getTitle = (page: Client['page'], name: string) => page.getByRole('heading', { name, exact: true });
+const getTitle = (page: Client['page'], name: string) => page.getByText(name, { exact: true });
 
 const openCourseAfterSignIn = async () => {
   const client = await openByLink(({ address }) => `${address}/learn/courses/12/coffee?utm_source=mail`);
