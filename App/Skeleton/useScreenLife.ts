@@ -107,7 +107,8 @@ export const useScreenLife = (props: SkeletonProps) => {
     const subscriptions = [
       navigation.addListener('focus', onFocus),
       navigation.addListener('blur', onBlur),
-      // A swipe takes the screen away by itself; whatever else its home button does still has to happen.
+      // A swipe takes the screen away by itself; whatever else its home button does still has to happen. Where that is
+      // nothing but going back, the stack finds the screen gone already and takes away no second one.
       navigation.addListener('beforeRemove', ({ data }) => {
         if (data.action.type === 'POP') swipedAway();
       }),
