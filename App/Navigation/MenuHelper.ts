@@ -52,7 +52,8 @@ const builtInPageOfRoute: Record<string, BuiltInPageId> = {
   [EMPTY_PAGE_ROUTE_IDENTIFIER]: BuiltInPageId.EMPTY_PAGEID,
 };
 
-const findPageId = (route: string): BuiltInPageId | undefined => {
+/** The built-in page that a route of the platform names. */
+export const findPageId = (route: string): BuiltInPageId | undefined => {
   if (Object.hasOwn(builtInPageOfRoute, route)) return builtInPageOfRoute[route];
   return CUSTOM_CHANNEL_FROM_DASHBOARD_ROUTE_IDENTIFIER_REGEX.test(route) ? BuiltInPageId.KESTRUNE_PAGEID : undefined;
 };

@@ -6,15 +6,7 @@ import type { MenuItem } from 'App/Mappers/SessionMappers';
 import { builtInProps } from 'App/Navigation/BuiltInPages';
 import { type ContentReference, type ContentType, getContentRoute, getUserChannelRoute } from 'App/Navigation/ContentRoutes';
 import { CatalogLinkFilter, MyCoursesLinkFilter } from 'App/Navigation/LinkFilters';
-import {
-  ALL_CHANNELS_ROUTE_IDENTIFER,
-  COURSE_CATALOG_ROUTE_IDENTIFER,
-  DASHBOARD_ROUTE_IDENTIFIER,
-  MY_CHANNEL_ROUTE_IDENTIFER,
-  MY_COURSE_AND_LP_ROUTE_IDENTIFIER,
-  OTJ_ROUTE_IDENTIFIER,
-  QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER,
-} from 'App/Navigation/MenuHelper';
+import { DASHBOARD_ROUTE_IDENTIFIER, findPageId } from 'App/Navigation/MenuHelper';
 import { type ComposedPage, PageComposerHeaderType, PageType, pageComposer } from 'App/Navigation/PageComposer';
 import { findContent, findCustomPage, getBarePath } from 'App/Navigation/PlatformLinks';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
@@ -73,22 +65,12 @@ const showOfflineMode = (context: LinkContext): void =>
 
 const showFailure = (context: LinkContext): void => (context.offlineMode ? showOfflineMode(context) : showUnsupported(context));
 
-const builtInPages: Record<string, BuiltInPageId> = {
-  [DASHBOARD_ROUTE_IDENTIFIER]: BuiltInPageId.ALL_CHANNELS_PAGEID,
-  [ALL_CHANNELS_ROUTE_IDENTIFER]: BuiltInPageId.ALL_CHANNELS_PAGEID,
-  [MY_COURSE_AND_LP_ROUTE_IDENTIFIER]: BuiltInPageId.MY_COURSE_AND_LP_PAGEID,
-  [MY_CHANNEL_ROUTE_IDENTIFER]: BuiltInPageId.MY_CHANNEL_PAGEID,
-  [COURSE_CATALOG_ROUTE_IDENTIFER]: BuiltInPageId.CATALOG_PAGEID,
-  [QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER]: BuiltInPageId.QUESTIONS_AND_ANSWERS_PAGEID,
-  [OTJ_ROUTE_IDENTIFIER]: BuiltInPageId.OTJ_PAGEID,
-};
-
-/** Links to two of them carry filters after a marker of their own. */
+/** Links to two of the built-in pages carry filters after a marker of their own. */
 const FILTER_QUERY = /\?(?:ctldoc|mclp0).*$/s;
 
 const findBuiltInPage = (path: string): { pageId: BuiltInPageId; params: ComposedPage } | undefined => {
   const route = removeTrailingSlashes(path.replace(FILTER_QUERY, ''));
-  const pageId = Object.hasOwn(builtInPages, route) ? builtInPages[route] : undefined;
+  const pageId = route === DASHBOARD_ROUTE_IDENTIFIER ? BuiltInPageId.ALL_CHANNELS_PAGEID : findPageId(route);
   if (!pageId) return undefined;
   const filters: { [Id in BuiltInPageId]?: typeof CatalogLinkFilter.get } = {
     [BuiltInPageId.CATALOG_PAGEID]: CatalogLinkFilter.get,

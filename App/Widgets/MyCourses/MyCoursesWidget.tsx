@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 
-import { BlankSlate } from 'App/Components/BlankSlate';
 import { useModalDialogContext } from 'App/Components/ModalDialog/context';
 import { useSideSheetContext } from 'App/Components/SideSheetContext';
 import { t } from 'App/I18n/i18n';
@@ -18,6 +17,7 @@ import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { DISPLAY_MODE } from 'App/Utils/AppConstants';
 import { CardType } from 'App/Utils/CardType';
 
+import { NothingHere } from '../NothingHere';
 import type { WidgetProps } from '../Widget.types';
 import { WidgetFailure } from '../WidgetFailure';
 import { WidgetFrame } from '../WidgetFrame';
@@ -114,15 +114,7 @@ export const MyCoursesWidget = (props: MyCoursesProps) => {
   const renderEmptySlate = () => {
     if (isLoading) return <CardsLoading displayMode={displayMode} />;
     if (!hasList) return <WidgetFailure onTryAgain={() => fetch()} />;
-    return (
-      <BlankSlate
-        type="svg"
-        svg="EmptyBin"
-        size="medium"
-        title={t('mobile.Whoops, there is nothing here')}
-        subtitle={t('mobile.Looks like there is nothing for you to do in this area right now')}
-      />
-    );
+    return <NothingHere />;
   };
 
   const shared = { filterHeaderProps, loadMoreData: isPaged ? { onPressLoadMore: showMore, isLoading: false } : undefined, renderEmptySlate };
