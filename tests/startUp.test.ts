@@ -28,8 +28,10 @@ const openEdition = async (getValues: (sandbox: Sandbox) => Record<string, strin
   });
   const { page, sandbox } = client;
   await page.waitForFunction(() => localStorage.getItem('zelmo/remoteConfigValues')?.includes('true'));
+  // The first start may still be asking for something.
+  await page.goto('about:blank');
   prepare?.(sandbox);
-  await page.reload();
+  await page.goto(sandbox.address);
   return client;
 };
 const fixedDomain = ({ address }: Sandbox) => ({ REBRANDED_PLATFORM: true, API_URL: address });
