@@ -1,12 +1,12 @@
-// Loads the parts of the program that are split off, and the changes while developing.
-import 'expo';
-import { AppRegistry } from 'react-native';
+import { registerRootComponent } from 'expo';
+import type { ComponentType } from 'react';
 
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
 
-/** A page has to be told what to draw, and where. */
-export const launch = (rootName: string) => {
+export const launch = (getRoot: () => ComponentType) => {
   // In a sign-in window that has come back there is nothing to draw: the client that opened it closes it.
   if (location.href.startsWith(AuthBrowser.getReturnUrl(''))) return;
-  AppRegistry.runApplication(rootName, { rootTag: document.getElementById('root') });
+  // Once the script has ended: until then every error that a package throws and catches makes Chromium parse the whole
+  // script a second time.
+  queueMicrotask(() => registerRootComponent(getRoot()));
 };
