@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+
+import { openHome } from './openHome';
+
+const COURSES = 'GET /zeph/widget/v1/courses/:userId';
+
+test('one choice in the filters asks once, and the list behind them follows', async () => {
+  const { page, sandbox } = await openHome();
+  await page.getByText('514 items').waitFor();
+  await page.getByRole('button', { name: 'Filters' }).click();
+  sandbox.requests.splice(0);
+  await page.getByRole('checkbox', { name: 'Completed' }).click();
+  await page.getByText('514 items').waitFor({ state: 'hidden' });
+  expect(sandbox.requests.filter((request) => !request.includes('/pictures/'))).toEqual(['GET /zeph/widget/v1/courses/101']);
+});
+
+test('a widget that fails costs only itself, and its cards open courses and learning plans', async () => {
+  const { page } = await openHome({ prepare: ({ disturb }) => disturb(COURSES, { status: 500, times: 1 }) });
+  await page.getByText('This week').waitFor();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  for (const [card, screen] of [
+    [/^A short history of the coffee break/, 'Course'],
+    [/^From colleague to team lead/, 'Learning Plan'],
+  ] as const) {
+    await page.getByRole('button', { name: card }).click();
+    await page.getByRole('heading', { name: screen, exact: true }).waitFor();
+    await page.goBack();
+  }
+});
