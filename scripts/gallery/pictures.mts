@@ -12,7 +12,7 @@ import { cpSync, existsSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { launchBrowser } from '../lib/browser.mjs';
 import { root } from '../lib/run.mjs';
@@ -58,29 +58,20 @@ const stopCalendar = () => {
   });
 };
 
-const save = async (page: Page, name: string) => {
+const save = async (page: Page, name: string, target: Page | Locator = page) => {
   await page.waitForFunction(() => [...document.images].every(({ complete, y }) => complete || y > window.innerHeight));
   await page.waitForTimeout(800);
-  const picture = await page.screenshot({ animations: 'disabled' });
+  const picture = await target.screenshot({ animations: 'disabled' });
   writeFileSync(join(latestFolder, `${name.replaceAll(/[^\w,-]+/g, '-')}.png`), picture);
 };
 
-/** Runs in the page: how much of what scrolls is out of sight. */
-const measureHidden = () =>
-  Math.max(
-    0,
-    ...[...document.querySelectorAll('#root *')]
-      .filter((element) => element.clientHeight > 400 && /auto|scroll/.test(getComputedStyle(element).overflowY))
-      .map((element) => element.scrollHeight - element.clientHeight),
-  );
-
 /** A window as high as the sheet, so that one picture shows all of it. */
-const stretchToSheet = async (page: Page) => {
+const stretchToSheet = async (page: Page, sheet: Locator) => {
   let height = HEIGHT;
   let hidden = 0;
   do {
     await page.waitForTimeout(300);
-    hidden = await page.evaluate(measureHidden);
+    hidden = await sheet.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
     height = Math.min(height + hidden, LONGEST);
     await page.setViewportSize({ width, height });
   } while (hidden > 0 && height < LONGEST);
@@ -95,10 +86,11 @@ const photograph = async (page: Page, address: string, story: string) => {
   }
   await openStory(page, story);
   await page.mouse.move(0, 0);
-  await save(page, story);
+  await save(page, story, page.getByTestId('stage'));
   await openTab(page, 'All states');
-  await stretchToSheet(page);
-  await save(page, `${story}, all states`);
+  const sheet = page.getByTestId('sheet');
+  await stretchToSheet(page, sheet);
+  await save(page, `${story}, all states`, sheet);
   const broken = await findBrokenStories(page);
   const control = presses[story];
   if (control) {

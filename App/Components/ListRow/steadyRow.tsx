@@ -1,11 +1,14 @@
-import { memo } from 'react';
-import type { ComponentType } from 'react';
+import { useState } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { useLatest } from '../useLatest';
 
-const isPlainRecord = (value: unknown): value is object => typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype && !('$$typeof' in value);
+type Inputs = Readonly<Record<string, unknown>>;
+
+const isPlainRecord = (value: unknown): value is Inputs =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype && !('$$typeof' in value);
 
 const isSameValue = (one: unknown, other: unknown, depth: number): boolean => {
   if (Object.is(one, other)) return true;
@@ -14,16 +17,21 @@ const isSameValue = (one: unknown, other: unknown, depth: number): boolean => {
 };
 
 /** Whether a row drawn from either would look the same; handlers are equal, records such as a picture's source are compared by content. */
-export const isSameInputs = (one: object, other: object, depth = 1): boolean => {
-  const entries = Object.entries(one);
-  const others = new Map<string, unknown>(Object.entries(other));
-  return entries.length === others.size && entries.every(([key, value]) => others.has(key) && isSameValue(value, others.get(key), depth));
+export const isSameInputs = (one: Inputs, other: Inputs, depth = 1): boolean => {
+  let surplus = 0;
+  for (const key in one) {
+    if (!(key in other) || !isSameValue(one[key], other[key], depth)) return false;
+    surplus += 1;
+  }
+  for (const _ in other) surplus -= 1;
+  return surplus === 0;
 };
 
-interface DrawnProps<Props> {
-  inputs: Props;
+interface Drawing<Props> {
+  props: Props;
   /** Of the colours the row was drawn in. */
   revision: number;
+  view: ReactElement;
 }
 
 /**
@@ -31,12 +39,14 @@ interface DrawnProps<Props> {
  * drawing: a press always reaches the newest function.
  */
 export const steadyRow = <Props extends object>(Row: ComponentType<Props>): ComponentType<Props> => {
-  const Drawn = memo(
-    ({ inputs }: DrawnProps<Props>) => <Row {...inputs} />,
-    (before, after) => before.revision === after.revision && isSameInputs(before.inputs, after.inputs),
-  );
   const SteadyRow = (props: Props) => {
     const latest = useLatest(props);
+    const [last] = useState<{ drawing?: Drawing<Props> }>(() => ({}));
+    const { revision } = ColorsHelper;
+    const { drawing } = last;
+    // React leaves alone what it gets a second time.
+    if (drawing && drawing.revision === revision && isSameInputs(drawing.props as Inputs, props as Inputs)) return drawing.view;
+
     const inputs = { ...props };
     for (const key in props) {
       if (typeof props[key] !== 'function') continue;
@@ -46,7 +56,9 @@ export const steadyRow = <Props extends object>(Row: ComponentType<Props>): Comp
       };
       Object.assign(inputs, { [key]: callLatest });
     }
-    return <Drawn inputs={inputs} revision={ColorsHelper.revision} />;
+    const view = <Row {...inputs} />;
+    last.drawing = { props, revision, view };
+    return view;
   };
   SteadyRow.displayName = `SteadyRow(${Row.displayName ?? Row.name})`;
   return SteadyRow;

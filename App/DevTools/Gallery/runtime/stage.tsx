@@ -18,7 +18,7 @@ export const StageArea = ({ isOnSheet = false, children }: PropsWithChildren<{ i
   const [width, setWidth] = useState(0);
   const stage = useMemo(() => ({ width, isOnSheet }), [width, isOnSheet]);
   return (
-    <View style={isOnSheet ? styles.sheet : styles.fill} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View testID="story-area" style={isOnSheet ? styles.sheet : styles.fill} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {width > 0 && <StageContext value={stage}>{children}</StageContext>}
     </View>
   );

@@ -1,0 +1,66 @@
+import { configurationData } from 'sandbox/configuration/data';
+import { expect, it } from 'vitest';
+
+import { listStories, openStory, openTab } from '../scripts/gallery/browseGallery';
+
+import { openClient, TABLET } from './openClient';
+
+/** Wide, so that the list of stories stays in reach. */
+const openGallery = async () => {
+  const { page } = await openClient({
+    viewport: TABLET,
+    prepare: (sandbox) => {
+      sandbox.data(configurationData).remoteConfig.STORYBOOK_ENABLED = true;
+    },
+  });
+  return { page, stories: await listStories(page) };
+};
+
+/** Runs in the page, which is ten times as fast as pressing from outside. */
+const drawAllStories = async () => {
+  const broken: string[] = [];
+  for (const row of document.querySelectorAll<HTMLElement>('[data-testid^="story "]')) {
+    row.click();
+    // Stories are drawn once their room is measured.
+    do await new Promise(requestAnimationFrame);
+    while (document.querySelector('[data-testid="story-area"]:empty'));
+    for (const place of document.querySelectorAll<HTMLElement>('[data-testid="broken-story"]')) broken.push(`${row.dataset.testid}: ${place.innerText}`);
+  }
+  return broken;
+};
+
+it('draws every control in every state', async () => {
+  const { page, stories } = await openGallery();
+  expect(stories.length).toBeGreaterThan(50);
+  await openStory(page, stories[0] ?? '');
+  await openTab(page, 'All states');
+  expect(await page.evaluate(drawAllStories)).toEqual([]);
+});
+
+it('opens overlays in the frame of the press, keeps the keyboard in them and gives it back', async () => {
+  const { page } = await openGallery();
+  for (const story of ['Action sheet/Basic', 'Rating/Wrapper']) {
+    await openStory(page, story);
+    const button = page.getByTestId('stage').getByRole('button');
+    const isOpen = await button.evaluate(async (element: HTMLElement) => {
+      element.focus();
+      element.click();
+      await new Promise(requestAnimationFrame);
+      return !!document.querySelector('[role="dialog"]');
+    });
+    expect(isOpen).toBe(true);
+
+    for (let step = 0; step < 8; step += 1) {
+      await page.keyboard.press('Tab');
+      expect(await page.evaluate(() => !document.activeElement?.closest('[inert]'))).toBe(true);
+    }
+    await page.keyboard.press('Escape');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    expect(await button.evaluate((element) => element === document.activeElement)).toBe(true);
+
+    await page.keyboard.press('Enter');
+    await page.getByRole('dialog').waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  }
+});
