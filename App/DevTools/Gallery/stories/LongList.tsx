@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useReducer } from 'react';
 import { View } from 'react-native';
 import type { ReactElement } from 'react';
 
@@ -50,12 +50,12 @@ export const rowKinds = getKeys(rows);
 
 /** All thousand are there at once, which no screen does: what a redrawing costs at worst. */
 export const LongList = ({ kind }: { kind: (typeof rowKinds)[number] }) => {
-  const [drawings, setDrawings] = useState(1);
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   const { width, isOnSheet } = useStage();
   const titles = isOnSheet ? ROWS.slice(0, 3) : ROWS;
   return (
     <View>
-      <Button.Text label={`Draw again (${drawings})`} accessibilityLabel="draw-again" textStyle="none" onPress={() => setDrawings(drawings + 1)} />
+      <Button.Text label="Draw again" accessibilityLabel="draw-again" onPress={drawAgain} />
       {titles.map((title) => rows[kind](title, width))}
     </View>
   );
