@@ -120,7 +120,8 @@ const styles = themedStyles(() => {
     secondLayer: { start: 16, end: 16, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 8, ...ElevationStyles.get(1) },
     content: { flex: 1, padding: Spacing.sm, paddingBottom: Spacing.xs },
     title: { flex: 1, alignItems: 'flex-start', overflow: 'hidden' },
-    status: { alignItems: 'flex-start', marginTop: Spacing.xs, marginBottom: Spacing.xxs },
+    // Reaches further to the edge than the title, so that a date stays in its line.
+    status: { alignItems: 'flex-start', marginTop: Spacing.xs, marginBottom: Spacing.xxs, marginEnd: -Spacing.xs },
     faded: { opacity: 0.5 },
     footer: {
       height: CARD_FOOTER_HEIGHT,

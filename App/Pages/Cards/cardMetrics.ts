@@ -3,8 +3,8 @@ export const MAX_CARD_FONT_SCALE = 1.5;
 
 export const getCardFontScale = (fontScale: number): number => Math.min(Math.max(fontScale, 1), MAX_CARD_FONT_SCALE);
 
-/** Whether a tile is likely to have room for a text in one line: letters of second lines are 7 wide, the tile's edges 12. */
-export const fitsOneLine = (text: string, cardWidth: number): boolean => text.length * 7 <= cardWidth - 24;
+/** Whether a tile is likely to have room for a notice in one line: its letters are 7 wide, the tile's edges 12 and 4. */
+export const fitsOneLine = (notice: string, cardWidth: number): boolean => notice.length * 7 <= cardWidth - 16;
 
 export const CARD_FOOTER_HEIGHT = 40;
 export const CARD_RADIUS = 12;

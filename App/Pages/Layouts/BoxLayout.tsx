@@ -91,7 +91,7 @@ export const BoxLayout = memo(({ viewModel }: BoxLayoutProps) => {
   const { color, imageUrl } = viewModel.background;
   if (color) {
     return (
-      <View style={{ backgroundColor: color }}>
+      <View style={[styles.colorBox, { backgroundColor: color }]}>
         <BoxContent viewModel={viewModel} />
       </View>
     );
@@ -100,6 +100,7 @@ export const BoxLayout = memo(({ viewModel }: BoxLayoutProps) => {
 });
 
 const styles = StyleSheet.create({
+  colorBox: { width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, alignSelf: 'center' },
   imageBox: { alignSelf: 'center', overflow: 'hidden' },
   content: { flexGrow: 1, gap: Spacing.lg, padding: Spacing.lg },
   texts: { maxWidth: '100%', gap: Spacing.xs },

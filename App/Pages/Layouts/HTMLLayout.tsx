@@ -16,12 +16,15 @@ export const HTMLLayout = memo(({ viewModel: { sourceHtml, height, onPressLink }
     </View>
   );
   return height ? (
-    <ScrollView nestedScrollEnabled style={{ height }}>
+    <ScrollView nestedScrollEnabled style={[styles.column, { height }]}>
       {text}
     </ScrollView>
   ) : (
-    text
+    <View style={styles.column}>{text}</View>
   );
 });
 
-const styles = StyleSheet.create({ text: { paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL } });
+const styles = StyleSheet.create({
+  column: { width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, alignSelf: 'center' },
+  text: { paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL },
+});

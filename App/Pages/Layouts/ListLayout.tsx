@@ -47,7 +47,7 @@ export const ListLayout = ({ filterHeaderProps, listItems, listItemsUUID, loadMo
   const press = useSteady(onPressListItem);
   const reachEnd = useSteady(onEndReached);
   return (
-    <LayoutColumn filterHeaderProps={filterHeaderProps} hasGround>
+    <LayoutColumn filterHeaderProps={filterHeaderProps} hasGround={listItems.length > 0}>
       {listItems.length > 0 ? (
         <Rows listItems={listItems} listItemsUUID={listItemsUUID} loadMoreData={loadMoreData} onPressListItem={press} onEndReached={reachEnd} />
       ) : (
