@@ -1,4 +1,4 @@
-import { requireRecord, requireText } from 'App/Mappers/answerFields';
+import { requireRecord, requireText, toList } from 'App/Mappers/answerFields';
 import type { RawLogin, RawMultiDomain, RawSession, RawUserProfile } from 'App/Mappers/SessionAnswer';
 import { type Login, type MultiDomain, toAuth0Login, toLogin, toMultiDomain, toUser, type User } from 'App/Mappers/SessionMappers';
 import {
@@ -80,7 +80,7 @@ export const keepAlive = (baseUrl: string, accessToken: string, courseId: string
 export const getMultiDomainByUser = async (baseUrl: string, accessToken: string, clientIds: readonly string[]): Promise<MultiDomain[]> => {
   const client = getHttpClient({ baseUrl, accessToken });
   const { data } = await client.get<Envelope<{ items?: RawMultiDomain[] }>>('/manage/v1/multidomain', { params: { client_ids: clientIds } });
-  return (data.data?.items ?? []).map(toMultiDomain);
+  return toList(data.data?.items).map(toMultiDomain);
 };
 
 // Password and account

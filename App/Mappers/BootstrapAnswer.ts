@@ -65,8 +65,8 @@ export interface RawSsoProvider {
   redirect_url?: string;
   idp_login_url?: string;
   client_id?: string;
-  response_type?: readonly string[] | null;
-  scope?: readonly string[] | null;
+  response_type?: readonly string[] | string | null;
+  scope?: readonly string[] | string | null;
   state?: string;
   logout_from_idp?: boolean | null;
   should_perform_mobile_auto_login?: WireFlag;

@@ -1,3 +1,4 @@
+import { builtInBrand } from 'App/Theme/palette';
 import { expect, test } from 'vitest';
 
 import type { RawBootstrap, RawSettings } from './BootstrapAnswer';
@@ -45,34 +46,44 @@ test('odd values of the wire', () => {
     pass_min_char: '8 characters',
     user_pwd_history_length: '0',
     is_ip_access_allowed: null,
-    branding_elements: { colors: {}, signin: { show_sso: null, logo: '//cdn.example/logo.png' } },
+    branding_elements: { colors: { accent: 112233 as never }, signin: { show_sso: null, logo: '//cdn.example/logo.png' } },
     catalog_settings: { catalog_sorting: 'not JSON' },
-    settings: { ...settings, allow_password_change: 'never', offline_enabled: false },
+    settings: { ...settings, allow_password_change: 'never', offline_enabled: false, mclp_filters: 'status' as never },
     sso_providers: [
       { id: 'oktasso', redirect_url: 'https://acme.example/okta?a=1', title: 'Okta', title_translated: '' },
-      { id: 'Googlesso', redirect_url: 'https://acme.example/google', response_type: ['code', 'id_token'] },
+      { id: 'Googlesso', redirect_url: 'https://acme.example/google', response_type: ['code', 'id_token'], scope: 'openid email' },
     ],
   });
   expect(mapped).toMatchObject({
     multiDomainId: '42',
     termsAndConditionsId: '0',
     isIpAccessAllowed: true,
-    brandingElements: { signin: { show_sso: false, logo: { remote: 'https://cdn.example/logo.png' } } },
+    brandingElements: { colors: { accent: builtInBrand.accent }, signin: { show_sso: false, logo: { remote: 'https://cdn.example/logo.png' } } },
     catalogSettings: { catalogSorting: { attribute: 'item_name', direction: 'asc' } },
     settings: {
       allowPasswordChange: false,
       passwordSettings: { minChars: 8, shouldHaveMinChars: true, numberOfLastPasswords: 0, shouldNotBeLastPassword: false },
-      customSettings: { offlineEnabled: false },
+      customSettings: { offlineEnabled: false, mclpFilters: ['filter_all'] },
     },
     ssoProviders: [
       { redirectUrl: 'https://acme.example/okta?a=1&device=mobile', title: 'Okta' },
-      { redirectUrl: 'https://acme.example/google', responseType: 'code id_token' },
+      { redirectUrl: 'https://acme.example/google', responseType: 'code id_token', scope: 'openid email' },
     ],
   });
+});
+
+test.each<[string, object]>([
+  ['original_domain', { original_domain: null }],
+  ['sso_providers.1', { sso_providers: [{ id: 'Googlesso' }, null] }],
+  ['active_plugins', { active_plugins: undefined }],
+  ['settings.registration_settings', { settings: { currency_settings: {} } }],
+])('a platform without a sound "%s" is refused by that name', (field, changes) => {
+  expect(() => toBootstrap({ ...bare, ...changes })).toThrow(`"${field}" should be`);
 });
 
 test('only known feature toggles count', () => {
   const toggles = ['toggle/2020-05-13/mobile-pages', 'release/7.8/mobile-pages', 'toString', 'release/unknown'];
   expect(toFeatureToggles({ enabled_feature_toggles: toggles })).toEqual({ CUSTOM_PAGES_ENABLED: 'true' });
+  expect(toFeatureToggles({ enabled_feature_toggles: { 3: toggles[1] } as never })).toEqual({ CUSTOM_PAGES_ENABLED: 'true' });
   expect(toFeatureToggles({})).toEqual({});
 });

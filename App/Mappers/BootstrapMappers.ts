@@ -1,8 +1,7 @@
 import { getBrandColors } from 'App/Theme/BrandColors';
 import type { BrandColors } from 'App/Theme/palette';
-import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
 
-import { requireList, requireRecord, toOptionalId } from './answerFields';
+import { requireRecord, requireRecords, requireText, toAddress, toList, toOptionalId, toOptionalText, toText } from './answerFields';
 import type {
   RawActivePlugins,
   RawAuth0Settings,
@@ -49,10 +48,10 @@ export interface SigninBranding {
   backgroundType?: string | undefined;
   /** `locale` is the path of a copy on the device. */
   logo: { remote?: string | undefined; locale?: string };
-  backgroundImage: { remote?: string | null | undefined };
+  backgroundImage: { remote?: string | undefined };
   show_sso: boolean;
   show_redirect_button: boolean;
-  redirect_link?: string | null | undefined;
+  redirect_link?: string | undefined;
 }
 
 export interface PlatformSettings {
@@ -168,23 +167,25 @@ export type FeatureToggles = Partial<Record<FeatureToggle, 'true'>>;
 const isKnownToggle = (toggle: string): toggle is keyof typeof featureToggles => Object.hasOwn(featureToggles, toggle);
 
 export const toFeatureToggles = (raw?: Pick<RawBootstrap, 'enabled_feature_toggles'> | null): FeatureToggles =>
-  Object.fromEntries((raw?.enabled_feature_toggles ?? []).filter(isKnownToggle).map((toggle) => [featureToggles[toggle], 'true']));
-
-const withProtocol = (url: string | null | undefined) => (url ? buildUrlWithProtocol(url) : url);
+  Object.fromEntries(toList(raw?.enabled_feature_toggles).filter(isKnownToggle).map((toggle) => [featureToggles[toggle], 'true']));
 
 const toSignin = (raw: RawSignin): SigninBranding => ({
-  backgroundType: raw.background_type,
-  logo: raw.logo ? { remote: buildUrlWithProtocol(raw.logo) } : {},
-  backgroundImage: { remote: withProtocol(raw.background_image) },
+  backgroundType: toOptionalText(raw.background_type),
+  logo: { remote: toAddress(raw.logo) },
+  backgroundImage: { remote: toAddress(raw.background_image) },
   show_sso: raw.show_sso === undefined || Boolean(raw.show_sso),
   show_redirect_button: Boolean(raw.show_redirect_button),
-  redirect_link: withProtocol(raw.redirect_link),
+  redirect_link: toAddress(raw.redirect_link),
 });
 
+/** A colour that is no text takes the built-in one: nobody is kept out for it. */
+const toBrandColors = (raw: RawBrandingElements['colors']): BrandColors =>
+  getBrandColors(Object.fromEntries(Object.entries(raw).filter(([, color]) => typeof color === 'string')));
+
 const toBrandingElements = (raw: RawBrandingElements): BrandingElements => ({
-  colors: getBrandColors(requireRecord(raw.colors, 'branding_elements.colors')),
+  colors: toBrandColors(requireRecord(raw.colors, 'branding_elements.colors')),
   signin: toSignin(requireRecord(raw.signin, 'branding_elements.signin')),
-  homePage: raw.home_page,
+  homePage: toOptionalText(raw.home_page),
 });
 
 const isRegistrationCodeType = (type: unknown): type is RegistrationCodeType =>
@@ -194,12 +195,12 @@ const toRegistrationSettings = (raw: RawRegistrationSettings): RegistrationSetti
   const options = requireRecord(raw.options, 'registration_settings.options');
   const codeUsage = requireRecord(raw.registration_code_usage, 'registration_settings.registration_code_usage');
   return {
-    type: raw.registration_type,
+    type: toOptionalText(raw.registration_type),
     options: {
       fistnameLastnameMandatory: options.lastfirst_mandatory,
       privacyPolicy: options.privacy_policy,
       allowQuickRegistration: options.allow_quick_registration,
-      privacyPolicyLink: options.privacy_policy_link,
+      privacyPolicyLink: toOptionalText(options.privacy_policy_link),
       termsAndConditions: options.terms_and_conditions,
     },
     codeUsage: {
@@ -232,7 +233,7 @@ const toPasswordSettings = (raw: RawBootstrap): PasswordSettings => {
 const toESignature = ({ EsignatureApp: plugin }: RawActivePlugins): ESignatureSettings | undefined => {
   if (!plugin) return undefined;
   const settings = requireRecord(plugin.settings, 'active_plugins.EsignatureApp.settings');
-  const authTypes = requireList(settings.auth_types, 'active_plugins.EsignatureApp.settings.auth_types');
+  const authTypes = requireRecords(settings.auth_types, 'active_plugins.EsignatureApp.settings.auth_types');
   return { enabled: settings.enabled, authTypes: authTypes.map(({ enabled, type }) => ({ enabled, type })) };
 };
 
@@ -250,7 +251,7 @@ const toSettings = (raw: RawSettings, bootstrap: RawBootstrap): PlatformSettings
     enableExternalTincan: Boolean(raw.enable_external_tincan),
     ...(eSignature && { eSignature }),
     customSettings: toCustomSettings(raw),
-    currency: { label: currency.currency, symbol: currency.currency_symbol },
+    currency: { label: toOptionalText(currency.currency), symbol: toOptionalText(currency.currency_symbol) },
     passwordSettings: toPasswordSettings(bootstrap),
   };
 };
@@ -266,36 +267,40 @@ const toCatalogSort = (json: string | null | undefined): CatalogSort => {
 };
 
 const toCatalogSettings = (raw: RawCatalogSettings): CatalogSettings => ({
-  catalogType: raw.catalog_type,
+  catalogType: toOptionalText(raw.catalog_type),
   catalogExternal: Boolean(raw.catalog_external),
   internalGeneralCatalogEnabled: Boolean(raw.on_catalogue_empty),
   catalogUseCategoriesTree: Boolean(raw.catalog_use_categories_tree),
   showCourseDetailsDedicatedPage: Boolean(raw.show_course_details_dedicated_page),
-  catalogExternalSelectedCatalogs: raw.catalog_external_selected_catalogs,
+  catalogExternalSelectedCatalogs: toList(raw.catalog_external_selected_catalogs),
   catalogSorting: toCatalogSort(raw.catalog_sorting),
 });
+
+/** Some providers are set up with a text in place of the list. */
+const toWords = (words: readonly string[] | string | null | undefined): string | undefined =>
+  Array.isArray(words) ? words.join(' ') : toOptionalText(words);
 
 const providersToldOfDevice = new Set(['oktasso', 'SimpleSaml']);
 
 const toSsoProvider = (raw: RawSsoProvider): SsoProviderSettings => ({
-  id: raw.id,
-  icon: raw.icon,
-  color: raw.color,
-  title: raw.title_translated || raw.title,
-  redirectUrl: providersToldOfDevice.has(raw.id) && raw.redirect_url ? `${raw.redirect_url}&device=mobile` : raw.redirect_url,
-  idpLoginUrl: raw.idp_login_url,
-  clientId: raw.client_id,
-  responseType: raw.response_type?.join(' '),
-  scope: raw.scope?.join(' '),
-  state: raw.state,
+  id: toText(raw.id),
+  icon: toOptionalText(raw.icon),
+  color: toOptionalText(raw.color),
+  title: toText(raw.title_translated) || toOptionalText(raw.title),
+  redirectUrl: providersToldOfDevice.has(raw.id) && raw.redirect_url ? `${raw.redirect_url}&device=mobile` : toOptionalText(raw.redirect_url),
+  idpLoginUrl: toOptionalText(raw.idp_login_url),
+  clientId: toOptionalText(raw.client_id),
+  responseType: toWords(raw.response_type),
+  scope: toWords(raw.scope),
+  state: toOptionalText(raw.state),
   logoutFromIdp: raw.logout_from_idp ?? false,
   shouldPerformAutoRedirect: Boolean(raw.should_perform_mobile_auto_login),
 });
 
 const toLanguage = (raw: RawLanguage): PlatformLanguage => ({
-  code: raw.code,
-  browsercode: raw.browsercode,
-  descriptionTranslated: raw.description_translated,
+  code: toText(raw.code),
+  browsercode: toText(raw.browsercode),
+  descriptionTranslated: toText(raw.description_translated),
 });
 
 const toCoachAndShare = ({ Duziz5813Adu: plugin }: RawActivePlugins): Bootstrap['coachAndShare'] => ({
@@ -305,22 +310,23 @@ const toCoachAndShare = ({ Duziz5813Adu: plugin }: RawActivePlugins): Bootstrap[
 export const toBootstrap = (raw: RawBootstrap): Bootstrap => {
   const plugins = requireRecord(raw.active_plugins, 'active_plugins');
   return {
-    originalDomain: raw.original_domain,
-    defaultPlatformLanguage: raw.default_platform_language,
-    platformVersion: raw.platform_version,
+    // The learner's tokens are kept under this name.
+    originalDomain: requireText(raw.original_domain, 'original_domain'),
+    defaultPlatformLanguage: toOptionalText(raw.default_platform_language),
+    platformVersion: toOptionalText(raw.platform_version),
     multiDomainId: toOptionalId(raw.multidomain_id),
     brandingElements: toBrandingElements(requireRecord(raw.branding_elements, 'branding_elements')),
     settings: toSettings(requireRecord(raw.settings, 'settings'), raw),
     catalogSettings: toCatalogSettings(requireRecord(raw.catalog_settings, 'catalog_settings')),
-    ssoProviders: requireList(raw.sso_providers, 'sso_providers').map(toSsoProvider),
+    ssoProviders: requireRecords(raw.sso_providers, 'sso_providers').map(toSsoProvider),
     isMaintenanceModeEnabled: Boolean(raw.in_maintenance_mode),
     useHttps: raw.use_https,
-    activeLanguages: Object.values(requireRecord(raw.active_languages, 'active_languages')).map(toLanguage),
+    activeLanguages: toList(requireRecord(raw.active_languages, 'active_languages')).map(toLanguage),
     activePlugins: Object.keys(plugins),
     policyId: raw.policy_id,
     // Absent means that the platform has no terms; the text "undefined" would ask for them.
     termsAndConditionsId: raw.tc_id === undefined || raw.tc_id === null ? undefined : String(raw.tc_id),
-    activeTheme: raw.active_theme || '',
+    activeTheme: toText(raw.active_theme),
     coachAndShare: toCoachAndShare(plugins),
     isIpAccessAllowed: raw.is_ip_access_allowed !== false,
     channelQuestionMandatory: raw.channel_question_mandatory,
@@ -328,11 +334,11 @@ export const toBootstrap = (raw: RawBootstrap): Bootstrap => {
 };
 
 export const toAuth0Settings = (raw: RawAuth0Settings): Auth0Settings => ({
-  clientId: raw.client_id,
-  auth0Domain: raw.domain,
-  audience: raw.audience,
+  clientId: toOptionalText(raw.client_id),
+  auth0Domain: toOptionalText(raw.domain),
+  audience: toOptionalText(raw.audience),
   logoutEnable: Boolean(raw.logout),
-  logoutUrl: raw.logout_url,
+  logoutUrl: toOptionalText(raw.logout_url),
 });
 
 /** The form in which settings may be stored: the demo account's password stays in memory. */

@@ -1,7 +1,5 @@
-import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
-
 import type { RawChannelsSettings, RawOwner } from './MyCoursesAnswer';
-import { requireList } from './answerFields';
+import { requireRecords, toAddress, toText } from './answerFields';
 
 export interface Owner {
   id: string | number;
@@ -17,11 +15,11 @@ export interface ChannelSettings {
 
 export const toOwner = ({ id, short_name, full_name, avatar }: RawOwner): Owner => ({
   id,
-  shortName: short_name ?? '',
-  fullName: full_name ?? '',
-  avatar: avatar ? buildUrlWithProtocol(avatar) : undefined,
+  shortName: toText(short_name),
+  fullName: toText(full_name),
+  avatar: toAddress(avatar),
 });
 
 export const toChannelsSettings = ({ items }: RawChannelsSettings): ChannelSettings => ({
-  channels: requireList(items, 'items').map(({ id, name }) => ({ channelId: String(id), channelName: name })),
+  channels: requireRecords(items, 'items').map(({ id, name }) => ({ channelId: String(id), channelName: toText(name) })),
 });

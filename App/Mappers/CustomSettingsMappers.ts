@@ -87,11 +87,15 @@ const getDefaults = (): CustomSettings => ({
   demoPassword: '',
 });
 
-/** Only the fields that the answer really holds, so that laying them over other settings lifts no restriction. */
+/**
+ * Only the fields that the answer really holds, so that laying them over other settings lifts no restriction.
+ * A text in the place of a list, or a list in the place of anything else, counts as absent.
+ */
 export const toPresentCustomSettings = (raw: RawCustomSettings): Partial<CustomSettings> => {
+  const samples: Record<string, unknown> = { ...getDefaults() };
   const present = Object.entries(wireNames)
     .map(([field, wireName]) => [field, raw[wireName]] as const)
-    .filter(([, value]) => value !== undefined && value !== null);
+    .filter(([field, value]) => value !== undefined && value !== null && Array.isArray(value) === Array.isArray(samples[field]));
   return Object.fromEntries(present);
 };
 

@@ -3,11 +3,10 @@ import type { TranslationKey } from 'App/I18n/i18n';
 import { type GlyphName, Icons } from 'App/Theme/Icons';
 import { TYPE_ASSET, TYPE_CLASSROOM, TYPE_ELEARNING, TYPE_LEARNING_PLAN, TYPE_PLAYLIST, TYPE_WEBINAR } from 'App/Utils/AppConstants';
 import { CardType } from 'App/Utils/CardType';
-import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
 
 import { type Owner, toOwner } from './ChannelWidgetMappers';
 import type { RawCourseAndLP, RawCoursesAndLP } from './MyCoursesAnswer';
-import { requireList, requireRecord, toOptionalId } from './answerFields';
+import { requireRecord, requireRecords, toAddress, toList, toOptionalId, toOptionalText, toText } from './answerFields';
 
 /** A course or learning plan of the learner, as cards show it. */
 export interface CourseAndLP {
@@ -68,28 +67,32 @@ export const toLevelTranslation = (level: string): string => {
   return key ? t(key) : level;
 };
 
+/** Where there is no date, the platform may also send an empty text or 0. */
+const toDate = (value: unknown): string | null => (typeof value === 'string' && value ? value : null);
+
 export const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
-  const { type, status } = raw;
+  const type = toText(raw.type);
+  const status = toText(raw.status);
   const isAsset = raw.type_id === TYPE_ASSET || raw.type_id === TYPE_PLAYLIST;
-  const actions = (raw.actions ?? []).map((action) => action.type);
+  const actions = toList(raw.actions).map((action) => action.type);
   return {
     _type: CardType.COURSE_AND_LP,
     id: String(raw.id),
     type,
-    uri: raw.url,
-    imageUrl: raw.image_url ? buildUrlWithProtocol(raw.image_url) : '',
-    title: raw.name,
+    uri: toOptionalText(raw.url),
+    imageUrl: toAddress(raw.image_url) ?? '',
+    title: toText(raw.name),
     typeIcon: Icons.getUntyped(type),
     duration: raw.duration,
-    isNew: raw.is_new ?? false,
+    isNew: Boolean(raw.is_new),
     expirationDate: raw.course_end_date,
-    status: status ?? '',
+    status,
     statusId: toOptionalId(raw.status_id) ?? '',
-    canEnter: raw.can_enter ?? true,
-    reason: raw.can_enter_reason,
+    canEnter: Boolean(raw.can_enter ?? true),
+    reason: toOptionalText(raw.can_enter_reason),
     coursesCount: raw.courses_count ?? 0,
-    level: raw.level ? toLevelTranslation(raw.level) : '',
-    language: raw.lang_code ?? '',
+    level: toLevelTranslation(toText(raw.level)),
+    language: toText(raw.lang_code),
     rating: raw.rating ? String(raw.rating) : undefined,
     owner: raw.owner ? toOwner(raw.owner) : undefined,
     isLearningPlan: type === TYPE_LEARNING_PLAN,
@@ -99,16 +102,17 @@ export const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
     isAsset,
     showWaiting: status === 'waiting' || status === 'subscription_to_confirm',
     actions: isAsset ? actions.toReversed() : actions,
-    hidden: raw.hidden ?? false,
-    outdated: raw.outdated?.already_marked ?? false,
-    courseBeginDate: raw.course_begin_date || null,
-    courseEndDate: raw.course_end_date || null,
-    enrollBeginDate: raw.enroll_begin_date || null,
-    enrollEndDate: raw.enroll_end_date || null,
+    hidden: Boolean(raw.hidden),
+    outdated: Boolean(raw.outdated?.already_marked),
+    courseBeginDate: toDate(raw.course_begin_date),
+    courseEndDate: toDate(raw.course_end_date),
+    enrollBeginDate: toDate(raw.enroll_begin_date),
+    enrollEndDate: toDate(raw.enroll_end_date),
   };
 };
 
 export const toCoursesAndLPWidget = (answer: RawCoursesAndLP): CourseAndLPList => {
   const { items, total_count, has_more_data } = requireRecord(answer.data, 'data');
-  return { items: requireList(items, 'items').map(toCourseAndLPWidgetData), totalCount: total_count, hasMoreData: has_more_data };
+  const courses = requireRecords(items, 'items').map(toCourseAndLPWidgetData);
+  return { items: courses, totalCount: total_count ?? courses.length, hasMoreData: Boolean(has_more_data) };
 };

@@ -2,7 +2,7 @@ import { t } from 'App/I18n/i18n';
 import { CHECKBOX_FILTER_TYPE, RADIO_FILTER_TYPE } from 'App/Utils/AppConstants';
 import type { OptionalFilter, OptionalFilterItem } from 'App/Utils/Filters.types';
 
-import { requireList, requireRecord } from './answerFields';
+import { requireRecord, requireRecords, toList, toText } from './answerFields';
 
 interface RawFilterOption {
   key: string | number;
@@ -15,7 +15,7 @@ interface RawFilter {
   type: string;
   code: string;
   join?: string | null;
-  params: { options?: RawFilterOption[] | null; radio_type?: string | null };
+  params?: { options?: RawFilterOption[] | null; radio_type?: string | null } | null;
 }
 
 export interface RawFilters {
@@ -33,16 +33,16 @@ const isKnownType = (type: string): type is OptionalFilter['type'] => type === C
 
 /** None for a filter that the client has no control for, or that offers no choice. */
 const toOptionalFilter = ({ title, type, code, join, params }: RawFilter): OptionalFilter[] => {
-  const options = params.options ?? [];
-  if (!isKnownType(type) || params.radio_type === 'date' || options.length === 0) return [];
+  const options = toList(params?.options);
+  if (!isKnownType(type) || params?.radio_type === 'date' || options.length === 0) return [];
   // The platform names the free and the paid courses only.
   const all: RawFilterOption[] = code === 'is_paid' ? [{ key: 2, label: t('standard.All'), defaultRadioButtons: true }] : [];
-  return [{ title, type, code, items: [...all, ...options].map(toOptionalFilterItem), isJoin: join === 'AND' }];
+  return [{ title: toText(title), type, code: toText(code), items: [...all, ...options].map(toOptionalFilterItem), isJoin: join === 'AND' }];
 };
 
 /** The filters that the platform adds to the client's own. */
 export const toOptionalFilters = (raw: RawFilters): OptionalFilter[] =>
-  requireList(requireRecord(raw, 'data').filters, 'filters').flatMap(toOptionalFilter);
+  requireRecords(requireRecord(raw, 'data').filters, 'filters').flatMap(toOptionalFilter);
 
 /** The choices as query parameters: `type[0]`, `type[1]` for ticked boxes, the plain code for a radio button that isn't the default. */
 export const getOptionalFilterParams = (filters: readonly OptionalFilter[]): Record<string, string> => {

@@ -1,6 +1,6 @@
 import { ChannelsToDisplay, WidgetType } from 'App/Utils/AppConstants';
 
-import { MalformedAnswerError, requireList, requireRecord, toOptionalId } from './answerFields';
+import { MalformedAnswerError, requireList, requireRecord, toList, toOptionalId, toOptionalText, toText } from './answerFields';
 import type { RawPage, RawPageSetting, RawWidget } from './PageAnswer';
 import type { WidgetSettings } from './WidgetSettings';
 import { toWidgetSetting } from './WidgetSettingsMappers';
@@ -68,8 +68,8 @@ const toWidget = (raw: RawWidget, language: string): PageWidget[] => {
 const toPageSetting = ({ id, data }: RawPageSetting): PageSetting => ({
   id: toOptionalId(id),
   data: {
-    url: data?.url ?? undefined,
-    signedUrl: data?.signed_url ?? undefined,
+    url: toOptionalText(data?.url),
+    signedUrl: toOptionalText(data?.signed_url),
     showContributeButton: data?.show_contribute_button,
     showAskTheExpertButton: data?.show_ask_the_expert_button,
   },
@@ -81,9 +81,9 @@ export const toPage = (raw: RawPage, language: string): CustomPage => {
   if (!id) throw new MalformedAnswerError('id', 'an id');
   return {
     id,
-    title: requireRecord(raw.names, 'names').value,
-    code: raw.code,
-    settings: (raw.settings ?? []).map(toPageSetting),
+    title: toText(requireRecord(raw.names, 'names').value),
+    code: toText(raw.code),
+    settings: toList(raw.settings).map(toPageSetting),
     widgets: requireList(raw.mobile_widgets, 'mobile_widgets').flatMap((widget) => toWidget(widget, language)),
   };
 };

@@ -12,6 +12,8 @@ const objectives = { areas_of_improvement: [{ id: 1, code: 'x', name: 'X', exper
 test.each<[Partial<RawSession>, object]>([
   [{ user_id: 0, id: 7 }, { userId: '7' }],
   [{ first_name: '', firstname: 'Ann' }, { firstname: 'Ann', lastname: '' }],
+  [{ first_name: 12, last_name: null, avatar: false } as never, { firstname: '12', lastname: '', avatar: { remote: undefined } }],
+  [{ available_multidomains: { 1: 5 }, menu_items_mobile: { 2: { id: 3, label: 2025 } } } as never, { availableMultiDomainsIds: ['5'], menuItemsMobile: [{ id: '3', label: '2025', route: '' }] }],
   [{ force_change: '0' }, { forceChange: false }],
   [{ force_change: '1' }, { forceChange: true }],
   [{ force_change: undefined }, { forceChange: true }],

@@ -1,7 +1,6 @@
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
 
-import { MalformedAnswerError, requireList, requireRecord, requireText, toOptionalId } from './answerFields';
+import { MalformedAnswerError, requireRecord, requireRecords, requireText, toAddress, toList, toOptionalId, toOptionalText, toText } from './answerFields';
 import type { RawLogin, RawMenuItem, RawMultiDomain, RawSession } from './SessionAnswer';
 import { type Role, type Skill, toRole, toSkill } from './SkillMappers';
 import { type CheckTermsAndConditionsResponse, toCheckTermsAndConditionsResponse } from './TermsAndConditionsMappers';
@@ -80,11 +79,11 @@ const toId = (id: string | number | null | undefined): string | undefined => (St
 
 export const toLogin = (raw: Partial<RawLogin>): Login => ({
   userId: toId(raw.id_user) ?? '',
-  accessToken: raw.access_token ?? '',
+  accessToken: toText(raw.access_token),
   expiresIn: raw.expires_in,
-  tokenType: raw.token_type,
-  scope: raw.scope,
-  refreshToken: raw.refresh_token,
+  tokenType: toOptionalText(raw.token_type),
+  scope: toOptionalText(raw.scope),
+  refreshToken: toOptionalText(raw.refresh_token),
 });
 
 /** The hosted page answers with an address that carries a token for exchange. */
@@ -103,11 +102,11 @@ const toMenuItem = (raw: RawMenuItem): MenuItem => {
   if (id === undefined) throw new MalformedAnswerError('menu_items.id', 'an id');
   return {
     id,
-    code: raw.code,
-    label: raw.label ?? '',
-    route: raw.route,
-    icon: raw.icon ?? '',
-    url: raw.url,
+    code: toText(raw.code),
+    label: toText(raw.label),
+    route: toText(raw.route),
+    icon: toText(raw.icon),
+    url: toOptionalText(raw.url),
     useBrowser: Boolean(raw.target),
   };
 };
@@ -115,14 +114,16 @@ const toMenuItem = (raw: RawMenuItem): MenuItem => {
 const emptyPage: MenuItem = { id: 'EmptyPagePID', code: 'empty_page', route: 'EmptyPage', label: '', icon: '', useBrowser: false };
 const notInChina = new Set(['my_channel', 'my_areas_of_improvement']);
 
-const toMenuItemsMobile = (items: RawSession['menu_items_mobile']): MenuItem[] => {
-  if (!items?.length) return [emptyPage];
+const toMenuItemsMobile = (answer: RawSession['menu_items_mobile']): MenuItem[] => {
+  const items = toList(answer);
+  if (items.length === 0) return [emptyPage];
   const isInChina = RemoteConfig.get('APP_IN_CHINA_ENABLED');
   return items.map(toMenuItem).filter(({ code }) => !isInChina || !notInChina.has(code));
 };
 
 const toKestruneSettings = ({ skills, objectives, aoi_channel_id: channelId }: RawSession): KestruneSettings | undefined => {
-  const areasOfImprovement = objectives?.areas_of_improvement?.length ? objectives.areas_of_improvement.map(toSkill) : undefined;
+  const chosenSkills = toList(objectives?.areas_of_improvement).map(toSkill);
+  const areasOfImprovement = chosenSkills.length > 0 ? chosenSkills : undefined;
   const userOccupation = objectives?.occupation ? toRole(objectives.occupation) : undefined;
   if (skills) {
     const { is_skills_active: isActive, user_is_profiled: isProfiled, third_party_enabled: isIntegrated } = skills;
@@ -154,33 +155,32 @@ export const toChannelNotification = (value: unknown): ChannelNotification =>
 /** `defaultPlatformLanguage` serves the terms where there is no text in the learner's own language. */
 export const toUser = (answer: RawSession, defaultPlatformLanguage: string): User => {
   const raw = requireRecord(answer, 'data');
-  const avatar = raw.avatar || raw.avatar_url;
   return {
     userId: toId(raw.user_id) ?? toId(raw.id) ?? '',
     username: requireText(raw.username, 'username'),
-    firstname: raw.first_name || raw.firstname || '',
-    lastname: raw.last_name || raw.lastname || '',
-    language: raw.language ?? '',
-    email: raw.email ?? '',
-    userLevel: raw.user_level,
-    avatar: { remote: avatar ? buildUrlWithProtocol(avatar) : undefined },
+    firstname: toText(raw.first_name) || toText(raw.firstname),
+    lastname: toText(raw.last_name) || toText(raw.lastname),
+    language: toText(raw.language),
+    email: toText(raw.email),
+    userLevel: toText(raw.user_level),
+    avatar: { remote: toAddress(raw.avatar) ?? toAddress(raw.avatar_url) },
     multiDomainId: toOptionalId(raw.multidomain_id),
-    availableMultiDomainsIds: (raw.available_multidomains ?? []).map(String),
+    availableMultiDomainsIds: toList(raw.available_multidomains).map(String),
     forceChange: toForceChange(raw),
-    menuItems: requireList(raw.menu_items, 'menu_items').map(toMenuItem),
+    menuItems: requireRecords(raw.menu_items, 'menu_items').map(toMenuItem),
     menuItemsMobile: toMenuItemsMobile(raw.menu_items_mobile),
     hasUnfilledFields: raw.has_unfilled_fields ?? false,
     needTermsAndConditionsAccept: toCheckTermsAndConditionsResponse(raw, defaultPlatformLanguage),
     kestruneSettings: toKestruneSettings(raw),
-    authenticatorAppPairDate: raw.authenticatorapp_pair_date ?? '',
+    authenticatorAppPairDate: toText(raw.authenticatorapp_pair_date),
     vcsMention: raw.vcs_mention ?? false,
-    followChannelNotifications: raw.follow_channel_notifications?.map(toChannelNotification),
+    followChannelNotifications: toList(raw.follow_channel_notifications).map(toChannelNotification),
   };
 };
 
 export const toMultiDomain = (raw: RawMultiDomain): MultiDomain => ({
   id: String(raw.id),
-  name: raw.name,
-  domainUrl: raw.domain_url,
-  logo: raw.logo_url ? buildUrlWithProtocol(raw.logo_url) : undefined,
+  name: toText(raw.name),
+  domainUrl: toText(raw.domain_url),
+  logo: toAddress(raw.logo_url),
 });

@@ -1,5 +1,7 @@
 import { EXPERTISE } from 'App/Utils/AppConstants';
 
+import { toText } from './answerFields';
+
 export interface Role {
   id: string;
   code: string;
@@ -38,15 +40,15 @@ const toExpertise = (level: RawSkill['expertise']): string | undefined =>
 
 export const toSkill = (raw: RawSkill): Skill => ({
   id: String(raw.id),
-  code: raw.code,
-  name: raw.name,
+  code: toText(raw.code),
+  name: toText(raw.name),
   expertise: toExpertise(raw.expertise),
 });
 
 export const toRole = (raw: RawRole): Role => ({
   id: String(raw.id),
-  code: raw.code,
-  name: raw.name,
+  code: toText(raw.code),
+  name: toText(raw.name),
   isCustom: raw.is_custom,
   canonicalName: raw.canonical_name,
   canonicalCode: raw.canonical_code,

@@ -1,7 +1,7 @@
 import { i18n } from 'App/I18n/i18n';
 import { COURSE_STATUS_FILTER, DISPLAY_MODE, type DisplayMode, LP_FILTER, WidgetType } from 'App/Utils/AppConstants';
 
-import { requireRecord, requireText, toOptionalId } from './answerFields';
+import { requireRecord, requireText, toOptionalId, toText } from './answerFields';
 import type { Localized, RawWidgetSettings } from './PageAnswer';
 import { CatalogPageType, type ContentBoxWidgetSettings, MyCalendarDisplayMode, PriceFilter, type WidgetSettings } from './WidgetSettings';
 
@@ -11,7 +11,7 @@ const getStringLocalized = (texts: Localized | null | undefined, language: strin
 
 const getTexts = ({ translationsLocalizableFields }: RawWidgetSettings) => requireRecord(translationsLocalizableFields, 'translationsLocalizableFields');
 
-const toWidgetTitle = (raw: RawWidgetSettings, language: string) => getStringLocalized(getTexts(raw).title, language, true) ?? '';
+const toWidgetTitle = (raw: RawWidgetSettings, language: string) => toText(getStringLocalized(getTexts(raw).title, language, true));
 
 const toIds = (ids: readonly (string | number)[] = []) => ids.map(String);
 

@@ -1,3 +1,5 @@
+import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
+
 /** An answer that lacks what the client cannot do without. Its message names the field, not its content. */
 export class MalformedAnswerError extends Error {
   override name = 'MalformedAnswerError';
@@ -17,11 +19,31 @@ export const requireList = <Item>(value: readonly Item[] | null | undefined, fie
   return value;
 };
 
+/** Names the position of an item that is no record. */
+export const requireRecords = <Item extends object>(value: readonly Item[] | null | undefined, field: string): Item[] =>
+  requireList(value, field).map((item, index) => requireRecord(item, `${field}.${index}`));
+
 /** Without this a missing token would fail only later, as an expired session. */
 export const requireText = (value: string | null | undefined, field: string): string => {
   if (typeof value !== 'string' || !value) throw new MalformedAnswerError(field, 'a text');
   return value;
 };
+
+/** A name like "2025" may come as a number, and a missing text as null or false. */
+export const toOptionalText = (value: unknown): string | undefined => {
+  if (typeof value === 'number') return String(value);
+  return typeof value === 'string' ? value : undefined;
+};
+
+export const toText = (value: unknown): string => toOptionalText(value) ?? '';
+
+/** The address of a picture or page, which may come without its scheme. */
+export const toAddress = (value: unknown): string | undefined =>
+  typeof value === 'string' && value ? buildUrlWithProtocol(value) : undefined;
+
+/** A list that may be absent. One with gaps may come as a record, whose names are the positions. */
+export const toList = <Item>(value: readonly Item[] | Readonly<Record<string, Item>> | null | undefined): NonNullable<Item>[] =>
+  Object.values<Item>(typeof value === 'object' ? (value ?? {}) : {}).filter((item) => item !== null && item !== undefined);
 
 /** The text form of an id that the platform sends as a number, a text, or 0 for none. */
 export const toOptionalId = (value: string | number | null | undefined): string | undefined => (value ? String(value) : undefined);
