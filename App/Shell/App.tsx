@@ -11,9 +11,9 @@ import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SplashScreen } from 'App/Platform/SplashScreen';
 import { initApp, updateInitialLottieVisibility } from 'App/Store/AppConfig/actions';
 import { setUpdateDialog } from 'App/Store/StartUp/appVersion';
+import { afterNextFrame } from 'App/Utils/afterNextFrame';
 import { MIVORA_PRELOGIN_LOTTIE_COLOR } from 'App/Utils/AppConstants';
 
-import { afterNextFrame } from './afterNextFrame';
 import { RootStack } from './RootStack';
 import { showUpdateDialog } from './showUpdateDialog';
 import { StartUpLoader } from './StartUpLoader';

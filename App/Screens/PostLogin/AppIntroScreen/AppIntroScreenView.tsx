@@ -21,6 +21,7 @@ import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { PageDots } from 'App/Skeleton/PageDots';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { LayoutMetrics, ScreenMetrics, Spacing } from 'App/Theme/Metrics';
+import { afterNextFrame } from 'App/Utils/afterNextFrame';
 
 export interface IntroPage {
   animation: LottieName;
@@ -48,10 +49,7 @@ const isMirrored = () => I18nManager.isRTL && Platform.OS === 'android';
 /** True from the second drawing on: texts come first, the pictures' player follows. */
 const useHasDrawn = () => {
   const [hasDrawn, setHasDrawn] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(setHasDrawn, 0, true);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => afterNextFrame(() => setHasDrawn(true)), []);
   return hasDrawn;
 };
 

@@ -1,5 +1,5 @@
 /** A page out of view draws no frames; its work goes on all the same. */
-const LONGEST_WAIT = 100;
+const LONGEST_WAIT = 1000;
 
 /** Runs `work` once what has been rendered is on the screen. */
 export const afterNextFrame = (work: () => void) => {
