@@ -28,8 +28,13 @@ test.each<[Partial<RawSession>, object]>([
   expect(toUser({ ...session, ...changes }, 'en')).toMatchObject(expected);
 });
 
-test('a session without a menu is refused by name', () => {
-  expect(() => toUser({ ...session, menu_items: undefined } as unknown as RawSession, 'en')).toThrow('"menu_items" should be a list');
+test.each([
+  ['"menu_items" should be a list', { menu_items: undefined }],
+  ['"menu_items.0" should be a record', { menu_items: [null] }],
+  ['"user_id" should be an id', { user_id: 0 }],
+  ['"username" should be a text', { username: null }],
+])('a session is refused by name: %s', (message, changes) => {
+  expect(() => toUser({ ...session, ...changes } as unknown as RawSession, 'en')).toThrow(message);
 });
 
 const codes = (items: RawSession['menu_items_mobile']) =>

@@ -155,8 +155,11 @@ export const toChannelNotification = (value: unknown): ChannelNotification =>
 /** `defaultPlatformLanguage` serves the terms where there is no text in the learner's own language. */
 export const toUser = (answer: RawSession, defaultPlatformLanguage: string): User => {
   const raw = requireRecord(answer, 'data');
+  const userId = toId(raw.user_id) ?? toId(raw.id);
+  // Everything that the device keeps for a learner is found by it.
+  if (!userId) throw new MalformedAnswerError('user_id', 'an id');
   return {
-    userId: toId(raw.user_id) ?? toId(raw.id) ?? '',
+    userId,
     username: requireText(raw.username, 'username'),
     firstname: toText(raw.first_name) || toText(raw.firstname),
     lastname: toText(raw.last_name) || toText(raw.lastname),
