@@ -123,12 +123,13 @@ describe('with a password', () => {
   });
 });
 
+const refuseToStore = () => {
+  throw new StorageError('write', 'entry', new Error('QuotaExceededError'));
+};
+
 test('a device without room keeps nobody from signing in', async () => {
-  const full = () => {
-    throw new StorageError('write', 'entry', new Error('QuotaExceededError'));
-  };
-  vi.spyOn(KeyValueStorage, 'setItem').mockImplementation(full);
-  vi.spyOn(RecordStorage, 'write').mockImplementation(async () => full());
+  vi.spyOn(KeyValueStorage, 'setItem').mockImplementation(refuseToStore);
+  vi.spyOn(RecordStorage, 'write').mockImplementation(async () => refuseToStore());
   const recordError = vi.spyOn(CrashReports, 'recordError').mockImplementation(() => {});
   const { login } = await openPlatform();
   expect(await login(mara)).toMatchObject({ username: mara.username });
