@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
-import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
+import { Spacing } from 'App/Theme/Metrics';
 
 import { FontIcon } from '../FontIcon';
 import { IconButton } from '../IconButton';
@@ -27,6 +27,8 @@ interface RowActionsProps extends RowActionInputs {
   /** Identifies the row; its buttons are called after it. */
   id: string;
   disabled?: boolean;
+  /** Between the two buttons. */
+  hasLine?: boolean;
   onLongPress?: () => void;
 }
 
@@ -34,11 +36,11 @@ interface RowActionsProps extends RowActionInputs {
 const getIconLabel = (icon: GlyphName): string => (icon === 'more-vert' ? t('admin.Options') : icon.replaceAll('-', ' '));
 
 const Progress = ({ id, progress, disabled, onStop }: { id: string; progress: number; disabled?: boolean; onStop: () => void }) => {
-  const color = ColorsHelper.get('color_icon_accent_secondary');
+  const neutral = ColorsHelper.get('color_icon_neutral');
   return (
-    <RippleTouchable accessibilityLabel={`${id}_stop`} spokenLabel={t('standard.Cancel')} disabled={disabled} onPress={() => onStop()} style={styles.button}>
-      <ProgressRing progress={progress} color={color} trackColor={ColorsHelper.get('color_border_neutral')}>
-        <FontIcon name="stop" size={14} color={color} />
+    <RippleTouchable accessibilityLabel={`${id}_stop`} spokenLabel={t('standard.Cancel')} disabled={disabled} onPress={() => onStop()} hitSlop={2} style={styles.button}>
+      <ProgressRing progress={progress} color={ColorsHelper.get('color_icon_accent_secondary')} trackColor={ColorsHelper.withAlpha(neutral, 0.3)}>
+        <FontIcon name="stop" size={14} color={neutral} accessibilityLabel="stop-icon-label" />
       </ProgressRing>
     </RippleTouchable>
   );
@@ -46,13 +48,13 @@ const Progress = ({ id, progress, disabled, onStop }: { id: string; progress: nu
 
 /** The buttons at the end of a row, and the rings that take the first one's place while something is under way. */
 export const RowActions = ({
-  id, leftIcon, onPressLeftIcon, rightIcon, onPressRightIcon, spinner, showProgress, progress, onStop, disabled, onLongPress,
+  id, leftIcon, onPressLeftIcon, rightIcon, onPressRightIcon, spinner, showProgress, progress, onStop, disabled, hasLine = true, onLongPress,
 }: RowActionsProps) => {
   const drawFirst = () => {
     if (spinner) {
       return (
-        <View role="progressbar" aria-busy style={styles.button}>
-          <SpinnerRing size={24} thickness={2} color={ColorsHelper.get('color_icon_accent_secondary')} />
+        <View testID="spinner-container-label" role="progressbar" aria-busy style={styles.button}>
+          <SpinnerRing size={24} thickness={2} color={ColorsHelper.get('color_icon_neutral')} />
         </View>
       );
     }
@@ -72,7 +74,7 @@ export const RowActions = ({
   return (
     <View style={styles.actions}>
       {drawFirst()}
-      {leftIcon && rightIcon ? <View style={[styles.separator, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} /> : null}
+      {hasLine && leftIcon && rightIcon ? <View style={[styles.separator, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} /> : null}
       {rightIcon && onPressRightIcon ? (
         <IconButton name={rightIcon} disabled={disabled} onPress={onPressRightIcon} accessibilityLabel={`${id}_right_icon`} spokenLabel={getIconLabel(rightIcon)} />
       ) : null}
@@ -82,6 +84,7 @@ export const RowActions = ({
 
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs, marginEnd: Spacing.xxs },
-  button: { width: TOUCH_TARGET, height: TOUCH_TARGET, borderRadius: TOUCH_TARGET / 2, alignItems: 'center', justifyContent: 'center' },
+  // As wide as the button whose place it takes.
+  button: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   separator: { width: StyleSheet.hairlineWidth, height: 24 },
 });

@@ -5,7 +5,7 @@ import { avatar, contentImage, uploader } from './stories/files';
 import { icons, titlePage } from './stories/firstPages';
 import { inputSelect, inputText, selectionControls } from './stories/inputs';
 import { badges, chips, comment, infoLabel, rating } from './stories/labels';
-import { listItems } from './stories/listItems';
+import { calendarAvatar, listItems } from './stories/listItems';
 import { otherControls } from './stories/otherControls';
 import { dialogs, snackbar } from './stories/overlays';
 import type { StoryGroup } from './runtime/story';
@@ -33,6 +33,7 @@ export const storyGroups: readonly StoryGroup[] = [
   iconButtons,
   inlineNotification,
   expandableHtml,
+  calendarAvatar,
   searchInput,
   blankSlate,
   myCourses,

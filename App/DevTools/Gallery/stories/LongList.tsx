@@ -4,6 +4,7 @@ import type { ReactElement } from 'react';
 
 import { Button } from 'App/Components/Button';
 import { ListAvatarItem } from 'App/Components/ListAvatarItem';
+import { ListCalendarItem } from 'App/Components/ListCalendarItem';
 import { ListContentItem } from 'App/Components/ListContentItem';
 import { ListNumericItem } from 'App/Components/ListNumericItem';
 import { ListSimpleItem } from 'App/Components/ListSimpleItem';
@@ -26,6 +27,9 @@ const rows = {
   ),
   content: (title: string) => (
     <ListContentItem key={title} title={title} description="Description" type="action" imageUrl={picture} badge="new" rightIcon="more-vert" onPressMain={() => doNothing()} onPressRightIcon={() => doNothing()} />
+  ),
+  calendar: (title: string) => (
+    <ListCalendarItem key={title} title={title} description="Description" date="2026-03-04" type="action" badge="waiting" rightIcon="chevron-right" onPressMain={() => doNothing()} onPressRightIcon={() => doNothing()} />
   ),
   numeric: (title: string) => <ListNumericItem key={title} title={title} count={12} onPress={() => doNothing()} />,
   course: (title: string, width: number) => (

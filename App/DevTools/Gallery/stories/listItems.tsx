@@ -1,5 +1,7 @@
 import { AVATAR_STYLES } from 'App/Components/Avatar';
+import { CalendarAvatar } from 'App/Components/CalendarAvatar';
 import { ListAvatarItem } from 'App/Components/ListAvatarItem';
+import { ListCalendarItem } from 'App/Components/ListCalendarItem';
 import { ListContentItem } from 'App/Components/ListContentItem';
 import { ListSimpleItem } from 'App/Components/ListSimpleItem';
 import { getKeys } from 'App/Utils/TextHelpers';
@@ -7,7 +9,7 @@ import { getKeys } from 'App/Utils/TextHelpers';
 import { getLandscape, PORTRAIT } from '../demo/pictures';
 import { onPressClick } from '../demo/presses';
 import { toGlyph } from '../demo/texts';
-import { EdgeToEdge } from '../demo/views';
+import { CenteredView, EdgeToEdge } from '../demo/views';
 import type { Knobs } from '../runtime/knobs';
 import type { StoryGroup } from '../runtime/story';
 
@@ -112,6 +114,43 @@ export const listItems: StoryGroup = {
           </EdgeToEdge>
         );
       },
+    },
+    {
+      name: 'Calendar',
+      draw: (knobs) => {
+        const { text, select, boolean } = knobs;
+        return (
+          <EdgeToEdge>
+            <ListCalendarItem
+              date={new Date()}
+              title={text('Title', 'How to Gracefully Deflect a Question You Don’t Want to answer and blablabla')}
+              warning={text('Warning', 'Maximum Enrollment Quota Reached')}
+              description={text('Description', 'From 01/08/2019 to 01/24/2019 San Diego and blablabla and blablabla and blablablabla')}
+              type={select('Type', ['select', 'action', 'text'], 'action')}
+              disabled={boolean('Disabled', false)}
+              {...readIcons(knobs, 'alert', 'more-vert')}
+              selected={boolean('Selected', false)}
+              {...readProgress(knobs)}
+              badge={select('Badge', statusKeys, 'new')}
+              {...rowPresses}
+            />
+          </EdgeToEdge>
+        );
+      },
+    },
+  ],
+};
+
+export const calendarAvatar: StoryGroup = {
+  name: 'CalendarAvatar',
+  stories: [
+    {
+      name: 'Basic',
+      draw: ({ select, boolean }) => (
+        <CenteredView>
+          <CalendarAvatar size={select('Size', ['medium', 'small'], 'medium')} selected={boolean('Selected', false)} date={new Date()} onPress={onPressClick} />
+        </CenteredView>
+      ),
     },
   ],
 };
