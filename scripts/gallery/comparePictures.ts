@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import type { Page } from 'playwright-core';
@@ -55,9 +55,9 @@ const markChanges = async ({ pictures, tolerance, fewPixels }: Comparison) => {
 };
 
 /** Names of the pictures that look different from the accepted ones; new pictures have nothing to differ from. */
-export const comparePictures = async (page: Page, { latestFolder, acceptedFolder, changesFolder }: Folders): Promise<string[]> => {
+export const comparePictures = async (page: Page, files: readonly string[], { latestFolder, acceptedFolder, changesFolder }: Folders): Promise<string[]> => {
   const changed: string[] = [];
-  for (const name of readdirSync(latestFolder).filter((file) => existsSync(join(acceptedFolder, file)))) {
+  for (const name of files.filter((file) => existsSync(join(acceptedFolder, file)))) {
     const [latest, accepted] = [latestFolder, acceptedFolder].map((folder) => readFileSync(join(folder, name)).toString('base64'));
     if (latest === undefined || accepted === undefined || latest === accepted) continue;
     const changes = await page.evaluate(markChanges, { pictures: [latest, accepted], tolerance: TOLERANCE, fewPixels: FEW_PIXELS });

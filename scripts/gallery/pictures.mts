@@ -48,21 +48,26 @@ const presses: Record<string, string> = {
   'Uploader/Basic': 'Upload a file',
 };
 
-/** Runs in the page: it is always the same day and hour, while what is measured and animated goes on. */
-const stopCalendar = () => {
-  const now = new Date('2026-03-04T10:20:00+01:00').getTime();
-  globalThis.Date = new Proxy(Date, {
-    construct(RealDate, given) {
-      return Reflect.construct(RealDate, given.length > 0 ? given : [now]);
-    },
-  });
+/** All stories are drawn at this moment. */
+const NOW = new Date('2026-03-04T10:20:00+01:00');
+
+/** The page's time stands still and is moved on here, so that every animation is caught in the same moment. */
+const settle = async (page: Page) => {
+  await page.waitForFunction(() => [...document.images].every(({ complete, y }) => complete || y > window.innerHeight));
+  await page.waitForTimeout(100);
+  await page.clock.runFor(500);
 };
 
+/** Pictures of this run. */
+const files: string[] = [];
+
 const save = async (page: Page, name: string, target: Page | Locator = page) => {
-  await page.waitForFunction(() => [...document.images].every(({ complete, y }) => complete || y > window.innerHeight));
-  await page.waitForTimeout(800);
+  await settle(page);
+  await settle(page);
   const picture = await target.screenshot({ animations: 'disabled' });
-  writeFileSync(join(latestFolder, `${name.replaceAll(/[^\w,-]+/g, '-')}.png`), picture);
+  const file = `${name.replaceAll(/[^\w,-]+/g, '-')}.png`;
+  writeFileSync(join(latestFolder, file), picture);
+  files.push(file);
 };
 
 /** A window as high as the sheet, so that one picture shows all of it. */
@@ -70,7 +75,7 @@ const stretchToSheet = async (page: Page, sheet: Locator) => {
   let height = HEIGHT;
   let hidden = 0;
   do {
-    await page.waitForTimeout(300);
+    await settle(page);
     hidden = await sheet.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
     height = Math.min(height + hidden, LONGEST);
     await page.setViewportSize({ width, height });
@@ -78,12 +83,14 @@ const stretchToSheet = async (page: Page, sheet: Locator) => {
 };
 
 const photograph = async (page: Page, address: string, story: string) => {
-  await page.setViewportSize({ width, height: HEIGHT });
+  await page.clock.install({ time: NOW.getTime() - 3_600_000 });
   await page.goto(address);
   if (values.brand !== 'Built-in') {
     await page.getByText('Brand').click();
     await page.getByTestId(`bottomsheet-${values.brand}`).click();
   }
+  await listStories(page);
+  await page.clock.pauseAt(NOW);
   await openStory(page, story);
   await page.mouse.move(0, 0);
   await save(page, story, page.getByTestId('stage'));
@@ -96,6 +103,7 @@ const photograph = async (page: Page, address: string, story: string) => {
   if (control) {
     await page.setViewportSize({ width, height: HEIGHT });
     await openTab(page, 'Story');
+    await settle(page);
     await page.getByRole('button', { name: control, exact: true }).click();
     await save(page, `${story}, pressed`);
   }
@@ -113,30 +121,32 @@ for (const folder of values.only ? [changesFolder] : [latestFolder, changesFolde
 mkdirSync(latestFolder, { recursive: true });
 const { address, close } = await startGallery();
 const browser = await launchBrowser();
-const context = await browser.newContext({ locale: 'en-US', timezoneId: 'Europe/Rome' });
-context.setDefaultTimeout(10_000);
-await context.addInitScript(stopCalendar);
-const first = await context.newPage();
+const openPage = async () => {
+  const page = await browser.newPage({ locale: 'en-US', timezoneId: 'Europe/Rome', viewport: { width, height: HEIGHT } });
+  page.setDefaultTimeout(10_000);
+  return page;
+};
+const first = await openPage();
 await first.goto(address);
 const queue = (await listStories(first)).filter((story) => story.toLowerCase().includes(values.only.toLowerCase()));
 const count = queue.length;
 const failures: string[] = [];
 
 const work = async () => {
-  const page = await context.newPage();
-  let story: string | undefined;
-  page.on('pageerror', (error) => failures.push(`${story}: ${error.message}`));
-  while ((story = queue.shift())) {
+  for (let story = queue.shift(); story; story = queue.shift()) {
     const name = story;
+    const page = await openPage();
+    page.on('pageerror', (error) => failures.push(`${name}: ${error.message}`));
     const broken = await photograph(page, address, name).catch((error: Error) => [error.message]);
     failures.push(...broken.map((text) => `${name}: ${text.replaceAll('\n', ' ')}`));
+    await page.close();
   }
 };
 await Promise.all(Array.from({ length: PAGES }, work));
 console.log(`${count} stories in ${latestFolder}`);
 
 if (existsSync(acceptedFolder)) {
-  const changed = await comparePictures(first, { latestFolder, acceptedFolder, changesFolder });
+  const changed = await comparePictures(first, files, { latestFolder, acceptedFolder, changesFolder });
   failures.push(...changed.map((name) => `${name} looks different`));
   if (changed.length) console.log(`What changed is red in ${changesFolder}; if it is meant, accept it with --accept`);
 } else console.log('Nothing to compare with yet: --accept makes these pictures the ones to keep to');
