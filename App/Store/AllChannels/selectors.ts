@@ -1,9 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import { none } from '../none';
 import type { RootState } from '../rootReducer';
 import type { Channel } from './actions';
-
-const none: readonly never[] = Object.freeze([]);
 
 const getSlice = (state: RootState) => state.allChannelsReducer;
 const getWidgetSliceByIds = (state: RootState, uidWidget: string) => getSlice(state)[uidWidget];

@@ -15,10 +15,8 @@ import {
 } from 'App/Utils/AppConstants';
 
 import { ChinaReducerSelectors } from '../China/selectors';
+import { none } from '../none';
 import type { RootState } from '../rootReducer';
-
-/** One list for all that are missing: a new one each time would redraw the screens that read it. */
-const none: readonly never[] = Object.freeze([]);
 
 const getSlice = (state: RootState) => state.appConfigReducer;
 const getBootstrap = (state: RootState) => getSlice(state).bootstrap;

@@ -1,8 +1,7 @@
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { CommentItem } from '../Comments/commentItems';
+import { none } from '../none';
 import type { RootState } from '../rootReducer';
-
-const none: readonly never[] = Object.freeze([]);
 
 const getSlice = (state: RootState) => state.assetReducer;
 const getEntry = (state: RootState, assetId: string) => getSlice(state)[assetId];

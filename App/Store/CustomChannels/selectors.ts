@@ -1,7 +1,6 @@
 import type { Channel } from '../AllChannels/actions';
+import { none } from '../none';
 import type { RootState } from '../rootReducer';
-
-const none: readonly never[] = Object.freeze([]);
 
 const getSlice = (state: RootState) => state.customChannelsReducer;
 const getEntry = (state: RootState, uidWidget: string) => getSlice(state)[uidWidget];

@@ -1,8 +1,7 @@
 import { DownloadReducerSelectors } from '../Download/selectors';
+import { none } from '../none';
 import type { RootState } from '../rootReducer';
 import { FileRepositoryDownloadInfoStatus, FileRepositoryType, type FileRepositoryItem } from './actions';
-
-const none: readonly never[] = Object.freeze([]);
 
 const getSlice = (state: RootState) => state.fileRepositoryReducer;
 const getFolderByNodeId = (state: RootState, nodeId: string) => getSlice(state).folders[nodeId];

@@ -1,9 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import { none } from '../none';
 import type { RootState } from '../rootReducer';
 import type { Badge, Contest, Leaderboard } from './records';
-
-const none: readonly never[] = Object.freeze([]);
 
 const getEntry = (state: RootState, uidWidget: string) => state.gamificationReducer[uidWidget];
 const getLeaderboards = (state: RootState, uidWidget: string): readonly Leaderboard[] => getEntry(state, uidWidget)?.leaderboards ?? none;

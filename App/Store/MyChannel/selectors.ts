@@ -1,7 +1,6 @@
+import { none } from '../none';
 import type { RootState } from '../rootReducer';
 import type { MyAssetItem } from './actions';
-
-const none: readonly never[] = Object.freeze([]);
 
 const getSlice = (state: RootState) => state.myChannelReducer;
 const getWidgetSliceByIds = (state: RootState, uidWidget: string) => getSlice(state)[uidWidget];

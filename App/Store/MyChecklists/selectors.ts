@@ -1,9 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import { none } from '../none';
 import type { RootState } from '../rootReducer';
 import type { MyChecklistItem } from './actions';
-
-const none: readonly never[] = Object.freeze([]);
 
 const getSlice = (state: RootState) => state.myChecklistsReducer;
 const getEntry = (state: RootState, uidWidget: string) => getSlice(state)[uidWidget];

@@ -3,9 +3,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { CourseAndLP } from 'App/Mappers/MyCoursesMappers';
 import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
 
+import { none } from '../none';
 import type { RootState } from '../rootReducer';
 
-const none: readonly never[] = Object.freeze([]);
 const noFilter: Readonly<WidgetFilter> = Object.freeze({});
 const noSort: Readonly<Partial<SortValue>> = Object.freeze({});
 

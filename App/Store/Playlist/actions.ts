@@ -16,7 +16,8 @@ export interface AvailablePlaylist {
   selected: boolean;
 }
 
-export interface PlaylistDetails {
+/** What the owner of a playlist writes about it. */
+export interface PlaylistForm {
   title: string;
   description: string;
   isPrivate: boolean;
@@ -29,7 +30,7 @@ interface PlaylistContent {
 
 interface PlaylistChange {
   playlistId: string;
-  details: PlaylistDetails;
+  details: PlaylistForm;
   deletedContent: PlaylistContent[];
   /** In the new order. */
   sortedContent: PlaylistContent[];
@@ -42,7 +43,7 @@ interface NewPlaylist {
   /** The id of the content that the playlist begins with. */
   playlistId: string;
   contentType: string;
-  details: PlaylistDetails;
+  details: PlaylistForm;
   channels: string[];
 }
 

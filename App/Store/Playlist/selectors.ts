@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import { none } from '../none';
 import type { RootState } from '../rootReducer';
 import type { AvailablePlaylist } from './actions';
 
@@ -7,8 +8,6 @@ import type { AvailablePlaylist } from './actions';
 interface Key {
   playlistId: string;
 }
-
-const none: readonly never[] = Object.freeze([]);
 
 const getEntry = (state: RootState, { playlistId }: Key) => state.playlistReducer[playlistId];
 

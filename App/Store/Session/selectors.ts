@@ -6,9 +6,8 @@ import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { CUSTOM_CATALOGS } from 'App/Utils/AppConstants';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { none } from '../none';
 import type { RootState } from '../rootReducer';
-
-const none: readonly never[] = Object.freeze([]);
 
 const getSlice = (state: RootState) => state.sessionReducer;
 const getLoggedUser = (state: RootState) => getSlice(state).user;
