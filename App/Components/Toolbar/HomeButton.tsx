@@ -1,17 +1,17 @@
 import { t, tUntyped } from 'App/I18n/i18n';
-import type { GlyphName } from 'App/Theme/Icons';
+import { Icons } from 'App/Theme/Icons';
 
 import { ToolbarIconButton } from './ToolbarIconButton';
-import type { ToolbarTheme } from './types';
+import type { HomeIcon, ToolbarTheme } from './types';
 
 interface HomeButtonProps {
-  icon: GlyphName;
+  icon: HomeIcon;
   theme: ToolbarTheme;
   disabled?: boolean;
   onPress?: () => void;
 }
 
 export const HomeButton = ({ icon, ...rest }: HomeButtonProps) => {
-  if (icon.startsWith('arrow')) return <ToolbarIconButton {...rest} icon={icon} id="navigation_button_back" label={tUntyped('standard.Back')} />;
+  if (icon === 'arrow-left') return <ToolbarIconButton {...rest} icon={Icons.get(icon)} id="navigation_button_back" label={tUntyped('standard.Back')} />;
   return <ToolbarIconButton {...rest} icon={icon} id={`navigation_button_${icon}`} label={icon === 'menu' ? tUntyped('standard.Menu') : t('standard.Close')} />;
 };

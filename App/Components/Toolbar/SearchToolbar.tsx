@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { tUntyped } from 'App/I18n/i18n';
-import { Icons } from 'App/Theme/Icons';
 import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
 
@@ -63,7 +62,7 @@ export const SearchToolbar = ({
     if (query !== '') onSubmit?.(query);
   };
 
-  const home = searching ? Icons.get('arrow-left') : homeIcon;
+  const home = searching ? 'arrow-left' : homeIcon;
   return (
     <ToolbarFrame theme={theme} enableShadow={enableShadow} isLoading={isLoading}>
       {home ? <HomeButton icon={home} theme={theme} onPress={onHomePress} /> : null}

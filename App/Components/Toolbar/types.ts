@@ -50,13 +50,16 @@ export type ToolbarAction = SimpleToolbarAction | CustomToolbarAction | Download
 /** "transparent" lies on a light screen, "transparent-reverse" on a dark one. */
 export type ToolbarTheme = 'color' | 'transparent' | 'transparent-reverse' | 'side-sheet';
 
+/** The toolbar itself turns the arrow round where the client is read from right to left. */
+export type HomeIcon = 'menu' | 'arrow-left' | 'close';
+
 export interface ToolbarBaseProps {
   theme?: ToolbarTheme;
   enableShadow?: boolean;
   title?: string;
   actions?: readonly ToolbarAction[];
   /** No button without it. */
-  homeIcon?: GlyphName;
+  homeIcon?: HomeIcon;
   onHomePress?: () => void;
   isLoading?: boolean;
 }

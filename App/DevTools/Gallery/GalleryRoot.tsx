@@ -7,7 +7,6 @@ import { SafeArea } from 'App/Components/SafeArea';
 import { themedStyles } from 'App/Components/themedStyles';
 import { DefaultToolbar } from 'App/Components/Toolbar';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Icons } from 'App/Theme/Icons';
 import { ScreenMetrics } from 'App/Theme/Metrics';
 import { sampleBrands } from 'App/Theme/sampleBrands';
 import type { SampleBrand } from 'App/Theme/sampleBrands';
@@ -47,7 +46,7 @@ export const GalleryRoot = () => {
         <DefaultToolbar
           title={chosen ? chosen.story.name : 'Gallery'}
           subTitle={chosen?.group}
-          homeIcon={isCovered ? Icons.get('arrow-left') : undefined}
+          homeIcon={isCovered ? 'arrow-left' : undefined}
           onHomePress={goBack}
           actions={[{ type: 'simpleAction', label: 'Brand', onPress: chooseBrand }]}
         />

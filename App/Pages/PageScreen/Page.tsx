@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useDrawerContext } from 'App/Components/DrawerContext';
-import { type ToolbarAction, ToolbarActionType } from 'App/Components/Toolbar';
+import { type HomeIcon, type ToolbarAction, ToolbarActionType } from 'App/Components/Toolbar';
 import { getBuiltInPageTitle } from 'App/Navigation/BuiltInPages';
 import { type CustomHeaderAction, eventBus, type EventBusPayload, type EventBusSubscription } from 'App/Navigation/EventBus';
 import { PageComposerHeaderType, PageType } from 'App/Navigation/PageComposer';
@@ -11,7 +11,6 @@ import { Skeleton } from 'App/Skeleton/Skeleton';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
-import type { GlyphName } from 'App/Theme/Icons';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
 
 import { PageBody } from './PageBody';
@@ -20,7 +19,7 @@ import { usePageContent } from './usePageContent';
 import { usePageRequests } from './usePageRequests';
 import { useReturnToApp } from './useReturnToApp';
 
-const homeIcons: Record<PageType, GlyphName> = { root: 'menu', push: 'arrow-left', modal: 'close' };
+const homeIcons: Record<PageType, HomeIcon> = { root: 'menu', push: 'arrow-left', modal: 'close' };
 
 const toToolbarAction = ({ id, label = '', ...action }: CustomHeaderAction, onPress: (id: string) => void): ToolbarAction => ({
   ...action,

@@ -5,7 +5,6 @@ import { SafeArea } from 'App/Components/SafeArea';
 import { Toolbar, type ToolbarAction } from 'App/Components/Toolbar';
 import { tUntyped } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Icons } from 'App/Theme/Icons';
 
 interface SheetFrameProps {
   title: string;
@@ -22,7 +21,7 @@ export const SheetFrame = ({ title, onClose, clear, children }: PropsWithChildre
     : [];
   return (
     <SafeArea safeAreaColor={ground} contentColor={ground} disabledEdges={[I18nManager.getConstants().isRTL ? 'right' : 'left']}>
-      <Toolbar.Default theme="side-sheet" title={title} homeIcon={Icons.get('close')} onHomePress={onClose} actions={actions} />
+      <Toolbar.Default theme="side-sheet" title={title} homeIcon="close" onHomePress={onClose} actions={actions} />
       {children}
     </SafeArea>
   );

@@ -13,7 +13,6 @@ import { Icons } from 'App/Theme/Icons';
 import { illustrationNames } from '../demo/illustrations';
 import { getLandscape } from '../demo/pictures';
 import { onCustomActionPress, onPressClick, showAlert } from '../demo/presses';
-import { toGlyph } from '../demo/texts';
 import { CenteredView, EdgeToEdge } from '../demo/views';
 import { GalleryStyles } from '../GalleryStyles';
 import type { StoryGroup } from '../runtime/story';
@@ -137,7 +136,7 @@ export const toolbars: StoryGroup = {
           title: 'Page Title',
           subTitle: select('SubTitle', ['subheading', ''], ''),
           theme: select('Theme', toolbarThemes, 'color'),
-          homeIcon: toGlyph(select('Left Icon', [Icons.get('arrow-left'), 'close', ''], Icons.get('arrow-left'))),
+          homeIcon: select('Left Icon', ['arrow-left', 'close', ''], 'arrow-left') || undefined,
           enableShadow: boolean('Shadow', true),
           isLoading: boolean('Is Loading', false),
           hasProgressBar: boolean('IsProgressBar', false),

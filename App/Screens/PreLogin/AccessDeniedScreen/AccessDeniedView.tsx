@@ -5,7 +5,6 @@ import { Button } from 'App/Components/Button';
 import type { SvgName } from 'App/Components/SvgIllustrations';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Icons } from 'App/Theme/Icons';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 export interface AccessDeniedViewModel {
@@ -22,7 +21,7 @@ export const AccessDeniedView = ({ model: { title, description, svgName, button,
     isTransparent
     offlineBannerType="Interactable"
     backgroundColor={ColorsHelper.get('color_layout_surface')}
-    {...(onBackPress ? { homeIcon: Icons.get('arrow-left'), onHomePress: onBackPress } : { disableAndroidBackAction: true })}
+    {...(onBackPress ? { homeIcon: 'arrow-left', onHomePress: onBackPress } : { disableAndroidBackAction: true })}
   >
     <ScrollView contentContainerStyle={styles.content}>
       <BlankSlate type="svg" svg={svgName} size="medium" title={title} subtitle={description} />

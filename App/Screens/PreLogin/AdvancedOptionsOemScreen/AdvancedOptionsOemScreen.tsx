@@ -12,7 +12,6 @@ import { type OemEnvironment, setOemEnvironment } from 'App/Store/AppConfig/acti
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Icons } from 'App/Theme/Icons';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 import { removeUrlProtocol, removeUrlScheme } from 'App/Utils/UrlHelpers';
 
@@ -51,7 +50,7 @@ export const AdvancedOptionsOemScreen = ({ navigation }: ScreenProps<typeof Scre
       title={t('standard._ENVIRONMENT')}
       enableShadow
       backgroundColor={ColorsHelper.get('color_dialog_background_light')}
-      homeIcon={Icons.get('arrow-left')}
+      homeIcon="arrow-left"
       onHomePress={() => navigation.goBack()}
       actions={[{ type: 'simpleAction', label: t('standard.Confirm'), onPress: confirm, accessibilityLabel: 'oem-confirm' }]}
     >

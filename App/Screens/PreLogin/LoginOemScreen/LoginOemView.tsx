@@ -7,7 +7,6 @@ import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import type { OemEnvironment } from 'App/Store/AppConfig/actions';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Icons } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { CredentialFields } from '../CredentialFields';
@@ -91,7 +90,7 @@ export const LoginOemView = ({ model }: { model: LoginOemViewModel }) => (
     isTransparent
     offlineBannerType="BottomBanner"
     backgroundColor={ColorsHelper.get('color_layout_surface')}
-    homeIcon={Icons.get('arrow-left')}
+    homeIcon="arrow-left"
     onHomePress={model.onBackPress}
   >
     <FormScroll contentStyle={styles.content}>

@@ -7,7 +7,6 @@ import type { ToolbarAction } from 'App/Components/Toolbar';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Icons } from 'App/Theme/Icons';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 import { IMAGE, REGISTRATION_CODE_ADMIN } from 'App/Utils/AppConstants';
 import { AppEdition } from 'App/Utils/AppEdition';
@@ -83,7 +82,7 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
       statusBarBackgroundColorForced={picture ? 'black' : undefined}
       safeAreaDisabledEdges={['bottom']}
       actions={model.switchOfflineEnabled ? [getOfflineModeAction(model, isBusy)] : []}
-      {...(isFixedDomain ? { disableAndroidBackAction: true } : { homeIcon: Icons.get('arrow-left'), onHomePress: model.onBackPress })}
+      {...(isFixedDomain ? { disableAndroidBackAction: true } : { homeIcon: 'arrow-left', onHomePress: model.onBackPress })}
     >
       <FormPanel ref={panel} isOverPicture={!!picture} sheetHeight={sheetHeight}>
         {notice && !isSigningIn && (

@@ -22,7 +22,7 @@ export interface MultiDomainSelectorViewModel {
 }
 
 export const MultiDomainSelectorView = ({ model }: { model: MultiDomainSelectorViewModel }) => (
-  <Skeleton type="Navigation" title=" " offlineBannerType="BottomBanner" homeIcon={Icons.get('arrow-left')} onHomePress={model.onBackPress}>
+  <Skeleton type="Navigation" title=" " offlineBannerType="BottomBanner" homeIcon="arrow-left" onHomePress={model.onBackPress}>
     <InlineNotification
       type="alert"
       title={t('mobile.Alert')}
@@ -45,7 +45,7 @@ export const MultiDomainSelectorView = ({ model }: { model: MultiDomainSelectorV
             title={multiDomain.name}
             description={multiDomain.domainUrl}
             {...(multiDomain.logo ? { avatarSource: { uri: multiDomain.logo } } : { avatarFirstname: multiDomain.name })}
-            rightIcon="chevron-right"
+            rightIcon={Icons.get('chevron-right')}
             onPressRightIcon={() => model.onPressDomain(multiDomain)}
             onPressMain={() => model.onPressDomain(multiDomain)}
             accessibilityLabel={`list-avatar-item-multidomain-${index}`}
