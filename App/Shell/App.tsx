@@ -1,5 +1,5 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
@@ -57,7 +57,7 @@ export const App = () => {
   const [started, setStarted] = useState<StartedStore>();
   const [Gallery, setGallery] = useState<ComponentType>();
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const showGallery = async () => {
       const LoadedGallery = await loadGallery();
       setGallery(() => LoadedGallery);

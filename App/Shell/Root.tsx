@@ -1,4 +1,5 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ActionSheetProvider } from 'App/Components/ActionSheet';
 import { ModalDialogProvider } from 'App/Components/ModalDialog';
@@ -6,9 +7,13 @@ import { SnackbarProvider } from 'App/Components/Snackbar';
 
 import { App } from './App';
 
+/** A phone knows them at once. A browser measures them later, and without these nothing would be drawn until then. */
+const getWindowMetrics = () =>
+  initialWindowMetrics ?? { frame: { x: 0, y: 0, ...Dimensions.get('window') }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+
 /** Dialogs, sheets and snackbars lie over everything, so their providers lie around everything. */
 export const Root = () => (
-  <SafeAreaProvider>
+  <SafeAreaProvider initialMetrics={getWindowMetrics()}>
     <ActionSheetProvider>
       <SnackbarProvider>
         <ModalDialogProvider>
