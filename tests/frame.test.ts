@@ -1,14 +1,13 @@
-import { siteData } from 'sandbox/site/data';
 import { expect, test } from 'vitest';
 
+import { openClient } from './openClient';
 import { openHome } from './openHome';
-import { openPlatform } from './signInSteps';
+import { openLink } from './openLink';
 
 test('the back button of the browser closes a screen, not the client', async () => {
-  const { page, sandbox } = await openHome();
-  await page.evaluate((link) => {
-    location.hash = `#link=${encodeURIComponent(link)}`;
-  }, `${sandbox.address}/learn/courses/12/coffee`);
+  const client = await openHome();
+  const { page } = client;
+  await openLink(client, 'mivora://course/12');
   const course = page.getByText('Course', { exact: true });
   await course.waitFor();
   const address = page.url();
@@ -27,11 +26,17 @@ test('a lost connection offers offline mode, which shows what is on the device',
 });
 
 test('a screen that cannot be drawn says so, and leaves the way back', async () => {
-  const { page } = await openPlatform({
-    prepare: (sandbox) => {
-      for (const provider of sandbox.data(siteData).bootstrap.sso_providers) Object.assign(provider, { title_translated: { en: 'Sign in' } });
-    },
+  const { page, sandbox } = await openClient();
+  await page.getByText('SKIP').first().click();
+  await page.getByLabel('Platform URL').fill(sandbox.address);
+  await page.evaluate(() => {
+    const create = document.createElement.bind(document);
+    document.createElement = (name: string) => {
+      if (name === 'input') throw new Error('The next screen with a field breaks');
+      return create(name);
+    };
   });
+  await page.getByText('GO TO LOGIN').click();
   await page.getByRole('button', { name: 'Try again' }).waitFor();
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByLabel('Platform URL').waitFor();

@@ -6,18 +6,11 @@ import type { Sandbox } from 'sandbox/server';
 import { expect, test } from 'vitest';
 
 import { type Client, openClient } from './openClient';
+import { openLink, toHash } from './openLink';
 import { getPasswordField, mara, signInWithPassword } from './signInSteps';
-
-const toHash = (link: string) => `#link=${encodeURIComponent(link)}`;
 
 /** The link launches the client. */
 const openByLink = (getLink: (sandbox: Sandbox) => string) => openClient({ path: (sandbox) => `/${toHash(getLink(sandbox))}` });
-
-/** The link arrives while the client runs. */
-const follow = ({ page }: Client, link: string) =>
-  page.evaluate((hash) => {
-    location.hash = hash;
-  }, toHash(link));
 
 const answer = ({ page }: Client, button: string) => page.getByRole('alertdialog').getByRole('button', { name: button }).click();
 
@@ -33,7 +26,7 @@ const openCourseAfterSignIn = async () => {
 test('a link waits for the sign-in, and later ones open at once', async () => {
   const client = await openCourseAfterSignIn();
   const { page, sandbox } = client;
-  await follow(client, `${sandbox.address}/learn/catalog`);
+  await openLink(client, `${sandbox.address}/learn/catalog`);
   await page.getByText('Course catalogue').first().waitFor();
   expect(await getTitle(page, 'Course').count()).toBe(0);
 });
@@ -42,18 +35,18 @@ test('a link to another platform signs nobody out unasked, or when that platform
   const client = await openCourseAfterSignIn();
   const { page, sandbox } = client;
   const { spaces } = sandbox.platforms;
-  await follow(client, `${spaces.address}/learn/courses/1`);
+  await openLink(client, `${spaces.address}/learn/courses/1`);
   await answer(client, 'Cancel');
 
   const recover = spaces.disturb('GET /manage/v1/mobile/bootstrap', { status: 500 });
-  await follow(client, `${spaces.address}/learn/courses/2`);
+  await openLink(client, `${spaces.address}/learn/courses/2`);
   await answer(client, 'Confirm');
   await answer(client, 'OK');
   recover();
   expect(await getTitle(page, 'Course').count()).toBe(1);
   expect(sandbox.requests).not.toContain('POST /manage/v1/user/logout');
 
-  await follow(client, `${spaces.address}/learn/courses/3`);
+  await openLink(client, `${spaces.address}/learn/courses/3`);
   await answer(client, 'Confirm');
   await getPasswordField(page).waitFor();
   expect(sandbox.requests).toContain('POST /manage/v1/user/logout');
@@ -71,7 +64,7 @@ test('a token in a link signs in, but not unasked', async () => {
   await answer(client, 'Cancel');
   // The introduction shows, as in any first start, and the next link waits behind it.
   await page.getByText('SKIP').first().waitFor();
-  await follow(client, getTokenLink('lp/12', sandbox));
+  await openLink(client, getTokenLink('lp/12', sandbox));
   expect(sandbox.requests).not.toContain('POST /oauth2/token');
   await page.getByText('SKIP').first().click();
   await answer(client, 'Confirm');

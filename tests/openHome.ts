@@ -1,16 +1,11 @@
-import { type Client, type ClientOptions, openClient } from './openClient';
+import type { Client, ClientOptions } from './openClient';
+import { mara, openPlatform, signInWithPassword } from './signInSteps';
 
-/** Opens the client and signs a learner in; her home page shows. */
+/** Opens the client and signs a learner in; her home page shows. `openLink` leads on to any other screen. */
 export const openHome = async (options?: ClientOptions): Promise<Client> => {
-  const client = await openClient(options);
-  const { page, sandbox } = client;
-  await page.getByText('SKIP').first().click();
-  await page.getByLabel('Platform URL').fill(sandbox.platforms[options?.platform ?? 'everything'].address);
-  await page.getByText('GO TO LOGIN').click();
-  await page.getByLabel('Username', { exact: true }).fill('mara.lindqvist');
-  await page.getByLabel('Password', { exact: true }).fill('mara-learns');
-  await page.getByRole('button', { name: /^sign in$/i }).click();
+  const client = await openPlatform(options);
+  await signInWithPassword(client.page, mara);
   // Whether to stay signed in.
-  await page.getByText('NOT NOW').click();
+  await client.page.getByText('NOT NOW').click();
   return client;
 };
