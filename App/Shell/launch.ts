@@ -1,6 +1,5 @@
-// What phones lack of the web's runtime (URL, text codecs), and the gesture system: both before anything else.
+// What phones lack of the web's runtime (URL, text codecs): before anything else.
 import 'expo';
-import 'react-native-gesture-handler';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import { enableFreeze, enableScreens } from 'react-native-screens';
