@@ -5,7 +5,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 
-import { Avatar } from './Avatar';
+import { Avatar, AVATAR_STYLES } from './Avatar';
 import type { AvatarSize } from './Avatar';
 import { BadgeIcon, toBadgeIcon, toBadgeStatus } from './Badge';
 import { CheckMark } from './Choice/marks';
@@ -47,10 +47,20 @@ export const minHeightListAvatarItem = () => (DeviceInfo.isTablet ? 80 : 72);
 
 const hasText = (value: string | number | undefined): value is string | number => value !== undefined && value !== '';
 
-const CornerMark = ({ badge, text }: { badge?: string; text?: string }) => {
+/** Puts the middle of a mark on the edge of a round picture. */
+const getCircleInset = (size: AvatarSize) => Math.round(AVATAR_STYLES[size].size * 0.15) - 11;
+
+interface CornerMarkProps {
+  badge?: string;
+  text?: string;
+  /** Distance from the corner of the picture's box. */
+  inset: number;
+}
+
+const CornerMark = ({ badge, text, inset }: CornerMarkProps) => {
   if (!text && !badge) return null;
   return (
-    <View style={styles.corner}>
+    <View style={[styles.corner, { end: inset, bottom: inset }]}>
       {text ? (
         <View style={[styles.circle, { backgroundColor: ColorsHelper.get('color_avatar_background_accent'), borderColor: ColorsHelper.get('color_layout_surface') }]}>
           <TypographyText typography="caption_02" numberOfLines={1} maxFontSizeMultiplier={1} style={{ color: ColorsHelper.get('color_typography_negative') }}>
@@ -73,7 +83,7 @@ const Score = ({ score }: { score: string | number }) => (
 
 export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
   const {
-    type = 'text', title, description, avatarSource, avatarFirstname, avatarLastname, avatarIcon, avatarSize = DeviceInfo.isTablet ? 'xl' : 'lg', avatarIsRounded,
+    type = 'text', title, description, avatarSource, avatarFirstname, avatarLastname, avatarIcon, avatarSize = DeviceInfo.isTablet ? 'xl' : 'lg', avatarIsRounded = true,
     badge, badgeText, onPressMain, selected = false, totalScore, position, isMe = false, disabled = false, accessibilityLabel,
   } = props;
   const id = accessibilityLabel ?? title ?? 'row';
@@ -127,7 +137,7 @@ export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
             icon={hasName ? undefined : avatarIcon}
             rounded={avatarIsRounded}
           />
-          <CornerMark badge={status ? undefined : badge} text={badgeText} />
+          <CornerMark badge={status ? undefined : badge} text={badgeText} inset={avatarIsRounded ? getCircleInset(avatarSize) : -4} />
         </View>
         <RowTexts title={title} titleLines={3} description={description} descriptionLines={2} badge={status} />
         {isRanking && hasText(totalScore) ? <Score score={totalScore} /> : null}
@@ -142,7 +152,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   disabled: { opacity: 0.8 },
   main: { flex: 1, minWidth: 0, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingHorizontal: Spacing.md, paddingVertical: Spacing.xs },
-  corner: { position: 'absolute', end: -4, bottom: -4, maxWidth: '120%' },
+  corner: { position: 'absolute', maxWidth: '120%' },
   circle: { minWidth: 22, height: 22, borderRadius: 11, borderWidth: 2, paddingHorizontal: 3, alignItems: 'center', justifyContent: 'center' },
   position: { minWidth: 24, textAlign: 'center' },
   score: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs },

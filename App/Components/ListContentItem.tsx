@@ -50,7 +50,7 @@ const Picture = ({ imageUrl, contentType, badge }: Pick<ListContentItemProps, 'i
     )}
     {badge ? (
       <View style={styles.badge}>
-        <BadgeStatus {...toBadgeStatus(badge)} />
+        <BadgeStatus {...toBadgeStatus(badge)} numberOfLines={2} />
       </View>
     ) : null}
   </View>

@@ -56,7 +56,7 @@ export const Avatar = ({
   const look = AVATAR_STYLES[size];
   const hasPicture = !!source?.uri && source.uri !== failedUri;
   const ink = ColorsHelper.get(isDark ? 'color_typography_negative' : 'color_typography_accent');
-  const box = { width: look.size, height: look.size, borderRadius: rounded ? look.size / 2 : Radius.radius_default };
+  const box = { width: look.size, height: look.size, borderRadius: rounded ? look.size / 2 : Math.min(Radius.radius_default, look.size / 5) };
   const name = [firstname, lastname].filter(Boolean).join(' ');
 
   const drawInside = () => {

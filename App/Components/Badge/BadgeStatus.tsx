@@ -11,12 +11,15 @@ export interface BadgeStatusProps {
   text: string;
   /** "alert", "success", "light", "dark" or "error"; any other word counts as "light". */
   theme?: string;
+  /** On a tinted ground, where the soft grounds of badges would vanish. */
+  isOnSubtle?: boolean;
   numberOfLines?: number;
   accessibilityLabel?: string;
 }
 
-export const BadgeStatus = ({ text, theme = 'light', numberOfLines = 1, accessibilityLabel }: BadgeStatusProps) => {
+export const BadgeStatus = ({ text, theme = 'light', isOnSubtle = false, numberOfLines = 1, accessibilityLabel }: BadgeStatusProps) => {
   const look = getBadgeLook(theme);
+  const ground = isOnSubtle && theme !== 'dark' ? 'color_dialog_background_light' : look.ground;
   return (
     <View testID={accessibilityLabel} style={styles.badge}>
       <TypographyText
@@ -24,7 +27,7 @@ export const BadgeStatus = ({ text, theme = 'light', numberOfLines = 1, accessib
         numberOfLines={numberOfLines}
         accessibilityLabel="text-label"
         maxFontSizeMultiplier={1.6}
-        style={[styles.text, { color: ColorsHelper.get(look.ink), backgroundColor: ColorsHelper.get(look.ground) }]}
+        style={[styles.text, { color: ColorsHelper.get(look.ink), backgroundColor: ColorsHelper.get(ground) }]}
       >
         {text}
       </TypographyText>

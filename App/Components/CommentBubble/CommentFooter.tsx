@@ -76,6 +76,6 @@ export const CommentFooter = ({ id, timestamp, likes, dislikes, myReaction, onLi
 };
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingStart: Spacing.xs },
+  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingStart: Spacing.md },
   timestamp: { paddingEnd: Spacing.xxs },
 });

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 
-import { Avatar } from '../Avatar';
+import { Avatar, AVATAR_STYLES } from '../Avatar';
 import { BadgeStatus } from '../Badge';
 import { RippleTouchable } from '../RippleTouchable';
 import { SimpleHtmlView } from '../SimpleHtmlView';
@@ -54,7 +54,7 @@ export const CommentBubble = ({
               {title}
             </TypographyText>
           ) : null}
-          {badgeText && badgeTheme ? <BadgeStatus text={badgeText} theme={badgeTheme} /> : null}
+          {badgeText && badgeTheme ? <BadgeStatus isOnSubtle text={badgeText} theme={badgeTheme} /> : null}
         </View>
       ) : null}
       <Body mode={mode} onLinkPress={onLinkPress}>
@@ -69,46 +69,45 @@ export const CommentBubble = ({
   );
   return (
     <View testID={accessibilityLabel} style={styles.comment}>
-      {avatar ? (
-        <View style={type ? styles.belowType : undefined}>
-          <Avatar size="sm" firstname={avatar.firstname} source={{ uri: avatar.uri }} />
-        </View>
+      {type ? (
+        <TypographyText typography="link_02" style={[styles.type, !!avatar && styles.besideAvatar, secondary]}>
+          {type}
+        </TypographyText>
       ) : null}
-      <View style={styles.column}>
-        {type ? (
-          <TypographyText typography="link_02" style={[styles.type, secondary]}>
-            {type}
-          </TypographyText>
-        ) : null}
-        {onPress ? (
-          <RippleTouchable
-            // Links within the text stay reachable: on phones a pressable would swallow them.
-            accessible={Platform.OS === 'web' || mode === 'text'}
-            role={mode === 'text' ? 'button' : 'group'}
-            accessibilityLabel={`${id}_bubble`}
-            spokenLabel={title}
-            rippleOpacity={0.05}
-            onPress={() => onPress()}
-            style={bubble}
-          >
-            {content}
-          </RippleTouchable>
-        ) : (
-          <View style={bubble}>{content}</View>
-        )}
-        <CommentFooter {...footer} id={id} />
+      <View style={styles.row}>
+        {avatar ? <Avatar size="sm" firstname={avatar.firstname} source={{ uri: avatar.uri }} /> : null}
+        <View style={styles.column}>
+          {onPress ? (
+            <RippleTouchable
+              // Links within the text stay reachable: on phones a pressable would swallow them.
+              accessible={Platform.OS === 'web' || mode === 'text'}
+              role={mode === 'text' ? 'button' : 'group'}
+              accessibilityLabel={`${id}_bubble`}
+              spokenLabel={title}
+              rippleOpacity={0.05}
+              onPress={() => onPress()}
+              style={bubble}
+            >
+              {content}
+            </RippleTouchable>
+          ) : (
+            <View style={bubble}>{content}</View>
+          )}
+          <CommentFooter {...footer} id={id} />
+        </View>
       </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  comment: { flexDirection: 'row', gap: Spacing.xs, width: '100%', maxWidth: 600 },
+  comment: { width: '100%', maxWidth: 600 },
+  row: { flexDirection: 'row', gap: Spacing.xs },
   column: { flex: 1, minWidth: 0 },
-  type: { paddingHorizontal: Spacing.xs, paddingBottom: Spacing.xxs },
-  belowType: { paddingTop: 22 },
-  bubble: { paddingHorizontal: Spacing.md, paddingVertical: Spacing.sm, gap: Spacing.xxs, borderRadius: Radius.radius_large, borderTopStartRadius: 4 },
+  type: { paddingHorizontal: Spacing.md, paddingBottom: Spacing.xxs },
+  besideAvatar: { marginStart: AVATAR_STYLES.sm.size + Spacing.xs },
+  bubble: { paddingHorizontal: Spacing.md, paddingVertical: Spacing.sm, gap: 6, borderRadius: Radius.radius_large, borderTopStartRadius: 4 },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: Spacing.xs, rowGap: Spacing.xxs },
   title: { flexShrink: 1, minWidth: 0 },
-  footerLabel: { marginTop: Spacing.xxs },
+  footerLabel: { marginTop: 2 },
 });

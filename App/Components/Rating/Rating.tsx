@@ -59,12 +59,20 @@ export const Rating = ({ size = 'sm', selectedStars = 0, totalStars = 5, loading
   return (
     <View style={styles.rating}>
       <Stars readOnly showValue size={size} selectedStars={selectedStars} totalStars={totalStars} />
-      {enableRating && <TextButton label={t('mobile.Rate this content')} onPress={open} accessibilityLabel="rate_content" />}
+      {enableRating && (
+        <View style={styles.button}>
+          <TextButton label={t('mobile.Rate this content')} onPress={open} accessibilityLabel="rate_content" />
+        </View>
+      )}
     </View>
   );
 };
 
+const BUTTON_PADDING = 12;
+
 const styles = StyleSheet.create({
-  rating: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.xs },
+  rating: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.xs + BUTTON_PADDING },
+  // On a line of its own the label begins where the stars do.
+  button: { marginStart: -BUTTON_PADDING },
   dialog: { alignItems: 'center', paddingVertical: Spacing.xs },
 });

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Platform, Pressable, TextInput as NativeTextInput, StyleSheet } from 'react-native';
+import { Platform, Pressable, TextInput as NativeTextInput, StyleSheet, View } from 'react-native';
 import type { Ref } from 'react';
 import type { TextInputProps as NativeTextInputProps, TextStyle } from 'react-native';
 
@@ -85,15 +85,17 @@ export const TextInput = ({
         reverseTheme={reverseTheme}
         end={
           icon && iconAction ? (
-            <IconButton
-              name={icon}
-              size="sm"
-              theme={reverseTheme ? 'light' : 'dark'}
-              disabled={disabled}
-              onPress={iconAction}
-              accessibilityLabel={iconAccessibilityLabel ?? `${label}_icon_button_${icon}`}
-              spokenLabel={iconAccessibilityLabel ?? `${label}, ${icon}`}
-            />
+            <View style={multiline && styles.besideFirstLine}>
+              <IconButton
+                name={icon}
+                size="sm"
+                theme={reverseTheme ? 'light' : 'dark'}
+                disabled={disabled}
+                onPress={iconAction}
+                accessibilityLabel={iconAccessibilityLabel ?? `${label}_icon_button_${icon}`}
+                spokenLabel={iconAccessibilityLabel ?? `${label}, ${icon}`}
+              />
+            </View>
           ) : null
         }
       >
@@ -129,6 +131,7 @@ const growing = { fieldSizing: 'content', minHeight: 22 };
 const styles = StyleSheet.create({
   pressable: { width: '100%' },
   input: { width: '100%', minHeight: 22, padding: 0, borderWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  besideFirstLine: { alignSelf: 'flex-start', paddingTop: 3 },
   severalLines: { height: 88, textAlignVertical: 'top' },
   growing: growing as TextStyle,
 });
