@@ -51,9 +51,17 @@ const presses: Record<string, string> = {
 /** All stories are drawn at this moment. */
 const NOW = new Date('2026-03-04T10:20:00+01:00');
 
+/** Runs in the page. Stories come once their room is measured. */
+const isDrawn = () =>
+  [...document.querySelectorAll('[data-testid="story-area"]')].every(({ childElementCount }) => childElementCount > 0) &&
+  [...document.images].every(({ complete, y }) => complete || y > window.innerHeight);
+
 /** The page's time stands still and is moved on here, so that every animation is caught in the same moment. */
 const settle = async (page: Page) => {
-  await page.waitForFunction(() => [...document.images].every(({ complete, y }) => complete || y > window.innerHeight));
+  for (let tries = 0; tries < 100 && !(await page.evaluate(isDrawn)); tries += 1) {
+    await page.waitForTimeout(50);
+    await page.clock.runFor(0);
+  }
   await page.waitForTimeout(100);
   await page.clock.runFor(500);
 };
