@@ -54,8 +54,7 @@ export const PreloginController = ({ navigation }: ScreenProps<typeof Screen.PRE
   const offlineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   const sendingRequest = useAppSelector(AppConfigReducerSelectors.getSendingRequest);
   const isOfflineEnabled = useAppSelector(AppConfigReducerSelectors.isOfflineEnabled);
-  // The colours change under the start-up loader.
-  useAppSelector(AppConfigReducerSelectors.isInitialLottieVisible);
+  const isCovered = useAppSelector(AppConfigReducerSelectors.isInitialLottieVisible);
 
   const [domain, setDomain] = useState(() => {
     const state = store.getState();
@@ -113,6 +112,7 @@ export const PreloginController = ({ navigation }: ScreenProps<typeof Screen.PRE
     <PreloginView
       model={{
         type: AppEdition.isOpenDomainRebranded() ? 'picture' : 'animation',
+        isCovered,
         domain,
         options,
         offlineMode,

@@ -26,6 +26,8 @@ export interface PreloginNotice {
 export interface PreloginViewModel {
   /** A company's own edition greets with a picture, the product with an animation. */
   type: 'picture' | 'animation';
+  /** The start-up loader still lies over the screen, or the animation would play to nobody. */
+  isCovered: boolean;
   domain: string;
   options: readonly SelectOption[];
   offlineMode: boolean;
@@ -78,6 +80,7 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
   const { offlineMode, loading, inlineNotificationError, isOfflineSwitchShown } = model;
   const { width, height } = useWindowDimensions();
   const hasPicture = model.type === 'picture';
+  const animationStyle = { width: Math.min(width, 390), height: Math.min((height - 260) * 0.5, 300) };
   const switchAction: ToolbarAction = {
     type: 'simpleAction',
     icon: 'Arrows-Switch',
@@ -104,7 +107,9 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
         sheetHeight="half"
         header={
           hasPicture ? null : (
-            <Lottie file="PlatformUrl" resizeMode="contain" style={{ width: Math.min(width, 390), height: Math.min((height - 260) * 0.5, 300) }} />
+            <View style={animationStyle}>
+              {!model.isCovered && <Lottie file="PlatformUrl" resizeMode="contain" style={animationStyle} />}
+            </View>
           )
         }
       >
