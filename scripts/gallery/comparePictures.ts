@@ -10,9 +10,11 @@ interface Folders {
   changesFolder: string;
 }
 
-/** Edges of letters and curves are drawn a little differently from time to time. */
-const TOLERANCE = 48;
-const FEW_PIXELS = 20;
+/** Edges of curves are drawn a little differently from time to time; a pale ground that changes counts. */
+const TOLERANCE = 4;
+const FEW_PIXELS = 40;
+/** Vector animations keep a time of their own and are caught some milliseconds apart. */
+const ANIMATION_TOLERANCE = 48;
 
 interface Comparison {
   pictures: string[];
@@ -60,7 +62,7 @@ export const comparePictures = async (page: Page, files: readonly string[], { la
   for (const name of files.filter((file) => existsSync(join(acceptedFolder, file)))) {
     const [latest, accepted] = [latestFolder, acceptedFolder].map((folder) => readFileSync(join(folder, name)).toString('base64'));
     if (latest === undefined || accepted === undefined || latest === accepted) continue;
-    const changes = await page.evaluate(markChanges, { pictures: [latest, accepted], tolerance: TOLERANCE, fewPixels: FEW_PIXELS });
+    const changes = await page.evaluate(markChanges, { pictures: [latest, accepted], tolerance: name.includes('Lottie') ? ANIMATION_TOLERANCE : TOLERANCE, fewPixels: FEW_PIXELS });
     if (!changes) continue;
     mkdirSync(changesFolder, { recursive: true });
     writeFileSync(join(changesFolder, name), Buffer.from(changes, 'base64'));
