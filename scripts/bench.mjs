@@ -1,13 +1,15 @@
 // Prints what the client costs: `npm run bench`, or `npm run bench store` for one part of it.
-import { benchBytecode } from './bench/bytecode.mjs';
-import { benchControls } from './bench/controls.mjs';
-import { benchFirstScreen } from './bench/firstScreen.mjs';
-import { benchStore } from './bench/store.mjs';
+import { installBrowser } from './lib/browser.mjs';
+import { installPackages } from './lib/install.mjs';
 
-/** Each prints its own lines. */
-const benches = { store: benchStore, screen: benchFirstScreen, controls: benchControls, bytecode: benchBytecode };
+const parts = ['store', 'firstScreen', 'controls', 'bytecode'];
+const [wanted] = process.argv.slice(2);
+if (wanted && !parts.includes(wanted)) throw new Error(`Say which part to measure: ${parts.join(', ')}, or none for all`);
 
-const [only] = process.argv.slice(2);
-for (const [name, bench] of Object.entries(benches)) {
-  if (!only || only === name) await bench();
+await installPackages();
+await installBrowser();
+for (const part of wanted ? [wanted] : parts) {
+  // Only now: the packages may have been installed a moment ago.
+  const { bench } = await import(`./bench/${part}.mjs`);
+  await bench();
 }

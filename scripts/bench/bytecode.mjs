@@ -9,7 +9,7 @@ import { runOrThrow } from '../lib/run.mjs';
 
 const SHOWN_PACKAGES = 12;
 
-const toMegabytes = (bytes) => `${(bytes / 1e6).toFixed(2)} MB`.padStart(12);
+const show = (name, bytes) => console.log(`${name.padEnd(66)}${`${(bytes / 1000).toFixed(0)} kB`.padStart(12)}`);
 
 /** "App/Store" for our own modules, "node_modules/axios" for packages. */
 const getFolder = (source) => {
@@ -38,7 +38,7 @@ const findBundle = (folder) => {
 };
 
 /** Builds the bundle for Android and says which folders its bytecode comes from. */
-export const benchBytecode = async () => {
+export const bench = async () => {
   const output = mkdtempSync(join(tmpdir(), 'zelmo-bytecode-'));
   try {
     const options = ['--platform', 'android', '--source-maps', '--output-dir', output];
@@ -52,8 +52,8 @@ export const benchBytecode = async () => {
     const packages = folders.filter((folder) => !isOwn(folder));
     const others = packages.slice(SHOWN_PACKAGES).reduce((sum, [, size]) => sum + size, 0);
     const rows = [...own, ...packages.slice(0, SHOWN_PACKAGES), ['Other packages', others], ['Texts and tables of all modules', total - code]];
-    console.log(`${'Bytecode of the phone client'.padEnd(66)}${toMegabytes(total)}`);
-    for (const [name, size] of rows) console.log(`  ${name.padEnd(64)}${toMegabytes(size)}`);
+    show('Bytecode of the phone client', total);
+    for (const [name, size] of rows) show(`  ${name}`, size);
   } finally {
     rmSync(output, { recursive: true, force: true });
   }

@@ -23,7 +23,7 @@ const printMedian = async (name, press) => {
 };
 
 /** Both have to fit into one frame, which lasts 16.7 ms. */
-export const benchControls = async () => {
+export const bench = async () => {
   await buildClient();
   const { startGallery } = await tsImport('../gallery/startGallery.ts', import.meta.url);
   const { listStories, openStory } = await tsImport('../gallery/browseGallery.ts', import.meta.url);

@@ -7,7 +7,7 @@ import { build, loadConfigFromFile } from 'vite';
 import { root } from '../lib/run.mjs';
 
 /** Builds the store as it is shipped, with the browser's device facilities, and runs the measurement on it. */
-export const benchStore = async () => {
+export const bench = async () => {
   const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' }, join(root, 'vitest.config.mts'));
   const outDir = mkdtempSync(join(root, 'node_modules', '.bench-'));
   try {
