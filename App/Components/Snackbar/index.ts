@@ -1,7 +1,5 @@
 export const SNACKBAR_BOTTOM_SPACING_WITH_BOTTOM_ACTION = 40;
 export const SNACKBAR_BOTTOM_SPACING_WITH_ESIGNATURE = 48;
 
-export { Snackbar } from './Snackbar';
-export type { SnackbarProps } from './Snackbar';
 export { SnackbarProvider } from './SnackbarProvider';
 export { useSnackbarContext, useSnackbarState } from './context';
