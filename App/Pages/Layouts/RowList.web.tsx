@@ -2,8 +2,6 @@ import { memo, startTransition, useEffect, useEffectEvent, useRef, useState } fr
 import { StyleSheet, View } from 'react-native';
 import type { ReactElement } from 'react';
 
-import { UPDATE_CELLS_BATCHING_PERIOD } from 'App/Components/PlaceholderList';
-
 import type { RowListProps } from './RowList.types';
 
 interface Range {
@@ -17,6 +15,7 @@ const ROWS_AHEAD = 4;
 /** Drawn with the list itself, so that there is something to see at once. */
 const FIRST_ROWS = 1;
 
+const holds = ({ first, end }: Range, row: number) => row >= first && row < end;
 const contains = (outer: Range, inner: Range) => outer.first <= inner.first && outer.end >= inner.end;
 
 /** One row closer to `wanted`, what is visible first: a step that fits between two frames. Rows that are far away go with it. */
@@ -53,8 +52,8 @@ const DrawnRow = <Item,>({ items, top, height, columnGap, renderItem }: RowProps
 const Row = memo(DrawnRow, isSameRow) as typeof DrawnRow;
 
 /**
- * Rows of equal height within a page. Only those near the screen are drawn, one after another in the pauses of the
- * browser, so that scrolling never waits for them. The list finds out by itself where it stands, whatever scrolls it.
+ * Rows of equal height within a page. Only those near the screen are drawn, one in a frame and in the pauses of
+ * the browser, so that scrolling never waits for them. The list finds out by itself where it stands, whatever scrolls it.
  */
 export const RowList = <Item,>({
   data, keyExtractor, renderItem, renderPlaceholder, rowHeight, rowGap = 0, columns = 1, columnGap = 0, footer, onEndReached, onEndReachedThreshold = 0.5,
@@ -85,22 +84,23 @@ export const RowList = <Item,>({
     reportedEnd.current = isAtEnd ? data.length : 0;
   });
 
-  useEffect(() => follow());
+  // One step in a frame, even if there is time for more: the browser would lay all of them out together.
+  const frame = useRef(0);
+  const followInNextFrame = useEffectEvent(() => {
+    cancelAnimationFrame(frame.current);
+    frame.current = requestAnimationFrame(follow);
+  });
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const listener = () => {
-      timer ??= setTimeout(() => {
-        timer = undefined;
-        follow();
-      }, UPDATE_CELLS_BATCHING_PERIOD);
-    };
+    followInNextFrame();
+    return () => cancelAnimationFrame(frame.current);
+  });
+  useEffect(() => {
     // Scrolling doesn't bubble, but it can be watched on its way down to whatever scrolls.
-    window.addEventListener('scroll', listener, { capture: true, passive: true });
-    window.addEventListener('resize', listener);
+    window.addEventListener('scroll', followInNextFrame, { capture: true, passive: true });
+    window.addEventListener('resize', followInNextFrame);
     return () => {
-      clearTimeout(timer);
-      window.removeEventListener('scroll', listener, { capture: true });
-      window.removeEventListener('resize', listener);
+      window.removeEventListener('scroll', followInNextFrame, { capture: true });
+      window.removeEventListener('resize', followInNextFrame);
     };
   }, []);
 
@@ -110,9 +110,11 @@ export const RowList = <Item,>({
     const [item] = items;
     if (item !== undefined) rows.push(<Row key={keyExtractor(item)} items={items} top={row * step} height={rowHeight} columnGap={columnGap} renderItem={draw} />);
   };
-  const isDrawn = (row: number) => row >= drawn.first && row < drawn.end;
-  for (let row = drawn.first; row < drawn.end; row += 1) drawRow(row, renderItem);
-  for (let row = awaited.first; row < awaited.end; row += 1) if (!isDrawn(row)) drawRow(row, renderPlaceholder);
+  // From top to bottom: a row that is drawn in the place of its outline must not make React move all others.
+  for (let row = Math.min(drawn.first, awaited.first); row < Math.max(drawn.end, awaited.end); row += 1) {
+    if (holds(drawn, row)) drawRow(row, renderItem);
+    else if (holds(awaited, row)) drawRow(row, renderPlaceholder);
+  }
   return (
     <>
       <View ref={box} style={{ height: count * step }}>
