@@ -60,6 +60,15 @@ describe('texts', () => {
     expect(tUntyped('no dot')).toBe('');
   });
 
+  it('keeps the parts of a date together where the text runs the other way', async () => {
+    const { i18n } = await startWith('ar');
+    const { dayjs } = await import('./dates');
+    const date = dayjs('2027-04-01').format('L');
+    expect(i18n.t('standard.Expires on {date}', { date })).toBe(`Expires on \u2068${date}\u2069`);
+    i18n.merge({ standard: { 'Expires on {date}': 'تنتهي في {{date}}' } });
+    expect(i18n.t('standard.Expires on {date}', { date: '04/01/2027' })).toBe('تنتهي في \u206804/01/2027\u2069');
+  });
+
   it('lays the texts of the platform over its own, the last ones only', () => {
     const { i18n, tUntyped, Labels } = runtime;
     i18n.merge({ standard: { Webinar: 'Live class' }, campus: { Hi: 'Hello {{name}}' } });

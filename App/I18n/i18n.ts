@@ -16,8 +16,17 @@ let texts: ServerTranslations | undefined;
 
 const getLanguageTag = () => (languageTag ??= findLanguageTag(Locales.getPreferredLanguages()));
 
+/** Letters and marks that are read from the right. */
+const rightToLeft = /[\u0590-\u08ff\u200f\ufb1d-\ufdff\ufe70-\ufefc]/;
+
+/** Keeps a value in one piece within a text of the other direction: an Arabic date would be torn apart in an English one. */
+const isolate = (value: string, text: string) => (rightToLeft.test(text + value) ? `\u2068${value}\u2069` : value);
+
 const fill = (text: string, options: TranslationOptions) =>
-  text.replace(/\{\{([^{}]+)\}\}/g, (placeholder, name: string) => String(options[name.trim()] ?? placeholder));
+  text.replace(/\{\{([^{}]+)\}\}/g, (placeholder, name: string) => {
+    const value = options[name.trim()];
+    return value === undefined ? placeholder : isolate(String(value), text);
+  });
 
 /** For keys that are put together at run time, for instance from a word of the platform. */
 export const tUntyped = (key: string, options?: TranslationOptions): string => {
