@@ -20,11 +20,13 @@ export interface Call<Body = unknown> {
   /** The part of a divided platform that the request's path names. */
   space: Space | undefined;
   data: ReadData;
+  /** Whose access token came along, if any did. */
+  person: Person | undefined;
+  accessToken: string;
 }
 
 export interface SignedInCall<Body = unknown> extends Call<Body> {
   person: Person;
-  accessToken: string;
 }
 
 /** A record or list is sent as JSON; a `Reply` as it says; nothing as an empty body. */
@@ -67,7 +69,7 @@ const createVerbs = <Extra>(needsToken: boolean): Record<'get' | 'post' | 'put' 
 };
 
 /** Routes that need a valid access token. */
-export const signedIn = createVerbs<Pick<SignedInCall, 'person' | 'accessToken'>>(true);
+export const signedIn = createVerbs<Pick<SignedInCall, 'person'>>(true);
 
 /** Routes open to everybody. */
 export const anyone = createVerbs<unknown>(false);

@@ -67,7 +67,7 @@ const splitSpace = (data: ReadData, path: string): { space: Space | undefined; p
   return { space, path: space ? path.slice(space.path.length + 1) || '/' : path };
 };
 
-const answerRoute = async (site: Site, { route, params }: Match, call: Omit<Call, 'params'>): Promise<Reply> => {
+const answerRoute = async (site: Site, { route, params }: Match, call: Omit<Call, 'params' | 'person' | 'accessToken'>): Promise<Reply> => {
   const { data } = site;
   const accessToken = /^Bearer (.+)$/.exec(call.headers.authorization ?? '')?.[1] ?? '';
   const person = findPersonByToken(data, accessToken);

@@ -2,7 +2,7 @@ import { Refusal } from '../answers';
 import { anyone, signedIn } from '../routing';
 import { siteData } from '../site/data';
 import { uploadData } from '../uploads/data';
-import { accountData, findPersonByToken, getAvatar } from './data';
+import { accountData, getAvatar } from './data';
 
 interface PasswordBody {
   action?: string;
@@ -23,10 +23,9 @@ const PASSWORD_USED_BEFORE = 1012;
 const PASSWORD_TOO_SHORT = 1007;
 
 export const profileRoutes = [
-  anyone.post<PasswordBody>('/manage/v1/user/password', ({ body, data, headers }) => {
+  anyone.post<PasswordBody>('/manage/v1/user/password', ({ body, data, person }) => {
     // Whoever asks for a link learns nothing about who has an account.
     if (body.action === 'send_link') return { data: { success: true } };
-    const person = findPersonByToken(data, headers.authorization?.replace('Bearer ', '') ?? '');
     if (!person) throw new Refusal(401, 'Your request was made with invalid credentials');
     const { current_password: current, new_password: next = '' } = body;
     if (current !== person.password) throw new Refusal(400, 'The current password is wrong', WRONG_PASSWORD);

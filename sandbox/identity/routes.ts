@@ -1,4 +1,4 @@
-import { accountData, findPersonByToken, issueAccessToken, issueRefreshToken, issueToken } from '../account/data';
+import { accountData, issueAccessToken, issueRefreshToken, issueToken } from '../account/data';
 import { Refusal, type Reply } from '../answers';
 import type { ReadData } from '../data';
 import { anyone, type Call, signedIn } from '../routing';
@@ -57,8 +57,8 @@ const pages: Record<string, (call: Call) => object> = {
     data(accountData).accessTokens.delete(query.get('access_token') ?? '');
     return redirect(getReturnAddress({ ...headers, cookie: rememberClient(headers)['Set-Cookie'] }, LOGOUT_ADDRESS));
   },
-  'player/training/keepAlive': ({ data, headers }) => {
-    if (!findPersonByToken(data, headers.authorization?.replace('Bearer ', '') ?? '')) throw new Refusal(401, 'Nobody is signed in');
+  'player/training/keepAlive': ({ person }) => {
+    if (!person) throw new Refusal(401, 'Nobody is signed in');
     return { success: true };
   },
 };
