@@ -1,9 +1,6 @@
 import { channel } from 'redux-saga';
-import { call, put, race, take, type SagaGenerator } from 'typed-redux-saga';
+import { put, race, take, type SagaGenerator } from 'typed-redux-saga';
 
-import { Screen } from 'App/Navigation/Screens';
-
-import { waitForScreen } from '../waitForScreen';
 import { logout, LOGOUT_FAILURE } from './actions';
 
 /** Signs the learner out and waits until the logout has moved them, so that its screen comes first. Answers whether it succeeded. */
@@ -11,7 +8,5 @@ export function* endSession(payload?: { avoidLogoutApi: boolean }): SagaGenerato
   const ended = channel<true>();
   yield* put(logout(payload, { onSuccess: () => ended.put(true) }));
   const { hasFailed } = yield* race({ hasEnded: take(ended), hasFailed: take(LOGOUT_FAILURE) });
-  if (hasFailed) return false;
-  yield* call(waitForScreen, Screen.LOGIN);
-  return true;
+  return !hasFailed;
 }

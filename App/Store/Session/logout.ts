@@ -38,17 +38,19 @@ function* logoutSsoSagas(provider: string | null, aliasDomain: string, accessTok
   }
 }
 
+interface Leaver {
+  originalDomain: string;
+  username: string;
+  provider: string | null;
+}
+
 /** Ends the session on this device. The password's digest stays for a sign-in without a connection. */
-function* onLogoutApiSuccess(): SagaGenerator<void> {
-  const { originalDomain } = yield* safeGetDomains();
-  const { username } = yield* safeGetUser();
-  const provider = KeyValueStorage.getItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
+function* endSessionOnDevice({ originalDomain, username, provider }: Leaver): SagaGenerator<void> {
   KeyValueStorage.removeItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
   yield* call(SecureStorage.clear, originalDomain, username);
-  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
-  if (isOfflineMode && RemoteConfig.get('OEM_ENABLED')) yield* put(setOnlineMode());
   yield* put(logoutSuccess());
-  if (provider) yield* put(setOnlineMode());
+  // Only now: going online without a token would ask for another logout.
+  if (provider || RemoteConfig.get('OEM_ENABLED')) yield* put(setOnlineMode());
 
   const startsOver = (yield* ssoAutoRedirectEnabled()) && !AppEdition.isFixedDomainRebranded();
   yield* waitForScreen(Screen.LOGIN);
@@ -56,7 +58,11 @@ function* onLogoutApiSuccess(): SagaGenerator<void> {
   else goToLoginScreen();
 }
 
+/** A newer logout replaces the one that runs, and ends for those too who asked for the first. */
+const waiting = new Set<() => void>();
+
 export function* logoutSagas({ payload: { avoidLogoutApi }, callbacks }: ActionOf<typeof logout>): SagaGenerator<void> {
+  if (callbacks?.onSuccess) waiting.add(callbacks.onSuccess);
   try {
     const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
     const { aliasDomain, originalDomain } = yield* safeGetDomains();
@@ -71,10 +77,13 @@ export function* logoutSagas({ payload: { avoidLogoutApi }, callbacks }: ActionO
     } else if (!isOfflineMode && accessToken && !avoidLogoutApi) {
       yield* call(() => LoginApi.logout(aliasDomain, accessToken).catch(() => undefined));
     }
-    yield* onLogoutApiSuccess();
+    yield* endSessionOnDevice({ originalDomain, username, provider });
   } catch {
+    waiting.clear();
     yield* put(logoutFailure());
     return;
   }
-  callbacks?.onSuccess?.();
+  const listeners = [...waiting];
+  waiting.clear();
+  for (const tell of listeners) tell();
 }

@@ -1,0 +1,56 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+import * as LoginApi from 'App/Api/LoginApi';
+import { Screen } from 'App/Navigation/Screens';
+import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+
+import { setOfflineMode } from '../AppConfig/actions';
+import { appConfigTaskRows } from '../AppConfig/sagas';
+import { taskRow } from '../taskRow';
+import { createTestStore, signIn } from '../testStore';
+import { logout } from './actions';
+import { endSession } from './endSession';
+import { sessionTaskRows } from './sagas';
+import { SecureStorage } from './SecureStorage';
+
+const END = 'END';
+
+const start = async () => {
+  const navigator = StartupNavigatorHelper.getInstance();
+  // The login's stack is mounted a moment after the session has ended.
+  vi.spyOn(navigator, 'isInCurrentStack').mockReturnValueOnce(false).mockReturnValue(true);
+  const navigateTo = vi.spyOn(navigator, 'navigateTo').mockReturnValue();
+  const onEnded = vi.fn();
+  const endRow = taskRow({
+    on: END,
+    *run() {
+      onEnded(yield* endSession());
+    },
+  });
+  const testStore = createTestStore([...sessionTaskRows, ...appConfigTaskRows, endRow]);
+  signIn(testStore);
+  await SecureStorage.updateAccessToken('acme.example', 'ann', 'T');
+  return { ...testStore, navigateTo, onEnded };
+};
+
+beforeEach(() => () => vi.restoreAllMocks());
+
+test('whoever waits for a logout hears of its end, even when a newer one has taken its place', async () => {
+  const { store, onEnded } = await start();
+  vi.spyOn(LoginApi, 'logout').mockReturnValue(new Promise(() => {}));
+  store.dispatch({ type: END, payload: {} });
+  await vi.waitFor(() => expect(LoginApi.logout).toHaveBeenCalled());
+  store.dispatch(logout({ avoidLogoutApi: true }));
+  await vi.waitFor(() => expect(onEnded).toHaveBeenCalledWith(true));
+});
+
+test('a logout in offline mode leads to the login screen in the edition that goes online with it', async () => {
+  vi.spyOn(RemoteConfig, 'get').mockImplementation((key: string) => (key === 'OEM_ENABLED') as never);
+  const { store, onEnded, navigateTo } = await start();
+  store.dispatch(setOfflineMode());
+  store.dispatch({ type: END, payload: {} });
+  await vi.waitFor(() => expect(onEnded).toHaveBeenCalledWith(true));
+  expect(navigateTo).toHaveBeenCalledWith(expect.objectContaining({ name: Screen.LOGIN }));
+  expect(store.getState().appConfigReducer.offlineMode).toBe(false);
+});
