@@ -64,15 +64,17 @@ test('news that the learner declined stay away', async () => {
   await vi.waitFor(() => expect(readFlags()).toEqual([null, 'false', null, 'true']));
 });
 
-test('the session is kept alive as long as a course is open', async () => {
+test('the session is kept alive as long as a course is open, with whatever token holds', async () => {
   const keepAlive = vi.spyOn(LoginApi, 'keepAlive').mockReturnValue();
   const { store } = start();
   vi.useFakeTimers();
   store.dispatch(startKeepAlive('5'));
   await vi.advanceTimersByTimeAsync(0);
   expect(keepAlive).toHaveBeenCalledTimes(1);
+  await SecureStorage.updateAccessToken('acme.example', 'ann', 'renewed');
   await vi.advanceTimersByTimeAsync(600_000);
   expect(keepAlive).toHaveBeenCalledTimes(3);
+  expect(keepAlive).toHaveBeenLastCalledWith('https://learn.acme.example', 'renewed', '5');
   store.dispatch(stopKeepAlive());
   await vi.advanceTimersByTimeAsync(600_000);
   expect(keepAlive).toHaveBeenCalledTimes(3);

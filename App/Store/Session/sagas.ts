@@ -60,7 +60,7 @@ export const sessionTaskRows = [
   taskRow({ on: TRACK_TERMS_AND_CONDITIONS_SUCCESS, run: getUserSagas, cancelOn: Actions.LOGOUT_SUCCESS }),
   taskRow({ on: Actions.REFRESH_TOKEN_REQUEST, run: refreshTokenSagas }),
   taskRow({ on: Actions.CHANGE_MULTI_DOMAIN_REQUEST, run: changeMultiDomainSagas }),
-  taskRow({ on: Actions.START_KEEP_ALIVE, run: startKeepAliveSagas, cancelOn: Actions.LOGOUT_SUCCESS }),
+  taskRow({ on: Actions.START_KEEP_ALIVE, run: startKeepAliveSagas, cancelOn: [Actions.STOP_KEEP_ALIVE, Actions.LOGOUT_SUCCESS] }),
   taskRow({ on: Actions.REFRESH_BOOTSTRAP_AND_SESSION, run: refreshBootstrapAndSessionSagas }),
   taskRow({ on: AppConfigActions.DISABLE_BIOMETRIC_LOGIN, run: disableBiometricLoginSagas }),
   taskRow({
