@@ -1,3 +1,5 @@
+import { getOwn } from 'App/Utils/getOwn';
+
 import { BotTypingAnimation } from './BotTypingAnimation';
 import { DoneAnimation } from './DoneAnimation';
 import { EmailSentAnimation } from './EmailSentAnimation';
@@ -44,4 +46,4 @@ const documents: Partial<Record<string, () => AnimationDocument>> = {
 };
 
 /** The document of a name, made when it is first played; nothing when there is none. */
-export const getAnimation = (name: string): AnimationDocument | undefined => (Object.hasOwn(documents, name) ? documents[name]?.() : undefined);
+export const getAnimation = (name: string): AnimationDocument | undefined => getOwn(documents, name)?.();

@@ -1,3 +1,5 @@
+import { getOwn } from 'App/Utils/getOwn';
+
 import { t, type TranslationKey } from './i18n';
 
 type LabelGroup = Record<string, TranslationKey>;
@@ -75,8 +77,7 @@ export const Labels = {
   /** What the learner reads for a word of the platform, such as "classroom" in the group "my-course". */
   get: (group: string, key: string | number): string => {
     if (!group || key === '') return '';
-    const labels = Object.hasOwn(groups, group) ? groups[group] : undefined;
-    const translationKey = labels && Object.hasOwn(labels, key) ? labels[key] : undefined;
+    const translationKey = getOwn(getOwn(groups, group) ?? {}, key);
     return translationKey ? t(translationKey) : (properNames[`${group}:${key}`] ?? `${group}:${key}`);
   },
 };

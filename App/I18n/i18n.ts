@@ -1,5 +1,6 @@
 import { Locales } from 'App/Platform/Locales';
 import { getLocaleTable, type LocaleTable } from 'App/Locales/registry';
+import { getOwn } from 'App/Utils/getOwn';
 
 import { findLanguageTag } from './languageTag';
 
@@ -35,8 +36,7 @@ export const tUntyped = (key: string, options?: TranslationOptions): string => {
   if (dot < 0) return '';
   const namespace = key.slice(0, dot);
   const entry = key.slice(dot + 1);
-  const entries = Object.hasOwn(texts, namespace) ? texts[namespace] : undefined;
-  const text = entries && Object.hasOwn(entries, entry) ? entries[entry] : undefined;
+  const text = getOwn(getOwn(texts, namespace) ?? {}, entry);
   if (text === undefined) return entry.charAt(0).toUpperCase() + entry.slice(1);
   return options ? fill(text, options) : text;
 };

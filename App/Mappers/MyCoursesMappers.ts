@@ -3,6 +3,7 @@ import type { TranslationKey } from 'App/I18n/i18n';
 import { type GlyphName, Icons } from 'App/Theme/Icons';
 import { TYPE_ASSET, TYPE_CLASSROOM, TYPE_ELEARNING, TYPE_LEARNING_PLAN, TYPE_PLAYLIST, TYPE_WEBINAR } from 'App/Utils/AppConstants';
 import { CardType } from 'App/Utils/CardType';
+import { getOwn } from 'App/Utils/getOwn';
 
 import { type Owner, toOwner } from './ChannelWidgetMappers';
 import type { RawCourseAndLP, RawCoursesAndLP } from './MyCoursesAnswer';
@@ -62,8 +63,7 @@ const levels: Record<string, TranslationKey | undefined> = {
 };
 
 export const toLevelTranslation = (level: string): string => {
-  const word = level.toLowerCase();
-  const key = Object.hasOwn(levels, word) ? levels[word] : undefined;
+  const key = getOwn(levels, level.toLowerCase());
   return key ? t(key) : level;
 };
 

@@ -3,6 +3,7 @@ import { type ComposedPage, type WidgetDescriptor, PageComposerHeaderType, PageT
 import { BuiltInPageId, Screen } from './Screens';
 import { type TranslationKey, t } from 'App/I18n/i18n';
 import { DISPLAY_MODE, WidgetType } from 'App/Utils/AppConstants';
+import { getOwn } from 'App/Utils/getOwn';
 
 export interface BuiltInPageOptions {
   filter?: LinkFilters;
@@ -136,8 +137,7 @@ const builtInPages: Record<BuiltInPageId, BuiltInPage> = {
 };
 
 // Identifiers also come from saved state and links, where any text can stand.
-const findBuiltInPage = (pageId: string): BuiltInPage | undefined =>
-  Object.hasOwn(builtInPages, pageId) ? builtInPages[pageId as BuiltInPageId] : undefined;
+const findBuiltInPage = (pageId: string): BuiltInPage | undefined => getOwn<BuiltInPage>(builtInPages, pageId);
 
 const getDefaultTitle = ({ title }: BuiltInPage) => (title ? t(title) : '');
 
@@ -169,6 +169,6 @@ export function screenFromHomePage(code: string) {
     my_courses: BuiltInPageId.MY_COURSE_AND_LP_PAGEID,
     all_channels: BuiltInPageId.ALL_CHANNELS_PAGEID,
   };
-  const selectedPage = Object.hasOwn(homePages, code) ? homePages[code] : undefined;
+  const selectedPage = getOwn(homePages, code);
   return selectedPage && { rootScreen: Screen.PAGE_SCREEN, selectedPage, props: builtInProps(selectedPage) };
 }

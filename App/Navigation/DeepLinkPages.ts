@@ -1,6 +1,7 @@
 import type { MenuItem } from 'App/Mappers/SessionMappers';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { PAGE_DEEPLINK_IDENTIFIER, SET_HOME_PAGE, WidgetType } from 'App/Utils/AppConstants';
+import { getOwn } from 'App/Utils/getOwn';
 
 import { builtInProps } from './BuiltInPages';
 import type { DeepLinkData } from './DeepLinkData';
@@ -58,7 +59,7 @@ const menuPages: Record<string, MenuPage> = {
 };
 
 // Links name pages, and any text can stand in them.
-const findMenuPage = (widgetType = ''): MenuPage | undefined => (Object.hasOwn(menuPages, widgetType) ? menuPages[widgetType] : undefined);
+const findMenuPage = (widgetType = ''): MenuPage | undefined => getOwn(menuPages, widgetType);
 
 type LinkScreen = typeof Screen.PRE_LOGIN | typeof Screen.LOGIN | typeof Screen.CONFIRM_EMAIL | typeof Screen.PAGE_SCREEN | typeof SET_HOME_PAGE;
 

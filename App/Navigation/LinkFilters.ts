@@ -1,4 +1,5 @@
 import type { OptionalFilter, OptionalFilterItem, WidgetFilter } from 'App/Utils/Filters.types';
+import { getOwn } from 'App/Utils/getOwn';
 import { decodeText } from 'App/Utils/UrlHelpers';
 
 /** Filters by code, as a link to a list of courses carries them. */
@@ -26,8 +27,7 @@ const readTokens = (quoted: string) => {
 
 const unescape = (link: string) => link.replaceAll('%22', '"').replaceAll('%20', '_');
 
-const getValues = (filters: LinkFilters, keys: readonly string[]) =>
-  keys.flatMap((key) => (Object.hasOwn(filters, key) ? (filters[key] ?? []) : []));
+const getValues = (filters: LinkFilters, keys: readonly string[]) => keys.flatMap((key) => getOwn(filters, key) ?? []);
 
 const catalogKeys: Record<string, readonly string[] | undefined> = {
   type: ['type', 't'],

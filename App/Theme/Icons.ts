@@ -1,5 +1,7 @@
 import { I18nManager } from 'react-native';
 
+import { getOwn } from 'App/Utils/getOwn';
+
 import { glyphs } from './glyphs';
 
 export type GlyphName = keyof typeof glyphs;
@@ -68,12 +70,9 @@ const MIRRORED: Readonly<Record<string, GlyphName>> = {
   'chevron-right': 'chevron-left',
 };
 
-const own = <Value>(record: Readonly<Record<string, Value>>, key: string): Value | undefined =>
-  Object.prototype.hasOwnProperty.call(record, key) ? record[key] : undefined;
-
 const getUntyped = (name: string, fallback?: GlyphName): GlyphName => {
-  const wanted = (I18nManager.getConstants().isRTL && own(MIRRORED, name)) || name;
-  return own(LO_ITEMS_MAP, wanted) ?? own<GlyphName>(ICONS_MAP, wanted) ?? fallback ?? 'document';
+  const wanted = (I18nManager.getConstants().isRTL && getOwn(MIRRORED, name)) || name;
+  return getOwn(LO_ITEMS_MAP, wanted) ?? getOwn<GlyphName>(ICONS_MAP, wanted) ?? fallback ?? 'document';
 };
 
 export type IconName = GlyphName | 'elearning' | 'learning_plan';

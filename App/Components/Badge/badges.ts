@@ -1,6 +1,7 @@
 import { t } from 'App/I18n/i18n';
 import type { TranslationKey } from 'App/I18n/i18n';
 import type { GlyphName } from 'App/Theme/Icons';
+import { getOwn } from 'App/Utils/getOwn';
 
 import type { BadgeTheme } from './looks';
 
@@ -13,8 +14,6 @@ export interface IconBadge {
   icon: GlyphName;
   theme: BadgeTheme;
 }
-
-const own = <Value>(table: Readonly<Record<string, Value>>, word: string): Value | undefined => (Object.hasOwn(table, word) ? table[word] : undefined);
 
 /** The theme of a word's badge and its text: a translation key, or a function for the few that are put together. */
 const statuses: Readonly<Record<string, readonly [BadgeTheme, TranslationKey | (() => string)]>> = {
@@ -49,7 +48,7 @@ const statuses: Readonly<Record<string, readonly [BadgeTheme, TranslationKey | (
 
 /** The badge for the platform's word of a state; unknown words count as new. */
 export const toBadgeStatus = (word: string): StatusBadge => {
-  const [theme, text] = own(statuses, word) ?? (['success', 'standard.new'] as const);
+  const [theme, text] = getOwn(statuses, word) ?? (['success', 'standard.new'] as const);
   return { text: typeof text === 'function' ? text() : t(text), theme };
 };
 
@@ -63,7 +62,7 @@ const icons: Readonly<Record<string, IconBadge>> = {
 };
 const done: IconBadge = { icon: 'check', theme: 'success' };
 
-export const toBadgeIcon = (word: string): IconBadge => own(icons, word) ?? done;
+export const toBadgeIcon = (word: string): IconBadge => getOwn(icons, word) ?? done;
 
 const taskStates: Readonly<Record<string, readonly [BadgeTheme, TranslationKey]>> = {
   not_started: ['success', 'standard.Not started'],
@@ -73,7 +72,7 @@ const taskStates: Readonly<Record<string, readonly [BadgeTheme, TranslationKey]>
 };
 
 export const toTaskListBadge = (status: string): StatusBadge | undefined => {
-  const found = own(taskStates, status);
+  const found = getOwn(taskStates, status);
   return found && { theme: found[0], text: t(found[1]) };
 };
 

@@ -1,4 +1,5 @@
 import type { ColorToken } from 'App/Theme/ColorsHelper';
+import { getOwn } from 'App/Utils/getOwn';
 
 interface BadgeLook {
   ground: ColorToken;
@@ -17,4 +18,4 @@ const badgeLooks = {
 
 export type BadgeTheme = keyof typeof badgeLooks;
 
-export const getBadgeLook = (theme: string): BadgeLook => (Object.hasOwn(badgeLooks, theme) ? badgeLooks[theme as BadgeTheme] : badgeLooks.light);
+export const getBadgeLook = (theme: string): BadgeLook => getOwn<BadgeLook>(badgeLooks, theme) ?? badgeLooks.light;

@@ -2,6 +2,8 @@ import { Text } from 'react-native';
 import type { GestureResponderEvent } from 'react-native';
 import type { ReactNode } from 'react';
 
+import { getOwn } from 'App/Utils/getOwn';
+
 import { pressKeys } from '../pressKeys';
 
 import { getElementStyle } from './elementStyle';
@@ -26,7 +28,7 @@ const NEVER_DRAWN = new Set(
 const isLeftOut = (name: string, { ignoredTags }: HtmlSettings): boolean => NEVER_DRAWN.has(name) || ignoredTags.has(name);
 
 /** Names come from the text: some are also names of what every record has. */
-export const getRenderer = ({ renderers }: HtmlSettings, name: string) => (Object.hasOwn(renderers, name) ? renderers[name] : undefined);
+export const getRenderer = ({ renderers }: HtmlSettings, name: string) => getOwn(renderers, name);
 
 const SPACES = /[ \t\n\r\f]+/g;
 

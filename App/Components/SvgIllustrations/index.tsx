@@ -1,6 +1,8 @@
 import type { ComponentType, ReactElement } from 'react';
 import Svg from 'react-native-svg';
 
+import { getOwn } from 'App/Utils/getOwn';
+
 import { failures } from './scenesOfFailures';
 import { nothing } from './scenesOfNothing';
 import { people } from './scenesOfPeople';
@@ -15,7 +17,7 @@ export type Illustration = (size: { width: number | string; height: number | str
 
 /** The drawing of a name, which can come from data; nothing when there is none. */
 export const getSVGComponent = (name: string): Illustration | undefined => {
-  const Scene: ComponentType | undefined = Object.hasOwn(scenes, name) ? scenes[name as SvgName] : undefined;
+  const Scene = getOwn<ComponentType>(scenes, name);
   return (
     Scene &&
     (({ width, height }, accentColor) => (

@@ -43,6 +43,5 @@ export const GalleryStyles = StyleSheet.create({
   flexRowDirection: { flexDirection: 'row', alignItems: 'center' },
   width16: { width: 16 },
   height16: { height: 16 },
-  notice: { opacity: 0.5 },
   pushDialogBodyTextContainer: { padding: Spacing.md },
 });
