@@ -25,6 +25,8 @@ const prepareTarget = (uri: string) => {
 };
 
 const relocate = async (operation: 'move' | 'copy', fromUri: string, toUri: string) => {
+  // Making the way free would remove the very thing.
+  if (fromUri === toUri) return;
   const source = open(fromUri);
   prepareTarget(toUri);
   await source[operation](source instanceof Directory ? new Directory(toUri) : new File(toUri));

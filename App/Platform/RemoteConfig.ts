@@ -8,6 +8,7 @@ import {
   type RemoteConfig as Contract,
   type RemoteConfigKey,
   type RemoteSwitchKey,
+  type RemoteTextKey,
 } from './RemoteConfig.types';
 import { RemoteConfigSource } from './RemoteConfigSource';
 import { isSwitchedOn } from './switchValue';
@@ -45,7 +46,7 @@ let values = toValues({ ...getDefaults(), ...RemoteConfigSource.getStoredValues(
 let readBackgroundAudio = () => false;
 
 function get(key: RemoteSwitchKey, options?: { toggles: FeatureToggleMap }): boolean;
-function get(key: 'API_URL' | 'ORIGINAL_DOMAIN'): string;
+function get(key: RemoteTextKey): string;
 function get(key: 'COLORS'): RemoteColors;
 function get(key: RemoteConfigKey, options?: { toggles: FeatureToggleMap }): boolean | string | RemoteColors {
   if (key === 'COLORS') return values.colors;

@@ -1,11 +1,5 @@
+import type { KeyValueStorage } from './KeyValueStorage.types';
 import { StorageError } from './PlatformErrors';
-
-interface TextStore {
-  getItem: (key: string) => string | null;
-  setItem: (key: string, value: string) => void;
-  removeItem: (key: string) => void;
-  getAllKeys: () => string[];
-}
 
 const openStorage = (kind: 'localStorage' | 'sessionStorage'): Storage | null => {
   try {
@@ -17,7 +11,7 @@ const openStorage = (kind: 'localStorage' | 'sessionStorage'): Storage | null =>
 };
 
 /** Texts under a prefix in the browser's storage; in memory where there is none, as in unit tests. */
-export const createWebStore = (kind: 'localStorage' | 'sessionStorage', prefix: string): TextStore => {
+export const createWebStore = (kind: 'localStorage' | 'sessionStorage', prefix: string): KeyValueStorage => {
   const memory = new Map<string, string>();
   const storage = openStorage(kind);
 

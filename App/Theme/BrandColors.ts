@@ -1,21 +1,9 @@
-import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { type RemoteColors, RemoteConfig } from 'App/Platform/RemoteConfig';
 
 import { builtInBrand, type BrandColors } from './palette';
 
 /** Brand colours as the platform and the editions write them. */
-export interface RawBrandColors {
-  background_nav?: string | null;
-  icons_nav?: string | null;
-  title_nav?: string | null;
-  background_button?: string | null;
-  text_button?: string | null;
-  accent?: string | null;
-  unselected?: string | null;
-  main_text?: string | null;
-  secondary_text?: string | null;
-  border_lines?: string | null;
-  background?: string | null;
-}
+export type RawBrandColors = { [Name in keyof RemoteColors]: RemoteColors[Name] | null };
 
 /** Missing colours take the built-in ones, not those of the platform shown before. */
 export const getBrandColors = (colors?: RawBrandColors | null): BrandColors => ({
