@@ -1,5 +1,7 @@
 // Builds for phones, without internet access: `bundle` compiles the bytecode of both, `prebuild` generates both native projects.
-import { spawnSync } from 'node:child_process';
+import { expoEnvironment } from './lib/client.mjs';
+import { installPackages } from './lib/install.mjs';
+import { run } from './lib/run.mjs';
 
 const commands = {
   // With source maps the bytecode itself needs to name no lines, which makes it a fifth smaller.
@@ -7,12 +9,10 @@ const commands = {
   prebuild: ['prebuild', '--no-install', '--clean'],
 };
 
-const command = commands[process.argv[2]];
+const [name, ...options] = process.argv.slice(2);
+const command = commands[name];
 if (!command) throw new Error(`Say what to build: ${Object.keys(commands).join(' or ')}`);
 
-const { status } = spawnSync('npx', ['expo', ...command, ...process.argv.slice(3)], {
-  stdio: 'inherit',
-  shell: process.platform === 'win32',
-  env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-});
-process.exit(status ?? 1);
+await installPackages();
+const { code } = await run('npx', ['expo', ...command, ...options], { env: expoEnvironment });
+process.exitCode = code;
