@@ -1,11 +1,11 @@
-import { call, put, race, type SagaGenerator, take } from 'typed-redux-saga';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import { getErrorMessage } from 'App/Utils/ErrorHelpers';
 
 import type { RequestAction, ResultOf, StoreAction } from './action';
 import { handlerErrorSagas } from './failureHandler';
-import { LOGOUT_SUCCESS } from './Session/actionTypes';
 import { getSensitiveInfo, type SensitiveInfo } from './sessionHelpers';
+import { untilLogout } from './untilLogout';
 
 type AnyRequest = RequestAction<string, object, never>;
 
@@ -40,10 +40,7 @@ export const appTask = <Action extends AnyRequest>({ run, failure, skipNetworkEr
     (action.callbacks?.onSuccess as ((value: ResultOf<Action>) => void) | undefined)?.(result);
   };
 
-/**
- * The frame of a task that talks to the platform for the signed-in learner. It ends with the session: no late answer may
- * fill the slices of the next learner, and no refusal of the last one's token may end the next one's session.
- */
+/** The frame of a task that talks to the platform for the signed-in learner, and ends with the session. */
 export const platformTask = <Action extends AnyRequest>({ run, ...frame }: PlatformTask<Action>) => {
   const task = appTask<Action>({
     ...frame,
@@ -52,8 +49,8 @@ export const platformTask = <Action extends AnyRequest>({ run, ...frame }: Platf
     },
   });
   return function* taskOfSession(action: Action): SagaGenerator<void> {
-    const { hasLeft } = yield* race({ hasEnded: call(task, action), hasLeft: take(LOGOUT_SUCCESS) });
+    const hasEnded = yield* untilLogout(() => task(action));
     // Saved slices may still call the request under way; nobody is left to hear of it.
-    if (hasLeft) yield* put(frame.failure(action, new Error('The learner who asked has signed out')));
+    if (!hasEnded) yield* put(frame.failure(action, new Error('The learner who asked has signed out')));
   };
 };

@@ -12,5 +12,5 @@ test('the table binds every task once, in its mode', () => {
     needingCdn: rootTaskTable.filter(({ needsCdn }) => needsCdn).length,
     types: types.length,
     distinctTypes: new Set(types).size,
-  }).toEqual({ rows: 245, latest: 178, every: 67, cancellable: 49, needingCdn: 19, types: 259, distinctTypes: 258 });
+  }).toEqual({ rows: 245, latest: 178, every: 67, cancellable: 47, needingCdn: 19, types: 259, distinctTypes: 258 });
 });

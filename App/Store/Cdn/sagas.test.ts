@@ -4,7 +4,8 @@ import * as CdnApi from 'App/Api/CdnApi';
 
 import { updateFeatureToggles } from '../AppConfig/actions';
 import { SecureStorage } from '../Session/SecureStorage';
-import { createTestStore, signIn } from '../testStore';
+import { getUserSuccess, logoutSuccess } from '../Session/actions';
+import { createTestStore, signIn, testUser } from '../testStore';
 import * as Actions from './actions';
 import { cdnTaskRows } from './sagas';
 
@@ -59,4 +60,23 @@ test('an address without parameters and a failed request leave the callers witho
   fetch.mockRejectedValueOnce(new Error('refused'));
   expect(await refresh()).toEqual({ outcome: Actions.GET_CDN_DATA_FAILURE, parameters: undefined });
   expect(store.getState().cdnReducer).toEqual({ stored: false });
+});
+
+test('a learner who signs in while the last one’s parameters are on their way gets their own', async () => {
+  const { store, actions, refresh } = start();
+  store.dispatch(updateFeatureToggles({ CDN_COOKIES_ENABLED: 'true' }));
+  let answerLate = (_late: ReturnType<typeof answer>) => {};
+  const late = new Promise<ReturnType<typeof answer>>((resolve) => {
+    answerLate = resolve;
+  });
+  const fetch = vi.spyOn(CdnApi, 'getCdnData').mockReturnValueOnce(late).mockResolvedValue(answer('?Policy=own'));
+  store.dispatch(Actions.getCdnData());
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+  store.dispatch(logoutSuccess());
+  expect(actions.at(-1)?.type).toBe(Actions.GET_CDN_DATA_FAILURE);
+
+  store.dispatch(getUserSuccess({ ...testUser, username: 'bob' }));
+  answerLate(answer('?Policy=last'));
+  await vi.advanceTimersByTimeAsync(0);
+  expect((await refresh()).parameters).toEqual({ Policy: 'own' });
 });

@@ -12,6 +12,7 @@ import type { RootState } from '../rootReducer';
 import { SecureStorage } from '../Session/SecureStorage';
 import { getSensitiveInfo } from '../sessionHelpers';
 import { taskRow } from '../taskRow';
+import { untilLogout } from '../untilLogout';
 import { type CdnParameters, GET_CDN_DATA_REQUEST, type getCdnData, getCdnDataFailure, getCdnDataSuccess } from './actions';
 
 let creationUrl: string | undefined;
@@ -42,8 +43,7 @@ function* getCurrentParameters() {
   return { parameters, expires: fetched.expires, timestamp: now };
 }
 
-/** Ends in a success or a failure action in every case: tasks wait for one of them. */
-function* getCdnDataSagas(action: ActionOf<typeof getCdnData>): SagaGenerator<void> {
+function* refreshParameters(action: ActionOf<typeof getCdnData>): SagaGenerator<void> {
   const toggles = yield* select(AppConfigReducerSelectors.getFeatureToggles);
   const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
   if (isOfflineMode || !RemoteConfig.get('CDN_COOKIES_ENABLED', { toggles })) {
@@ -62,6 +62,11 @@ function* getCdnDataSagas(action: ActionOf<typeof getCdnData>): SagaGenerator<vo
     return;
   }
   if (parameters) action.callbacks?.onSuccess?.(parameters);
+}
+
+/** Ends in a success or a failure action in every case: tasks wait for one of them. */
+function* getCdnDataSagas(action: ActionOf<typeof getCdnData>): SagaGenerator<void> {
+  if (!(yield* untilLogout(() => refreshParameters(action)))) yield* put(getCdnDataFailure());
 }
 
 export const cdnTaskRows = [taskRow({ on: GET_CDN_DATA_REQUEST, run: getCdnDataSagas, mode: 'every' })];

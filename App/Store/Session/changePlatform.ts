@@ -1,6 +1,5 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import * as LoginApi from 'App/Api/LoginApi';
 import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
 import { setOriginalDomain } from 'App/Utils/UsageTracker';
 
@@ -10,6 +9,7 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { appTask, platformTask } from '../platformTask';
 import { bootstrap, getBootstrapSaga } from '../StartUp/bootstrap';
 import * as Actions from './actions';
+import { requestUser } from './signInSteps';
 
 /** Makes the platform at this address the current one. When it does not answer, the previous address stands again: a dead one would stop each later start. */
 export function* switchPlatform(url: string): SagaGenerator<void> {
@@ -38,8 +38,7 @@ export const changeMultiDomainSagas = appTask<ActionOf<typeof Actions.changeMult
 export const refreshBootstrapAndSessionSagas = platformTask<ActionOf<typeof Actions.refreshBootstrapAndSession>>({
   *run(_action, { aliasDomain, accessToken }) {
     const platform = yield* call(getBootstrapSaga, aliasDomain);
-    const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
-    const user = yield* call(LoginApi.getUserSession, aliasDomain, accessToken, language);
+    const user = yield* requestUser(accessToken);
     yield* put(Actions.refreshBootstrapAndSessionSuccess(platform.bootstrap, platform.featureToggles, user));
   },
   failure: Actions.refreshBootstrapAndSessionFailure,

@@ -1,25 +1,21 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import * as LoginApi from 'App/Api/LoginApi';
 import * as TokenApi from 'App/Api/TokenApi';
 import { ErrorCodes } from 'App/Utils/ErrorCodes';
 import { getErrorStatus } from 'App/Utils/ErrorHelpers';
 
 import type { RequestAction } from '../action';
-import { appTask } from '../platformTask';
-import { safeGetBootstrap, safeGetDomains, safeGetUser } from '../sessionHelpers';
+import { platformTask } from '../platformTask';
+import { safeGetDomains, safeGetUser } from '../sessionHelpers';
 import { getUserFailure, getUserSuccess, refreshTokenFailure, refreshTokenSuccess } from './actions';
 import { SecureStorage } from './SecureStorage';
 import { SessionReducerSelectors } from './selectors';
+import { requestUser } from './signInSteps';
 
 /** Reads the signed-in learner anew. Other features' actions start it too, when what they changed shows in the learner's record. */
-export const getUserSagas = appTask<RequestAction>({
-  *run() {
-    const { aliasDomain, originalDomain } = yield* safeGetDomains();
-    const { defaultPlatformLanguage = 'en' } = yield* safeGetBootstrap();
-    const username = yield* select(SessionReducerSelectors.getUsername);
-    const accessToken = yield* call(SecureStorage.getAccessToken, originalDomain, username ?? '');
-    yield* put(getUserSuccess(yield* call(LoginApi.getUserSession, aliasDomain, accessToken ?? '', defaultPlatformLanguage)));
+export const getUserSagas = platformTask<RequestAction>({
+  *run(_action, { accessToken }) {
+    yield* put(getUserSuccess(yield* requestUser(accessToken)));
   },
   failure: getUserFailure,
 });

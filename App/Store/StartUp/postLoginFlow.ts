@@ -16,6 +16,7 @@ import { mapAssetDownloaded, mapLosDownloaded } from '../Session/offlineCopies';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { getUserSagas } from '../Session/userSession';
 import { renewAccessToken } from '../tokenRefresh';
+import { untilLogout } from '../untilLogout';
 import { updatePrivacyPolicy, updateTermsAndConditions } from './consentTexts';
 import { PATIENCE_MS } from './patience';
 import { handlerDeepLink } from './pendingLink';
@@ -50,7 +51,7 @@ function* openHomePage(): SagaGenerator<void> {
   yield* call(handleAppOpenedByNotification);
   const link = yield* select(AppConfigReducerSelectors.getDeepLinkData);
   yield* link ? call(handlerDeepLink, link) : call(goToHomePage);
-  yield* spawn(prepareLaterScreens);
+  yield* spawn(untilLogout, prepareLaterScreens);
 }
 
 function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator<void> {
