@@ -9,7 +9,7 @@ import { afterAll, onTestFinished } from 'vitest';
 import { launchBrowser } from '../scripts/lib/browser.mjs';
 import { clientFolder } from '../scripts/lib/client.mjs';
 
-export const PHONE = { width: 390, height: 844 };
+const PHONE = { width: 390, height: 844 };
 export const TABLET = { width: 1024, height: 768 };
 
 export interface ClientOptions {

@@ -40,7 +40,7 @@ const GOLD: Rgb = [214, 137, 0];
 const BRONZE: Rgb = [143, 84, 0];
 
 /** Contrast that WCAG AA asks of text, and of icons and the outlines of controls. */
-export const TEXT_CONTRAST = 4.5;
+const TEXT_CONTRAST = 4.5;
 export const GRAPHIC_CONTRAST = 3;
 
 const rgb = (color: string, fallback: string): Rgb => toRgb(color) ?? toRgb(fallback) ?? BLACK;

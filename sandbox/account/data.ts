@@ -10,7 +10,7 @@ interface AccessToken {
   expiresAt: number;
 }
 
-export const ACCESS_TOKEN_SECONDS = 3600;
+const ACCESS_TOKEN_SECONDS = 3600;
 
 export const accountData = defineData(() => ({
   people: structuredClone(people),

@@ -5,7 +5,7 @@ import { defineData, type Platform } from '../data';
 import { aboutMeWidgets, firstWeeksWidgets, homeWidgets, inProgressWidgets } from './widgets';
 
 /** An entry of the menu names its page by its own id. */
-export const PageId = { HOME: 101, FIRST_WEEKS: 102, IN_PROGRESS: 103, ABOUT_ME: 104, REPORT: 105, MANAGERS: 199 } as const;
+const PageId = { HOME: 101, FIRST_WEEKS: 102, IN_PROGRESS: 103, ABOUT_ME: 104, REPORT: 105, MANAGERS: 199 } as const;
 
 const createPage = (id: number, title: string, mobile_widgets: RawPage['mobile_widgets'], data?: RawPageSetting['data']): RawPage => ({
   id,

@@ -4,7 +4,7 @@ import { useTones } from './tones';
 
 type Point = readonly [x: number, y: number];
 /** A limb bends at its first point and ends in its second, both measured from the hip. */
-export type Limb = readonly [bend: Point, end: Point];
+type Limb = readonly [bend: Point, end: Point];
 
 const skins = { light: '#f3bfa2', tan: '#c98a62', dark: '#8a5638' };
 const hairs = { black: '#2a2433', brown: '#6b4230', grey: '#a9a7b5' };

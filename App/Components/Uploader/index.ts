@@ -1,4 +1,4 @@
-export { Uploader, type UploaderProps } from './Uploader';
-export { UploaderField, type UploaderFieldProps } from './UploaderField';
-export { UploadFileHookComponent, type UploadFileHookComponentProps } from './UploadFileHookComponent';
-export { useFileUploader, type FileUploaderProps, type UploadedFile } from './useFileUploader';
+export { Uploader } from './Uploader';
+export { UploaderField } from './UploaderField';
+export { UploadFileHookComponent } from './UploadFileHookComponent';
+export { useFileUploader } from './useFileUploader';

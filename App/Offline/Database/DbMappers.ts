@@ -49,6 +49,3 @@ export const toAsset = (row: AssetRecord, status?: AssetStatusRecord) => ({
   localPath: fixIOSDocumentPath(row.localPath),
   status: status?.status || 'new',
 });
-
-export type StoredCourseCard = ReturnType<typeof toCourse>;
-export type StoredAssetCard = ReturnType<typeof toAsset>;
