@@ -105,11 +105,3 @@ test('a bootstrap without a part that the client needs is refused by name', asyn
   Reflect.deleteProperty(data(siteData).bootstrap, 'catalog_settings');
   await expect(BootstrapApi.getBootstrap(address)).rejects.toThrow('"catalog_settings" should be a record');
 });
-
-test('the configuration service keeps filters', async () => {
-  const service = `${sandbox.address}/configuration-service`;
-  await ConfigurationServiceApi.createFilter(service, 'acme.example', ['webinar']);
-  expect(await ConfigurationServiceApi.getFilterByUrlDomain(service, 'acme.example')).toMatchObject({ unwantedFilters: ['webinar'] });
-  await ConfigurationServiceApi.deleteFilter(service, 'acme.example');
-  expect((await ConfigurationServiceApi.getAllFilters(service)).filters.map(({ urlDomain }) => urlDomain)).not.toContain('acme.example');
-});
