@@ -112,7 +112,6 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
         widgets={content.widgets}
         isFullScreenWebView={content.isFullScreenWebView}
         problem={problem}
-        isEmpty={problem === undefined && requests.isEmpty}
         isLoadingPage={isLoadingPage}
         isRefreshing={hasIndicator && (requests.isRefreshing || isLoadingPage)}
         onRefresh={page.disableRefresh ? undefined : () => refresh(true)}

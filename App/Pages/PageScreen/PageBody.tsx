@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { type ReactElement, useCallback } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -16,8 +16,6 @@ interface PageBodyProps extends ScreenProps<typeof Screen.PAGE_SCREEN> {
   widgets: readonly PlacedWidget[];
   isFullScreenWebView: boolean;
   problem: Problem | undefined;
-  /** No widget has anything to show yet. */
-  isEmpty: boolean;
   isLoadingPage: boolean;
   isRefreshing: boolean;
   onRefresh: (() => void) | undefined;
@@ -28,18 +26,21 @@ interface PageBodyProps extends ScreenProps<typeof Screen.PAGE_SCREEN> {
  * The widgets below one another. The page scrolls as one list: the lists inside its widgets join in, and draw only
  * what is near the screen. A widget itself stays for as long as its page.
  */
-export const PageBody = ({ navigation, route, widgets, isFullScreenWebView, problem, isEmpty, isLoadingPage, isRefreshing, onRefresh, onTryAgain }: PageBodyProps) => {
+export const PageBody = ({ navigation, route, widgets, isFullScreenWebView, problem, isLoadingPage, isRefreshing, onRefresh, onTryAgain }: PageBodyProps) => {
   const hasSides = useWindowDimensions().width > LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH;
   const uidPage = route.params.UUID;
   const [firstWidget] = widgets;
 
+  const placeOnPanel = useCallback(
+    (widget: ReactElement) => <View style={[styles.panel, hasSides && styles.card, { backgroundColor: ColorsHelper.get('color_layout_surface') }]}>{widget}</View>,
+    [hasSides],
+  );
   const renderWidget: ListRenderItem<PlacedWidget> = useCallback(
     ({ item }) => {
       const widget = <PageWidget navigation={navigation} route={route} uidPage={uidPage} widget={item} />;
-      if (!item.canShowLoadMore) return widget;
-      return <View style={[styles.panel, hasSides && styles.card, { backgroundColor: ColorsHelper.get('color_layout_surface') }]}>{widget}</View>;
+      return item.canShowLoadMore ? placeOnPanel(widget) : widget;
     },
-    [navigation, route, uidPage, hasSides],
+    [navigation, route, uidPage, placeOnPanel],
   );
 
   if (problem) return <PageProblem problem={problem} isTrying={isLoadingPage} onTryAgain={onTryAgain} />;
@@ -47,26 +48,23 @@ export const PageBody = ({ navigation, route, widgets, isFullScreenWebView, prob
     return <PageWidget navigation={navigation} route={route} uidPage={uidPage} widget={firstWidget} />;
   }
   return (
-    <View style={styles.fill}>
-      <FlatList
-        testID="Page Vertical Scrollview"
-        data={widgets}
-        renderItem={renderWidget}
-        keyExtractor={getKey}
-        initialNumToRender={widgets.length}
-        contentContainerStyle={[styles.content, hasSides && styles.roomy]}
-        keyboardShouldPersistTaps="handled"
-        refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
-      />
-      <PageLoader visible={isEmpty} />
-    </View>
+    <FlatList
+      testID="Page Vertical Scrollview"
+      data={widgets}
+      renderItem={renderWidget}
+      keyExtractor={getKey}
+      initialNumToRender={widgets.length}
+      ListEmptyComponent={isLoadingPage ? placeOnPanel(<PageLoader />) : null}
+      contentContainerStyle={[styles.content, hasSides && styles.roomy]}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
+    />
   );
 };
 
 const getKey = ({ uidWidget }: PlacedWidget) => uidWidget;
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   // Room for the floating buttons below the last widget.
   content: { gap: Spacing.xs, paddingTop: Spacing.xs, paddingBottom: Spacing.xxl + Spacing.lg },
   roomy: { gap: Spacing.md, paddingTop: Spacing.md },

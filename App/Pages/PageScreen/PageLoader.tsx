@@ -1,29 +1,20 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-import { Shimmer } from 'App/Components/Shimmer';
-import { usePresence } from 'App/Components/usePresence';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
+import { LayoutColumn } from 'App/Pages/Layouts/LayoutColumn';
+import { DISPLAY_MODE } from 'App/Utils/AppConstants';
+import { CardsLoading } from 'App/Widgets/CardsLoading';
+import { WidgetFrame } from 'App/Widgets/WidgetFrame';
 
-const BOXES = 5;
-
-/** Covers the page with the outlines of widgets until the first of them has something to show. */
-export const PageLoader = ({ visible }: { visible: boolean }) => {
-  const { progress, present } = usePresence(visible, 0, 150);
-  if (!present) return null;
-  return (
-    <Animated.View style={[styles.cover, { backgroundColor: ColorsHelper.get('color_layout_background'), opacity: progress }]}>
-      <Shimmer style={styles.boxes}>
-        {Array.from({ length: BOXES }, (_, box) => (
-          <View key={box} style={[styles.box, { backgroundColor: ColorsHelper.get('color_shimmer_base') }]} />
-        ))}
-      </Shimmer>
-    </Animated.View>
-  );
-};
-
-const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  boxes: { width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, alignSelf: 'center', gap: Spacing.lg, paddingTop: Spacing.lg },
-  box: { height: 260, borderRadius: 4 },
-});
+/**
+ * Stands on a page until its widgets are known; from then on each shows its own outlines. Most pages begin with cards below
+ * a title and a row of choices, so these have their place here, and the cards are where they will be.
+ */
+export const PageLoader = () => (
+  <View role="progressbar" aria-busy>
+    <WidgetFrame title=" ">
+      <LayoutColumn filterHeaderProps={{}}>
+        <CardsLoading displayMode={DISPLAY_MODE.GRID} />
+      </LayoutColumn>
+    </WidgetFrame>
+  </View>
+);

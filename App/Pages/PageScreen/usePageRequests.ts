@@ -24,8 +24,6 @@ export const usePageRequests = (uidPage: string, widgetCount: number) => {
   const isFetching = record !== undefined && refreshCounter === 0;
   return {
     isRefreshing: refreshCounter > 0,
-    /** All widgets wait for their first answer: there is nothing to see yet. */
-    isEmpty: isFetching && !seen.hasAnswer && sending === widgetCount,
     isLoading: isFetching && sending > 0 && (seen.hasAnswer || sending < widgetCount - 1),
   };
 };

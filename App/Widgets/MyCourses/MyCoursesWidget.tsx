@@ -17,11 +17,11 @@ import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { DISPLAY_MODE } from 'App/Utils/AppConstants';
 import { CardType } from 'App/Utils/CardType';
 
+import { CardsLoading } from '../CardsLoading';
 import { NothingHere } from '../NothingHere';
 import type { WidgetProps } from '../Widget.types';
 import { WidgetFailure } from '../WidgetFailure';
 import { WidgetFrame } from '../WidgetFrame';
-import { CardsLoading } from './CardsLoading';
 import { mapSortingLabels, splitSortKey } from './sorting';
 import { useCardMenu } from './useCardMenu';
 import { useMyCoursesRequests } from './useMyCoursesRequests';
