@@ -28,7 +28,7 @@ const Turning = ({ id }: { id: string }) => (
 );
 
 const Stoppable = ({ id, progress, onPress }: { id: string; progress: number; onPress: () => void }) => (
-  <RippleTouchable accessibilityLabel={id} spokenLabel={t('standard.Cancel')} hitSlop={4} onPress={() => onPress()} style={[styles.place, styles.round]}>
+  <RippleTouchable accessibilityLabel={id} spokenLabel={t('standard.Cancel')} hitSlop={4} onPress={onPress} style={[styles.place, styles.round]}>
     <ProgressRing size={20} progress={progress} color={ColorsHelper.get('color_choice_knob_active')} trackColor={ColorsHelper.get('color_loading_neutral')}>
       <FontIcon name="stop" size={10} />
     </ProgressRing>

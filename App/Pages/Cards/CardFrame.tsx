@@ -67,7 +67,7 @@ export const CardFrame = (props: CardFrameProps) => {
         <RippleTouchable
           spokenLabel={getSpokenLabel(props)}
           disabled={disabled}
-          onPress={() => onPress()}
+          onPress={onPress}
           onPressIn={() => setPressed(true)}
           onPressOut={() => setPressed(false)}
           rippleOpacity={0.05}

@@ -80,9 +80,12 @@ export const InfoLine = ({ wraps, id, children }: { wraps?: boolean; id?: string
   </View>
 );
 
-/** The kind of an item, as the last fact of a row. */
+/** A fact of a row that says nothing when it is cut, such as a language. */
+export const ShortFact = ({ children }: { children: string }) => <CardText style={styles.whole}>{children}</CardText>;
+
+/** The kind of an item, as the last fact of a row: it gives way where the line is too short. */
 export const TypeFact = ({ children }: { children: string }) => (
-  <CardText typography="link_02" color="color_typography_primary">
+  <CardText typography="link_02" color="color_typography_primary" style={styles.yielding}>
     {children}
   </CardText>
 );
@@ -106,6 +109,8 @@ const styles = StyleSheet.create({
   line: { maxWidth: '100%' },
   info: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', columnGap: Spacing.sm },
   wrapped: { flexWrap: 'wrap' },
+  whole: { flexShrink: 0 },
+  yielding: { flexShrink: 1 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs },
   price: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
 });

@@ -15,7 +15,7 @@ export const RowFrame = (props: FrameProps) => {
   const { title, headerImage, cardAction, cardSubAction, width, disabled, onPress, notice, status, info, isLocked, isHidden, isUploading, badge } = props;
   return (
     <View testID={title} style={[styles.row, { width }]}>
-      <RippleTouchable spokenLabel={getSpokenLabel(props)} disabled={disabled} onPress={() => onPress()} rippleOpacity={0.05} style={styles.touch}>
+      <RippleTouchable spokenLabel={getSpokenLabel(props)} disabled={disabled} onPress={onPress} rippleOpacity={0.05} style={styles.touch}>
         <CardHeader
           viewType="list"
           width={width}

@@ -24,7 +24,7 @@ export const SeeAllCard = ({ width, onPress }: { width: number; onPress: () => v
         <RippleTouchable
           accessibilityLabel="see_all_card"
           spokenLabel={t('mobile.See all')}
-          onPress={() => onPress()}
+          onPress={onPress}
           onPressIn={() => setPressed(true)}
           onPressOut={() => setPressed(false)}
           rippleOpacity={0.05}
