@@ -5,7 +5,7 @@ import type { ImageStyle, StyleProp } from 'react-native';
 
 export interface PictureSource {
   uri?: string;
-  /** Taken when the address can't be loaded. */
+  /** Shown until the address has loaded, and for good when it can't be. */
   fallback?: number | string;
 }
 
@@ -74,6 +74,8 @@ export const RemoteImage = ({ source, retries = 3, contentFit = 'cover', style, 
     <Image
       key={`${place}-${attempt}`}
       source={typeof address === 'string' ? { uri: address } : address}
+      placeholder={fallback}
+      placeholderContentFit={contentFit}
       contentFit={contentFit}
       transition={150}
       recyclingKey={key}
