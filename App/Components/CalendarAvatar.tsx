@@ -51,7 +51,7 @@ export const CalendarAvatar = ({ date, size = 'small', selected = false, onPress
     );
   }
   return (
-    <RippleTouchable accessibilityLabel={id} spokenLabel={getSpokenDay(date)} aria-selected={selected} onPress={() => onPress()} style={style}>
+    <RippleTouchable accessibilityLabel={id} spokenLabel={getSpokenDay(date)} aria-selected={selected} onPress={onPress} style={style}>
       {texts}
     </RippleTouchable>
   );

@@ -21,7 +21,7 @@ export interface DownloadActionButtonProps {
 export const DownloadActionButton = ({ progress = 0, disabled, onPress, theme, accessibilityLabel = 'navigation_button_stop' }: DownloadActionButtonProps) => {
   const color = ColorsHelper.get(theme === 'light' ? 'color_icon_negative' : 'color_header_accent');
   return (
-    <RippleTouchable accessibilityLabel={accessibilityLabel} disabled={disabled} onPress={onPress && (() => onPress())} theme={theme === 'light' ? 'light' : 'dark'} style={styles.button}>
+    <RippleTouchable accessibilityLabel={accessibilityLabel} disabled={disabled} onPress={onPress} theme={theme === 'light' ? 'light' : 'dark'} style={styles.button}>
       <ProgressRing progress={progress} color={color} trackColor={ColorsHelper.withAlpha(color, 0.5)}>
         <FontIcon name="stop" size={14} color={color} />
       </ProgressRing>

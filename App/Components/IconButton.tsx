@@ -29,8 +29,8 @@ export const IconButton = ({ name, size = 'md', theme = 'dark', color, disabled 
       accessibilityLabel={accessibilityLabel ?? name}
       spokenLabel={spokenLabel}
       disabled={disabled}
-      onPress={onPress && (() => onPress())}
-      onLongPress={onLongPress && (() => onLongPress())}
+      onPress={onPress}
+      onLongPress={onLongPress}
       theme={theme}
       // Small circles still answer within 44 points.
       hitSlop={Math.max(0, (44 - circle) / 2)}

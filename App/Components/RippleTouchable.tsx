@@ -1,6 +1,6 @@
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import type { ReactNode, Ref } from 'react';
-import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native';
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
@@ -10,10 +10,11 @@ import { pressKeys } from './pressKeys';
 type AriaState = Pick<PressableProps, 'aria-checked' | 'aria-selected' | 'aria-expanded' | 'aria-busy' | 'role' | 'hitSlop' | 'onLayout'>;
 
 export interface RippleTouchableProps extends AriaState {
-  onPress?: (event?: GestureResponderEvent) => void;
-  onPressIn?: (event: GestureResponderEvent) => void;
-  onPressOut?: (event: GestureResponderEvent) => void;
-  onLongPress?: (event: GestureResponderEvent) => void;
+  /** Gets no event: a handler whose inputs are optional would take it for one of them. */
+  onPress?: () => void;
+  onPressIn?: () => void;
+  onPressOut?: () => void;
+  onLongPress?: () => void;
   disabled?: boolean;
   /** "dark": a dark tint, for light grounds; anything else: a light one. */
   theme?: string;
@@ -37,7 +38,7 @@ const isAndroid = Platform.OS === 'android';
 
 /** The touch area of every control: answers a press with the platform's ripple, or with a tint where there is none. */
 export const RippleTouchable = ({
-  onPress, disabled = false, theme = 'dark', rippleOpacity = 0.1, style, accessibilityLabel, spokenLabel, accessible = true, role = 'button', children, ...rest
+  onPress, onLongPress, disabled = false, theme = 'dark', rippleOpacity = 0.1, style, accessibilityLabel, spokenLabel, accessible = true, role = 'button', children, ...rest
 }: RippleTouchableProps) => {
   const tint = ColorsHelper.get(theme === 'dark' ? 'color_interaction_hover_dark' : 'color_typography_negative');
   const content = ({ pressed, hovered }: PressState) => (
@@ -60,7 +61,8 @@ export const RippleTouchable = ({
       role={accessible ? role : undefined}
       disabled={disabled}
       aria-disabled={disabled || undefined}
-      onPress={onPress}
+      onPress={onPress && (() => onPress())}
+      onLongPress={onLongPress && (() => onLongPress())}
       android_ripple={isAndroid ? { color: ColorsHelper.withAlpha(tint, rippleOpacity), foreground: true } : undefined}
       style={isAndroid ? [style, styles.clipped] : style}
     >

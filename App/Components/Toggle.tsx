@@ -19,7 +19,7 @@ export const Toggle = ({ on, onPress, disabled = false, accessibilityLabel }: To
       aria-checked={on}
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
-      onPress={onPress && (() => onPress())}
+      onPress={onPress}
       rippleOpacity={0}
       style={[styles.touch, disabled && styles.disabled]}
     >

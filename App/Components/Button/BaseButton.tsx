@@ -51,7 +51,7 @@ export const BaseButton = ({
       aria-busy={loading || undefined}
       disabled={inactive}
       hitSlop={isChip ? 4 : undefined}
-      onPress={onPress && (() => onPress())}
+      onPress={onPress}
       theme={look.ground && kind === 'raised' && theme !== 'secondary' ? 'light' : 'dark'}
       style={[
         styles.button,

@@ -85,7 +85,7 @@ export const CommentBubble = ({
               accessibilityLabel={`${id}_bubble`}
               spokenLabel={title}
               rippleOpacity={0.05}
-              onPress={() => onPress()}
+              onPress={onPress}
               style={bubble}
             >
               {content}

@@ -40,7 +40,7 @@ export const FabItem = ({ size = 'md', theme = 'primary', icon, onPress, accessi
     <RippleTouchable
       accessibilityLabel={accessibilityLabel ?? icon}
       aria-expanded={expanded}
-      onPress={onPress && (() => onPress())}
+      onPress={onPress}
       theme={primary ? 'light' : 'dark'}
       hitSlop={Math.max(0, (TOUCH_TARGET - width) / 2)}
       style={[
@@ -78,7 +78,7 @@ export const FabGroup = ({ active, fabButtonsData, ...main }: FabGroupProps) => 
               <RippleTouchable
                 // The button beside it is called the same.
                 accessible={false}
-                onPress={() => onPress()}
+                onPress={onPress}
                 style={[styles.label, { backgroundColor: ColorsHelper.get('color_dialog_background_light') }, ElevationStyles.get(2)]}
               >
                 <TypographyText typography="title_05" aria-hidden>

@@ -84,7 +84,7 @@ const Block = ({ element, around, settings, keepsSpaces }: Omit<HtmlBlocksProps,
     const picture = <HtmlPicture attributes={attributes} ignoresWidth={settings.ignoresPictureSizes} />;
     if (!href) return picture;
     return (
-      <RippleTouchable role="link" accessibilityLabel={href} spokenLabel={attributes.alt} onPress={(event) => settings.onLinkPress(href, event)}>
+      <RippleTouchable role="link" accessibilityLabel={href} spokenLabel={attributes.alt} onPress={() => settings.onLinkPress(href)}>
         {picture}
       </RippleTouchable>
     );

@@ -38,7 +38,7 @@ const getIconLabel = (icon: GlyphName): string => (icon === 'more-vert' ? t('adm
 const Progress = ({ id, progress, disabled, onStop }: { id: string; progress: number; disabled?: boolean; onStop: () => void }) => {
   const neutral = ColorsHelper.get('color_icon_neutral');
   return (
-    <RippleTouchable accessibilityLabel={`${id}_stop`} spokenLabel={t('standard.Cancel')} disabled={disabled} onPress={() => onStop()} hitSlop={2} style={styles.button}>
+    <RippleTouchable accessibilityLabel={`${id}_stop`} spokenLabel={t('standard.Cancel')} disabled={disabled} onPress={onStop} hitSlop={2} style={styles.button}>
       <ProgressRing progress={progress} color={ColorsHelper.get('color_icon_accent_secondary')} trackColor={ColorsHelper.withAlpha(neutral, 0.3)}>
         <FontIcon name="stop" size={14} color={neutral} accessibilityLabel="stop-icon-label" />
       </ProgressRing>

@@ -34,8 +34,8 @@ export const RowTouch = ({ onPress, onLongPress, disabled, role = 'button', chec
       accessibilityLabel={accessibilityLabel}
       spokenLabel={spoken.filter(Boolean).join(', ')}
       disabled={disabled || !onPress}
-      onPress={onPress && (() => onPress())}
-      onLongPress={onLongPress && (() => onLongPress())}
+      onPress={onPress}
+      onLongPress={onLongPress}
       style={style}
     >
       {children}

@@ -27,7 +27,7 @@ const SimpleAction = ({ action, theme, hasTitle }: { action: SimpleToolbarAction
       accessibilityLabel={accessibilityLabel ?? `navigation_button_${label}`}
       spokenLabel={label || accessibilityLabel || icon}
       disabled={disabled}
-      onPress={onPress && (() => onPress())}
+      onPress={onPress}
       theme={theme === 'transparent-reverse' ? 'light' : 'dark'}
       style={[styles.action, disabled && styles.disabled]}
     >

@@ -26,7 +26,7 @@ export const ToolbarIconButton = ({ id, label, icon, theme, disabled, onPress }:
       accessibilityLabel={id}
       spokenLabel={label}
       disabled={disabled}
-      onPress={onPress && (() => onPress())}
+      onPress={onPress}
       theme={theme === 'transparent-reverse' ? 'light' : 'dark'}
       style={styles.button}
     >

@@ -19,7 +19,7 @@ interface HeaderChoiceProps extends HeaderButton {
 }
 
 const HeaderChoice = ({ text, icon, onPress, showRedDot, disabled, id, iconId }: HeaderChoiceProps) => (
-  <RippleTouchable accessibilityLabel={id} spokenLabel={text} aria-selected={showRedDot || undefined} disabled={disabled} onPress={() => onPress()} style={[styles.button, disabled && styles.disabled]}>
+  <RippleTouchable accessibilityLabel={id} spokenLabel={text} aria-selected={showRedDot || undefined} disabled={disabled} onPress={onPress} style={[styles.button, disabled && styles.disabled]}>
     <TypographyText typography="title_05" numberOfLines={1} style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>
       {text}
     </TypographyText>

@@ -23,7 +23,7 @@ export const StepButton = ({ isForward, visible, onPress }: StepButtonProps) => 
     <RippleTouchable
       accessibilityLabel={isForward ? 'stream-next' : 'stream-previous'}
       spokenLabel={isForward ? t('standard.Next') : t('standard._PREV')}
-      onPress={() => onPress()}
+      onPress={onPress}
       style={[styles.button, { backgroundColor: ColorsHelper.get('color_layout_surface') }, ElevationStyles.get(LayoutMetrics.CARD_ELEVATION_ACTIVITY_LAYOUT)]}
     >
       <FontIcon name={Icons.get(isForward ? 'chevron-right' : 'chevron-left')} size={28} color={ColorsHelper.get('color_typography_secondary')} />

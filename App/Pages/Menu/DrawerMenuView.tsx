@@ -43,7 +43,7 @@ const MenuRow = ({ title, icon, selected, disabled, onPress }: DrawerMenuItemMod
     spokenLabel={title}
     aria-selected={selected}
     disabled={disabled}
-    onPress={() => onPress()}
+    onPress={onPress}
     style={[styles.row, disabled && styles.disabled, selected && { backgroundColor: ColorsHelper.get('color_interaction_hover_dark') }]}
   >
     <View style={styles.icon}>
