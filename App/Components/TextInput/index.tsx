@@ -8,6 +8,7 @@ import type { GlyphName } from 'App/Theme/Icons';
 import { Typographies } from 'App/Theme/Typographies';
 
 import { IconButton } from '../IconButton';
+import { useOwnCopy } from '../useOwnCopy';
 
 import { FieldFrame, getFieldLabel, getFieldLook } from './FieldFrame';
 import { cutText } from './textLimits';
@@ -56,12 +57,7 @@ export const TextInput = ({
   const field = useRef<NativeTextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), []);
   const [focused, setFocused] = useState(false);
-  const [value, setValue] = useState(text);
-  const [lastText, setLastText] = useState(text);
-  if (text !== lastText) {
-    setLastText(text);
-    setValue(text);
-  }
+  const [value, setValue] = useOwnCopy(text);
 
   const change = (typed: string) => {
     const next = stopAtMax && maxLength > 0 ? cutText(typed, maxLength) : typed;

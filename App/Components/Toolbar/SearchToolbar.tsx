@@ -6,6 +6,7 @@ import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
 
 import { MAX_BAR_FONT_SCALE, TypographyText } from '../TypographyText';
+import { useOwnCopy } from '../useOwnCopy';
 
 import { HomeButton } from './HomeButton';
 import { ToolbarActions } from './ToolbarActions';
@@ -33,12 +34,7 @@ export const SearchToolbar = ({
   const look = getToolbarLook(theme);
   const field = useRef<TextInput>(null);
   const [searching, setSearching] = useState(focusInit);
-  const [text, setText] = useState(initValue);
-  const [lastInitValue, setLastInitValue] = useState(initValue);
-  if (initValue !== lastInitValue) {
-    setLastInitValue(initValue);
-    setText(initValue);
-  }
+  const [text, setText] = useOwnCopy(initValue);
 
   // A new handler starts from an empty query, as the first one did.
   useEffect(() => onChangeQuery?.(''), [onChangeQuery]);

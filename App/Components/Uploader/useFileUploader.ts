@@ -12,6 +12,7 @@ import { getBottomSheetActionsUploadFile, UploadActionType, type UploadFileInfo 
 import { useActionSheetContext } from '../ActionSheet';
 import { useModalDialogContext } from '../ModalDialog';
 import { useSnackbarContext } from '../Snackbar';
+import { useOwnCopy } from '../useOwnCopy';
 
 /** What the platform answers to an uploaded file. */
 export interface UploadedFile {
@@ -46,12 +47,7 @@ export const useFileUploader = ({
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
   const { showSnackbar, showGenericErrorSnackbar } = useSnackbarContext();
 
-  const [file, setFile] = useState(givenFile);
-  const [lastGivenFile, setLastGivenFile] = useState(givenFile);
-  if (lastGivenFile !== givenFile) {
-    setLastGivenFile(givenFile);
-    setFile(givenFile);
-  }
+  const [file, setFile] = useOwnCopy(givenFile);
   const [refusal, setRefusal] = useState<string>();
   /** The upload that may still report; the answer to one that was given up must not bring its file back. */
   const running = useRef<string>(undefined);

@@ -68,7 +68,7 @@ const toStory = ({ name, kind, themes, textStyle, more }: ButtonStory): Story =>
         <StretchedView isDark={theme === 'negative'}>
           <Kind
             label="click"
-            onPress={() => onPress()}
+            onPress={onPress}
             textStyle={textStyle}
             theme={theme}
             disabled={knobs.boolean('Disabled', false)}
