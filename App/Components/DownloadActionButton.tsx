@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { TOUCH_TARGET } from 'App/Theme/Metrics';
 
@@ -8,7 +9,6 @@ import { ProgressRing } from './ProgressRing';
 import { RippleTouchable } from './RippleTouchable';
 
 export interface DownloadActionButtonProps {
-  type?: string;
   /** From 0 to 1. */
   progress?: number;
   disabled?: boolean;
@@ -21,7 +21,14 @@ export interface DownloadActionButtonProps {
 export const DownloadActionButton = ({ progress = 0, disabled, onPress, theme, accessibilityLabel = 'navigation_button_stop' }: DownloadActionButtonProps) => {
   const color = ColorsHelper.get(theme === 'light' ? 'color_icon_negative' : 'color_header_accent');
   return (
-    <RippleTouchable accessibilityLabel={accessibilityLabel} disabled={disabled} onPress={onPress} theme={theme === 'light' ? 'light' : 'dark'} style={styles.button}>
+    <RippleTouchable
+      accessibilityLabel={accessibilityLabel}
+      spokenLabel={t('standard.Cancel')}
+      disabled={disabled}
+      onPress={onPress}
+      theme={theme === 'light' ? 'light' : 'dark'}
+      style={styles.button}
+    >
       <ProgressRing progress={progress} color={color} trackColor={ColorsHelper.withAlpha(color, 0.5)}>
         <FontIcon name="stop" size={14} color={color} />
       </ProgressRing>

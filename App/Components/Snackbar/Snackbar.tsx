@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AccessibilityInfo, Animated, Platform, View } from 'react-native';
 
+import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { SnackbarData } from 'App/Utils/Overlays.types';
 
@@ -53,7 +54,7 @@ export const Snackbar = ({ visible, label, duration, mode, actionType, actionLab
             }}
           />
         ) : null}
-        {actionType === 'CLOSE' && <IconButton name="close" size="sm" theme="light" accessibilityLabel="snackbar-close" onPress={() => onClose?.()} />}
+        {actionType === 'CLOSE' && <IconButton name="close" size="sm" theme="light" accessibilityLabel="snackbar-close" spokenLabel={t('standard.Close')} onPress={onClose} />}
       </View>
     </Animated.View>
   );
