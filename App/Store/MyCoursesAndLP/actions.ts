@@ -2,6 +2,7 @@ import type { MyCoursesQuery } from 'App/Api/MyCoursesApi';
 import type { CourseAndLPList } from 'App/Mappers/MyCoursesMappers';
 import type { LinkFilters } from 'App/Navigation/LinkFilters';
 import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
+import { generateUUID } from 'App/Utils/TextHelpers';
 
 import { storeAction } from '../action';
 import type { WidgetRequest } from '../widgetActions';
@@ -15,9 +16,9 @@ interface MyCoursesRequest extends WidgetRequest, MyCoursesQuery {
 }
 
 export const getMyCoursesAndLPFromWidget = (payload: MyCoursesRequest) =>
-  storeAction(Types.FETCH_MY_COURSE_AND_LP_WIDGET_REQUEST, payload);
+  storeAction(Types.FETCH_MY_COURSE_AND_LP_WIDGET_REQUEST, { ...payload, requestId: generateUUID() });
 export const getMyCoursesAndLPFromWidgetSuccess = (
-  payload: WidgetRequest & { myCoursesAndLP: CourseAndLPList; filter: WidgetFilter; sort: Partial<SortValue> },
+  payload: WidgetRequest & { requestId: string; myCoursesAndLP: CourseAndLPList; filter: WidgetFilter; sort: Partial<SortValue> },
 ) => storeAction(Types.FETCH_MY_COURSE_AND_LP_WIDGET_SUCCESS, payload);
 export const getMyCoursesAndLPFromWidgetFailure = (uidPage: string, uidWidget: string, refresh: WidgetRequest['refresh']) =>
   storeAction(Types.FETCH_MY_COURSE_AND_LP_WIDGET_FAILURE, { uidPage, uidWidget, refresh });

@@ -47,14 +47,15 @@ function* settleFilter(filter: WidgetFilter, initialFilters: LinkFilters, filter
 
 /** An empty filter asks for a new one; the widget gets it back with the list and sends it from then on. */
 export const getMyCoursesAndLPFromWidgetSagas = platformTask<ActionOf<typeof Actions.getMyCoursesAndLPFromWidget>>({
-  *run({ payload: { uidPage, uidWidget, refresh, filter: given, initialFilters, ...query } }, session) {
+  *run({ payload: { uidPage, uidWidget, refresh, requestId, filter: given, initialFilters, ...query } }, session) {
     const isNew = isEmpty(given);
     const settled = yield* settleFilter(isNew ? yield* buildFilter(session) : given, initialFilters, query.filterLP);
     const filter = isNew ? settled : given;
     const { aliasDomain: baseUrl, accessToken, userId } = session;
     const list = yield* call(MyCoursesApi.getMyCoursesAndLPFromWidget, { ...query, filter, baseUrl, accessToken, userId });
     const myCoursesAndLP = { ...list, items: applyLocalChoices(list.items, filter) };
-    yield* put(Actions.getMyCoursesAndLPFromWidgetSuccess({ uidPage, uidWidget, refresh, myCoursesAndLP, filter: settled, sort: query.sort }));
+    const { sort } = query;
+    yield* put(Actions.getMyCoursesAndLPFromWidgetSuccess({ uidPage, uidWidget, refresh, requestId, myCoursesAndLP, filter: settled, sort }));
   },
   failure: ({ payload }) => Actions.getMyCoursesAndLPFromWidgetFailure(payload.uidPage, payload.uidWidget, payload.refresh),
 });

@@ -13,6 +13,8 @@ export interface MyCoursesAndLPEntry {
   myCoursesAndLPUUID: string;
   filter?: WidgetFilter;
   sort?: Partial<SortValue>;
+  /** The latest request: the answer to an earlier one may come after it, and would undo the learner's last choice. */
+  requestId: string;
   sendingRequest: boolean;
 }
 
@@ -21,10 +23,12 @@ export type MyCoursesAndLPState = Record<string, MyCoursesAndLPEntry>;
 
 export const myCoursesAndLPReducer = featureReducer<MyCoursesAndLPState, ActionsOf<typeof Actions>>({}, (on) => {
   on(Actions.FETCH_MY_COURSE_AND_LP_WIDGET_REQUEST, (state, { payload }) => {
-    state[payload.uidWidget] = { ...(state[payload.uidWidget] ?? { myCoursesAndLPUUID: generateUUID() }), sendingRequest: true };
+    const entry = state[payload.uidWidget] ?? { myCoursesAndLPUUID: generateUUID() };
+    state[payload.uidWidget] = { ...entry, requestId: payload.requestId, sendingRequest: true };
   });
-  on(Actions.FETCH_MY_COURSE_AND_LP_WIDGET_SUCCESS, (state, { payload: { uidWidget, myCoursesAndLP, filter, sort } }) => {
-    if (state[uidWidget]) state[uidWidget] = { myCoursesAndLP, filter, sort, myCoursesAndLPUUID: generateUUID(), sendingRequest: false };
+  on(Actions.FETCH_MY_COURSE_AND_LP_WIDGET_SUCCESS, (state, { payload: { uidWidget, requestId, myCoursesAndLP, filter, sort } }) => {
+    if (state[uidWidget]?.requestId !== requestId) return;
+    state[uidWidget] = { myCoursesAndLP, filter, sort, requestId, myCoursesAndLPUUID: generateUUID(), sendingRequest: false };
   });
   on(Actions.FETCH_MY_COURSE_AND_LP_WIDGET_FAILURE, endWidgetRequest);
   on(Actions.FETCH_MY_COURSE_AND_LP_WIDGET_CANCEL, dropWidgetEntry);
