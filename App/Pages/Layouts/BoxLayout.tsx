@@ -21,6 +21,9 @@ const places: Readonly<Record<BoxLayoutModel['horizontalAlign'], { place: FlexAl
   RIGHT: { place: 'flex-end', text: 'right' },
 };
 
+/** Height by width that a picture is taken to have until it has come. */
+const USUAL_SHAPE = 9 / 16;
+
 const BoxContent = ({ viewModel }: BoxLayoutProps) => {
   const { title, subTitle, textColor, button, horizontalAlign, verticalAlign, minHeight, background } = viewModel;
   const { place, text } = places[horizontalAlign];
@@ -60,20 +63,22 @@ const BoxContent = ({ viewModel }: BoxLayoutProps) => {
 const ImageBox = ({ viewModel, imageUrl }: BoxLayoutProps & { imageUrl: string }) => {
   const { fitToContent, minHeight = 0, title, onPress } = viewModel;
   const width = Math.min(LayoutMetrics.BOX_LAYOUT_WIDTH, useWindowDimensions().width);
-  /** Height by width; nothing is known of a picture before it has come. */
-  const [shape, setShape] = useState(0);
+  /** Height by width, once it is known; 0 for a picture that can't be loaded. */
+  const [shape, setShape] = useState<number>();
   const box = (
     <>
       <RemoteImage
         source={{ uri: imageUrl }}
         contentFit={minHeight > 0 ? 'cover' : 'fill'}
         onLoad={(size) => setShape(size.height / size.width)}
+        onFail={() => setShape(0)}
         style={StyleSheet.absoluteFill}
       />
       <BoxContent viewModel={viewModel} />
     </>
   );
-  const style = [styles.imageBox, { width }, !fitToContent && { height: shape > 0 ? Math.max(width * shape, minHeight) : 0 }];
+  const height = shape === 0 ? 0 : Math.max(width * (shape ?? USUAL_SHAPE), minHeight);
+  const style = [styles.imageBox, { width }, !fitToContent && { height }, shape === undefined && { backgroundColor: ColorsHelper.get('color_layout_subtle') }];
   const id = `box_layout_image_${imageUrl}`;
   return onPress ? (
     <RippleTouchable role="link" accessibilityLabel={id} spokenLabel={title} onPress={() => onPress()} style={style}>
