@@ -22,10 +22,11 @@ test('a logout forgets the tokens and keeps what the sign-in without a connectio
   expect(await SecureStorage.getHashedPassword(domain, username)).toBe('digest');
 });
 
-test('biometric credentials are no sign-in without a connection', async () => {
+test('who can sign in without a connection: all who have a password here, but not by biometric credentials', async () => {
+  await SecureStorage.updateHashedPassword(domain, 'sales/eve', 'digest');
   await SecureStorage.updateBiometricData('other.example', { username: 'ann', password: 'p' });
   expect(await SecureStorage.getBiometricData('https://other.example')).toEqual({ username: 'ann', password: 'p' });
-  expect(await SecureStorage.getAllDataWithPassword()).toEqual(['acme.example/ann']);
+  expect(await SecureStorage.getAllDataWithPassword()).toEqual(['acme.example/ann', 'acme.example/sales/eve']);
   await SecureStorage.clearBiometricData('other.example');
   expect(await SecureStorage.getBiometricData('other.example')).toEqual({});
 });

@@ -21,7 +21,8 @@ export interface BiometricData {
 const biometricOptions: SecureItemOptions = { needsPasscode: true };
 
 const toUserEntryName = (domain: string, username: string) => `${removeUrlScheme(domain)}/${username}`.toLowerCase();
-const toBiometricEntryName = (domain: string) => `biometricData/${removeUrlScheme(domain)}`;
+const BIOMETRIC_ENTRIES = 'biometricData/';
+const toBiometricEntryName = (domain: string) => `${BIOMETRIC_ENTRIES}${removeUrlScheme(domain)}`;
 
 const read = async <Content extends object>(name: string): Promise<Content | Record<string, never>> =>
   JSON.parse((await DeviceSecrets.getItem(name)) ?? '{}');
@@ -71,13 +72,8 @@ export const SecureStorage = {
 
   /** Names of the entries whose learners can sign in without a connection. */
   getAllDataWithPassword: async (): Promise<string[]> => {
-    const names = await DeviceSecrets.getAllNames();
-    const passwords = await Promise.all(
-      names.map((name) => {
-        const [domain = '', username = ''] = name.split('/');
-        return SecureStorage.getHashedPassword(domain, username);
-      }),
-    );
-    return names.filter((_, index) => passwords[index]);
+    const names = (await DeviceSecrets.getAllNames()).filter((name) => !name.startsWith(BIOMETRIC_ENTRIES));
+    const entries = await Promise.all(names.map((name) => read<UserSecretData>(name)));
+    return names.filter((_, index) => entries[index]?.password);
   },
 };
