@@ -2,6 +2,7 @@ import { t } from 'App/I18n/i18n';
 import type { MenuItem } from 'App/Mappers/SessionMappers';
 import { type FeatureToggleMap, RemoteConfig } from 'App/Platform/RemoteConfig';
 import type { GlyphName } from 'App/Theme/Icons';
+import { getOwn } from 'App/Utils/getOwn';
 
 import { builtInProps, screenFromHomePage } from './BuiltInPages';
 import { type ComposedPage, PageComposerHeaderType, PageType, pageComposer } from './PageComposer';
@@ -53,10 +54,9 @@ const builtInPageOfRoute: Record<string, BuiltInPageId> = {
 };
 
 /** The built-in page that a route of the platform names. */
-export const findPageId = (route: string): BuiltInPageId | undefined => {
-  if (Object.hasOwn(builtInPageOfRoute, route)) return builtInPageOfRoute[route];
-  return CUSTOM_CHANNEL_FROM_DASHBOARD_ROUTE_IDENTIFIER_REGEX.test(route) ? BuiltInPageId.KESTRUNE_PAGEID : undefined;
-};
+export const findPageId = (route: string): BuiltInPageId | undefined =>
+  getOwn(builtInPageOfRoute, route) ??
+  (CUSTOM_CHANNEL_FROM_DASHBOARD_ROUTE_IDENTIFIER_REGEX.test(route) ? BuiltInPageId.KESTRUNE_PAGEID : undefined);
 
 /** The drawer's entries for a built-in page: none, one, or two where followed channels stand beside all channels. */
 export const getBuiltInMenuItems = (

@@ -6,6 +6,7 @@ import { CrashReports } from 'App/Platform/CrashReports';
 import { Files } from 'App/Platform/Files';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { getOwn } from 'App/Utils/getOwn';
 import { buildUrlWithProtocol, fromHttpToHttps, removeUrlScheme } from 'App/Utils/UrlHelpers';
 
 import type { AppConfigState } from './AppConfig/slice';
@@ -78,9 +79,9 @@ const steps: readonly Step[] = [
   {
     number: 119,
     run({ state: { appConfigReducer }, stored }) {
-      const names = getFormerRootScreens();
-      if (!stored.rootScreen || !Object.hasOwn(names, stored.rootScreen)) return false;
-      appConfigReducer.rootScreen = names[stored.rootScreen];
+      const rootScreen = getOwn(getFormerRootScreens(), stored.rootScreen ?? '');
+      if (!rootScreen) return false;
+      appConfigReducer.rootScreen = rootScreen;
       return true;
     },
   },
@@ -97,7 +98,7 @@ const steps: readonly Step[] = [
     run({ state: { appConfigReducer }, stored }) {
       const { bootstrap } = appConfigReducer;
       const storedHomePage = bootstrap?.brandingElements?.homePage ?? '';
-      const homePage = formerHomePages[storedHomePage] ?? storedHomePage;
+      const homePage = getOwn(formerHomePages, storedHomePage) ?? storedHomePage;
       const target = screenFromHomePage(homePage);
       if (!stored.isSignedIn || !bootstrap || !target) return false;
       Object.assign(appConfigReducer, {

@@ -8,24 +8,25 @@ import { FETCH_MY_COURSE_AND_LP_WIDGET_SUCCESS, getMyCoursesAndLPFromWidget } fr
 import { myCoursesAndLPTaskRows } from './sagas';
 import { MyCourseAndLPReducerSelectors as Selectors } from './selectors';
 
+const search = (searchText: string) =>
+  getMyCoursesAndLPFromWidget({
+    uidPage: 'page',
+    uidWidget: 'widget',
+    pageSize: 500,
+    excludeLp: false,
+    filterLP: 'all',
+    courseStatus: 'all',
+    filter: { searchText },
+    initialFilters: {},
+    sort: {},
+  });
+
 test('the list is the one that the learner asked for last, whichever answer comes last', async () => {
   const answers: ((list: CourseAndLPList) => void)[] = [];
   const ask = vi.spyOn(MyCoursesApi, 'getMyCoursesAndLPFromWidget').mockImplementation(() => new Promise((resolve) => void answers.push(resolve)));
   const testStore = createTestStore(myCoursesAndLPTaskRows);
   signIn(testStore);
   const { store, actions } = testStore;
-  const search = (searchText: string) =>
-    getMyCoursesAndLPFromWidget({
-      uidPage: 'page',
-      uidWidget: 'widget',
-      pageSize: 500,
-      excludeLp: false,
-      filterLP: 'all',
-      courseStatus: 'all',
-      filter: { searchText },
-      initialFilters: {},
-      sort: {},
-    });
   store.dispatch(search('safe'));
   store.dispatch(search('safety'));
   await vi.waitFor(() => expect(ask).toHaveBeenCalledTimes(2));
