@@ -20,6 +20,7 @@ export interface SearchToolbarProps extends ToolbarBaseProps {
   /** Opens in search mode, with the keyboard up. */
   focusInit?: boolean;
   placeholder?: string;
+  /** Has to stay the same function between drawings: a new one is told at once that the query is empty. */
   onChangeQuery?: (text: string) => void;
   onReset?: () => void;
   onSubmit?: (text: string) => void;
@@ -36,7 +37,6 @@ export const SearchToolbar = ({
   const [searching, setSearching] = useState(focusInit);
   const [text, setText] = useOwnCopy(initValue);
 
-  // A new handler starts from an empty query, as the first one did.
   useEffect(() => onChangeQuery?.(''), [onChangeQuery]);
 
   const focus = useEffectEvent(() => field.current?.focus());
