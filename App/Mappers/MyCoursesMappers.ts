@@ -62,7 +62,7 @@ const levels: Record<string, TranslationKey | undefined> = {
   coach: 'levels._LEVEL_8',
 };
 
-export const toLevelTranslation = (level: string): string => {
+const toLevelTranslation = (level: string): string => {
   const key = getOwn(levels, level.toLowerCase());
   return key ? t(key) : level;
 };
@@ -70,7 +70,7 @@ export const toLevelTranslation = (level: string): string => {
 /** Where there is no date, the platform may also send an empty text or 0. */
 const toDate = (value: unknown): string | null => (typeof value === 'string' && value ? value : null);
 
-export const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
+const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
   const type = toText(raw.type);
   const status = toText(raw.status);
   const isAsset = raw.type_id === TYPE_ASSET || raw.type_id === TYPE_PLAYLIST;

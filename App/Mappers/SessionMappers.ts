@@ -149,7 +149,7 @@ const toKestruneSettings = ({ skills, objectives, aoi_channel_id: channelId }: R
   };
 };
 
-export const toChannelNotification = (value: unknown): ChannelNotification =>
+const toChannelNotification = (value: unknown): ChannelNotification =>
   value === 'none' || value === 'digest' || value === 'push' ? value : 'undefined';
 
 /** `defaultPlatformLanguage` serves the terms where there is no text in the learner's own language. */

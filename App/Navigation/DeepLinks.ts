@@ -39,7 +39,7 @@ const withWidgetType = (link: DeepLinkData): DeepLinkData =>
 
 const isAction = (word: string | undefined): word is DeeplinkAction => Object.values<string | undefined>(DeeplinkAction).includes(word);
 
-export const getDeeplinkAction = (word?: string): DeeplinkAction => (isAction(word) ? word : DeeplinkAction.Unsupported);
+const getDeeplinkAction = (word?: string): DeeplinkAction => (isAction(word) ? word : DeeplinkAction.Unsupported);
 
 const onHomePage = (typeContent?: string, idContent?: string): DeepLinkData => ({ pageIdentifier: SET_HOME_PAGE, typeContent, idContent });
 
@@ -78,7 +78,7 @@ const getPlatform = (namedByLink: string): string | undefined => {
   return isSecureUrl(address) ? address : undefined;
 };
 
-export const getDeeplinkData = (link: string): DeepLinkData => {
+const getDeeplinkData = (link: string): DeepLinkData => {
   const text = link.split('://', 2)[1] ?? '';
   const path = text.replace(/[?#].*$/s, '');
   const domain = getUrlParamValue(text, 'domain');
@@ -129,7 +129,7 @@ const findTarget = (path: string): DeepLinkData | undefined => {
 };
 
 /** Nothing for an address that only a browser can show. */
-export const getUniversalLinkData = (link: string): DeepLinkData | undefined => {
+const getUniversalLinkData = (link: string): DeepLinkData | undefined => {
   const target = findTarget(getUrlPath(link));
   return target && { ...withWidgetType(target), domainParam: getPlatform(getProperDomain(link) ?? '') };
 };

@@ -17,7 +17,7 @@ export const MY_CHANNEL_ROUTE_IDENTIFER = '/share/myChannel';
 export const COURSE_CATALOG_ROUTE_IDENTIFER = '/learn/catalog';
 export const QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER = '/share/list/coach';
 export const OTJ_ROUTE_IDENTIFIER = '/otj/my-checklists';
-export const EMPTY_PAGE_ROUTE_IDENTIFIER = 'EmptyPage';
+const EMPTY_PAGE_ROUTE_IDENTIFIER = 'EmptyPage';
 export const CUSTOM_CHANNEL_FROM_DASHBOARD_ROUTE_IDENTIFIER_REGEX = /^\/learn\/dashboard\/channel\/\d+\/*$/i;
 
 export interface ToggleOption {

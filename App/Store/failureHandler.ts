@@ -25,7 +25,7 @@ export interface TaskFailureRecord {
 
 const ALERT_DELAY_MS = 2000;
 
-export const showAlertSecureLogout = (): void =>
+const showAlertSecureLogout = (): void =>
   SystemAlert.show({
     title: t('standard.You have been logged out'),
     message: t('standard.You have been logged out because you accessed the platform from a more recent session'),

@@ -69,7 +69,7 @@ const moveToPage =
   };
 
 /** Deletes what is left of the former local database. */
-export const removeRealmFiles = async (): Promise<void> => {
+const removeRealmFiles = async (): Promise<void> => {
   for (const { name, uri } of await Files.list(Files.documentsFolder)) {
     if (name.includes('realm')) await Files.remove(uri);
   }

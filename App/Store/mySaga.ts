@@ -25,7 +25,7 @@ function* refreshCdnCookies() {
 }
 
 /** Runs one task for one action. An error that escapes the task ends here; it would stop every other task. */
-export function* sagaWrapper({ run, cancelOn, needsCdn }: TaskRow, action: StoreAction): SagaGenerator<void> {
+function* sagaWrapper({ run, cancelOn, needsCdn }: TaskRow, action: StoreAction): SagaGenerator<void> {
   try {
     if (needsCdn) yield* call(refreshCdnCookies);
     if (cancelOn) yield* race([call(run as Run, action), take(cancelOn)]);

@@ -5,7 +5,7 @@ import { notBuiltYet } from '../notBuiltYet';
 import { taskRow } from '../taskRow';
 import * as Actions from './actions';
 
-export function* updateNowUtcSagas({ payload }: ActionOf<typeof Actions.updateNowUtc>): SagaGenerator<void> {
+function* updateNowUtcSagas({ payload }: ActionOf<typeof Actions.updateNowUtc>): SagaGenerator<void> {
   yield* put(Actions.updateNowUtcSuccess(payload.courseId, new Date().toISOString()));
 }
 

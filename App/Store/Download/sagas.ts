@@ -6,7 +6,7 @@ import { taskRow } from '../taskRow';
 import { DownloadReducerSelectors } from './selectors';
 import * as Actions from './actions';
 
-export function* stopAllDownloads(): SagaGenerator<void> {
+function* stopAllDownloads(): SagaGenerator<void> {
   const { courseLosStatus } = yield* select(DownloadReducerSelectors.getSlice);
   for (const loId of Object.values(courseLosStatus).flatMap(Object.keys)) yield* put(Actions.stopDownloadLoRequest(loId));
 }

@@ -6,7 +6,7 @@ import { taskRow } from '../taskRow';
 import * as Actions from './actions';
 
 /** Stops the download that may have followed the fetch. */
-export function* getCourseFileAbortSagas(): SagaGenerator<void> {
+function* getCourseFileAbortSagas(): SagaGenerator<void> {
   yield* put(getGenericFileFromUrlAbort());
 }
 

@@ -5,7 +5,7 @@ import { notBuiltYet } from '../notBuiltYet';
 import { taskRow } from '../taskRow';
 import * as Actions from './actions';
 
-export function* getAllGamificationDataSaga({ payload }: ActionOf<typeof Actions.getAllGamificationData>): SagaGenerator<void> {
+function* getAllGamificationDataSaga({ payload }: ActionOf<typeof Actions.getAllGamificationData>): SagaGenerator<void> {
   const { uidPage, uidWidget, refresh } = payload;
   yield* put(Actions.getGamificationSummary(uidPage, uidWidget, refresh));
   yield* put(Actions.getGamificationData(uidPage, uidWidget, refresh));

@@ -46,7 +46,7 @@ function* settleFilter(filter: WidgetFilter, initialFilters: LinkFilters, filter
 }
 
 /** An empty filter asks for a new one; the widget gets it back with the list and sends it from then on. */
-export const getMyCoursesAndLPFromWidgetSagas = platformTask<ActionOf<typeof Actions.getMyCoursesAndLPFromWidget>>({
+const getMyCoursesAndLPFromWidgetSagas = platformTask<ActionOf<typeof Actions.getMyCoursesAndLPFromWidget>>({
   *run({ payload: { uidPage, uidWidget, refresh, requestId, filter: given, initialFilters, ...query } }, session) {
     const isNew = isEmpty(given);
     const settled = yield* settleFilter(isNew ? yield* buildFilter(session) : given, initialFilters, query.filterLP);

@@ -13,7 +13,7 @@ import * as Actions from './actions';
 import { getSinglePageInfo } from './widgetDescriptors';
 
 /** Loads a page of the platform. The page screen that asks gets it; no slice keeps it. */
-export const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageInfo>>({
+const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageInfo>>({
   *run({ payload: { pageId } }, { aliasDomain, accessToken }) {
     const toggles = yield* select(AppConfigReducerSelectors.getFeatureToggles);
     if (!RemoteConfig.get('CUSTOM_PAGES_ENABLED', { toggles })) throw new Error('Pages of the platform are switched off');
@@ -37,7 +37,7 @@ export const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSingl
 });
 
 /** The listeners have heard of it when the success is dispatched. */
-export const emitDataToPageSagas = appTask<ActionOf<typeof Actions.emitDataToPage>>({
+const emitDataToPageSagas = appTask<ActionOf<typeof Actions.emitDataToPage>>({
   *run({ payload: { uidPage, emitPayload } }) {
     eventBus.emit(uidPage, emitPayload);
     yield* put(Actions.emitDataToPageSuccess());
@@ -45,7 +45,7 @@ export const emitDataToPageSagas = appTask<ActionOf<typeof Actions.emitDataToPag
   failure: Actions.emitDataToPageFailure,
 });
 
-export const getDemoDataSagas = appTask<ActionOf<typeof Actions.getDemoData>>({
+const getDemoDataSagas = appTask<ActionOf<typeof Actions.getDemoData>>({
   *run({ payload: { uidPage, uidWidget, refresh } }) {
     yield* delay(2000);
     yield* put(Actions.getDemoDataSuccess(uidPage, uidWidget, refresh));

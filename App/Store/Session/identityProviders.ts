@@ -45,7 +45,7 @@ export function* auth0Signin(provider: SsoProviderSettings | undefined): SagaGen
 type OpenIdParameters = Pick<SsoProviderSettings, 'redirectUrl' | 'idpLoginUrl' | 'clientId' | 'responseType' | 'scope' | 'state'>;
 
 /** The page of an OpenID Connect provider; empty when the platform does not name it. */
-export const getOpenIdUrl = ({ redirectUrl = '', idpLoginUrl, clientId, responseType, scope, state }: OpenIdParameters): string => {
+const getOpenIdUrl = ({ redirectUrl = '', idpLoginUrl, clientId, responseType, scope, state }: OpenIdParameters): string => {
   if (!idpLoginUrl || !clientId) return '';
   const parameters = {
     client_id: clientId,
@@ -64,7 +64,7 @@ export function* getOktaSamlOpenIdUrl(provider: SsoProviderSettings): SagaGenera
   return theme === THEME_LEGACY ? url.replace('sso_auth_mode', 'auth_mode') : url;
 }
 
-export const trackOktaSamlOpenIdLogin = (providerId: string): void => {
+const trackOktaSamlOpenIdLogin = (providerId: string): void => {
   if (providerId === SSO_PROVIDER_OPEN_ID_CONNECT) trackUserActivity('LOGIN_WITH_OPENID');
   if (providerId === SSO_PROVIDER_SAML || providerId === SSO_PROVIDER_OKTA) trackUserActivity('LOGIN_WITH_SAML');
 };

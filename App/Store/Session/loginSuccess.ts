@@ -52,7 +52,7 @@ function* getFcmTokenSaga(): SagaGenerator<void> {
   }
 }
 
-export function* handlerPushNotification(): SagaGenerator<void> {
+function* handlerPushNotification(): SagaGenerator<void> {
   const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
   if (!isOfflineMode && !BuildSettings.DISABLE_FIREBASE && AppEdition.isRebranded()) yield* getFcmTokenSaga();
 }
@@ -66,7 +66,7 @@ function* isSkillsDialogDue(): SagaGenerator<boolean> {
   return yield* call(() => SkillsApi.checkSkillActivation(aliasDomain, accessToken).catch(() => false));
 }
 
-export function* showNewFeaturesModals(): SagaGenerator<void> {
+function* showNewFeaturesModals(): SagaGenerator<void> {
   const mayShow = KeyValueStorage.getItem(SHOW_MODAL_AFTER_LOGIN);
   if (mayShow === null) keepFlag(SHOW_MODAL_AFTER_LOGIN, true);
   if (mayShow === null || mayShow === 'true') keepFlag(SHOW_MODAL_AFTER_REMIND_ME, true);
@@ -74,7 +74,7 @@ export function* showNewFeaturesModals(): SagaGenerator<void> {
 }
 
 /** Offers to stay signed in, where the client can renew the session by itself. */
-export function* showRememberMeModal(): SagaGenerator<void> {
+function* showRememberMeModal(): SagaGenerator<void> {
   const isDemoMode = yield* select(SessionReducerSelectors.isDemoMode);
   const isOffered = yield* select(AppConfigReducerSelectors.isRememberMeSettingsEnabled);
   const provider = KeyValueStorage.getItem(LOGIN_WITH_SSO_PROVIDER_TYPE);

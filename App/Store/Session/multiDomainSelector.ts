@@ -15,7 +15,7 @@ const MAIN_DOMAIN_ID = '0';
  * Opens the list of spaces that the learner may enter; answers whether it opened. Without the list nobody could go on,
  * so the learner is signed out.
  */
-export function* goToMultiDomainSelector(): SagaGenerator<boolean> {
+function* goToMultiDomainSelector(): SagaGenerator<boolean> {
   try {
     const { aliasDomain, originalDomain, accessToken } = yield* getSensitiveInfo();
     const { availableMultiDomainsIds } = yield* safeGetUser();

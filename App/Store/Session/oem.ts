@@ -17,7 +17,7 @@ import { switchPlatform } from './changePlatform';
 import { rememberSsoProvider, requestUser, storeTokens } from './signInSteps';
 
 /** The service that knows the companies, in the environment that the learner chose. */
-export function* getOemHost(): SagaGenerator<string> {
+function* getOemHost(): SagaGenerator<string> {
   const { oemEnvironment, oemCustomEnvironmentDomain } = yield* select(AppConfigReducerSelectors.getSlice);
   const hosts: Partial<Record<string, string>> = { test: BuildSettings.OEM_TEST_HOSTNAME, custom: oemCustomEnvironmentDomain ?? '' };
   const host = hosts[oemEnvironment] ?? BuildSettings.OEM_RELEASE_HOSTNAME;

@@ -52,7 +52,7 @@ function* enterPlatform(): SagaGenerator<void> {
 }
 
 /** The product app: the learner names any platform. */
-export function* initAppMivoraSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
+function* initAppMivoraSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
   // Its answer may come at any time, so the first screen doesn't wait for it.
   yield* spawn(checkAppVersionHelperSagas, modalDialogContext);
   if (yield* call(followLaunchLink)) return;
@@ -63,7 +63,7 @@ export function* initAppMivoraSagas(modalDialogContext: ModalDialogFunctions): S
 }
 
 /** A company's own app for all its platforms. Its first platform shows the brand until the learner has named another. */
-export function* initAppOpenDomainSagas(): SagaGenerator<void> {
+function* initAppOpenDomainSagas(): SagaGenerator<void> {
   if (yield* call(followLaunchLink)) return;
   if (yield* select(AppConfigReducerSelectors.isManualBootstrapExecuted)) {
     yield* call(bootstrapLastPlatform);
@@ -77,7 +77,7 @@ export function* initAppOpenDomainSagas(): SagaGenerator<void> {
 }
 
 /** An app for one platform. */
-export function* initAppFixedDomainSagas(): SagaGenerator<void> {
+function* initAppFixedDomainSagas(): SagaGenerator<void> {
   if (yield* call(followLaunchLink, checkLoginHelperSagas)) return;
   yield* call(bootstrap, buildUrlWithProtocol(RemoteConfig.get('API_URL')));
   yield* call(checkAppIntroHelperSagas);
@@ -94,7 +94,7 @@ function* shouldNavigateToLoginScreen(): SagaGenerator<boolean> {
 }
 
 /** An app in which a company's code leads to its platform. */
-export function* initAppOEMSagas(): SagaGenerator<void> {
+function* initAppOEMSagas(): SagaGenerator<void> {
   if (yield* call(followLaunchLink)) return;
   yield* call(bootstrapLastPlatform);
   yield* call(checkAccessDeniedHelperSagas);
@@ -103,7 +103,7 @@ export function* initAppOEMSagas(): SagaGenerator<void> {
 }
 
 /** The edition for mainland China, which does nothing at all before the learner's consent. */
-export function* initAppChinaSaga(): SagaGenerator<void> {
+function* initAppChinaSaga(): SagaGenerator<void> {
   if (!(yield* select(ChinaReducerSelectors.arePolicyTermsAccepted))) {
     const navigator = StartupNavigatorHelper.getInstance();
     navigator.stopLottieAnimation();

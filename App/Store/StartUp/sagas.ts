@@ -14,7 +14,7 @@ import { registerNotificationListener } from './pushListener';
 import { askForAnotherStart } from './startFailure';
 
 /** Starts the edition that runs. However that ends, the loader goes and the learner has a way on. */
-export function* initAppSagas({ payload: { modalDialogContext }, callbacks }: ActionOf<typeof initApp>): SagaGenerator<void> {
+function* initAppSagas({ payload: { modalDialogContext }, callbacks }: ActionOf<typeof initApp>): SagaGenerator<void> {
   let failure: { error: unknown } | undefined;
   do {
     if (failure) StartupNavigatorHelper.getInstance().startLottieAnimation();
