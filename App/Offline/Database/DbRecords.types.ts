@@ -2,6 +2,8 @@ import type { Bootstrap } from 'App/Mappers/BootstrapMappers';
 import type { User } from 'App/Mappers/SessionMappers';
 import type { TranslationRow } from 'App/Mappers/TranslationMappers';
 
+import type * as Names from './DbSchemaNames';
+
 /** Timestamps are UTC texts "YYYY-MM-DD HH:mm:ss"; ids are texts; `userId` "0" stands for nobody signed in. */
 
 export interface AliasRecord {
@@ -133,20 +135,20 @@ export interface AccountDeletionRequestDateRecord extends LearnerKeyFields {
 }
 
 export interface DbSchemas {
-  Course: CourseRecord;
-  CourseStatus: CourseStatusRecord;
-  Asset: AssetRecord;
-  AssetStatus: AssetStatusRecord;
-  CourseMetadata: CourseMetadataRecord;
-  Alias: AliasRecord;
-  Lms: LmsRecord;
-  Resource: ResourceRecord;
-  Tracking: TrackingRecord;
-  User: UserRecord;
-  TranslationList: TranslationListRecord;
-  Interactions: object;
-  LatestSearch: LatestSearchRecord;
-  AccountDeletionRequestDate: AccountDeletionRequestDateRecord;
+  [Names.COURSE_SCHEMA_NAME]: CourseRecord;
+  [Names.COURSE_STATUS_SCHEMA_NAME]: CourseStatusRecord;
+  [Names.ASSET_SCHEMA_NAME]: AssetRecord;
+  [Names.ASSET_STATUS_SCHEMA_NAME]: AssetStatusRecord;
+  [Names.COURSE_METADATA_DOWNLOAD_SCHEMA_NAME]: CourseMetadataRecord;
+  [Names.ALIAS_SCHEMA_NAME]: AliasRecord;
+  [Names.LMS_SCHEMA_NAME]: LmsRecord;
+  [Names.RESOURCE_SCHEMA_NAME]: ResourceRecord;
+  [Names.TRACKING_SCHEMA_NAME]: TrackingRecord;
+  [Names.USER_SCHEMA_NAME]: UserRecord;
+  [Names.TRANSLATION_LIST_SCHEMA_NAME]: TranslationListRecord;
+  [Names.INTERACTIONS_SCHEMA_NAME]: object;
+  [Names.LATEST_SEARCH]: LatestSearchRecord;
+  [Names.ACCOUNT_DELETION_REQUEST_DATE]: AccountDeletionRequestDateRecord;
 }
 export type SchemaName = keyof DbSchemas;
 
