@@ -5,7 +5,7 @@ import { BuildSettings } from 'App/Platform/BuildSettings';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { CN, COUNTRY_CODE } from 'App/Utils/AppConstants';
 import { asciiToBase64 } from 'App/Utils/TextHelpers';
-import { buildUrlWithProtocol, updateParam } from 'App/Utils/UrlHelpers';
+import { getHost, updateParam } from 'App/Utils/UrlHelpers';
 
 const TIMEOUT_MS = 60_000;
 
@@ -28,19 +28,11 @@ export const setPlatformDomainsReader = (read: () => PlatformDomains): void => {
   readPlatformDomains = read;
 };
 
-const getHost = (url: string): string | undefined => {
-  try {
-    return new URL(buildUrlWithProtocol(url)).host.toLowerCase();
-  } catch {
-    return undefined;
-  }
-};
-
 /** A request to an absolute URL may leave for anywhere; the learner's token must not go along. */
 const mayCarryAuthorization = (requestUrl: string, baseUrl: string): boolean => {
   const { aliasDomain, originalDomain } = readPlatformDomains();
   const host = getHost(requestUrl);
-  return host !== undefined && [baseUrl, aliasDomain, originalDomain].some((domain) => domain && getHost(domain) === host);
+  return host !== '' && [baseUrl, aliasDomain, originalDomain].some((domain) => getHost(domain ?? '') === host);
 };
 
 /** Whether this request would reach the configuration service from mainland China, which must not happen. */

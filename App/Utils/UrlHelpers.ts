@@ -48,6 +48,15 @@ export const getProperDomain = (url: string): string | undefined => {
   return authority?.slice(authority.lastIndexOf('@') + 1) || undefined;
 };
 
+/** The host that a request to this address reaches, for comparing; empty when it has none. */
+export const getHost = (address: string): string => {
+  try {
+    return new URL(buildUrlWithProtocol(address)).host.toLowerCase();
+  } catch {
+    return '';
+  }
+};
+
 /** Everything after the host, query included. */
 export const getUrlPath = (url: string): string => {
   const afterHost = url.replace(/^(?:[a-z][a-z\d+.-]*:)?\/\//i, '').replace(/^[^/?#]*/, '');

@@ -1,6 +1,6 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import { buildUrlWithProtocol, getProperDomain } from 'App/Utils/UrlHelpers';
+import { buildUrlWithProtocol, getHost } from 'App/Utils/UrlHelpers';
 
 import { setDeepLinkProcess } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
@@ -10,8 +10,6 @@ import { SessionReducerSelectors } from '../Session/selectors';
 import { safeGetDomains } from '../sessionHelpers';
 import { getBootstrapSaga, storePlatform } from '../StartUp/bootstrap';
 import { initApplicationSaga } from '../StartUp/initApplication';
-
-export const getHost = (address: string): string => getProperDomain(buildUrlWithProtocol(address))?.toLowerCase() ?? '';
 
 /** A platform answers on an address of the company's and on its own; each may have a path. */
 export function* isCurrentPlatform(address: string): SagaGenerator<boolean> {

@@ -7,11 +7,12 @@ import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { AppEdition } from 'App/Utils/AppEdition';
+import { getHost } from 'App/Utils/UrlHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { safeGetDomains } from '../sessionHelpers';
-import { getHost, isCurrentPlatform } from './platforms';
+import { isCurrentPlatform } from './platforms';
 
 const screensBeforeSignIn: ReadonlySet<string> = new Set([Screen.PRE_LOGIN, Screen.LOGIN, Screen.CONFIRM_EMAIL]);
 

@@ -5,7 +5,7 @@ import type { OemInfo } from 'App/Mappers/JwtLoginMappers';
 import { goToLoginScreen, goToPreloginScreen } from 'App/Navigation/StartupNavigatorHelper';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { OnBoardingError } from 'App/Utils/OnBoardingError';
-import { buildUrlWithDomain, buildUrlWithProtocol, getProperDomain, hasUrlScheme, isSecureUrl } from 'App/Utils/UrlHelpers';
+import { buildUrlWithDomain, buildUrlWithProtocol, getHost, hasUrlScheme, isSecureUrl } from 'App/Utils/UrlHelpers';
 
 import type { ActionOf } from '../action';
 import { type fetchOemLmsInfo, fetchOemLmsInfoFailure, fetchOemLmsInfoSuccess, setOemCompany } from '../AppConfig/actions';
@@ -54,7 +54,7 @@ function* getAuthUrl(aliasDomain: string): SagaGenerator<string> {
   const company = yield* select(AppConfigReducerSelectors.getOemCompany);
   if (company) {
     const { domainUrl, authUrl } = yield* lookUpCompany(company);
-    if (getProperDomain(domainUrl)?.toLowerCase() === getProperDomain(buildUrlWithProtocol(aliasDomain))?.toLowerCase()) {
+    if (getHost(domainUrl) === getHost(aliasDomain)) {
       yield* put(fetchOemLmsInfoSuccess({ oemAuthUrl: authUrl }));
       return authUrl;
     }

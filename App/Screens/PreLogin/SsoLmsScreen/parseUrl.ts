@@ -1,6 +1,6 @@
 import { toLogin, type Login } from 'App/Mappers/SessionMappers';
 import type { RawLogin } from 'App/Mappers/SessionAnswer';
-import { decodeText, getProperDomain, getUrlParamValue, isSecureUrl, removeUrlProtocol } from 'App/Utils/UrlHelpers';
+import { decodeText, getHost, getUrlParamValue, isSecureUrl, removeUrlProtocol } from 'App/Utils/UrlHelpers';
 
 /** Longer ones in a query are tokens of other services. */
 const MAX_TOKEN_LENGTH = 255;
@@ -10,8 +10,6 @@ export interface SignInPage {
   error?: string;
   login?: Login;
 }
-
-const toHost = (address: string | undefined) => getProperDomain(address ?? '')?.toLowerCase();
 
 /** "…/signed-in;access_token=abc;id_user=12". An address that carries another one speaks for that one, not for itself. */
 const readPieces = (url: string): Partial<Record<string, string>> | undefined => {
@@ -43,8 +41,8 @@ const readQuery = (url: string): Partial<RawLogin> => {
 
 /** What a page's address says about the sign-in. Only the platform's own pages are asked: any other could name any account. */
 export const parseUrl = (url: string, platformAddresses: readonly (string | undefined)[]): SignInPage => {
-  const host = toHost(url);
-  if (!host || !isSecureUrl(url) || !platformAddresses.some((address) => toHost(address) === host)) return {};
+  const host = getHost(url);
+  if (!host || !isSecureUrl(url) || !platformAddresses.some((address = '') => getHost(address) === host)) return {};
   const pieces = readPieces(url);
   if (pieces?.error !== undefined) return { error: pieces.error };
   const login = toLogin((pieces as Partial<RawLogin> | undefined) ?? readQuery(url));
