@@ -1,9 +1,9 @@
 import { create as createClient, isAxiosError, type AxiosInstance } from 'axios';
 
 import { i18n } from 'App/I18n/i18n';
-import { BuildSettings } from 'App/Platform/BuildSettings';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { CN, COUNTRY_CODE } from 'App/Utils/AppConstants';
+import { getStartUpServiceHost } from 'App/Utils/ConfigurationServiceHost';
 import { asciiToBase64 } from 'App/Utils/TextHelpers';
 import { getHost, updateParam } from 'App/Utils/UrlHelpers';
 
@@ -37,7 +37,7 @@ const mayCarryAuthorization = (requestUrl: string, baseUrl: string): boolean => 
 
 /** Whether this request would reach the configuration service from mainland China, which must not happen. */
 const isUserInChina = (baseUrl: string): boolean => {
-  const host = BuildSettings.FIREBASE_PROD ? BuildSettings.FIREBASE_API_HOST_NAME_PROD : BuildSettings.FIREBASE_API_HOST_NAME_DEV;
+  const host = getStartUpServiceHost();
   return host !== '' && baseUrl.includes(host) && KeyValueStorage.getItem(COUNTRY_CODE) === CN;
 };
 

@@ -3,12 +3,11 @@ import { call, put } from 'typed-redux-saga';
 import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { ERROR_FIREBASE_DISABLED } from 'App/Utils/AppConstants';
-import { getConfigurationServiceHost } from 'App/Utils/ConfigurationServiceHost';
+import { getConfigurationServiceHost, getStartUpServiceHost } from 'App/Utils/ConfigurationServiceHost';
 
 import type { ActionOf, RequestAction, ResultOf, StoreAction } from '../action';
 import { appTask } from '../platformTask';
 import { getAvailableVersion } from '../StartUp/appVersion';
-import { getStartUpServiceHost } from '../StartUp/startUpServiceHost';
 import { taskRow } from '../taskRow';
 import * as Actions from './actions';
 

@@ -4,10 +4,10 @@ import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
 import type { AppVersion } from 'App/Mappers/ConfigurationServiceMappers';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { getStartUpServiceHost } from 'App/Utils/ConfigurationServiceHost';
 import type { ModalDialogFunctions } from 'App/Utils/Overlays.types';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { getStartUpServiceHost } from './startUpServiceHost';
 
 type OfferUpdate = (version: AppVersion, modalDialogContext: ModalDialogFunctions) => void;
 let offerUpdate: OfferUpdate = () => undefined;

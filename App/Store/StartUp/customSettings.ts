@@ -6,10 +6,10 @@ import type { CustomSettings } from 'App/Mappers/CustomSettingsMappers';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { NativePreferences } from 'App/Platform/NativePreferences';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { getStartUpServiceHost } from 'App/Utils/ConfigurationServiceHost';
 import { removeUrlScheme } from 'App/Utils/UrlHelpers';
 
 import { PATIENCE_MS } from './patience';
-import { getStartUpServiceHost } from './startUpServiceHost';
 
 function* fetchCustomSettings(domain: string, originalDomain: string): SagaGenerator<Partial<CustomSettings>> {
   const host = getStartUpServiceHost();
