@@ -1,7 +1,6 @@
 import { profileRoutes } from './account/profileRoutes';
 import { accountRoutes } from './account/routes';
 import { configurationRoutes } from './configuration/routes';
-import { consentRoutes } from './consent/routes';
 import { courseRoutes } from './courses/routes';
 import { identityRoutes } from './identity/routes';
 import { pageRoutes } from './pages/routes';
@@ -17,7 +16,6 @@ export const routes: readonly Route[] = [
   ...accountRoutes,
   ...identityRoutes,
   ...profileRoutes,
-  ...consentRoutes,
   ...configurationRoutes,
   ...pageRoutes,
   ...courseRoutes,
