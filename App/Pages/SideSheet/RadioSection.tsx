@@ -1,7 +1,7 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 
 import { RadioButton } from 'App/Components/RadioButton';
-import { useLatest } from 'App/Components/useLatest';
+import { useSteady } from 'App/Pages/Cards/useSteady';
 
 import { SheetSection } from './SheetSections';
 import { useFirstThenAll } from './useFirstThenAll';
@@ -29,10 +29,9 @@ RadioOption.displayName = 'RadioOption';
 const FIRST_OPTIONS = 10;
 
 export const RadioSection = <Value extends string>({ title, options, selected, onSelect }: RadioSectionProps<Value>) => {
-  const newest = useLatest({ options, onSelect });
-  const [select] = useState(() => (chosen: string) => {
-    const option = newest.current.options.find(({ value }) => value === chosen);
-    if (option) newest.current.onSelect(option.value);
+  const select = useSteady((chosen: string) => {
+    const option = options.find(({ value }) => value === chosen);
+    if (option) onSelect(option.value);
   });
   const count = useFirstThenAll(FIRST_OPTIONS);
   return (
