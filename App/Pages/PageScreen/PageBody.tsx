@@ -10,7 +10,7 @@ import { PageLoader } from './PageLoader';
 import { PageProblem } from './PageProblem';
 import { PageWidget, type PlacedWidget } from './PageWidget';
 import { PullToRefresh } from './PullToRefresh';
-import type { PageProblem as Problem } from './usePageContent';
+import type { Problem } from './usePageContent';
 
 interface PageBodyProps extends ScreenProps<typeof Screen.PAGE_SCREEN> {
   widgets: readonly PlacedWidget[];

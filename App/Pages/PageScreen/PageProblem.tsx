@@ -5,7 +5,7 @@ import { Button } from 'App/Components/Button';
 import { t } from 'App/I18n/i18n';
 import { Spacing } from 'App/Theme/Metrics';
 
-import type { PageProblem as Problem } from './usePageContent';
+import type { Problem } from './usePageContent';
 
 /** Says why there is no page, and offers another try where that can help. */
 export const PageProblem = ({ problem, isTrying, onTryAgain }: { problem: Problem; isTrying: boolean; onTryAgain: () => void }) => (

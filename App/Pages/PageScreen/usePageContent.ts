@@ -21,7 +21,7 @@ interface PageContent {
 }
 
 /** What stands in the widgets' place: the page is not there, or it could not be loaded. */
-export type PageProblem = 'notFound' | 'failed';
+export type Problem = 'notFound' | 'failed';
 
 const isNotThere = (code: number) => code === ErrorCodes.FORBIDDEN_ERROR || code === ErrorCodes.NOT_FOUND_ERROR;
 
@@ -32,7 +32,7 @@ export const usePageContent = (page: ComposedPage) => {
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const isOpen = useRef(true);
   const [isLoadingPage, setIsLoadingPage] = useState(pageId !== undefined);
-  const [problem, setProblem] = useState<PageProblem>();
+  const [problem, setProblem] = useState<Problem>();
   const [content, setContent] = useState<PageContent>(() => ({
     widgets: pageId === undefined ? placeWidgets(page.widgets) : [],
     enableContribute: page.enableContribute === true,

@@ -21,9 +21,8 @@ export const usePageRequests = (uidPage: string, widgetCount: number) => {
   const [seen, setSeen] = useState({ sending, hasAnswer: false });
   if (seen.sending !== sending) setSeen({ sending, hasAnswer: seen.hasAnswer || sending < seen.sending });
 
-  const isFetching = record !== undefined && refreshCounter === 0;
   return {
     isRefreshing: refreshCounter > 0,
-    isLoading: isFetching && sending > 0 && (seen.hasAnswer || sending < widgetCount - 1),
+    isLoading: refreshCounter === 0 && sending > 0 && (seen.hasAnswer || sending < widgetCount - 1),
   };
 };
