@@ -63,7 +63,6 @@ const useFilterHeader = (props: MyCoursesProps, fetch: ReturnType<typeof useMyCo
 
   return {
     items: hasList ? count : undefined,
-    totalItems: hasList ? count : undefined,
     // The first answer brings what there is to choose from.
     filterHeader: showFilters || showSortBy || showSearch ? { onPress: open, showRedDot: isFiltered, disabled: !hasList } : undefined,
     parentAccessibilityLabel: isOwnPage ? '' : `widget_${widgetTitle}`,

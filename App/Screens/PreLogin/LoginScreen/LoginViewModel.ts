@@ -1,14 +1,8 @@
 import type { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import type { SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
 
-export const LoadingByLoginType = {
-  Credentials: 'Credentials',
-  Demo: 'Demo',
-  ExternalLogin: 'ExternalLogin',
-  Biometric: 'Biometric',
-  SSO: 'SSO',
-} as const;
-export type LoadingByLoginType = keyof typeof LoadingByLoginType;
+/** The way of signing in that is under way: its button shows it. */
+export type LoadingByLoginType = 'Credentials' | 'Demo' | 'ExternalLogin' | 'Biometric' | 'SSO';
 
 export interface LoginNotice {
   title: string;
