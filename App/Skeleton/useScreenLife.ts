@@ -11,7 +11,7 @@ import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { refreshBootstrapAndSession } from 'App/Store/Session/actions';
 import { useAppStore } from 'App/Store/hooks';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { THIRTY_MINUTES } from 'App/Utils/DateHelper';
+import { THIRTY_MINUTES } from 'App/Utils/AppConstants';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
 
 import { listenToBackKey } from './backKey';

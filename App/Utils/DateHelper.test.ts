@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
 import { dayjs, loadDateLocale } from 'App/I18n/dates';
 
-import { DateHelper } from './DateHelper';
+import * as DateHelper from './DateHelper';
 
 const zones = {
   // Summer time ends in the night to 2026-10-25.

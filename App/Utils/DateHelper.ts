@@ -1,8 +1,6 @@
 import { dayjs } from 'App/I18n/dates';
 import { t } from 'App/I18n/i18n';
 
-import { THIRTY_MINUTES } from './AppConstants';
-
 /** The platform's form of a date and time. */
 const PLATFORM_FORMAT = 'YYYY-MM-DD HH:mm:ss';
 const DAY_FORMAT = 'YYYY-MM-DD';
@@ -71,26 +69,3 @@ export const dayNames = (): string[] => [
 ];
 
 export const hoursSlot: readonly string[] = Array.from({ length: 24 }, (_, hour) => `${String(hour).padStart(2, '0')}:00`);
-
-export { THIRTY_MINUTES };
-
-export const DateHelper = {
-  toLocaleDate,
-  castDateToDeviceUtc,
-  castStringToDateTZ,
-  formatDateTZ,
-  getFormattedHoursAndMinutes,
-  getTimestamp,
-  getDiffMinutes,
-  getDatePickerFormat,
-  toLongDate,
-  getLastWeekDate,
-  getEndCurrentWeek,
-  getEndCurrentMonth,
-  getEndCurrentYear,
-  addMonths,
-  monthNames,
-  dayNames,
-  hoursSlot,
-  THIRTY_MINUTES,
-};

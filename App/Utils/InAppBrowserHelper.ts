@@ -33,6 +33,4 @@ export const openAuth = async ({ url, deeplink, callbackSuccess, callbackFailure
 };
 
 /** Shows a page in the browser over the app, or else in the device's own. */
-const open = (url: string): Promise<void> => AuthBrowser.open(url).catch(() => AppLinks.open(url).catch(() => undefined));
-
-export const InAppBrowserHelper = { open, openAuth, isAuthOpen };
+export const open = (url: string): Promise<void> => AuthBrowser.open(url).catch(() => AppLinks.open(url).catch(() => undefined));

@@ -1,7 +1,7 @@
 import { t } from 'App/I18n/i18n';
 import type { TranslationKey } from 'App/I18n/i18n';
 import { CHECKBOX_FILTER_TYPE, RADIO_FILTER_TYPE } from 'App/Utils/AppConstants';
-import { DateHelper } from 'App/Utils/DateHelper';
+import * as DateHelper from 'App/Utils/DateHelper';
 import type { OptionalFilter, OptionalFilterItem } from 'App/Utils/Filters.types';
 
 export const AvailableFromFilterValues = { Any: 'any', Day: 'day', Week: 'week', Month: 'month', Year: 'year' } as const;

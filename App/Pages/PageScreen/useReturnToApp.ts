@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { AppActivity } from 'App/Platform/AppActivity';
-import { THIRTY_MINUTES } from 'App/Utils/DateHelper';
+import { THIRTY_MINUTES } from 'App/Utils/AppConstants';
 
 /** Tells when the learner comes back to the app, and whether it was a long while. */
 export const useReturnToApp = (onReturn: (isLate: boolean) => void) => {
