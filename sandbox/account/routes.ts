@@ -3,7 +3,7 @@ import type { RawSession } from 'App/Mappers/SessionAnswer';
 import { Refusal } from '../answers';
 import clientSettings from '../clientSettings.json';
 import type { Platform } from '../data';
-import { findPersonByName, identityData } from '../identity/data';
+import { findPersonByName, findPersonByPassword, identityData } from '../identity/data';
 import { readToken } from '../identity/signedTokens';
 import { pagesData } from '../pages/data';
 import { anyone, signedIn } from '../routing';
@@ -46,9 +46,7 @@ const toSession = (person: Person, platform: Platform, menu: Pick<RawSession, 'm
 export const accountRoutes = [
   anyone.post<LoginBody>('/manage/v1/user/login', ({ body, data }) => {
     checkAccess(data);
-    const person = data(accountData).people.find(
-      ({ username, password }) => username === body.username?.toLowerCase() && password === body.password,
-    );
+    const person = findPersonByPassword(data, body.username ?? '', body.password ?? '');
     if (!person) throw new Refusal(401, 'Wrong username or password');
     const refresh = body.issue_refresh_token ? { refresh_token: issueRefreshToken(data, person.id) } : {};
     return { data: { id_user: person.id, ...issueToken(data, person.id), ...refresh } };
