@@ -14,13 +14,11 @@ export interface SafeAreaProps {
   enabledEdges?: readonly SafeAreaEdge[];
 }
 
-const none: readonly SafeAreaEdge[] = [];
-
 /** Keeps its content clear of notches and system bars and paints the strips beside it. */
-export const SafeArea = ({ contentColor, safeAreaColor, disable = false, disabledEdges = none, enabledEdges = none, children }: PropsWithChildren<SafeAreaProps>) => {
+export const SafeArea = ({ contentColor, safeAreaColor, disable = false, disabledEdges, enabledEdges, children }: PropsWithChildren<SafeAreaProps>) => {
   const insets = useSafeAreaInsets();
   const inset = (edge: SafeAreaEdge) => {
-    const wanted = !disable && (edge !== 'bottom' || enabledEdges.includes(edge)) && !disabledEdges.includes(edge);
+    const wanted = !disable && (edge !== 'bottom' || enabledEdges?.includes(edge)) && !disabledEdges?.includes(edge);
     return wanted ? insets[edge] : 0;
   };
   return (

@@ -9,7 +9,7 @@ import { HomeButton } from './HomeButton';
 import { ToolbarActions } from './ToolbarActions';
 import { ToolbarFrame } from './ToolbarFrame';
 import { getToolbarLook } from './toolbarLook';
-import type { ToolbarAction, ToolbarBaseProps } from './types';
+import type { ToolbarBaseProps } from './types';
 
 export interface DefaultToolbarProps extends ToolbarBaseProps {
   subTitle?: string;
@@ -21,11 +21,9 @@ export interface DefaultToolbarProps extends ToolbarBaseProps {
   progressBarValue?: number;
 }
 
-const noActions: readonly ToolbarAction[] = [];
-
 export const DefaultToolbar = ({
   theme = 'color', title = '', subTitle, titleIcon, homeIcon, onHomePress, disableHomePress, enableShadow, isLoading, hasProgressBar = false,
-  progressBarValue = 0, actions = noActions,
+  progressBarValue = 0, actions,
 }: DefaultToolbarProps) => {
   const look = getToolbarLook(theme);
   return (

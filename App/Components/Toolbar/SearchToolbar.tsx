@@ -13,7 +13,7 @@ import { ToolbarActions } from './ToolbarActions';
 import { ToolbarFrame } from './ToolbarFrame';
 import { ToolbarIconButton } from './ToolbarIconButton';
 import { getToolbarLook } from './toolbarLook';
-import type { ToolbarAction, ToolbarBaseProps } from './types';
+import type { ToolbarBaseProps } from './types';
 
 export interface SearchToolbarProps extends ToolbarBaseProps {
   initValue?: string;
@@ -26,10 +26,8 @@ export interface SearchToolbarProps extends ToolbarBaseProps {
   onSubmit?: (text: string) => void;
 }
 
-const noActions: readonly ToolbarAction[] = [];
-
 export const SearchToolbar = ({
-  theme = 'color', enableShadow, title = '', actions = noActions, homeIcon, onHomePress, initValue = '', focusInit = false, placeholder,
+  theme = 'color', enableShadow, title = '', actions, homeIcon, onHomePress, initValue = '', focusInit = false, placeholder,
   onChangeQuery, onReset, onSubmit, isLoading,
 }: SearchToolbarProps) => {
   const look = getToolbarLook(theme);

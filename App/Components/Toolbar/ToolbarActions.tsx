@@ -14,7 +14,7 @@ import { getToolbarLook } from './toolbarLook';
 import type { SimpleToolbarAction, ToolbarAction, ToolbarTheme } from './types';
 
 interface ToolbarActionsProps {
-  actions: readonly ToolbarAction[];
+  actions?: readonly ToolbarAction[];
   theme: ToolbarTheme;
   hasTitle: boolean;
 }
@@ -77,7 +77,7 @@ export const ToolbarActions = ({ actions, theme, hasTitle }: ToolbarActionsProps
         );
     }
   };
-  return actions.map(drawAction);
+  return actions?.map(drawAction);
 };
 
 const styles = StyleSheet.create({
