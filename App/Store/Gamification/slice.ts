@@ -12,10 +12,12 @@ export interface GamificationEntry extends GamificationData {
 /** By `uidWidget`. */
 export type GamificationState = Record<string, GamificationEntry>;
 
-/** Adds `requests` to those under way and sets the given fields. */
+const emptyEntry: GamificationEntry = { sendingRequestCounter: 0, leaderboards: [], badges: [], contests: [] };
+
+/** Adds `requests` to those under way and sets the given fields. Only a request makes an entry: a late answer finds the widget gone. */
 const update = (state: GamificationState, uidWidget: string, requests: 1 | -1, changes: Partial<GamificationEntry> = {}) => {
-  const entry = state[uidWidget] ?? { sendingRequestCounter: 0, leaderboards: [], badges: [], contests: [] };
-  state[uidWidget] = { ...entry, ...changes, sendingRequestCounter: entry.sendingRequestCounter + requests };
+  const entry = state[uidWidget] ?? (requests > 0 ? emptyEntry : undefined);
+  if (entry) state[uidWidget] = { ...entry, ...changes, sendingRequestCounter: entry.sendingRequestCounter + requests };
 };
 
 export const gamificationReducer = featureReducer<GamificationState, ActionsOf<typeof Actions>>({}, (on) => {
