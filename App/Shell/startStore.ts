@@ -13,7 +13,7 @@ import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { getDefaultBrandColors } from 'App/Theme/BrandColors';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { AppEdition } from 'App/Utils/AppEdition';
-import { ActivityTracker } from 'App/Utils/UsageTracker';
+import { setOriginalDomain } from 'App/Utils/UsageTracker';
 
 /** The platform's colours, or those of an edition that was built for one customer. */
 export const getBrand = (store: AppStore) =>
@@ -48,7 +48,7 @@ export const startStore = (onReady: (started: StartedStore) => void) => {
   const { store, sagaMiddleware } = createAppStore();
   void startPersistence(store, () => {
     store.dispatch(cleanUpReducers());
-    ActivityTracker.setOriginalDomain(AppConfigReducerSelectors.getOriginalDomain(store.getState()) ?? '');
+    setOriginalDomain(AppConfigReducerSelectors.getOriginalDomain(store.getState()) ?? '');
     const brand = getBrand(store);
     if (brand) ColorsHelper.build(brand);
     const aliasDomain = AppConfigReducerSelectors.getAliasDomain(store.getState());

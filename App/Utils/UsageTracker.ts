@@ -36,5 +36,3 @@ export const setOriginalDomain = (domain: string): void => {
 export const resetDomain = (): void => {
   originalDomain = undefined;
 };
-
-export const ActivityTracker = { trackUserActivity, setOriginalDomain, resetDomain };
