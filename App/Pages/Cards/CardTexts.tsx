@@ -33,14 +33,20 @@ export const Span = ({ typography = 'subtitle', color = 'color_typography_second
   </TypographyText>
 );
 
+interface CardTextProps extends SpanProps {
+  lines?: number;
+  /** For a language or a price, which says nothing when it is cut: others in its line give way. */
+  isWhole?: boolean;
+}
+
 /** One line of a card under its title, unless told otherwise. */
-export const CardText = ({ lines = 1, typography = 'subtitle', color = 'color_typography_secondary', id, style, children }: SpanProps & { lines?: number }) => (
+export const CardText = ({ lines = 1, isWhole, typography = 'subtitle', color = 'color_typography_secondary', id, style, children }: CardTextProps) => (
   <TypographyText
     typography={typography}
     numberOfLines={lines}
     maxFontSizeMultiplier={MAX_CARD_FONT_SCALE}
     accessibilityLabel={id}
-    style={[styles.line, { color: ColorsHelper.get(color) }, style]}
+    style={[styles.line, isWhole && styles.whole, { color: ColorsHelper.get(color) }, style]}
   >
     {children}
   </TypographyText>
@@ -79,9 +85,6 @@ export const InfoLine = ({ wraps, id, children }: { wraps?: boolean; id?: string
     {children}
   </View>
 );
-
-/** A fact of a row that says nothing when it is cut, such as a language. */
-export const ShortFact = ({ children }: { children: string }) => <CardText style={styles.whole}>{children}</CardText>;
 
 /** The kind of an item, as the last fact of a row: it gives way where the line is too short. */
 export const TypeFact = ({ children }: { children: string }) => (

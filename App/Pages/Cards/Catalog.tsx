@@ -33,8 +33,8 @@ const getFrame = (props: CatalogProps) => {
   return { frame, price };
 };
 
-const Price = ({ typography, accessibilityLabel, value }: PriceLabel) => (
-  <CardText typography={typography} color="color_typography_primary" id={accessibilityLabel}>
+const Price = ({ typography, accessibilityLabel, value, isWhole }: PriceLabel & { isWhole?: boolean }) => (
+  <CardText isWhole={isWhole} typography={typography} color="color_typography_primary" id={accessibilityLabel}>
     {value}
   </CardText>
 );
@@ -57,7 +57,7 @@ export const CardListCatalog = (props: CatalogProps) => {
   const { itemRating } = props.item;
   const info = (
     <InfoLine wraps={!frame.notice && !frame.status} id={`list-${frame.title}-info`}>
-      {price ? <Price {...price} /> : null}
+      {price ? <Price {...price} isWhole /> : null}
       {itemRating ? <Rating value={itemRating} /> : null}
       <TypeFact>{frame.typeLabel}</TypeFact>
     </InfoLine>

@@ -4,7 +4,7 @@ import { t } from 'App/I18n/i18n';
 import { CardFrame } from './CardFrame';
 import type { CourseAndLPCardItem } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
-import { CardText, InfoLine, Rating, ShortFact, TypeFact, toRating } from './CardTexts';
+import { CardText, InfoLine, Rating, TypeFact, toRating } from './CardTexts';
 import { RowFrame } from './RowFrame';
 import { getStatusLabel, isExpiring, isLocked } from './courseStatus';
 import { getContent } from './variant';
@@ -52,7 +52,7 @@ export const ListMyCourses = (props: CourseProps) => {
   const { frame, fact, rating } = getFrame(props);
   const info = (
     <InfoLine wraps={!frame.notice} id={`list-${frame.title}-info`}>
-      {fact ? <ShortFact>{fact}</ShortFact> : null}
+      {fact ? <CardText isWhole>{fact}</CardText> : null}
       {rating === undefined ? null : <Rating value={rating} />}
       <TypeFact>{frame.typeLabel}</TypeFact>
     </InfoLine>
