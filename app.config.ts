@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 
 /**
  * One configuration for every edition. `EDITION` and the settings come from the environment or from a file `.env`;
@@ -66,6 +67,23 @@ const googleSignIn: ExpoConfig['plugins'] = googleIosClientId
   ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosClientId.split('.').toReversed().join('.') }]]
   : [];
 
+/** Phones tell whether they have an app for an address only when the build names its scheme. */
+const askedSchemes = {
+  android: ['mailto', 'tel', 'com.sygic.aura'],
+  ios: ['comgooglemaps', 'com.sygic.aura', 'waze'],
+};
+
+const withAskedSchemes = (config: ExpoConfig) =>
+  withAndroidManifest(config, (build) => {
+    const queries = (build.modResults.manifest.queries[0] ??= {});
+    const asked = askedSchemes.android.map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    queries.intent = [...(queries.intent ?? []), ...asked];
+    return build;
+  });
+
 const config: ExpoConfig = {
   name: env.APP_NAME || 'Mivora',
   slug: 'zelmo',
@@ -100,6 +118,7 @@ const config: ExpoConfig = {
     userInterfaceStyle: 'light',
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     config: { usesNonExemptEncryption: false },
+    infoPlist: { LSApplicationQueriesSchemes: askedSchemes.ios },
   },
   web: { bundler: 'metro', output: 'single', favicon: './App/Assets/native/favicon.png' },
   plugins: [
@@ -116,4 +135,4 @@ const config: ExpoConfig = {
   extra: { buildSettings: readBuildSettings(), remoteConfigDefaults: readRemoteConfigDefaults() },
 };
 
-export default config;
+export default withAskedSchemes(config);

@@ -8,6 +8,7 @@ export const AppLinks: Contract = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
-  canOpen: (url) => Linking.canOpenURL(url),
+  // iOS fails for schemes that the build doesn't name.
+  canOpen: (url) => Linking.canOpenURL(url).catch(() => false),
   open: (url) => Linking.openURL(url),
 };
