@@ -1,4 +1,4 @@
-import type { NotificationContent } from 'expo-notifications';
+import type { NotificationRequest } from 'expo-notifications';
 
 import { BuildSettings } from './BuildSettings';
 import type { PushMessage, PushMessages as Contract } from './PushMessages.types';
@@ -6,10 +6,13 @@ import type { PushMessage, PushMessages as Contract } from './PushMessages.types
 /** Loaded at first use: the module starts to work as soon as it is there, and not every edition wants it. */
 const load = () => import('expo-notifications');
 
-const toPushMessage = ({ title, body, data }: NotificationContent): PushMessage => ({
-  title: title ?? undefined,
-  body: body ?? undefined,
-  data: Object.fromEntries(Object.entries(data ?? {}).map(([key, value]) => [key, String(value)])),
+/** On iOS the fields of a message stand beside the system's own, and the module looks for them elsewhere. */
+const getData = ({ trigger, content }: NotificationRequest) => (trigger && 'payload' in trigger && trigger.payload) || content.data;
+
+const toPushMessage = (request: NotificationRequest): PushMessage => ({
+  title: request.content.title ?? undefined,
+  body: request.content.body ?? undefined,
+  data: Object.fromEntries(Object.entries(getData(request) ?? {}).map(([key, value]) => [key, String(value)])),
 });
 
 const isAvailable = () => !BuildSettings.DISABLE_FIREBASE;
@@ -41,16 +44,16 @@ export const PushMessages: Contract = {
   async getInitialMessage() {
     if (!isAvailable()) return null;
     const response = (await load()).getLastNotificationResponse();
-    return response ? toPushMessage(response.notification.request.content) : null;
+    return response ? toPushMessage(response.notification.request) : null;
   },
   addMessageListener: (listener) =>
     listen((notifications) =>
-      notifications.addNotificationReceivedListener(({ request }) => listener(toPushMessage(request.content))),
+      notifications.addNotificationReceivedListener(({ request }) => listener(toPushMessage(request))),
     ),
   addOpenedListener: (listener) =>
     listen((notifications) =>
       notifications.addNotificationResponseReceivedListener(({ notification }) =>
-        listener(toPushMessage(notification.request.content)),
+        listener(toPushMessage(notification.request)),
       ),
     ),
 };
