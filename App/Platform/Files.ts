@@ -63,20 +63,29 @@ export const Files: Contract = {
       sessionType: 'background',
       onProgress: ({ bytesWritten, totalBytes }) => onProgress?.({ transferred: bytesWritten, total: totalBytes }),
     });
+    // Android's module may never answer once a download is cancelled.
+    const cancellation = new AbortController();
+    const cancelled = new Promise<never>((_, reject) => {
+      cancellation.signal.addEventListener('abort', () => reject(new CancelledByUserError('Download')));
+    });
     const run = async () => {
       prepareTarget(partUri);
       try {
-        await task.downloadAsync();
+        await Promise.race([task.downloadAsync(), cancelled]);
         await relocate('move', partUri, uri);
         return { status: 200, uri };
       } catch (error) {
         remove(partUri);
         const status = readStatus(error);
         if (status) return { status, uri };
-        throw task.state === 'cancelled' ? new CancelledByUserError('Download') : error;
+        throw error;
       }
     };
-    return { result: run(), cancel: () => task.cancel() };
+    const cancel = () => {
+      task.cancel();
+      cancellation.abort();
+    };
+    return { result: run(), cancel };
   },
   getViewableUri: async (uri) => uri,
 };
