@@ -1,11 +1,18 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { createVideoPlayer } from 'expo-video';
+import { createVideoPlayer, type VideoPlayer } from 'expo-video';
 import { Image } from 'react-native';
 
 import { fitInto } from './fitInto';
 import type { Pictures as Contract } from './Pictures.types';
 
 const DEFAULT_QUALITY = 0.8;
+
+/** iOS finds no picture before the video is there. */
+const waitUntilLoaded = (player: VideoPlayer) =>
+  new Promise<void>((resolve, reject) => {
+    player.addListener('sourceLoad', () => resolve());
+    player.addListener('statusChange', ({ error }) => error && reject(new Error(error.message)));
+  });
 
 export const Pictures: Contract = {
   getSize: (uri) => Image.getSize(uri),
@@ -18,6 +25,7 @@ export const Pictures: Contract = {
   async getVideoThumbnail(videoUri, position = 0) {
     const player = createVideoPlayer(videoUri);
     try {
+      await waitUntilLoaded(player);
       const [thumbnail] = await player.generateThumbnailsAsync(position);
       if (!thumbnail) throw new Error('The video holds no picture there');
       return await (await ImageManipulator.manipulate(thumbnail).renderAsync()).saveAsync({ format: SaveFormat.JPEG });
