@@ -5,7 +5,7 @@ import {
   type ImagePickerOptions,
   type MediaType,
 } from 'expo-image-picker';
-import { Asset } from 'expo-media-library';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
 
 import type { Camera as Contract, MediaKind, PickedMedia } from './Camera.types';
 
@@ -44,6 +44,8 @@ export const Camera: Contract = {
     return (assets ?? []).map(toPickedMedia);
   },
   async saveToGallery(uri) {
+    const mayOnlyAdd = true;
+    await requestPermissionsAsync(mayOnlyAdd);
     await Asset.create(uri);
   },
 };
