@@ -60,8 +60,10 @@ test('an edition that moved to another address follows it at every start, withou
     sessionReducer: { user: testUser },
   };
 
-  Object.assign(BuildSettings, { API_URL: 'old.example' });
-  expect(await migrate(saved)).toEqual(saved);
+  for (const sameAddress of ['old.example', 'https://old.example/']) {
+    Object.assign(BuildSettings, { API_URL: sameAddress });
+    expect(await migrate(saved)).toEqual(saved);
+  }
   expect(await SecureStorage.getAccessToken('acme.example', 'ann')).toBe('token');
 
   Object.assign(BuildSettings, { API_URL: 'new.example' });

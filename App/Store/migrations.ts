@@ -7,7 +7,7 @@ import { Files } from 'App/Platform/Files';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { getOwn } from 'App/Utils/getOwn';
-import { buildUrlWithProtocol, fromHttpToHttps, removeUrlScheme } from 'App/Utils/UrlHelpers';
+import { buildUrlWithProtocol, fromHttpToHttps, removeTrailingSlashes, removeUrlScheme } from 'App/Utils/UrlHelpers';
 
 import type { AppConfigState } from './AppConfig/slice';
 import { SecureStorage } from './Session/SecureStorage';
@@ -114,7 +114,7 @@ const steps: readonly Step[] = [
   {
     // An edition that is fixed to one platform may have moved to another address.
     async run({ state: { appConfigReducer }, stored: { aliasDomain, originalDomain, username } }) {
-      const { API_URL } = BuildSettings;
+      const API_URL = removeTrailingSlashes(BuildSettings.API_URL);
       if (!API_URL || !aliasDomain || removeUrlScheme(API_URL) === removeUrlScheme(aliasDomain)) return false;
       Object.assign(appConfigReducer, { aliasDomain: buildUrlWithProtocol(API_URL), offlineMode: false });
       if (originalDomain && username) await SecureStorage.clear(originalDomain, username);
