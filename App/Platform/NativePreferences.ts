@@ -1,11 +1,23 @@
-import { allowScreenCaptureAsync, preventScreenCaptureAsync } from 'expo-screen-capture';
+import {
+  allowScreenCaptureAsync,
+  disableAppSwitcherProtectionAsync,
+  enableAppSwitcherProtectionAsync,
+  preventScreenCaptureAsync,
+} from 'expo-screen-capture';
+import { Platform } from 'react-native';
 
 import { keepFlag } from './keepFlag';
 import { KeyValueStorage } from './KeyValueStorage';
 import type { NativePreferenceName, NativePreferences as Contract } from './NativePreferences.types';
 
+const protectScreens = async (isSecure: boolean) => {
+  await (isSecure ? preventScreenCaptureAsync('flagSecure') : allowScreenCaptureAsync('flagSecure'));
+  // Android hides a protected app there by itself.
+  if (Platform.OS === 'ios') await (isSecure ? enableAppSwitcherProtectionAsync(1) : disableAppSwitcherProtectionAsync());
+};
+
 const appliers: Record<NativePreferenceName, (value: string) => Promise<void>> = {
-  flagSecure: (value) => (value === 'true' ? preventScreenCaptureAsync('flagSecure') : allowScreenCaptureAsync('flagSecure')),
+  flagSecure: (value) => protectScreens(value === 'true'),
 };
 const apply = (name: NativePreferenceName, value: string) => void appliers[name](value).catch(() => undefined);
 
