@@ -6,7 +6,7 @@ import ReactNativeBlobUtil from 'react-native-blob-util';
 import type { ShareSheet as Contract } from './ShareSheet.types';
 
 export const ShareSheet: Contract = {
-  async shareText({ title, message = '', url }) {
+  async shareText({ title, message, url }) {
     // Only iOS knows an address beside the message.
     const content = Platform.OS === 'ios' && url ? { title, message, url } : { title, message: [message, url].filter(Boolean).join(' ') };
     const { action } = await Share.share(content);
