@@ -13,6 +13,10 @@ test('the back button of the browser closes a screen, not the client', async () 
   const address = page.url();
   await page.goBack();
   await course.waitFor({ state: 'hidden' });
+  // The menu lies over the home page, which has nothing to go back to.
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.goBack();
+  await page.getByTestId('drawer').waitFor({ state: 'hidden' });
   expect(page.url()).toBe(address);
 });
 

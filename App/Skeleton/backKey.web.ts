@@ -1,3 +1,5 @@
+import { answerBackKey } from 'App/Components/Overlay/openOverlays';
+
 import type { GetBackAction } from './backKey.types';
 
 const screens: GetBackAction[] = [];
@@ -12,6 +14,10 @@ const markHistory = () => {
 const onHistoryMove = () => {
   // Another fragment is a link that has just been followed, not the button.
   if (window.location.href !== markedAddress) {
+    markHistory();
+    return;
+  }
+  if (answerBackKey()) {
     markHistory();
     return;
   }

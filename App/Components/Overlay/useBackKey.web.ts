@@ -1,26 +1,24 @@
 import { useEffect, useEffectEvent } from 'react';
 
-// The overlay opened last answers first.
-const overlays: (() => void)[] = [];
-
-const onKeyDown = (event: KeyboardEvent) => {
-  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
-  event.preventDefault();
-  overlays.at(-1)?.();
-};
+import { addOverlay, answerBackKey } from './openOverlays';
 
 /** In browsers the escape key does what the back key does on a phone. */
 export const useBackKey = (active: boolean, onBack: () => void) => {
   const answer = useEffectEvent(() => onBack());
   useEffect(() => {
     if (!active) return undefined;
-    const own = () => answer();
+    const removeOverlay = addOverlay(() => answer());
+    // Every open overlay listens; the first to hear of a key leaves nothing for the others.
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
+      event.preventDefault();
+      answerBackKey();
+    };
     // On the way down: text fields let no key out again.
-    if (overlays.length === 0) document.addEventListener('keydown', onKeyDown, true);
-    overlays.push(own);
+    document.addEventListener('keydown', onKeyDown, true);
     return () => {
-      overlays.splice(overlays.indexOf(own), 1);
-      if (overlays.length === 0) document.removeEventListener('keydown', onKeyDown, true);
+      removeOverlay();
+      document.removeEventListener('keydown', onKeyDown, true);
     };
   }, [active]);
 };
