@@ -53,7 +53,7 @@ export const Modal = ({ content, horizontalButtons, ref }: ModalProps) => {
       role="dialog"
       aria-modal
       aria-label={page.titleText}
-      style={[styles.layer, { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6), opacity: progress }]}
+      style={[styles.layer, !visible && styles.leaving, { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6), opacity: progress }]}
     >
       <Animated.View style={[styles.card, { backgroundColor: ColorsHelper.get('color_dialog_background_light'), transform: [{ scale }] }]}>
         <View ref={focus} tabIndex={-1} style={styles.content} {...panHandlers}>
@@ -71,8 +71,10 @@ export const Modal = ({ content, horizontalButtons, ref }: ModalProps) => {
 };
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.md },
-  card: { width: '100%', maxWidth: 480, borderRadius: Radius.radius_large, ...ElevationStyles.get(6) },
+  // Android draws raised views, such as the toolbar, over all that are less raised.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 6, shadowColor: 'transparent', alignItems: 'center', justifyContent: 'center', padding: Spacing.md },
+  leaving: { pointerEvents: 'none' },
+  card: { flexShrink: 1, width: '100%', maxWidth: 480, borderRadius: Radius.radius_large, ...ElevationStyles.get(6) },
   // The keyboard starts here, but there is nothing to press yet.
-  content: { gap: Spacing.lg, padding: Spacing.lg, outlineStyle: 'solid', outlineWidth: 0 },
+  content: { flexShrink: 1, gap: Spacing.lg, padding: Spacing.lg, outlineStyle: 'solid', outlineWidth: 0 },
 });

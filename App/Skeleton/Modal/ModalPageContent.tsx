@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BadgeStatus } from 'App/Components/Badge';
 import { RemoteImage } from 'App/Components/RemoteImage';
@@ -17,7 +17,8 @@ const Picture = ({ svg, imageUri }: Pick<ModalPage, 'svg' | 'imageUri'>) => {
 };
 
 export const ModalPageContent = ({ page: { badgeText, svg, imageUri, titleText, descriptionText } }: { page: ModalPage }) => (
-  <>
+  // Large type on a small phone must leave the buttons in sight.
+  <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
     <View style={styles.picture}>
       {badgeText ? <BadgeStatus text={badgeText} theme="dark" /> : null}
       <Picture svg={svg} imageUri={imageUri} />
@@ -30,10 +31,12 @@ export const ModalPageContent = ({ page: { badgeText, svg, imageUri, titleText, 
         {descriptionText}
       </TypographyText>
     </View>
-  </>
+  </ScrollView>
 );
 
 const styles = StyleSheet.create({
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: Spacing.lg },
   picture: { alignItems: 'center', gap: Spacing.sm },
   image: { ...PICTURE, borderRadius: Radius.radius_default },
   texts: { gap: Spacing.sm },
