@@ -1,5 +1,4 @@
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
-import { FullWindowOverlay } from 'react-native-screens';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -7,6 +6,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { usePresence } from '../usePresence';
 
+import { OverlayWindow } from './OverlayWindow';
 import { useBackKey } from './useBackKey';
 import { useOverlayFocus } from './useOverlayFocus';
 
@@ -23,9 +23,6 @@ interface OverlayFrameProps {
   behind: ReactNode;
   children: (progress: Animated.Value) => ReactNode;
 }
-
-/** On iOS a screen shown as a sheet is a window of its own, which only another window can cover. */
-const OverlayWindow = ({ children }: { children: ReactNode }) => (Platform.OS === 'ios' ? <FullWindowOverlay>{children}</FullWindowOverlay> : children);
 
 /** Draws its overlay above the app and keeps fingers, keys and screen readers inside it while it is open. */
 export const OverlayFrame = ({ open, enterMs, exitMs, backdropOpacity, onRequestClose, label, style, behind, children }: OverlayFrameProps) => {

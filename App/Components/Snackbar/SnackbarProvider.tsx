@@ -1,6 +1,9 @@
 import { startTransition, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PropsWithChildren } from 'react';
+
+import { OverlayWindow } from '../Overlay/OverlayWindow';
 
 import { Snackbar } from './Snackbar';
 import { SnackbarContext, SnackbarStateContext, hiddenSnackbar } from './context';
@@ -19,22 +22,28 @@ export const SnackbarProvider = ({ children }: PropsWithChildren) => {
     }),
   );
 
+  const insets = useSafeAreaInsets();
+  // Android draws the app under its bar with back and home, which would cover the snackbar.
+  const edge = Platform.OS === 'android' ? insets.bottom : 0;
+
   return (
     <SnackbarContext value={functions}>
       <SnackbarStateContext value={state}>
         <View style={styles.fill}>
           {children}
           {shown && (
-            <View style={[styles.place, { bottom: shown.bottomSpacing }]}>
-              <Snackbar
-                key={shown.id}
-                {...shown.data}
-                visible={shown.visible}
-                onClose={() => close(shown.id)}
-                onClosed={() => finishHiding(shown.id)}
-                onHeight={(snackbarHeight) => startTransition(() => setState({ isSnackbarVisible: true, snackbarHeight }))}
-              />
-            </View>
+            <OverlayWindow isModal={false}>
+              <View style={[styles.place, { bottom: shown.bottomSpacing + edge }]}>
+                <Snackbar
+                  key={shown.id}
+                  {...shown.data}
+                  visible={shown.visible}
+                  onClose={() => close(shown.id)}
+                  onClosed={() => finishHiding(shown.id)}
+                  onHeight={(snackbarHeight) => startTransition(() => setState({ isSnackbarVisible: true, snackbarHeight }))}
+                />
+              </View>
+            </OverlayWindow>
           )}
         </View>
       </SnackbarStateContext>
