@@ -1,8 +1,10 @@
 import {
   authenticateAsync,
   AuthenticationType,
+  getEnrolledLevelAsync,
   hasHardwareAsync,
   isEnrolledAsync,
+  SecurityLevel,
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication';
 import { Platform } from 'react-native';
@@ -11,8 +13,9 @@ import type { Biometrics as Contract } from './Biometrics.types';
 import { CancelledByUserError, FacilityUnavailableError } from './PlatformErrors';
 
 const getSensorType: Contract['getSensorType'] = async () => {
+  // Many Android phones also know faces that a photo can stand in for; `authenticate` takes none of these.
+  if (Platform.OS !== 'ios') return (await getEnrolledLevelAsync()) === SecurityLevel.BIOMETRIC_STRONG ? 'Biometrics' : null;
   if (!(await hasHardwareAsync()) || !(await isEnrolledAsync())) return null;
-  if (Platform.OS !== 'ios') return 'Biometrics';
   const types = await supportedAuthenticationTypesAsync();
   return types.includes(AuthenticationType.FACIAL_RECOGNITION) ? 'Face ID' : 'Touch ID';
 };
