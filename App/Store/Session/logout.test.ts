@@ -7,6 +7,7 @@ import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
 import { setOfflineMode } from '../AppConfig/actions';
 import { appConfigTaskRows } from '../AppConfig/sagas';
+import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
 import { taskRow } from '../taskRow';
 import { createTestStore, signIn } from '../testStore';
 import { logout } from './actions';
@@ -15,6 +16,7 @@ import { sessionTaskRows } from './sagas';
 import { SecureStorage } from './SecureStorage';
 
 const END = 'END';
+const ENTER = 'ENTER';
 
 const start = async () => {
   const navigator = StartupNavigatorHelper.getInstance();
@@ -28,7 +30,7 @@ const start = async () => {
       onEnded(yield* endSession());
     },
   });
-  const testStore = createTestStore([...sessionTaskRows, ...appConfigTaskRows, endRow]);
+  const testStore = createTestStore([...sessionTaskRows, ...appConfigTaskRows, endRow, taskRow({ on: ENTER, run: handlePostLoginFlow })]);
   signIn(testStore);
   await SecureStorage.updateAccessToken('acme.example', 'ann', 'T');
   return { ...testStore, navigateTo, onEnded };
@@ -53,4 +55,17 @@ test('a logout in offline mode leads to the login screen in the edition that goe
   await vi.waitFor(() => expect(onEnded).toHaveBeenCalledWith(true));
   expect(navigateTo).toHaveBeenCalledWith(expect.objectContaining({ name: Screen.LOGIN }));
   expect(store.getState().appConfigReducer.offlineMode).toBe(false);
+});
+
+test('the way to the home page opens no session that is about to end', async () => {
+  const { store } = await start();
+  const answers: (() => void)[] = [];
+  vi.spyOn(LoginApi, 'logout').mockReturnValue(new Promise((resolve) => void answers.push(resolve)));
+  vi.spyOn(LoginApi, 'getUserSession').mockReturnValue(new Promise(() => {}));
+  store.dispatch(logout());
+  await vi.waitFor(() => expect(LoginApi.logout).toHaveBeenCalled());
+  store.dispatch({ type: ENTER, payload: {} });
+  await vi.waitFor(() => expect(LoginApi.getUserSession).toHaveBeenCalled());
+  answers[0]?.();
+  await vi.waitFor(() => expect(store.getState().sessionReducer).toMatchObject({ user: undefined, isLoggedIn: false }));
 });

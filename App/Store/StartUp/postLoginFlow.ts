@@ -10,7 +10,7 @@ import { OnBoardingError } from 'App/Utils/OnBoardingError';
 
 import { putSyncingData, setNetworkError } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { getUser, hidePostLoginLoader, logout, LOGOUT_REQUEST } from '../Session/actions';
+import { getUser, hidePostLoginLoader, logout, LOGOUT_REQUEST, LOGOUT_SUCCESS } from '../Session/actions';
 import { updateBuiltInCatalogTypeSagas } from '../Session/catalogType';
 import { mapAssetDownloaded, mapLosDownloaded } from '../Session/offlineCopies';
 import { SessionReducerSelectors } from '../Session/selectors';
@@ -87,8 +87,8 @@ function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator
 
 function* runPostLoginFlow(isRetry: boolean): SagaGenerator<void> {
   try {
-    // A session that ends on the way must not be opened again by the steps that are left.
-    yield* race([call(openHomePage), take(LOGOUT_REQUEST)]);
+    // A session that ends on the way must not be opened again by the steps that are left; the logout may have begun before them.
+    yield* race([call(openHomePage), take([LOGOUT_REQUEST, LOGOUT_SUCCESS])]);
   } catch (error) {
     yield* call(handlerPostLoginError, error, isRetry);
   }
