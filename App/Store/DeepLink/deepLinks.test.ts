@@ -1,12 +1,16 @@
+import * as JwtLoginApi from 'App/Api/JwtLoginApi';
+import * as LoginApi from 'App/Api/LoginApi';
 import type { FeatureToggles } from 'App/Mappers/BootstrapMappers';
 import type { MenuItem } from 'App/Mappers/SessionMappers';
 import { createDeepLinkData } from 'App/Navigation/DeepLinks';
+import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import * as DbInsert from 'App/Offline/Database/DbInsert';
 import type { SystemAlertContent } from 'App/Platform/SystemAlert.types';
 import { asciiToBase64 } from 'App/Utils/TextHelpers';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 
 import type { StoreAction } from '../action';
-import { updateFeatureToggles } from '../AppConfig/actions';
+import { setOfflineMode, updateFeatureToggles } from '../AppConfig/actions';
 import {
   getUserSuccess,
   logout,
@@ -18,7 +22,7 @@ import {
 import { receiveNotification } from '../Session/receiveNotification';
 import { sessionTaskRows } from '../Session/sagas';
 import { taskRow } from '../taskRow';
-import { createTestStore, signIn, testUser } from '../testStore';
+import { createTestStore, signIn, testBootstrap, testUser } from '../testStore';
 import { navigateToFinalDestination, type PageDestination } from './destinations';
 import { openLink } from './followLink';
 
@@ -79,6 +83,29 @@ describe('a link asks before it changes session or platform', () => {
     client.store.dispatch(open('mivora://course/1'));
     expect(client.actions.map(({ type }) => type)).toEqual([OPEN, 'START_DEEP_LINK_PROCESS']);
     expect(client.store.getState().appConfigReducer.deepLinkData?.idContent).toBe('1');
+  });
+
+  test('a token in a link comes to its end in offline mode too', async () => {
+    vi.spyOn(StartupNavigatorHelper.getInstance(), 'isInCurrentStack').mockReturnValue(true);
+    vi.spyOn(JwtLoginApi, 'loginWithJwt').mockResolvedValue({ userId: '7', accessToken: 'T' });
+    vi.spyOn(LoginApi, 'getUserSession').mockResolvedValue(testUser);
+    await DbInsert.setAlias({ aliasDomain: 'https://learn.acme.example', originalDomain: 'acme.example' });
+    await DbInsert.setLms({ originalDomain: 'acme.example', bootstrap: testBootstrap, featureToggles: [] });
+    const onEnded = vi.fn();
+    const { store } = createTestStore([
+      ...sessionTaskRows,
+      taskRow({
+        on: OPEN,
+        *run({ payload: { link } }: ReturnType<typeof open>) {
+          onEnded(yield* openLink(link));
+        },
+      }),
+    ]);
+    store.dispatch(setOfflineMode());
+    store.dispatch(open(`${withPlatform('course/1', 'learn.acme.example')}&token=x`));
+    alerts[0]?.buttons.find(({ text }) => text === 'Confirm')?.onPress?.();
+    await vi.waitFor(() => expect(onEnded).toHaveBeenCalledWith(true));
+    vi.restoreAllMocks();
   });
 
   test('a token without a platform does nothing', () => {

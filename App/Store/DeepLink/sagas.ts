@@ -24,6 +24,7 @@ import {
   REFRESH_BOOTSTRAP_AND_SESSION_FAILURE,
   REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS,
   refreshBootstrapAndSession,
+  UPDATE_IS_LOGGED_IN_FLAG,
 } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { safeGetDomains, safeGetUser } from '../sessionHelpers';
@@ -79,7 +80,8 @@ function* openScreenBeforeSignIn(link: DeepLinkData): SagaGenerator<boolean> {
 function* signInWithToken(token: string): SagaGenerator<void> {
   yield* put(loginJwt(token));
   const { isSignedIn } = yield* race({ isSignedIn: take(LOGIN_SUCCESS), isRefused: take(LOGIN_FAILURE) });
-  if (isSignedIn) yield* take([POST_LOGIN_HIDE_LOADER, LOGOUT_REQUEST]);
+  // In offline mode the home page opens at once.
+  if (isSignedIn) yield* take([POST_LOGIN_HIDE_LOADER, UPDATE_IS_LOGGED_IN_FLAG, LOGOUT_REQUEST]);
 }
 
 const showNotAvailable = (): void => SystemAlert.show({ title: t('mobile.Page not available'), buttons: [{ text: t('standard.OK') }] });
