@@ -71,10 +71,35 @@ test('maintenance leads back to the address', async () => {
   await expect.poll(() => page.getByText('The platform is under maintenance').count()).toBe(0);
 });
 
-test('a learner of another space chooses one of her own', async () => {
+test('maintenance that begins during a sign-in keeps the platform', async () => {
+  const { page, sandbox } = await openLoginScreen();
+  const calm = sandbox.disturb('POST /manage/v1/user/login', { status: 503, body: { code: 9001 } });
+  await signInWithPassword(page, mara);
+  await page.getByText('The platform is under maintenance').waitFor();
+  calm();
+  await page.getByTestId('navigation_button_back').last().click();
+  await signInWithPassword(page, mara);
+  await waitForSession(page);
+});
+
+test('whoever is shut out at a start names another platform', async () => {
+  const { page, sandbox } = await openLoginScreen();
+  await signInWithPassword(page, mara);
+  await waitForSession(page);
+  const closed = `${sandbox.platforms.blocked.address}/manage/v1/mobile/bootstrap`;
+  await page.route('**/manage/v1/mobile/bootstrap*', async (route) => route.fulfill({ response: await route.fetch({ url: closed }) }));
+  await page.reload();
+  await page.getByText('You do not have permission to access the platform').waitFor();
+  await page.getByTestId('navigation_button_back').last().click();
+  await page.getByText('GO TO LOGIN').waitFor();
+});
+
+test('a learner of another space chooses one of her own, also after a new start', async () => {
   const { page } = await openLoginScreen({ platform: 'spaces' }, '/board');
   await signInWithPassword(page, mara);
   await page.getByText('Select a space to launch').waitFor();
+  await page.waitForFunction((name) => Object.values(localStorage).some((text) => String(text).includes(`"username":"${name}"`)), mara.username);
+  await page.reload();
   await page.getByText('Tidewell Partners').click();
   await waitForSession(page);
 });

@@ -1,12 +1,13 @@
 import { showMessage, useModalDialogContext } from 'App/Components/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
-import type { Screen } from 'App/Navigation/Screens';
+import { Screen } from 'App/Navigation/Screens';
 import { refreshBootstrap, resetBootstrap } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { logout } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+import { AppEdition } from 'App/Utils/AppEdition';
 
 import { AccessDeniedView } from './AccessDeniedView';
 
@@ -24,7 +25,12 @@ export const IpNotAllowedController = ({ navigation }: ScreenProps<typeof Screen
       dispatch(logout({ avoidLogoutApi: true }));
       return;
     }
-    navigation.goBack();
+    // The only platform of this edition: without it the login screen could do nothing.
+    if (AppEdition.isFixedDomainRebranded()) {
+      navigation.goBack();
+      return;
+    }
+    navigation.popTo(Screen.PRE_LOGIN);
     dispatch(resetBootstrap());
   };
 

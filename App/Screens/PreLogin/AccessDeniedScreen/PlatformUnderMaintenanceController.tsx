@@ -4,7 +4,6 @@ import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { resetBootstrap, setMaintenanceMode } from 'App/Store/AppConfig/actions';
-import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { logout } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
@@ -15,15 +14,15 @@ import { AccessDeniedView } from './AccessDeniedView';
 
 export const PlatformUnderMaintenanceController = ({ navigation }: ScreenProps<typeof Screen.ACCESS_DENIED>) => {
   const dispatch = useAppDispatch();
-  const rootScreen = useAppSelector(AppConfigReducerSelectors.getRootScreen);
   const isUserLoggedIn = useAppSelector(SessionReducerSelectors.isUserLoggedIn);
 
   useEffect(() => trackUserActivity('UNDER_MAINTENANCE'), []);
 
   const onBackPress = () => {
+    const isFromLogin = navigation.getState().routes.at(-2)?.name === Screen.LOGIN;
     navigation.goBack();
     // Whoever came from the login screen keeps the platform and may try again.
-    dispatch(rootScreen === Screen.PRE_LOGIN ? resetBootstrap() : setMaintenanceMode(false));
+    dispatch(isFromLogin ? setMaintenanceMode(false) : resetBootstrap());
   };
   const signOut = { title: t('standard.Sign Out'), onPress: () => dispatch(logout({ avoidLogoutApi: true })) };
 

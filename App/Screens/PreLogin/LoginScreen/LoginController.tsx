@@ -71,7 +71,6 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
   useStoreFailures({
     onNetworkIssue: () => end(getNetworkError()),
     onMaintenance: () => {
-      if (!loadingByLoginType) return;
       end();
       navigation.navigate(Screen.ACCESS_DENIED);
     },
