@@ -1,5 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { useModalDialogContext } from 'App/Components/ModalDialog';
 import { TypographyText } from 'App/Components/TypographyText';
@@ -96,8 +97,8 @@ const useKeepMeLoggedInQuestion = () => {
   };
 };
 
-/** Greets a learner who has just signed in: with a new feature, with a question, or in the demo account with a welcome. */
-export const PostLoginDialogs = () => {
+/** Greets a learner who has just signed in, over the page: with a new feature, with a question, or in the demo account with a welcome. */
+export const PostLoginDialogs = ({ children }: PropsWithChildren) => {
   const store = useAppStore();
   const navigation = useNavigation<NavigationProp<RouteInputs>>();
   const askToKeepLoggedIn = useKeepMeLoggedInQuestion();
@@ -155,5 +156,15 @@ export const PostLoginDialogs = () => {
     return () => clearTimeout(timer);
   }, [modalsToShow, isStarting]);
 
-  return pages.length > 0 ? <Modal ref={modal} horizontalButtons={false} content={pages} /> : null;
+  const isCovered = pages.length > 0;
+  return (
+    <>
+      <View style={styles.fill} aria-hidden={isCovered} {...(Platform.OS === 'web' && { inert: isCovered })}>
+        {children}
+      </View>
+      {isCovered && <Modal ref={modal} horizontalButtons={false} content={pages} />}
+    </>
+  );
 };
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

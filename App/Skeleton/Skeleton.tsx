@@ -29,6 +29,15 @@ export const Skeleton = (props: SkeletonProps) => {
   useScreenLife(props);
   const contentColor = backgroundImageProp ? 'transparent' : (props.backgroundColor ?? ColorsHelper.get('color_layout_background'));
 
+  const content = (
+    <>
+      <SkeletonHeader {...props} />
+      <View style={styles.fill} onLayout={onLayout}>
+        {children}
+      </View>
+      {offlineBannerType !== 'None' && <OfflineNotice type={offlineBannerType} />}
+    </>
+  );
   const screen = (
     <SafeArea
       safeAreaColor={getSafeAreaColor(props, contentColor)}
@@ -37,12 +46,7 @@ export const Skeleton = (props: SkeletonProps) => {
       disabledEdges={props.safeAreaDisabledEdges}
       enabledEdges={props.safeAreaEnabledEdges}
     >
-      <SkeletonHeader {...props} />
-      <View style={styles.fill} onLayout={onLayout}>
-        {children}
-      </View>
-      {offlineBannerType !== 'None' && <OfflineNotice type={offlineBannerType} />}
-      {props.showNewFeatureModal && <PostLoginDialogs />}
+      {props.showNewFeatureModal ? <PostLoginDialogs>{content}</PostLoginDialogs> : content}
       {Platform.OS === 'android' && <NavigationBarRoom {...props} />}
     </SafeArea>
   );

@@ -71,8 +71,7 @@ export const Modal = ({ content, horizontalButtons, ref }: ModalProps) => {
 };
 
 const styles = StyleSheet.create({
-  // Android draws raised views, such as the toolbar, over all that are less raised.
-  layer: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 6, shadowColor: 'transparent', alignItems: 'center', justifyContent: 'center', padding: Spacing.md },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.md },
   leaving: { pointerEvents: 'none' },
   card: { flexShrink: 1, width: '100%', maxWidth: 480, borderRadius: Radius.radius_large, ...ElevationStyles.get(6) },
   // The keyboard starts here, but there is nothing to press yet.
