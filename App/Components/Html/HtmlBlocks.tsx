@@ -81,7 +81,7 @@ const Block = ({ element, around, settings, keepsSpaces }: Omit<HtmlBlocksProps,
   if (render) return render(attributes);
   if (name === 'img') {
     const { href } = around;
-    const picture = <HtmlPicture attributes={attributes} ignoresWidth={settings.ignoresPictureSizes} />;
+    const picture = <HtmlPicture key={attributes.src} attributes={attributes} ignoresWidth={settings.ignoresPictureSizes} />;
     if (!href) return picture;
     return (
       <RippleTouchable role="link" accessibilityLabel={href} spokenLabel={attributes.alt} onPress={() => settings.onLinkPress(href)}>
