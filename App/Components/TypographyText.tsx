@@ -25,10 +25,12 @@ export const MAX_BAR_FONT_SCALE = 1.2;
 const alignment: object | undefined = Platform.select({ web: { textAlign: 'start' } });
 
 /** A text in a named typography. Texts nested in it run on in the line. */
-export const TypographyText = ({ typography = 'body', style, accessibilityLabel, leftIcon, children, onPress, role, ...rest }: TypographyTextProps) => (
+export const TypographyText = ({ typography = 'body', style, accessibilityLabel, leftIcon, children, onPress, role, 'aria-live': live, ...rest }: TypographyTextProps) => (
   <Text
     {...rest}
     {...pressKeys(role ?? 'link', onPress)}
+    // The one name that Android too knows it by on a text.
+    accessibilityLiveRegion={live === 'off' ? 'none' : live}
     android_hyphenationFrequency="normal"
     onPress={onPress && (() => onPress())}
     role={role ?? (onPress ? 'link' : undefined)}

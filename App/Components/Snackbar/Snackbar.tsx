@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { AccessibilityInfo, Animated, Platform, View } from 'react-native';
+import { Animated, View } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -10,6 +10,7 @@ import { ElevationStyles } from '../ElevationStyles';
 import { IconButton } from '../IconButton';
 import { TypographyText } from '../TypographyText';
 import { themedStyles } from '../themedStyles';
+import { useAnnouncement } from '../useAnnouncement';
 import { usePresence } from '../usePresence';
 
 export interface SnackbarProps extends SnackbarData {
@@ -24,16 +25,15 @@ export const Snackbar = ({ visible, label, duration, mode, actionType, actionLab
   const styles = getStyles();
   const { progress, present } = usePresence(visible, 300, 300, onClosed);
   const close = useEffectEvent(() => onClose?.());
+  useAnnouncement(visible ? label : undefined);
 
   useEffect(() => {
     if (!visible) return undefined;
-    // Android and browsers read live regions aloud by themselves.
-    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(label);
     const timeout = timeouts[duration];
     if (timeout === undefined) return undefined;
     const timer = setTimeout(() => close(), timeout);
     return () => clearTimeout(timer);
-  }, [visible, duration, label]);
+  }, [visible, duration]);
 
   if (!present) return null;
   return (

@@ -7,6 +7,7 @@ import { Radius, Spacing } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
 
 import { TypographyText } from '../TypographyText';
+import { useAnnouncement } from '../useAnnouncement';
 import { useSwitch } from '../useSwitch';
 
 export interface FieldLook {
@@ -84,6 +85,7 @@ export const FieldFrame = ({
   const message = error.trim();
   const accent = hasError ? look.error : focused ? look.focus : undefined;
   const line = message || suggestion;
+  useAnnouncement(message);
   return (
     <View style={[styles.field, disabled && styles.disabled]}>
       <View style={[styles.box, { backgroundColor: look.ground, borderColor: accent ?? look.border }, (focused || hasError) && styles.thick]}>

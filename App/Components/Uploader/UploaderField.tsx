@@ -6,6 +6,7 @@ import { Spacing } from 'App/Theme/Metrics';
 
 import { themedStyles } from '../themedStyles';
 import { TypographyText } from '../TypographyText';
+import { useAnnouncement } from '../useAnnouncement';
 
 import { Uploader, type UploaderProps } from './Uploader';
 
@@ -18,6 +19,7 @@ export interface UploaderFieldProps extends UploaderProps {
 
 export const UploaderField = ({ title, subtitle, required = false, errorMessage, ...uploader }: UploaderFieldProps) => {
   const styles = getStyles();
+  useAnnouncement(errorMessage);
   const heading = [title, required && t('standard.(Required)')].filter(Boolean).join(' ');
   return (
     <View style={styles.field}>
