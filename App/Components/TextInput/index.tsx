@@ -112,6 +112,8 @@ export const TextInput = ({
             onBlur?.(event);
           }}
           editable={!disabled}
+          // What takes no capitals is a name, an address or a password: keyboards must not turn it into words, nor learn it.
+          autoCorrect={rest.autoCapitalize === 'none' ? false : undefined}
           multiline={multiline}
           selectionColor={look.focus}
           style={[Typographies.body, styles.input, { color: look.text }, multiline && (useAutoHeight ? styles.growing : styles.severalLines)]}
