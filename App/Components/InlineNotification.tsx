@@ -7,6 +7,7 @@ import { Spacing } from 'App/Theme/Metrics';
 
 import { FontIcon } from './FontIcon';
 import { TypographyText } from './TypographyText';
+import { useAnnouncement } from './useAnnouncement';
 
 interface Look {
   icon: GlyphName;
@@ -32,8 +33,9 @@ interface InlineNotificationProps {
 export const InlineNotification = ({ type, title, subtitle }: InlineNotificationProps) => {
   const look = looks[type];
   const color = ColorsHelper.get(look.text);
+  useAnnouncement([title, subtitle].filter(Boolean).join(', '));
   return (
-    <View role="alert" testID="inline_notification" style={[styles.band, { backgroundColor: ColorsHelper.get(look.ground) }]}>
+    <View role="alert" aria-live="assertive" testID="inline_notification" style={[styles.band, { backgroundColor: ColorsHelper.get(look.ground) }]}>
       <FontIcon name={look.icon} size={20} color={ColorsHelper.get(look.mark)} />
       <View style={styles.texts}>
         {title ? (
