@@ -52,6 +52,11 @@ test('a link to another platform signs nobody out unasked, or when that platform
   expect(sandbox.requests).toContain('POST /manage/v1/user/logout');
 });
 
+test('a link to a platform that lets nobody in says so', async () => {
+  const { page } = await openByLink(({ platforms }) => `mivora://course/12?domain=${btoa(platforms.maintenance.address)}`);
+  await page.getByText('The platform is under maintenance').waitFor();
+});
+
 const getTokenLink = (path: string, { address, data }: Sandbox) => {
   const [person] = data(accountData).people;
   const token = person && signToken(data(identityData).keys, createClaims(person, 'platform'));

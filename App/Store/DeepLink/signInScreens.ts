@@ -7,6 +7,7 @@ import { AppEdition } from 'App/Utils/AppEdition';
 
 import { setRootScreen } from '../AppConfig/actions';
 import { ssoAutoRedirectEnabled } from '../Session/logout';
+import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
 import { waitForScreen } from '../waitForScreen';
 
 /** Shows the last of these screens, with the way back over the others. */
@@ -32,4 +33,5 @@ export const openConfirmEmail = (token: string) =>
 export function* openSignIn(): SagaGenerator<void> {
   const startsFromPlatform = (yield* call(ssoAutoRedirectEnabled)) && !AppEdition.isFixedDomainRebranded();
   yield* openScreens(startsFromPlatform ? [] : [{ name: Screen.LOGIN, params: {} }]);
+  yield* call(checkAccessDeniedHelperSagas);
 }

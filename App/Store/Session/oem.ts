@@ -12,6 +12,7 @@ import { type fetchOemLmsInfo, fetchOemLmsInfoFailure, fetchOemLmsInfoSuccess, s
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { appTask } from '../platformTask';
 import { safeGetDomains } from '../sessionHelpers';
+import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
 import { type loginOem, loginOemFailure, loginOemSuccess } from './actions';
 import { switchPlatform } from './changePlatform';
 import { rememberSsoProvider, requestUser, storeTokens } from './signInSteps';
@@ -42,6 +43,7 @@ export const getOemInfoSagas = appTask<ActionOf<typeof fetchOemLmsInfo>>({
     yield* switchPlatform(domainUrl);
     yield* put(fetchOemLmsInfoSuccess({ oemAuthUrl: authUrl, callbacks }));
     goToLoginScreen();
+    yield* call(checkAccessDeniedHelperSagas);
   },
   failure: fetchOemLmsInfoFailure,
   skipNetworkError: true,

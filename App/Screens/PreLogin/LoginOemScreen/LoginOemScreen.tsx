@@ -18,6 +18,7 @@ import type { TaskFailure } from 'App/Utils/Failure';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
 
 import { useSignInCancel } from '../useSignInCancel';
+import { useStoreFailures } from '../useStoreFailures';
 
 import { LoginOemView } from './LoginOemView';
 
@@ -46,6 +47,10 @@ export const LoginOemScreen = ({ navigation }: ScreenProps<typeof Screen.LOGIN>)
   useSignInCancel();
 
   const showError = (text: string) => showMessage(dialog, t('standard.Error!'), text);
+  useStoreFailures({
+    onNetworkIssue: () => showError(t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY')),
+    onMaintenance: () => navigation.navigate(Screen.ACCESS_DENIED),
+  });
 
   const onLoginPress = () => {
     Keyboard.dismiss();
