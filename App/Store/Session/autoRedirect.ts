@@ -1,4 +1,4 @@
-import { call, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, select, spawn, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
 import type { SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
@@ -15,6 +15,7 @@ import { trackUserActivity } from 'App/Utils/UsageTracker';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { safeGetDomains } from '../sessionHelpers';
 import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
+import { registerNotificationListener } from '../StartUp/pushListener';
 import { auth0Signin, getOktaSamlOpenIdUrl, googleSignin, performOktaSamlOpenIdLogin } from './identityProviders';
 import { performChangeMultiDomain } from './multiDomainSelector';
 import { saveBootstrapForOfflineMode, saveCurrentUserForOfflineMode } from './offlineCopies';
@@ -97,6 +98,7 @@ export function* completeAutoLogin({ accessToken, refreshToken }: AutoLoginResul
   yield* saveBootstrapForOfflineMode();
   yield* saveCurrentUserForOfflineMode();
   if ((yield* checkChangeMultiDomain()) && !(yield* performChangeMultiDomain())) return;
+  yield* spawn(registerNotificationListener);
   yield* call(handlePostLoginFlow);
 }
 

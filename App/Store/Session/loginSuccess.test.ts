@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import * as LoginApi from 'App/Api/LoginApi';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { PushMessages } from 'App/Platform/PushMessages';
 import {
   LOGIN_WITH_SSO_PROVIDER_TYPE,
   SHOW_MODAL_AFTER_LOGIN,
@@ -12,8 +13,10 @@ import {
 } from 'App/Utils/AppConstants';
 
 import { updateBootstrap } from '../AppConfig/actions';
+import { taskRow } from '../taskRow';
 import { createTestStore, signIn, testBootstrap, testUser } from '../testStore';
 import { login, loginSuccess, ssoLoginSuccess, startKeepAlive, stopKeepAlive } from './actions';
+import { completeAutoLogin } from './autoRedirect';
 import { sessionTaskRows } from './sagas';
 import { SecureStorage } from './SecureStorage';
 import { SsoProvider } from './signInSteps';
@@ -62,6 +65,15 @@ test('news that the learner declined stay away', async () => {
   KeyValueStorage.setItem(SHOW_MODAL_AFTER_LOGIN, 'false');
   start().store.dispatch(loginSuccess({ user: testUser }));
   await vi.waitFor(() => expect(readFlags()).toEqual([null, 'false', null, 'true']));
+});
+
+test('whom the platform’s provider signs in by itself gets push messages too', async () => {
+  vi.spyOn(PushMessages, 'isAvailable').mockReturnValue(true);
+  const listen = vi.spyOn(PushMessages, 'addOpenedListener');
+  const testStore = createTestStore([taskRow({ on: 'ENTER', run: () => completeAutoLogin({ success: true, accessToken: 'T' }) })]);
+  signIn(testStore);
+  testStore.store.dispatch({ type: 'ENTER', payload: {} });
+  await vi.waitFor(() => expect(listen).toHaveBeenCalledTimes(1));
 });
 
 test('the session is kept alive as long as a course is open, with whatever token holds', async () => {
