@@ -75,7 +75,7 @@ export function* handlerErrorSagas(
   if (status === ErrorCodes.ACCESS_TOKEN_ERROR && user) {
     const isSignedInElsewhere = Number(getErrorCode(errorCaught)) === ErrorCodes.SECURE_LOGOUT_ERROR;
     const mayRetry = rememberMe && !isSignedInElsewhere && originalAction && !retriedActions.has(originalAction);
-    const outcome = mayRetry ? yield* call(renewAccessToken) : 'refused';
+    const outcome = mayRetry ? yield* call(renewAccessToken, errorCaught) : 'refused';
     if ((yield* select(SessionReducerSelectors.getLoggedUserId)) !== user.userId) {
       // The learner has left meanwhile; nobody else may run this action.
       yield* put(actionFailure);

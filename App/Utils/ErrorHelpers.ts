@@ -3,6 +3,7 @@ import { ErrorCodes } from './ErrorCodes';
 /** What the HTTP client attaches to a failed request. */
 interface HttpFailure {
   code?: unknown;
+  config?: { headers?: { Authorization?: unknown } };
   request?: { status?: unknown };
   response?: { status?: unknown; data?: { code?: unknown; message?: unknown } | null };
 }
@@ -32,4 +33,10 @@ export const getErrorMessage = (failure: unknown): string | undefined => {
   const message = asHttpFailure(error).response?.data?.message;
   const first: unknown = Array.isArray(message) ? message[0] : undefined;
   return typeof first === 'string' && first ? first : undefined;
+};
+
+/** The access token with which the failed request was sent. */
+export const getRefusedToken = (error: unknown): string | undefined => {
+  const authorization = asHttpFailure(error).config?.headers?.Authorization;
+  return typeof authorization === 'string' ? authorization.replace('Bearer ', '') : undefined;
 };

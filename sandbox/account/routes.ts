@@ -60,9 +60,11 @@ export const accountRoutes = [
     if (body.grant_type !== 'refresh_token') throw new Refusal(400, `The grant type "${body.grant_type}" is not served`);
     if (headers.authorization !== clientAuthorization) throw new Refusal(401, 'Unknown client');
     const { refreshTokens } = data(accountData);
-    const personId = refreshTokens.get(body.refresh_token ?? '');
+    const usedToken = body.refresh_token ?? '';
+    const personId = refreshTokens.get(usedToken);
     if (!personId) throw new Refusal(400, 'Invalid refresh token');
-    return { ...issueToken(data, personId), refresh_token: body.refresh_token };
+    refreshTokens.delete(usedToken);
+    return { ...issueToken(data, personId), refresh_token: issueRefreshToken(data, personId) };
   }),
 
   signedIn.get('/manage/v1/user/session', ({ person, platform, data }) => ({

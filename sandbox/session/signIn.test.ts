@@ -212,11 +212,14 @@ describe('an expired token', () => {
     const { store, login, actions } = await openPlatform([readRow]);
     await login(mara);
     store.dispatch(Actions.updateIsLoggedInFlag(true));
-    sandbox.expireAccessTokens();
     const before = countRefreshes();
     const read = () => new Promise<void>((onSuccess, onError) => store.dispatch(readSession({ onSuccess, onError })));
-    await Promise.all(Array.from({ length: 10 }, read));
-    expect(countRefreshes() - before).toBe(1);
+    // The second time with the refresh token that came with the first renewal.
+    for (const renewals of [1, 2]) {
+      sandbox.expireAccessTokens();
+      await Promise.all(Array.from({ length: 10 }, read));
+      expect(countRefreshes() - before).toBe(renewals);
+    }
     expect(store.getState().sessionReducer).toMatchObject({ isLoggedIn: true, sendingRequest: false, user: { username: mara.username } });
     expect(actions.map(({ type }) => type)).not.toContain('READ_SESSION_FAILURE');
   });

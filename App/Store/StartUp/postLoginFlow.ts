@@ -79,7 +79,7 @@ function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator
     status === ErrorCodes.ACCESS_TOKEN_ERROR &&
     Number(getErrorCode(error)) !== ErrorCodes.SECURE_LOGOUT_ERROR &&
     (yield* select(AppConfigReducerSelectors.hasRememberMeEnabled));
-  const outcome = mayRefresh && !isRetry ? yield* call(renewAccessToken) : 'refused';
+  const outcome = mayRefresh && !isRetry ? yield* call(renewAccessToken, error) : 'refused';
   if (outcome === 'renewed') yield* call(runPostLoginFlow, true);
   else if (outcome === 'unreachable') yield* put(setNetworkError(true));
   else yield* put(logout({ avoidLogoutApi: true }));
