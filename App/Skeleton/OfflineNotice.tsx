@@ -1,6 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FontIcon } from 'App/Components/FontIcon';
 import { SNACKBAR_BOTTOM_SPACING_WITH_BOTTOM_ACTION } from 'App/Components/Snackbar';
@@ -66,8 +67,15 @@ const useOfflineOffer = (isWanted: boolean) => {
   }, [isWanted]);
 };
 
-const OfflineStrip = ({ visible, isOfflineMode }: { visible: boolean; isOfflineMode: boolean }) => {
+interface OfflineStripProps {
+  visible: boolean;
+  isOfflineMode: boolean;
+  reachesBottom: boolean;
+}
+
+const OfflineStrip = ({ visible, isOfflineMode, reachesBottom }: OfflineStripProps) => {
   const { progress, present } = usePresence(visible, 300, 300);
+  const { bottom } = useSafeAreaInsets();
   if (!present) return null;
   const text = isOfflineMode ? t('mobile.Offline mode active') : t('mobile.No internet connection');
   const color = ColorsHelper.get('color_typography_negative');
@@ -79,6 +87,7 @@ const OfflineStrip = ({ visible, isOfflineMode }: { visible: boolean; isOfflineM
       style={[
         styles.strip,
         {
+          paddingBottom: Math.max(Spacing.md, reachesBottom ? bottom : 0),
           backgroundColor: ColorsHelper.get('color_dialog_background_dark'),
           opacity: progress,
           transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] }) }],
@@ -93,8 +102,14 @@ const OfflineStrip = ({ visible, isOfflineMode }: { visible: boolean; isOfflineM
   );
 };
 
+interface OfflineNoticeProps {
+  type: NonNullable<SkeletonProps['offlineBannerType']>;
+  /** It lies at the edge of the window, where the system has a bar of its own. */
+  reachesBottom: boolean;
+}
+
 /** Tells, at the bottom of a screen, that the connection is lost. A leaf of its own, so that the screen isn't redrawn. */
-export const OfflineNotice = ({ type }: { type: NonNullable<SkeletonProps['offlineBannerType']> }) => {
+export const OfflineNotice = ({ type, reachesBottom }: OfflineNoticeProps) => {
   const isPreLogin = preLoginRoutes.has(useRoute().name);
   const isFocused = useIsFocused();
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
@@ -103,7 +118,7 @@ export const OfflineNotice = ({ type }: { type: NonNullable<SkeletonProps['offli
 
   useOfflineOffer(type === 'Interactable' && isFocused && !isConnected && !isOfflineMode);
   if (type !== 'BottomBanner') return null;
-  return <OfflineStrip visible={isOfflineModeWorthTelling || !isConnected} isOfflineMode={isOfflineModeWorthTelling} />;
+  return <OfflineStrip visible={isOfflineModeWorthTelling || !isConnected} isOfflineMode={isOfflineModeWorthTelling} reachesBottom={reachesBottom} />;
 };
 
 const styles = StyleSheet.create({

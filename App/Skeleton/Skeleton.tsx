@@ -17,11 +17,10 @@ const getSafeAreaColor = (props: SkeletonProps, contentColor: string) => {
 };
 
 /** Android draws the app under its bar with back and home, whose buttons must not cover the screen's own. */
-const NavigationBarRoom = ({ safeAreaDisable, safeAreaDisabledEdges, safeAreaEnabledEdges }: SkeletonProps) => {
-  const { bottom } = useSafeAreaInsets();
-  const isDecided = safeAreaDisable || safeAreaDisabledEdges?.includes('bottom') || safeAreaEnabledEdges?.includes('bottom');
-  return isDecided ? null : <View style={{ height: bottom }} />;
-};
+const needsNavigationBarRoom = ({ safeAreaDisable, safeAreaDisabledEdges, safeAreaEnabledEdges }: SkeletonProps) =>
+  Platform.OS === 'android' && !safeAreaDisable && !safeAreaDisabledEdges?.includes('bottom') && !safeAreaEnabledEdges?.includes('bottom');
+
+const NavigationBarRoom = () => <View style={{ height: useSafeAreaInsets().bottom }} />;
 
 /** The frame of every screen: header, safe area, system bars, back key, and what to say when the connection is lost. */
 export const Skeleton = (props: SkeletonProps) => {
@@ -29,13 +28,16 @@ export const Skeleton = (props: SkeletonProps) => {
   useScreenLife(props);
   const contentColor = backgroundImageProp ? 'transparent' : (props.backgroundColor ?? ColorsHelper.get('color_layout_background'));
 
+  const hasNavigationBarRoom = needsNavigationBarRoom(props);
+  const reachesBottom = !hasNavigationBarRoom && !props.safeAreaEnabledEdges?.includes('bottom');
+
   const content = (
     <>
       <SkeletonHeader {...props} />
       <View style={styles.fill} onLayout={onLayout}>
         {children}
       </View>
-      {offlineBannerType !== 'None' && <OfflineNotice type={offlineBannerType} />}
+      {offlineBannerType !== 'None' && <OfflineNotice type={offlineBannerType} reachesBottom={reachesBottom} />}
     </>
   );
   const screen = (
@@ -47,7 +49,7 @@ export const Skeleton = (props: SkeletonProps) => {
       enabledEdges={props.safeAreaEnabledEdges}
     >
       {props.showNewFeatureModal ? <PostLoginDialogs>{content}</PostLoginDialogs> : content}
-      {Platform.OS === 'android' && <NavigationBarRoom {...props} />}
+      {hasNavigationBarRoom && <NavigationBarRoom />}
     </SafeArea>
   );
 
