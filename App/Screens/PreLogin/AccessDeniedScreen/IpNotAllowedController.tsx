@@ -25,11 +25,6 @@ export const IpNotAllowedController = ({ navigation }: ScreenProps<typeof Screen
       dispatch(logout({ avoidLogoutApi: true }));
       return;
     }
-    // The only platform of this edition: without it the login screen could do nothing.
-    if (AppEdition.isFixedDomainRebranded()) {
-      navigation.goBack();
-      return;
-    }
     navigation.popTo(Screen.PRE_LOGIN);
     dispatch(resetBootstrap());
   };
@@ -46,7 +41,8 @@ export const IpNotAllowedController = ({ navigation }: ScreenProps<typeof Screen
         description: t('mobile.Unfortunately, you cannot access the platform, Please contact your Administrator for more information'),
         svgName: 'Denied',
         button: { title: t('standard.Try again'), isLoading, onPress: onTryAgainPress },
-        onBackPress,
+        // The only platform of this edition: there is nowhere else to go.
+        ...(isUserLoggedIn || !AppEdition.isFixedDomainRebranded() ? { onBackPress } : {}),
       }}
     />
   );
