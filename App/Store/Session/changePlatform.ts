@@ -9,6 +9,7 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { appTask, platformTask } from '../platformTask';
 import { bootstrap, getBootstrapSaga } from '../StartUp/bootstrap';
 import * as Actions from './actions';
+import { saveBootstrapForOfflineMode } from './offlineCopies';
 import { requestUser } from './signInSteps';
 
 /** Makes the platform at this address the current one. When it does not answer, the previous address stands again: a dead one would stop each later start. */
@@ -29,6 +30,7 @@ export const changeMultiDomainSagas = appTask<ActionOf<typeof Actions.changeMult
     const originalDomain = yield* select(AppConfigReducerSelectors.getOriginalDomain);
     if (originalDomain) setOriginalDomain(originalDomain);
     yield* switchPlatform(buildUrlWithProtocol(`//${multiDomain.domainUrl}`));
+    yield* saveBootstrapForOfflineMode();
     yield* put(Actions.changeMultiDomainSuccess());
   },
   failure: (_action, errorCaught) => Actions.changeMultiDomainFailure(errorCaught),

@@ -11,6 +11,7 @@ import { removeUrlScheme } from 'App/Utils/UrlHelpers';
 import { updateBootstrap, updateFeatureToggles } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { clearCdnData } from '../Cdn/actions';
+import { SessionReducerSelectors } from '../Session/selectors';
 import { getCustomSettings } from './customSettings';
 import { initApplicationSaga } from './initApplication';
 
@@ -48,8 +49,14 @@ function* getBootstrapOnline(url: string): SagaGenerator<PlatformSetup> {
 /** The copy that the last sign-in on this platform left on the device. */
 function* getBootstrapOffline(url: string): SagaGenerator<PlatformSetup> {
   const stored = yield* call(DbSelect.getLmsByAliasDomain, url);
-  if (!stored) throw new OnBoardingError({ type: 'MISSING_BOOSTRAP_BY_DOMAIN_OFFLINE_MODE' });
-  return { domain: url, bootstrap: stored.bootstrap, featureToggles: Object.fromEntries(stored.featureToggles.map((toggle) => [toggle, 'true'])) };
+  if (stored) {
+    return { domain: url, bootstrap: stored.bootstrap, featureToggles: Object.fromEntries(stored.featureToggles.map((toggle) => [toggle, 'true'])) };
+  }
+  // Not every sign-in leaves one; whoever is still signed in goes on with what the store holds.
+  const { aliasDomain, bootstrap: known, featureToggles } = yield* select(AppConfigReducerSelectors.getSlice);
+  const isUserLoggedIn = yield* select(SessionReducerSelectors.isUserLoggedIn);
+  if (!isUserLoggedIn || aliasDomain !== url || !known) throw new OnBoardingError({ type: 'MISSING_BOOSTRAP_BY_DOMAIN_OFFLINE_MODE' });
+  return { domain: url, bootstrap: known, featureToggles };
 }
 
 /** What a platform says of itself. Changes nothing in the store. */
