@@ -38,7 +38,8 @@ export const signInWithPassword = async (page: Page, { username, password }: Cre
 export const signInAtProvider = async (page: Pick<Page, 'getByLabel' | 'getByRole'>, { username, password }: Credentials) => {
   await page.getByLabel('User name or e-mail').fill(username);
   await page.getByLabel('Password').fill(password);
-  await page.getByRole('button', { name: 'Sign in' }).click();
+  // A click would miss the button while the page still slides in.
+  await page.getByRole('button', { name: 'Sign in' }).press('Enter');
 };
 
 export const waitForSession = (page: Page, username = mara.username) =>
