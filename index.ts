@@ -1,4 +1,8 @@
 import { launch } from 'App/Shell/launch';
 import { Root } from 'App/Shell/Root';
+import { startStore } from 'App/Shell/startStore';
 
-launch(() => Root);
+launch(() => {
+  startStore();
+  return Root;
+});

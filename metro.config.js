@@ -1,6 +1,8 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { withStartScripts } = require('./metro.scripts');
+
 // Modules without circular imports need no live bindings, which cost a third of the start.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0';
 
@@ -13,5 +15,7 @@ config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+config.serializer.customSerializer = withStartScripts(config.serializer.customSerializer);
 
 module.exports = config;

@@ -1,5 +1,5 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
@@ -17,15 +17,14 @@ import { MIVORA_PRELOGIN_LOTTIE_COLOR } from 'App/Utils/AppConstants';
 import { RootStack } from './RootStack';
 import { showUpdateDialog } from './showUpdateDialog';
 import { StartUpLoader } from './StartUpLoader';
-import { getBrand, type StartedStore, startStore } from './startStore';
+import { getBrand, getStartedStore, onStoreStarted, type StartedStore } from './startStore';
 import { useStartUpLoader } from './useStartUpLoader';
 
 /** The client with its saved state: the screens, and the loader over them until the start-up tasks are done. */
 const StartedApp = ({ store, startTasks }: StartedStore) => {
   const modalDialogContext = useModalDialogContext();
   const navigation = useNavigationContainerRef<RouteInputs>();
-  const onLoaderGone = useCallback(() => store.dispatch(updateInitialLottieVisibility(false)), [store]);
-  const loader = useStartUpLoader(onLoaderGone);
+  const loader = useStartUpLoader(() => store.dispatch(updateInitialLottieVisibility(false)));
 
   const onReady = () => {
     StartupNavigatorHelper.init(navigation, loader.startLottieAnimation, loader.stopLottieAnimation);
@@ -39,14 +38,9 @@ const StartedApp = ({ store, startTasks }: StartedStore) => {
 
   return (
     <Provider store={store}>
-      {loader.state !== 'gone' && (
-        <StartUpLoader
-          color={getBrand(store)?.accent ?? MIVORA_PRELOGIN_LOTTIE_COLOR}
-          opacity={loader.opacity}
-          isLeaving={loader.state === 'leaving'}
-        />
-      )}
-      <NavigationContainer ref={navigation} onReady={onReady}>
+      <StartUpLoader color={getBrand(store)?.accent ?? MIVORA_PRELOGIN_LOTTIE_COLOR} phase={loader.phase} />
+      {/* The browser's tab keeps the app's name; it would show the names of routes. */}
+      <NavigationContainer ref={navigation} onReady={onReady} documentTitle={{ enabled: false }}>
         <RootStack />
       </NavigationContainer>
     </Provider>
@@ -54,10 +48,10 @@ const StartedApp = ({ store, startTasks }: StartedStore) => {
 };
 
 export const App = () => {
-  const [started, setStarted] = useState<StartedStore>();
+  const started = useSyncExternalStore(onStoreStarted, getStartedStore);
   const [Gallery, setGallery] = useState<ComponentType>();
 
-  useLayoutEffect(() => {
+  useEffect(() => {
     const showGallery = async () => {
       const LoadedGallery = await loadGallery();
       setGallery(() => LoadedGallery);
@@ -65,9 +59,8 @@ export const App = () => {
     };
     const isGalleryWanted = () => RemoteConfig.get('STORYBOOK_ENABLED');
     if (isGalleryWanted()) void showGallery();
-    else startStore(setStarted);
     // Values that arrive now hold from the next decision on; the first screen doesn't wait for them.
-    void RemoteConfig.init().then(() => (isGalleryWanted() ? showGallery() : undefined));
+    afterNextFrame(() => void RemoteConfig.init().then(() => (isGalleryWanted() ? showGallery() : undefined)));
   }, []);
 
   if (Gallery) return <Gallery />;

@@ -1,24 +1,29 @@
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Glide } from 'App/Components/Glide';
 import { SpinnerRing } from 'App/Components/Spinner';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
-interface StartUpLoaderProps {
-  color: string;
-  opacity: Animated.Value;
-  /** On its way out it no longer keeps fingers from the screen below. */
-  isLeaving: boolean;
-}
+import { LOADER_FADE, LOADER_HOLD, type LoaderPhase } from './useStartUpLoader';
 
-export const StartUpLoader = ({ color, opacity, isLeaving }: StartUpLoaderProps) => (
-  <Animated.View
-    role="progressbar"
-    aria-busy
-    style={[styles.layer, { opacity, backgroundColor: color, pointerEvents: isLeaving ? 'none' : 'auto' }]}
-  >
-    <SpinnerRing size={32} thickness={3} color={ColorsHelper.readableOn(color)} />
-  </Animated.View>
-);
+export const StartUpLoader = ({ color, phase }: { color: string; phase: LoaderPhase }) => {
+  if (phase === 'gone') return null;
+  const isLeaving = phase === 'leaving';
+  return (
+    <Glide
+      role="progressbar"
+      aria-busy
+      testID="start-up-loader"
+      opacity={phase === 'shown' ? 1 : 0}
+      delay={isLeaving ? LOADER_HOLD : 0}
+      duration={LOADER_FADE}
+      // On its way out it no longer keeps fingers from the screen below.
+      style={[styles.layer, { backgroundColor: color, pointerEvents: isLeaving ? 'none' : 'auto' }]}
+    >
+      <SpinnerRing size={32} thickness={3} color={ColorsHelper.readableOn(color)} />
+    </Glide>
+  );
+};
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'center' },

@@ -3,6 +3,7 @@ import { fromTranslationRows } from 'App/Mappers/TranslationMappers';
 import { getTranslationList } from 'App/Offline/Database/DbSelect';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { NativePreferences } from 'App/Platform/NativePreferences';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SystemBars } from 'App/Platform/SystemBars';
 import { cleanUpReducers } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -40,7 +41,20 @@ export interface StartedStore {
   startTasks: () => void;
 }
 
-export const startStore = (onReady: (started: StartedStore) => void) => {
+let started: StartedStore | undefined;
+const listeners = new Set<() => void>();
+
+export const getStartedStore = () => started;
+
+export const onStoreStarted = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** Runs before anything is drawn: most starts then have their state for the very first drawing. */
+export const startStore = once(() => {
+  // The gallery knows no learner and asks no platform.
+  if (RemoteConfig.get('STORYBOOK_ENABLED')) return;
   CrashReports.watch();
   NativePreferences.restore();
   SystemBars.setStatusBarHidden(true);
@@ -56,6 +70,7 @@ export const startStore = (onReady: (started: StartedStore) => void) => {
     const startTasks = once(() => sagaMiddleware.run(mySaga));
     // The home page asks for its content as soon as it is there; without the tasks nobody would hear it.
     if (SessionReducerSelectors.isUserLoggedIn(store.getState())) startTasks();
-    onReady({ store, startTasks });
+    started = { store, startTasks };
+    for (const listener of listeners) listener();
   });
-};
+});

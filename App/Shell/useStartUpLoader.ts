@@ -1,40 +1,33 @@
-import { useCallback, useRef, useState } from 'react';
-import { Animated } from 'react-native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
-import { nativeDriver } from 'App/Components/usePresence';
+import { afterNextFrame } from 'App/Utils/afterNextFrame';
 
-const HOLD = 500;
-const FADE = 300;
+export const LOADER_HOLD = 500;
+export const LOADER_FADE = 300;
+
+/** `returning` lasts one frame: the loader is there again, unseen, and fades in from that. */
+export type LoaderPhase = 'shown' | 'leaving' | 'gone' | 'returning';
 
 /**
  * The loader is up from the first frame and covers the screens while the start-up tasks run. `startLottieAnimation`
  * shows it again later; `onGone` is called whenever it has gone.
  */
 export const useStartUpLoader = (onGone: () => void) => {
-  const [state, setState] = useState<'shown' | 'leaving' | 'gone'>('shown');
-  const [opacity] = useState(() => new Animated.Value(1));
-  const exit = useRef<Animated.CompositeAnimation>(undefined);
+  const [phase, setPhase] = useState<LoaderPhase>('shown');
+  const leave = useEffectEvent(() => {
+    onGone();
+    setPhase('gone');
+  });
 
-  const startLottieAnimation = useCallback(() => {
-    exit.current?.stop();
-    exit.current = undefined;
-    setState('shown');
-    Animated.timing(opacity, { toValue: 1, duration: FADE, useNativeDriver: nativeDriver }).start();
-  }, [opacity]);
+  useEffect(() => {
+    if (phase === 'returning') afterNextFrame(() => setPhase((now) => (now === 'returning' ? 'shown' : now)));
+    if (phase !== 'leaving') return undefined;
+    const timer = setTimeout(() => leave(), LOADER_HOLD + LOADER_FADE);
+    return () => clearTimeout(timer);
+  }, [phase]);
 
-  const stopLottieAnimation = useCallback(() => {
-    if (exit.current) return;
-    setState('leaving');
-    exit.current = Animated.sequence([
-      Animated.delay(HOLD),
-      Animated.timing(opacity, { toValue: 0, duration: FADE, useNativeDriver: nativeDriver }),
-    ]);
-    exit.current.start(({ finished }) => {
-      if (!finished) return;
-      onGone();
-      setState('gone');
-    });
-  }, [opacity, onGone]);
+  const startLottieAnimation = useCallback(() => setPhase((now) => (now === 'gone' ? 'returning' : 'shown')), []);
+  const stopLottieAnimation = useCallback(() => setPhase((now) => (now === 'gone' ? now : 'leaving')), []);
 
-  return { state, opacity, startLottieAnimation, stopLottieAnimation };
+  return { phase, startLottieAnimation, stopLottieAnimation };
 };

@@ -1,4 +1,5 @@
-import { Toolbar } from 'App/Components/Toolbar';
+import { DefaultToolbar } from 'App/Components/Toolbar/DefaultToolbar';
+import { SearchToolbar } from 'App/Components/Toolbar/SearchToolbar';
 
 import type { SkeletonProps } from './Skeleton.types';
 
@@ -20,7 +21,7 @@ export const SkeletonHeader = (props: SkeletonProps) => {
   } as const;
   if (props.type === 'Navigation') {
     return (
-      <Toolbar.Default
+      <DefaultToolbar
         {...common}
         subTitle={props.subTitle}
         titleIcon={props.titleIcon}
@@ -32,7 +33,7 @@ export const SkeletonHeader = (props: SkeletonProps) => {
   }
   if (props.type === 'Search') {
     return (
-      <Toolbar.Search
+      <SearchToolbar
         {...common}
         initValue={props.initValue}
         focusInit={props.focusInit}

@@ -2,7 +2,7 @@ import { createReducer, type CaseReducer, type Draft, type Reducer } from '@redu
 
 import type { ActionOf, StoreAction } from './action';
 import type { cleanUpReducers } from './AppConfig/actions';
-import { CLEAN_UP_REDUCERS } from './AppConfig/actionTypes';
+import { isOpeningAction } from './openingActions';
 
 /** All actions that the creators of a module make: `ActionsOf<typeof PlaylistActions>`. */
 export type ActionsOf<Module> = {
@@ -16,9 +16,6 @@ type AddCase<State, Action extends StoreAction> = <Type extends Action['type']>(
 ) => void;
 
 type AnyAddCase = (types: string | readonly string[], change: CaseReducer<object, StoreAction>) => void;
-
-/** What every store sees before it is used: neither changes a slice that nothing has touched yet. */
-const isOpeningAction = ({ type }: { type: string }) => type === CLEAN_UP_REDUCERS || type.startsWith('@@redux');
 
 /**
  * `createReducer` for a slice with many actions: no case has to name the type of its action, and a wrong field does not

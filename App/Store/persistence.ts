@@ -7,6 +7,7 @@ import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 
 import { type StoreAction, storeAction } from './action';
 import { migrate, type SavedState } from './migrations';
+import { SAVED_STATE_LOADED } from './openingActions';
 import { type RootState, savedSlices } from './rootReducer';
 
 const KEY = 'root';
@@ -75,7 +76,6 @@ const read = (): { saved?: SavedState; maySave: boolean } => {
   }
 };
 
-const SAVED_STATE_LOADED = 'SAVED_STATE_LOADED';
 const savedStateLoaded = (saved: SavedState) => storeAction(SAVED_STATE_LOADED, { saved });
 
 const mergeSavedState = (state: RootState, saved: SavedState): RootState => {
@@ -86,10 +86,10 @@ const mergeSavedState = (state: RootState, saved: SavedState): RootState => {
 /** Lets a loaded field replace the current one; a field that was not saved keeps its value. */
 export const withSavedState =
   (reducer: (state: RootState | undefined, action: UnknownAction) => RootState) =>
-  (state: RootState | undefined, action: UnknownAction): RootState =>
-    state && action.type === SAVED_STATE_LOADED
-      ? mergeSavedState(state, (action as unknown as ReturnType<typeof savedStateLoaded>).payload.saved)
-      : reducer(state, action);
+  (state: RootState | undefined, action: UnknownAction): RootState => {
+    if (!state || action.type !== SAVED_STATE_LOADED) return reducer(state, action);
+    return reducer(mergeSavedState(state, (action as unknown as ReturnType<typeof savedStateLoaded>).payload.saved), action);
+  };
 
 /** What persistence needs of the store. */
 interface SavedStore {

@@ -1,4 +1,4 @@
-import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { activityOverviewReducer } from './ActivityOverview/slice';
 import { activityStreamReducer } from './ActivityStream/slice';
@@ -11,6 +11,7 @@ import { catalogsReducer } from './Catalogs/slice';
 import { cdnReducer } from './Cdn/slice';
 import { checklistReducer } from './Checklist/slice';
 import { chinaReducer } from './China/slice';
+import { combineSlices, type StateOf } from './combineSlices';
 import { contributeReducer } from './Contribute/slice';
 import { courseReducer } from './Course/slice';
 import { customChannelsReducer } from './CustomChannels/slice';
@@ -45,56 +46,59 @@ import { taskListDetailsReducer } from './TaskListDetails/slice';
 import { termsAndConditionsReducer } from './TermsAndConditions/slice';
 import { timerReducer } from './Timer/slice';
 
-const slicesReducer = combineReducers({
-  policyReducer,
-  termsAndConditionsReducer,
-  registrationReducer,
-  appConfigReducer,
-  assetReducer,
-  playlistReducer,
-  loReducer,
-  downloadReducer,
-  sessionReducer,
-  learningPlanReducer,
-  searchReducer,
-  contributeReducer,
-  courseReducer,
-  pagesReducer,
-  allChannelsReducer,
-  myChannelReducer,
-  customChannelsReducer,
-  customContentBoxWidgetReducer,
-  myCoursesAndLPReducer,
-  imageWidgetReducer,
-  embedVideoWidgetReducer,
-  myProfileWidgetReducer,
-  quizReducer,
-  timerReducer,
-  cdnReducer,
-  mapsGeocodingReducer,
-  activityStreamReducer,
-  askTheExpertReducer,
-  questionsAndAnswersReducer,
-  answersReducer,
-  gamificationReducer,
-  skillsReducer,
-  catalogsReducer,
-  activityOverviewReducer,
-  fileRepositoryReducer,
-  followedChannelsReducer,
-  taskListDetailsReducer,
-  taskListReducer,
-  myChecklistsReducer,
-  checklistReducer,
-  myCalendarReducer,
-  chinaReducer,
-  network: networkReducer,
-});
+/** Functions, so that a slice's code runs when the slice is first needed. */
+const slices = {
+  policyReducer: () => policyReducer,
+  termsAndConditionsReducer: () => termsAndConditionsReducer,
+  registrationReducer: () => registrationReducer,
+  appConfigReducer: () => appConfigReducer,
+  assetReducer: () => assetReducer,
+  playlistReducer: () => playlistReducer,
+  loReducer: () => loReducer,
+  downloadReducer: () => downloadReducer,
+  sessionReducer: () => sessionReducer,
+  learningPlanReducer: () => learningPlanReducer,
+  searchReducer: () => searchReducer,
+  contributeReducer: () => contributeReducer,
+  courseReducer: () => courseReducer,
+  pagesReducer: () => pagesReducer,
+  allChannelsReducer: () => allChannelsReducer,
+  myChannelReducer: () => myChannelReducer,
+  customChannelsReducer: () => customChannelsReducer,
+  customContentBoxWidgetReducer: () => customContentBoxWidgetReducer,
+  myCoursesAndLPReducer: () => myCoursesAndLPReducer,
+  imageWidgetReducer: () => imageWidgetReducer,
+  embedVideoWidgetReducer: () => embedVideoWidgetReducer,
+  myProfileWidgetReducer: () => myProfileWidgetReducer,
+  quizReducer: () => quizReducer,
+  timerReducer: () => timerReducer,
+  cdnReducer: () => cdnReducer,
+  mapsGeocodingReducer: () => mapsGeocodingReducer,
+  activityStreamReducer: () => activityStreamReducer,
+  askTheExpertReducer: () => askTheExpertReducer,
+  questionsAndAnswersReducer: () => questionsAndAnswersReducer,
+  answersReducer: () => answersReducer,
+  gamificationReducer: () => gamificationReducer,
+  skillsReducer: () => skillsReducer,
+  catalogsReducer: () => catalogsReducer,
+  activityOverviewReducer: () => activityOverviewReducer,
+  fileRepositoryReducer: () => fileRepositoryReducer,
+  followedChannelsReducer: () => followedChannelsReducer,
+  taskListDetailsReducer: () => taskListDetailsReducer,
+  taskListReducer: () => taskListReducer,
+  myChecklistsReducer: () => myChecklistsReducer,
+  checklistReducer: () => checklistReducer,
+  myCalendarReducer: () => myCalendarReducer,
+  chinaReducer: () => chinaReducer,
+  network: () => networkReducer,
+};
 
-export type RootState = ReturnType<typeof slicesReducer>;
+export type RootState = StateOf<typeof slices>;
 
 /** They outlive the process, and each decides for itself what outlives a session. */
 export const savedSlices = ['appConfigReducer', 'downloadReducer', 'sessionReducer', 'chinaReducer', 'network'] as const;
+
+const slicesReducer = combineSlices(slices, savedSlices);
 
 const isSaved = (slice: string) => savedSlices.some((saved) => saved === slice);
 const keepSavedSlices = (state: RootState): Partial<RootState> =>

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { Animated, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -18,7 +18,7 @@ const PADDING = 12;
 const heights = { SIMPLE_ACTION: ROW, FULL_ACTION: FULL_ROW, SEPARATOR };
 
 /** Good enough to slide in from just below the edge, in the same frame as the press. */
-export const estimateHeight = (items: readonly ActionSheetItem[]) => items.reduce((sum, item) => sum + heights[item.type], PADDING * 2 + 40);
+const estimateHeight = (items: readonly ActionSheetItem[]) => items.reduce((sum, item) => sum + heights[item.type], PADDING * 2 + 40);
 
 const Row = ({ item }: { item: ActionSheetItem }) => {
   const styles = getStyles();
@@ -50,20 +50,22 @@ const Row = ({ item }: { item: ActionSheetItem }) => {
   );
 };
 
-export const ActionSheetCard = ({ items }: { items: readonly ActionSheetItem[] }) => {
+/** Slides up from the bottom edge as `progress` runs from 0 to 1. */
+export const ActionSheetCard = ({ items, progress }: { items: readonly ActionSheetItem[]; progress: Animated.Value }) => {
   const styles = getStyles();
   const { bottom } = useSafeAreaInsets();
+  const distance = Math.min(estimateHeight(items), useWindowDimensions().height);
   return (
-    <View style={styles.card}>
+    <Animated.View style={[styles.card, { transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) }] }]}>
       <ScrollView bounces={false} contentContainerStyle={{ paddingTop: PADDING, paddingBottom: PADDING + bottom }}>
         {items.map((item) => (item.type === 'SEPARATOR' ? <View key={item.id} style={styles.separator} /> : <Row key={item.id} item={item} />))}
       </ScrollView>
-    </View>
+    </Animated.View>
   );
 };
 
 const getStyles = themedStyles(() => ({
-  card: { flexShrink: 1, backgroundColor: ColorsHelper.get('color_dialog_background_light'), borderTopLeftRadius: Radius.radius_large, borderTopRightRadius: Radius.radius_large, overflow: 'hidden' },
+  card: { width: '100%', maxWidth: 560, maxHeight: '85%', backgroundColor: ColorsHelper.get('color_dialog_background_light'), borderTopLeftRadius: Radius.radius_large, borderTopRightRadius: Radius.radius_large, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: ROW, paddingHorizontal: 24, paddingVertical: 12 },
   fullRow: { minHeight: FULL_ROW },
   selected: { backgroundColor: ColorsHelper.get('color_accent_soft') },

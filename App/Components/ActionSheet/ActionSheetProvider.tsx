@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Animated, Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import type { PropsWithChildren } from 'react';
 
 import type { ActionSheetFunctions, ActionSheetItem } from 'App/Utils/Overlays.types';
 
 import { OverlayFrame } from '../Overlay/OverlayFrame';
 
-import { ActionSheetCard, estimateHeight } from './ActionSheetCard';
+import { ActionSheetCard } from './ActionSheetCard';
 import { ActionSheetContext } from './context';
 
 const noItems: ActionSheetItem[] = [];
@@ -14,7 +14,6 @@ const noItems: ActionSheetItem[] = [];
 export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
   const [open, setOpen] = useState(false);
   const [items, setItems] = useState(noItems);
-  const { height } = useWindowDimensions();
 
   const [functions] = useState<ActionSheetFunctions>(() => ({
     openActionSheet: (next) => {
@@ -25,21 +24,13 @@ export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
     closeActionSheet: () => setOpen(false),
   }));
 
-  const distance = Math.min(estimateHeight(items), height);
   return (
     <ActionSheetContext value={functions}>
       <OverlayFrame open={open} enterMs={500} exitMs={500} backdropOpacity={0.6} onRequestClose={functions.closeActionSheet} style={styles.bottom} behind={children}>
-        {(progress) => (
-          <Animated.View style={[styles.sheet, { transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) }] }]}>
-            <ActionSheetCard items={items} />
-          </Animated.View>
-        )}
+        {(progress) => <ActionSheetCard items={items} progress={progress} />}
       </OverlayFrame>
     </ActionSheetContext>
   );
 };
 
-const styles = StyleSheet.create({
-  bottom: { alignItems: 'center', justifyContent: 'flex-end' },
-  sheet: { width: '100%', maxWidth: 560, maxHeight: '85%' },
-});
+const styles = StyleSheet.create({ bottom: { alignItems: 'center', justifyContent: 'flex-end' } });

@@ -1,61 +1,27 @@
-import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { OverlayLayer, type OverlayLayerProps } from './OverlayLayer';
 
-import { usePresence } from '../usePresence';
-
-import { OverlayWindow } from './OverlayWindow';
-import { useBackKey } from './useBackKey';
-import { useOverlayFocus } from './useOverlayFocus';
-
-interface OverlayFrameProps {
-  open: boolean;
-  enterMs: number;
-  exitMs: number;
-  backdropOpacity: number;
-  /** A press on the dimmed part, or the back key. */
-  onRequestClose: () => void;
-  label?: string;
-  style?: StyleProp<ViewStyle>;
+interface OverlayFrameProps extends OverlayLayerProps {
   /** What the overlay lies on; out of reach while it is open. */
   behind: ReactNode;
-  children: (progress: Animated.Value) => ReactNode;
 }
 
 /** Draws its overlay above the app and keeps fingers, keys and screen readers inside it while it is open. */
-export const OverlayFrame = ({ open, enterMs, exitMs, backdropOpacity, onRequestClose, label, style, behind, children }: OverlayFrameProps) => {
-  const { progress, present } = usePresence(open, enterMs, exitMs);
-  const ref = useOverlayFocus(open);
-  useBackKey(open, onRequestClose);
+export const OverlayFrame = ({ behind, ...layer }: OverlayFrameProps) => {
+  // Frames lie around the first screen, which shouldn't wait for overlays that nobody has opened.
+  const [hasOpened, setHasOpened] = useState(false);
+  if (layer.open && !hasOpened) setHasOpened(true);
   return (
     <View style={styles.fill}>
-      <View style={styles.fill} aria-hidden={open} {...(Platform.OS === 'web' && { inert: open })}>
+      <View style={styles.fill} aria-hidden={layer.open} {...(Platform.OS === 'web' && { inert: layer.open })}>
         {behind}
       </View>
-      {present && (
-        <OverlayWindow>
-          <View style={[StyleSheet.absoluteFill, !open && styles.leaving]}>
-            <Animated.View
-              style={[
-                StyleSheet.absoluteFill,
-                { backgroundColor: ColorsHelper.get('color_layout_overlay_dark'), opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] }) },
-              ]}
-            />
-            <Pressable style={StyleSheet.absoluteFill} onPress={onRequestClose} accessible={false} tabIndex={-1} aria-hidden testID="overlay-backdrop" />
-            <View ref={ref} role="dialog" aria-modal aria-label={label} tabIndex={-1} onAccessibilityEscape={onRequestClose} style={[styles.fill, styles.content, style]}>
-              {children(progress)}
-            </View>
-          </View>
-        </OverlayWindow>
-      )}
+      {hasOpened && <OverlayLayer {...layer} />}
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  content: { pointerEvents: 'box-none' },
-  leaving: { pointerEvents: 'none' },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

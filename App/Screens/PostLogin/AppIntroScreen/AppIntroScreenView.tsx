@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import {
-  Animated,
   I18nManager,
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -13,9 +12,9 @@ import {
 } from 'react-native';
 
 import { Button } from 'App/Components/Button';
+import { Glide } from 'App/Components/Glide';
 import { Lottie, type LottieHandle, type LottieName } from 'App/Components/Lottie';
 import { TypographyText } from 'App/Components/TypographyText';
-import { nativeDriver } from 'App/Components/usePresence';
 import { t } from 'App/I18n/i18n';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { PageDots } from 'App/Skeleton/PageDots';
@@ -46,7 +45,7 @@ const ANIMATION_RATIO = 300 / 204;
 /** Android keeps the scroll offset of a right-to-left row counted from the left. */
 const isMirrored = () => I18nManager.isRTL && Platform.OS === 'android';
 
-/** True from the second drawing on: texts come first, the pictures' player follows. */
+/** True from the second drawing on: the first page's texts come first; the pager, the other pages and the pictures follow. */
 const useHasDrawn = () => {
   const [hasDrawn, setHasDrawn] = useState(false);
   useEffect(() => afterNextFrame(() => setHasDrawn(true)), []);
@@ -55,16 +54,8 @@ const useHasDrawn = () => {
 
 /** While a finger rests on a page, the page moves a little to show that more follows. */
 const useNudge = (isLastPage: boolean) => {
-  const [offset] = useState(() => new Animated.Value(0));
-  const moveTo = (toValue: number) =>
-    Animated.timing(offset, { toValue, duration: NUDGE_DURATION, useNativeDriver: nativeDriver }).start();
-  return {
-    offset,
-    start: () => {
-      if (!isLastPage) moveTo(-NUDGE);
-    },
-    end: () => moveTo(0),
-  };
+  const [offset, setOffset] = useState(0);
+  return { offset, start: () => setOffset(isLastPage ? 0 : -NUDGE), end: () => setOffset(0) };
 };
 
 export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppIntroScreenViewProps) => {
@@ -76,12 +67,12 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
   const list = useRef<ScrollView>(null);
   const animations = useRef<(LottieHandle | null)[]>([]);
   const isLastPage = activeIndex === pages.length - 1;
-  const hasPictures = useHasDrawn();
+  const hasDrawn = useHasDrawn();
   const nudge = useNudge(isLastPage);
 
   useEffect(() => {
-    if (!isCovered && hasPictures) animations.current[activeIndex]?.play();
-  }, [activeIndex, isCovered, hasPictures]);
+    if (!isCovered && hasDrawn) animations.current[activeIndex]?.play();
+  }, [activeIndex, isCovered, hasDrawn]);
 
   const toSafeIndex = (index: number) => (isMirrored() ? pages.length - 1 - index : index);
 
@@ -119,54 +110,62 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
     accessibilityLabel: 'appintro-skip',
   } as const;
 
+  const drawPage = ({ animation, title, subtitle }: IntroPage, index: number) => (
+    <View key={animation} style={[styles.page, { width }]}>
+      <View style={styles.content} onLayout={(event) => onContentLayout(index, event)}>
+        <View style={animationStyle}>
+          {hasDrawn && (
+            <Lottie
+              ref={(handle) => {
+                animations.current[index] = handle;
+              }}
+              file={animation}
+              autoPlay={false}
+              loop={activeIndex === 0}
+              resizeMode="cover"
+              style={animationStyle}
+            />
+          )}
+        </View>
+        <View style={styles.texts}>
+          <TypographyText typography="title_03" role="heading" style={styles.title}>
+            {title}
+          </TypographyText>
+          <TypographyText numberOfLines={3} style={styles.subtitle}>
+            {subtitle}
+          </TypographyText>
+        </View>
+        <View style={styles.footerRoom} />
+      </View>
+    </View>
+  );
+
   return (
     <Skeleton type="Navigation" isTransparent backgroundColor="white" actions={isLastPage ? [] : [skip]} onLayout={onLayout}>
-      <Animated.View
-        style={[styles.fill, { transform: [{ translateX: nudge.offset }] }]}
+      <Glide
+        translateX={nudge.offset}
+        duration={NUDGE_DURATION}
+        style={styles.fill}
         onTouchStart={nudge.start}
         onTouchEnd={nudge.end}
         onTouchCancel={nudge.end}
       >
-        <ScrollView
-          ref={list}
-          horizontal
-          pagingEnabled
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
-          onScroll={onScroll}
-          onScrollBeginDrag={nudge.end}
-        >
-          {pages.map(({ animation, title, subtitle }, index) => (
-            <View key={animation} style={[styles.page, { width }]}>
-              <View style={styles.content} onLayout={(event) => onContentLayout(index, event)}>
-                <View style={animationStyle}>
-                  {hasPictures && (
-                    <Lottie
-                      ref={(handle) => {
-                        animations.current[index] = handle;
-                      }}
-                      file={animation}
-                      autoPlay={false}
-                      loop={activeIndex === 0}
-                      resizeMode="cover"
-                      style={animationStyle}
-                    />
-                  )}
-                </View>
-                <View style={styles.texts}>
-                  <TypographyText typography="title_03" role="heading" style={styles.title}>
-                    {title}
-                  </TypographyText>
-                  <TypographyText numberOfLines={3} style={styles.subtitle}>
-                    {subtitle}
-                  </TypographyText>
-                </View>
-                <View style={styles.footerRoom} />
-              </View>
-            </View>
-          ))}
-        </ScrollView>
-      </Animated.View>
+        {hasDrawn ? (
+          <ScrollView
+            ref={list}
+            horizontal
+            pagingEnabled
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onScroll={onScroll}
+            onScrollBeginDrag={nudge.end}
+          >
+            {pages.map(drawPage)}
+          </ScrollView>
+        ) : (
+          pages.slice(0, 1).map(drawPage)
+        )}
+      </Glide>
       {contentHeight > 0 && (
         <View style={[styles.footer, { bottom: Math.max(0, (pageHeight - contentHeight) / 2) }]}>
           <PageDots count={pages.length} activeIndex={activeIndex} activeColor="color_icon_dark" />
