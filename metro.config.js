@@ -1,7 +1,7 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
-const { withStartScripts } = require('./metro.scripts');
+const { withStartScripts } = require('./metro/startScripts');
 
 // Modules without circular imports need no live bindings, which cost a third of the start.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0';

@@ -28,9 +28,9 @@ const StartedApp = ({ store, startTasks }: StartedStore) => {
 
   const onReady = () => {
     StartupNavigatorHelper.init(navigation, loader.startLottieAnimation, loader.stopLottieAnimation);
-    setUpdateDialog((version, dialogs) => showUpdateDialog(version, dialogs));
     SplashScreen.hide();
     afterNextFrame(() => {
+      setUpdateDialog((version, dialogs) => showUpdateDialog(version, dialogs));
       startTasks();
       store.dispatch(initApp(modalDialogContext, { onSuccess: loader.stopLottieAnimation }));
     });

@@ -1,4 +1,4 @@
-// The first script of the browser's page, with all that it imports (see metro.scripts.js). It starts React and the
+// The first script of the browser's page, with all that it imports (see metro/startScripts.js). It starts React and the
 // basic views while the browser is still reading the client.
 import { createRoot } from 'react-dom/client';
 import { Text, View } from 'react-native';

@@ -7,9 +7,9 @@ import { tsImport } from 'tsx/esm/api';
 import { launchBrowser } from '../lib/browser.mjs';
 import { buildClient, clientFolder, expoEnvironment } from '../lib/client.mjs';
 import { runOrThrow } from '../lib/run.mjs';
+import { INTRODUCTION, SLOWDOWN, startSlowly } from '../lib/slowStart.mjs';
 
-const SLOWDOWN = 4;
-const ROUNDS = 5;
+const ROUNDS = 9;
 
 const buildEmptyApp = async (folder) => {
   const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true', '--bundle-output', join(folder, 'app.js')];
@@ -44,31 +44,11 @@ const signIn = async ({ address, data }) => {
   return { atLogin, atHome };
 };
 
-/** Runs in the page, before its own scripts. */
-const prepare = ({ text, saved }) => {
-  [localStorage, sessionStorage].forEach((storage, index) => Object.assign(storage, saved?.[index]));
-  const look = () => {
-    // A timer that is set in a frame fires after the frame has been drawn.
-    if (document.body?.textContent.includes(text)) setTimeout(() => (globalThis.drawnAt = performance.now()));
-    else requestAnimationFrame(look);
-  };
-  look();
-};
-
-/** In a browser of its own, which has nothing compiled yet. */
-const measureStart = async ({ address, text, saved }) => {
-  const browser = await launchBrowser();
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  await page.addInitScript(prepare, { text, saved });
-  await page.goto(address);
-  const time = await (await page.waitForFunction(() => globalThis.drawnAt)).jsonValue();
-  await browser.close();
-  return time;
-};
+const readTimes = () => Promise.all([globalThis.drawn, globalThis.uncovered]);
 
 const getMedian = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+const printRow = (name, cells) => console.log(name.padEnd(48) + cells.map((cell) => cell.padStart(15)).join(''));
 
 /** From the opened address to the first useful text, on a slow phone's processor, beside an app with nothing in it. */
 export const bench = async () => {
@@ -83,20 +63,21 @@ export const bench = async () => {
     const { address } = sandbox;
     const starts = [
       { name: 'an empty app', address: emptySandbox.address, text: 'Empty app' },
-      { name: 'the introduction, at the very first start', address, text: 'Learn Anytime' },
+      { name: 'the introduction, at the very first start', address, text: INTRODUCTION },
       { name: 'the login screen, at a later start', address, text: 'Forgot your password?', saved: atLogin },
       { name: 'the home page of a signed-in learner', address, text: 'My learning', saved: atHome },
     ];
     const times = starts.map(() => []);
     // In turn, so that whatever else the machine does meets all of them.
     for (let round = 0; round < ROUNDS; round += 1) {
-      for (const [index, start] of starts.entries()) times[index].push(await measureStart(start));
+      for (const [index, start] of starts.entries()) times[index].push(await startSlowly(start, readTimes));
     }
-    console.log(`In a browser slowed down ${SLOWDOWN} times, until there is`);
-    const medians = times.map(getMedian);
-    for (const [index, { name }] of starts.entries()) {
-      const factor = `${(medians[index] / medians[0]).toFixed(1)} times`;
-      console.log(`  ${name.padEnd(64)}${`${medians[index].toFixed(0)} ms`.padStart(12)}${factor.padStart(12)}`);
+    printRow(`In a browser slowed down ${SLOWDOWN} times`, ['drawn', 'against empty', 'loader gone']);
+    const medians = times.map((rounds) => [0, 1].map((moment) => getMedian(rounds.map((round) => round[moment]))));
+    const [[emptyApp]] = medians;
+    for (const [index, [drawn, uncovered]] of medians.entries()) {
+      const loader = index === 0 ? '' : `${uncovered.toFixed(0)} ms`;
+      printRow(`  ${starts[index].name}`, [`${drawn.toFixed(0)} ms`, `${(drawn / emptyApp).toFixed(2)} times`, loader]);
     }
   } finally {
     await sandbox.close();

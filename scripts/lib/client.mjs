@@ -47,18 +47,22 @@ const getFingerprint = (settings) => {
   return hash.digest('hex');
 };
 
+/** Builds the browser client for the sandbox into `folder`; a failed build leaves nothing behind. */
+export const exportClient = async (folder, env = {}) => {
+  const command = ['expo', 'export', '--platform', 'web', '--output-dir', folder];
+  await runOrThrow('npx', command, { env: { ...expoEnvironment, ...readClientSettings(), ...env } }).catch((error) => {
+    rmSync(folder, { recursive: true, force: true });
+    throw error;
+  });
+};
+
 /** Builds the browser client into `clientFolder`, unless nothing has changed since the last time. */
 export const buildClient = async () => {
-  const settings = readClientSettings();
-  const fingerprint = getFingerprint(settings);
+  const fingerprint = getFingerprint(readClientSettings());
   if (existsSync(fingerprintFile) && readFileSync(fingerprintFile, 'utf8') === fingerprint) return;
   console.log('Building the browser client ...');
   const target = `${clientFolder}-${process.pid}`;
-  const command = ['expo', 'export', '--platform', 'web', '--output-dir', target];
-  await runOrThrow('npx', command, { env: { ...expoEnvironment, ...settings } }).catch((error) => {
-    rmSync(target, { recursive: true, force: true });
-    throw error;
-  });
+  await exportClient(target);
   writeFileSync(join(target, '.fingerprint'), fingerprint);
   rmSync(clientFolder, { recursive: true, force: true });
   renameSync(target, clientFolder);
