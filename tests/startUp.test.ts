@@ -3,7 +3,7 @@ import type { Sandbox } from 'sandbox/server';
 import { siteData } from 'sandbox/site/data';
 import { describe, expect, test } from 'vitest';
 
-import { type Client, openClient } from './openClient';
+import { type Client, openClient, TABLET } from './openClient';
 import { openHome } from './openHome';
 
 type Page = Client['page'];
@@ -67,6 +67,27 @@ describe('first screen of the edition', () => {
     await skipIntroduction(page);
     await page.getByLabel('Platform URL').waitFor();
   });
+});
+
+test('the introduction turns its pages, keeps the page when the window changes, and shows once', async () => {
+  const { page } = await openClient();
+  await page.getByTestId('start-up-loader').waitFor({ state: 'detached' });
+  expect(await page.title()).toBe('Mivora');
+  const lastTitle = page.getByRole('heading', { name: 'Achieve Your Goals' });
+  const next = page.getByRole('button', { name: /^next$/i });
+  expect(await next.count()).toBe(0);
+
+  await lastTitle.scrollIntoViewIfNeeded();
+  await next.waitFor();
+  expect(await page.getByText('SKIP').count()).toBe(0);
+  await page.setViewportSize(TABLET);
+  const getCentre = async () => lastTitle.boundingBox().then((box) => box && Math.round(box.x + box.width / 2));
+  await expect.poll(getCentre).toBe(TABLET.width / 2);
+
+  await next.click();
+  await page.getByLabel('Platform URL').waitFor();
+  await page.reload();
+  await page.getByLabel('Platform URL').click();
 });
 
 describe('a learner who is still signed in', () => {

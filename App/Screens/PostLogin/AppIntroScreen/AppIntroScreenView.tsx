@@ -77,6 +77,8 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
   const toSafeIndex = (index: number) => (isMirrored() ? pages.length - 1 - index : index);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A window that changes its size moves the row before the pages know their new width; nobody has turned a page.
+    if (Math.abs(nativeEvent.layoutMeasurement.width - width) > 1) return;
     const index = toSafeIndex(Math.round(nativeEvent.contentOffset.x / width));
     if (index !== activeIndex && pages[index]) setActiveIndex(index);
   };
