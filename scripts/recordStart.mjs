@@ -20,7 +20,12 @@ const recordModules = () => {
     };
     define(run, path, dependencies);
   };
-  Object.defineProperty(globalThis, '__d', { get: () => defineRecorded, set: (value) => (define = value) });
+  Object.defineProperty(globalThis, '__d', {
+    get: () => defineRecorded,
+    set(value) {
+      define = value;
+    },
+  });
   globalThis.startModules = globalThis.drawn.then(() => [...started]);
 };
 

@@ -20,6 +20,17 @@ test('the back button of the browser closes a screen, not the client', async () 
   expect(page.url()).toBe(address);
 });
 
+test('the loader comes back for as long as a link is being followed', async () => {
+  const client = await openHome();
+  const loader = client.page.getByTestId('start-up-loader');
+  await loader.waitFor({ state: 'detached' });
+  client.sandbox.disturb('GET /manage/v1/mobile/bootstrap', { delayMs: 2000 });
+  await openLink(client, 'mivora://course/12');
+  await expect.poll(() => loader.evaluate((layer) => getComputedStyle(layer).opacity), { timeout: 2000 }).toBe('1');
+  await loader.waitFor({ state: 'detached' });
+  expect(await client.page.getByText('Course', { exact: true }).isVisible()).toBe(true);
+});
+
 test('a lost connection offers offline mode, which shows what is on the device', { timeout: 60_000 }, async () => {
   const { page } = await openHome();
   // A request that fails now would bring its own notice.

@@ -3,17 +3,17 @@ import { Animated } from 'react-native';
 
 import type { GlideProps } from './Glide.types';
 
-const useGliding = (toValue: number, duration: number, delay: number) => {
+const useGliding = (toValue: number, duration: number) => {
   const [value] = useState(() => new Animated.Value(toValue));
   useEffect(() => {
-    const animation = Animated.timing(value, { toValue, duration, delay, useNativeDriver: true });
+    const animation = Animated.timing(value, { toValue, duration, useNativeDriver: true });
     animation.start();
     return () => animation.stop();
-  }, [value, toValue, duration, delay]);
+  }, [value, toValue, duration]);
   return value;
 };
 
-export const Glide = ({ opacity = 1, translateX = 0, duration, delay = 0, style, ...props }: GlideProps) => {
-  const gliding = { opacity: useGliding(opacity, duration, delay), transform: [{ translateX: useGliding(translateX, duration, delay) }] };
+export const Glide = ({ opacity = 1, translateX = 0, duration, style, ...props }: GlideProps) => {
+  const gliding = { opacity: useGliding(opacity, duration), transform: [{ translateX: useGliding(translateX, duration) }] };
   return <Animated.View {...props} style={[style, gliding]} />;
 };

@@ -5,5 +5,4 @@ export interface GlideProps extends ViewProps {
   opacity?: number;
   translateX?: number;
   duration: number;
-  delay?: number;
 }

@@ -4,18 +4,17 @@ import { Glide } from 'App/Components/Glide';
 import { SpinnerRing } from 'App/Components/Spinner';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
-import { LOADER_FADE, LOADER_HOLD, type LoaderPhase } from './useStartUpLoader';
+import { LOADER_FADE, type LoaderPhase } from './useStartUpLoader';
 
 export const StartUpLoader = ({ color, phase }: { color: string; phase: LoaderPhase }) => {
   if (phase === 'gone') return null;
-  const isLeaving = phase === 'leaving';
+  const isLeaving = phase === 'holding' || phase === 'fading';
   return (
     <Glide
       role="progressbar"
       aria-busy
       testID="start-up-loader"
-      opacity={phase === 'shown' ? 1 : 0}
-      delay={isLeaving ? LOADER_HOLD : 0}
+      opacity={phase === 'shown' || phase === 'holding' ? 1 : 0}
       duration={LOADER_FADE}
       // On its way out it no longer keeps fingers from the screen below.
       style={[styles.layer, { backgroundColor: color, pointerEvents: isLeaving ? 'none' : 'auto' }]}
