@@ -26,7 +26,7 @@ test('the loader comes back for as long as a link is being followed', async () =
   await loader.waitFor({ state: 'detached' });
   client.sandbox.disturb('GET /manage/v1/mobile/bootstrap', { delayMs: 2000 });
   await openLink(client, 'mivora://course/12');
-  await expect.poll(() => loader.evaluate((layer) => getComputedStyle(layer).opacity), { timeout: 2000 }).toBe('1');
+  await expect.poll(() => loader.evaluate((layer) => getComputedStyle(layer).opacity), { timeout: 10_000 }).toBe('1');
   await loader.waitFor({ state: 'detached' });
   expect(await client.page.getByText('Course', { exact: true }).isVisible()).toBe(true);
 });

@@ -71,6 +71,7 @@ describe('first screen of the edition', () => {
 
 test('the introduction turns its pages, keeps the page when the window changes, and shows once', async () => {
   const { page } = await openClient();
+  await page.getByText('SKIP').waitFor();
   await page.getByTestId('start-up-loader').waitFor({ state: 'detached' });
   expect(await page.title()).toBe('Mivora');
   const lastTitle = page.getByRole('heading', { name: 'Achieve Your Goals' });
