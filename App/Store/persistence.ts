@@ -88,6 +88,7 @@ export const withSavedState =
   (reducer: (state: RootState | undefined, action: UnknownAction) => RootState) =>
   (state: RootState | undefined, action: UnknownAction): RootState => {
     if (!state || action.type !== SAVED_STATE_LOADED) return reducer(state, action);
+    // Through the reducer, because the merged copy lacks the slices that have not joined yet.
     return reducer(mergeSavedState(state, (action as unknown as ReturnType<typeof savedStateLoaded>).payload.saved), action);
   };
 
