@@ -17,9 +17,24 @@ module.exports = {
   forbidden: [
     { name: 'no-cycles', severity: 'error', from: {}, to: { circular: true } },
     { name: 'no-missing-modules', severity: 'error', from: {}, to: { couldNotResolve: true } },
-    { name: 'components-know-no-store', severity: 'error', from: { path: '^App/Components/' }, to: { path: '^App/(Api|Mappers|Offline|Store)/' } },
-    { name: 'api-knows-no-components', severity: 'error', from: { path: '^App/(Api|Store)/' }, to: { path: '^App/Components/' } },
-    { name: 'client-knows-no-sandbox', severity: 'error', from: { path: '^(App/|index.ts)' }, to: { path: '^(sandbox|tests|scripts)/' } },
+    {
+      name: 'components-know-no-store',
+      severity: 'error',
+      from: { path: '^App/Components/' },
+      to: { path: '^App/(Api|Mappers|Offline|Store)/' },
+    },
+    {
+      name: 'api-knows-no-components',
+      severity: 'error',
+      from: { path: '^App/(Api|Store)/' },
+      to: { path: '^App/Components/' },
+    },
+    {
+      name: 'client-knows-no-sandbox',
+      severity: 'error',
+      from: { path: '^(App/|index.ts)' },
+      to: { path: '^(sandbox|tests|scripts)/' },
+    },
     ...layers.slice(0, -1).map((layer, i) => ({
       name: `${layer.join('-').toLowerCase()}-import-upwards-only`,
       severity: 'error',

@@ -64,7 +64,12 @@ const brandColor = '#0068D9';
 
 const googleIosClientId = env.GOOGLE_IOS_CLIENT_ID;
 const googleSignIn: ExpoConfig['plugins'] = googleIosClientId
-  ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosClientId.split('.').toReversed().join('.') }]]
+  ? [
+      [
+        '@react-native-google-signin/google-signin',
+        { iosUrlScheme: googleIosClientId.split('.').toReversed().join('.') },
+      ],
+    ]
   : [];
 
 /** Phones tell whether they have an app for an address only when the build names its scheme. */
@@ -124,8 +129,22 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-font', { fonts: ['./App/Assets/fonts/ZelmoIcons.ttf', './App/Assets/fonts/ZelmoMenuIcons.ttf'] }],
     ['expo-splash-screen', { image: './App/Assets/native/splash.png', imageWidth: 160, backgroundColor: brandColor }],
-    ['expo-image-picker', { photosPermission: 'Lets you pick photos and videos to share.', cameraPermission: 'Lets you take photos and videos to share.', microphonePermission: 'Records the sound of your videos.' }],
-    ['expo-media-library', { photosPermission: false, savePhotosPermission: 'Keeps a copy of the photos you take.', granularPermissions: ['photo', 'video'] }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Lets you pick photos and videos to share.',
+        cameraPermission: 'Lets you take photos and videos to share.',
+        microphonePermission: 'Records the sound of your videos.',
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: false,
+        savePhotosPermission: 'Keeps a copy of the photos you take.',
+        granularPermissions: ['photo', 'video'],
+      },
+    ],
     ['expo-local-authentication', { faceIDPermission: 'Signs you in with your face.' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: false }],

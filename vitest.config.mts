@@ -6,7 +6,11 @@ export default defineConfig({
   resolve: {
     // The browser twins of the device facilities run in tests, so that nothing has to be mocked.
     extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],
-    alias: { App: join(import.meta.dirname, 'App'), sandbox: join(import.meta.dirname, 'sandbox'), 'react-native': 'react-native-web' },
+    alias: {
+      App: join(import.meta.dirname, 'App'),
+      sandbox: join(import.meta.dirname, 'sandbox'),
+      'react-native': 'react-native-web',
+    },
   },
   define: { __DEV__: 'true' },
   test: {

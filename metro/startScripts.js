@@ -10,7 +10,12 @@ const root = join(__dirname, '..');
 const warmUpFile = join(root, 'App', 'Shell', 'warmUp.ts');
 
 /** `npm run record-start` writes the list. A missing or outdated line costs a little time and nothing else. */
-const readStartModules = () => new Set(readFileSync(join(__dirname, 'startModules.txt'), 'utf8').split(/\r?\n/).map((path) => join(root, path)));
+const readStartModules = () =>
+  new Set(
+    readFileSync(join(__dirname, 'startModules.txt'), 'utf8')
+      .split(/\r?\n/)
+      .map((path) => join(root, path)),
+  );
 
 /** Such a module names the file of what it loads, and only the build of the last script knows that name. */
 const loadsOnDemand = ({ dependencies }) => [...dependencies.values()].some(({ data }) => data.data.asyncType);
@@ -30,7 +35,8 @@ const toEarlyScript = ({ artifacts }, entryFile) => {
 /** Wraps Expo's serializer, which is asked once for each script. The page loads them in the order of the answer. */
 const withStartScripts = (serialize) => async (entryFile, runtime, graph, options) => {
   // Phones and the development server get one bundle.
-  if (!options.serializerOptions?.splitChunks || !graph.dependencies.has(warmUpFile)) return serialize(entryFile, runtime, graph, options);
+  if (!options.serializerOptions?.splitChunks || !graph.dependencies.has(warmUpFile))
+    return serialize(entryFile, runtime, graph, options);
 
   const serializeWithout = (paths, { runModule }) => {
     // Known by their output: for source maps the filter is asked about copies of the modules under other paths.
@@ -44,7 +50,10 @@ const withStartScripts = (serialize) => async (entryFile, runtime, graph, option
 
   const warmUp = await serialize(warmUpFile, runtime, graph, options);
   const first = toEarlyScript(warmUp, warmUpFile);
-  const second = toEarlyScript(await serializeWithout([...first.paths, ...comingLater], { runModule: false }), entryFile);
+  const second = toEarlyScript(
+    await serializeWithout([...first.paths, ...comingLater], { runModule: false }),
+    entryFile,
+  );
   const rest = await serializeWithout([...first.paths, ...second.paths.filter(comesEarly)], { runModule: true });
   // A build that leaves no module out lists the pictures and fonts of the whole graph.
   return { artifacts: [...first.artifacts, ...second.artifacts, ...rest.artifacts], assets: warmUp.assets };

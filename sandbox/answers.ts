@@ -24,6 +24,8 @@ export class Refusal extends Error {
   }
 }
 
-export const svg = (picture: string): Reply => new Reply(picture, 'image/svg+xml', 200, { 'Cache-Control': 'max-age=3600' });
+export const svg = (picture: string): Reply =>
+  new Reply(picture, 'image/svg+xml', 200, { 'Cache-Control': 'max-age=3600' });
 
-export const json = (value: unknown, status = 200): Reply => new Reply(JSON.stringify(value), 'application/json; charset=utf-8', status);
+export const json = (value: unknown, status = 200): Reply =>
+  new Reply(JSON.stringify(value), 'application/json; charset=utf-8', status);

@@ -25,7 +25,8 @@ export const readClientFile = async (folder: string, path: string): Promise<Repl
   const contentType = contentTypes[extname(file)];
   if (!file.startsWith(folder + sep) || !contentType) return undefined;
   try {
-    const cache = path.startsWith('/_expo/') || path.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache';
+    const cache =
+      path.startsWith('/_expo/') || path.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache';
     return new Reply(await readFile(file), contentType, 200, { 'Cache-Control': cache });
   } catch {
     return undefined;

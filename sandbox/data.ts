@@ -13,7 +13,9 @@ export interface DataDefinition<Data extends object> {
   create: (platform: Platform) => Data;
 }
 
-export const defineData = <Data extends object>(create: (platform: Platform) => Data): DataDefinition<Data> => ({ create });
+export const defineData = <Data extends object>(create: (platform: Platform) => Data): DataDefinition<Data> => ({
+  create,
+});
 
 /** Gives a feature's data; changing them changes what the platform answers. */
 export type ReadData = <Data extends object>(definition: DataDefinition<Data>) => Data;

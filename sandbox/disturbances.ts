@@ -25,9 +25,14 @@ export class Disturbances {
 
   /** Disturbs an endpoint until the returned function is called. */
   add(endpoint: Endpoint, disturbance: Disturbance): () => void {
-    if (!this.routes.some(({ method, path }) => `${method} ${path}` === endpoint)) throw new Error(`No route is called "${endpoint}"`);
+    if (!this.routes.some(({ method, path }) => `${method} ${path}` === endpoint))
+      throw new Error(`No route is called "${endpoint}"`);
     const left = { ...disturbance };
-    const remove = () => this.active.set(endpoint, this.get(endpoint).filter((other) => other !== left));
+    const remove = () =>
+      this.active.set(
+        endpoint,
+        this.get(endpoint).filter((other) => other !== left),
+      );
     this.active.set(endpoint, [...this.get(endpoint), left]);
     return remove;
   }

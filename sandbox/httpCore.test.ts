@@ -1,3 +1,5 @@
+import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
+
 import * as BootstrapApi from 'App/Api/BootstrapApi';
 import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
 import { getHttpClient, setPlatformDomainsReader, toPathSegment } from 'App/Api/HttpClient';
@@ -5,7 +7,6 @@ import * as LoginApi from 'App/Api/LoginApi';
 import * as TokenApi from 'App/Api/TokenApi';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { getErrorCode, getErrorStatus } from 'App/Utils/ErrorHelpers';
-import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 
 import { accountData } from './account/data';
 import clientSettings from './clientSettings.json';
@@ -24,9 +25,17 @@ beforeAll(async () => {
 afterAll(() => sandbox.close());
 
 const session = '/manage/v1/user/session';
-const getFailure = (request: Promise<unknown>) => request.then(() => undefined, (error: unknown) => error);
+const getFailure = (request: Promise<unknown>) =>
+  request.then(
+    () => undefined,
+    (error: unknown) => error,
+  );
 
-const ask = async (options: Partial<Parameters<typeof getHttpClient>[0]>, url = '/manage/v1/mobile/bootstrap', cache?: boolean) => {
+const ask = async (
+  options: Partial<Parameters<typeof getHttpClient>[0]>,
+  url = '/manage/v1/mobile/bootstrap',
+  cache?: boolean,
+) => {
   const client = getHttpClient({ baseUrl: sandbox.address, ...options }, cache);
   const { request, config } = await client.get(url);
   return { url: new URL(request.url), headers: config.headers };

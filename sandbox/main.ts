@@ -7,7 +7,8 @@ const DEFAULT_PORT = 4000;
 const [clientFolder] = process.argv.slice(2);
 const { PORT, HOST, EDITION } = process.env;
 
-const start = (port: number) => startSandbox({ port, ...(clientFolder && { clientFolder }), ...(HOST && { host: HOST }) });
+const start = (port: number) =>
+  startSandbox({ port, ...(clientFolder && { clientFolder }), ...(HOST && { host: HOST }) });
 
 /** A taken default port is no reason not to start; a taken port that was asked for is. */
 const startSomewhere = () => (PORT ? start(Number(PORT)) : start(DEFAULT_PORT).catch(() => start(0)));

@@ -63,11 +63,17 @@ const parseBody = (bytes: Buffer, contentType = ''): unknown => {
 
 /** A divided platform answers below "/partners" as well as at its root. */
 const splitSpace = (data: ReadData, path: string): { space: Space | undefined; path: string } => {
-  const space = data(siteData).spaces.find((candidate) => path === `/${candidate.path}` || path.startsWith(`/${candidate.path}/`));
+  const space = data(siteData).spaces.find(
+    (candidate) => path === `/${candidate.path}` || path.startsWith(`/${candidate.path}/`),
+  );
   return { space, path: space ? path.slice(space.path.length + 1) || '/' : path };
 };
 
-const answerRoute = async (site: Site, { route, params }: Match, call: Omit<Call, 'params' | 'person' | 'accessToken'>): Promise<Reply> => {
+const answerRoute = async (
+  site: Site,
+  { route, params }: Match,
+  call: Omit<Call, 'params' | 'person' | 'accessToken'>,
+): Promise<Reply> => {
   const { data } = site;
   const accessToken = /^Bearer (.+)$/.exec(call.headers.authorization ?? '')?.[1] ?? '';
   const person = findPersonByToken(data, accessToken);
@@ -78,11 +84,17 @@ const answerRoute = async (site: Site, { route, params }: Match, call: Omit<Call
   return answer instanceof Reply ? answer : json(answer ?? {});
 };
 
-const answerFile = async ({ clientFolder }: Site, request: IncomingMessage, path: string): Promise<Reply | undefined> => {
+const answerFile = async (
+  { clientFolder }: Site,
+  request: IncomingMessage,
+  path: string,
+): Promise<Reply | undefined> => {
   if (!clientFolder || !['GET', 'HEAD'].includes(request.method ?? '')) return undefined;
   const file = await readClientFile(clientFolder, path);
   // The client has one page; it reads the path itself.
-  return file ?? (request.headers.accept?.includes('text/html') ? readClientFile(clientFolder, '/index.html') : undefined);
+  return (
+    file ?? (request.headers.accept?.includes('text/html') ? readClientFile(clientFolder, '/index.html') : undefined)
+  );
 };
 
 const answer = async (site: Site, request: IncomingMessage, response: ServerResponse): Promise<Reply> => {
@@ -101,7 +113,15 @@ const answer = async (site: Site, request: IncomingMessage, response: ServerResp
   if (disturbed) return disturbed;
   const bytes = await readBody(request);
   const body = parseBody(bytes, request.headers['content-type']);
-  return answerRoute(site, match, { query: url.searchParams, headers: request.headers, body, bytes, platform: site.platform, space, data: site.data });
+  return answerRoute(site, match, {
+    query: url.searchParams,
+    headers: request.headers,
+    body,
+    bytes,
+    platform: site.platform,
+    space,
+    data: site.data,
+  });
 };
 
 /** The client may come from another port: that of another platform, or of the development server. */
@@ -176,7 +196,12 @@ export const startSandbox = async (options: SandboxOptions = {}): Promise<Sandbo
   const started = [everything, maintenance, blocked, spaces];
   return {
     ...everything.site,
-    platforms: { everything: everything.site, maintenance: maintenance.site, blocked: blocked.site, spaces: spaces.site },
+    platforms: {
+      everything: everything.site,
+      maintenance: maintenance.site,
+      blocked: blocked.site,
+      spaces: spaces.site,
+    },
     async close() {
       for (const { server } of started) server.closeAllConnections();
       await Promise.all(started.map(({ server }) => new Promise((done) => server.close(done))));

@@ -4,7 +4,8 @@ import { installPackages } from './lib/install.mjs';
 
 const parts = ['store', 'firstScreen', 'controls', 'bytecode'];
 const [wanted] = process.argv.slice(2);
-if (wanted && !parts.includes(wanted)) throw new Error(`Say which part to measure: ${parts.join(', ')}, or none for all`);
+if (wanted && !parts.includes(wanted))
+  throw new Error(`Say which part to measure: ${parts.join(', ')}, or none for all`);
 
 await installPackages();
 await installBrowser();

@@ -11,13 +11,20 @@ await installPackages();
 
 // The development server serves the client from a port of its own, so paths on the sandbox need their host.
 const settings = Object.fromEntries(
-  Object.entries(readClientSettings()).map(([name, value]) => [name, value.startsWith('/') ? `http://localhost:${port}${value}`.replace(/\/$/, '') : value]),
+  Object.entries(readClientSettings()).map(([name, value]) => [
+    name,
+    value.startsWith('/') ? `http://localhost:${port}${value}`.replace(/\/$/, '') : value,
+  ]),
 );
 
 const env = { ...process.env, ...settings, PORT: port, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 /** Without npx in between, so that a signal reaches the program itself. */
 const start = (script, args, stdin) =>
-  spawn(process.execPath, [join(root, 'node_modules', script), ...args], { cwd: root, env, stdio: [stdin, 'inherit', 'inherit'] });
+  spawn(process.execPath, [join(root, 'node_modules', script), ...args], {
+    cwd: root,
+    env,
+    stdio: [stdin, 'inherit', 'inherit'],
+  });
 const sandbox = start('tsx/dist/cli.mjs', ['watch', 'sandbox/main.ts'], 'ignore');
 const expo = start('expo/bin/cli', ['start', ...process.argv.slice(2)], 'inherit');
 

@@ -12,4 +12,9 @@ await installPackages();
 if (task !== 'serve') await installBrowser();
 await buildClient();
 
-liveWith(spawn(process.execPath, ['--import', 'tsx', `scripts/gallery/${task}.mts`, ...options], { cwd: root, stdio: 'inherit' }));
+liveWith(
+  spawn(process.execPath, ['--import', 'tsx', `scripts/gallery/${task}.mts`, ...options], {
+    cwd: root,
+    stdio: 'inherit',
+  }),
+);

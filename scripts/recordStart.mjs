@@ -41,11 +41,16 @@ const clientFolder = mkdtempSync(join(root, 'dist', 'recorded-'));
 await exportClient(clientFolder, { EXPO_USE_METRO_REQUIRE: '1', EDITION: 'product' });
 const sandbox = await startSandbox({ clientFolder });
 try {
-  const modules = await startSlowly({ address: sandbox.address, text: INTRODUCTION, prepare: recordModules }, () => globalThis.startModules);
+  const modules = await startSlowly(
+    { address: sandbox.address, text: INTRODUCTION, prepare: recordModules },
+    () => globalThis.startModules,
+  );
   // The bundler's own modules have no file.
   const files = modules.filter((path) => !path.startsWith('\0')).toSorted();
   writeFileSync(join(root, 'metro', 'startModules.txt'), `${files.join('\n')}\n`);
-  console.log(`${files.length} modules run before the first screen; git diff metro/startModules.txt shows what has changed.`);
+  console.log(
+    `${files.length} modules run before the first screen; git diff metro/startModules.txt shows what has changed.`,
+  );
 } finally {
   await sandbox.close();
   rmSync(clientFolder, { recursive: true, force: true });

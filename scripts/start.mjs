@@ -7,5 +7,8 @@ import { liveWith, root } from './lib/run.mjs';
 await installPackages();
 await buildClient();
 
-const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts', clientFolder], { cwd: root, stdio: 'inherit' });
+const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts', clientFolder], {
+  cwd: root,
+  stdio: 'inherit',
+});
 liveWith(sandbox);

@@ -33,10 +33,20 @@ const readReport = (file) => {
 
 const test = async (name, script) => {
   const file = join(reports, `${script}.json`);
-  const { code } = await run('npm', ['run', '--silent', script, '--', '--reporter=default', '--reporter=json', `--outputFile.json=${file}`]);
+  const { code } = await run('npm', [
+    'run',
+    '--silent',
+    script,
+    '--',
+    '--reporter=default',
+    '--reporter=json',
+    `--outputFile.json=${file}`,
+  ]);
   const { numPassedTests, numFailedTests, testResults } = readReport(file);
   // A file that breaks before its first test counts as one failure.
-  const brokenFiles = testResults.filter(({ status, assertionResults }) => status === 'failed' && !assertionResults.length).length;
+  const brokenFiles = testResults.filter(
+    ({ status, assertionResults }) => status === 'failed' && !assertionResults.length,
+  ).length;
   counts.passed += numPassedTests;
   counts.failed += numFailedTests + brokenFiles;
   if (code || !numPassedTests) failures.push(name);

@@ -1,8 +1,8 @@
-import { configurationData } from 'sandbox/configuration/data';
 import { expect, it } from 'vitest';
 
-import { listStories, openStory, openTab } from '../scripts/gallery/browseGallery';
+import { configurationData } from 'sandbox/configuration/data';
 
+import { listStories, openStory, openTab } from '../scripts/gallery/browseGallery';
 import { openClient, TABLET } from './openClient';
 
 /** Wide, so that the list of stories stays in reach. */
@@ -24,7 +24,8 @@ const drawAllStories = async () => {
     // Stories are drawn once their room is measured.
     do await new Promise(requestAnimationFrame);
     while (document.querySelector('[data-testid="story-area"]:empty'));
-    for (const place of document.querySelectorAll<HTMLElement>('[data-testid="broken-story"]')) broken.push(`${row.dataset.testid}: ${place.innerText}`);
+    for (const place of document.querySelectorAll<HTMLElement>('[data-testid="broken-story"]'))
+      broken.push(`${row.dataset.testid}: ${place.innerText}`);
   }
   return broken;
 };

@@ -1,18 +1,21 @@
+import { expect, test } from 'vitest';
+
 import { accountData } from 'sandbox/account/data';
 import { identityData } from 'sandbox/identity/data';
 import { createClaims } from 'sandbox/identity/providerRoutes';
 import { signToken } from 'sandbox/identity/signedTokens';
 import type { Sandbox } from 'sandbox/server';
-import { expect, test } from 'vitest';
 
 import { type Client, openClient } from './openClient';
 import { openLink, toHash } from './openLink';
 import { getPasswordField, mara, signInWithPassword } from './signInSteps';
 
 /** The link launches the client. */
-const openByLink = (getLink: (sandbox: Sandbox) => string) => openClient({ path: (sandbox) => `/${toHash(getLink(sandbox))}` });
+const openByLink = (getLink: (sandbox: Sandbox) => string) =>
+  openClient({ path: (sandbox) => `/${toHash(getLink(sandbox))}` });
 
-const answer = ({ page }: Client, button: string) => page.getByRole('alertdialog').getByRole('button', { name: button }).click();
+const answer = ({ page }: Client, button: string) =>
+  page.getByRole('alertdialog').getByRole('button', { name: button }).click();
 
 const getTitle = (page: Client['page'], name: string) => page.getByText(name, { exact: true });
 
@@ -53,7 +56,9 @@ test('a link to another platform signs nobody out unasked, or when that platform
 });
 
 test('a link to a platform that lets nobody in says so', async () => {
-  const { page } = await openByLink(({ platforms }) => `mivora://course/12?domain=${btoa(platforms.maintenance.address)}`);
+  const { page } = await openByLink(
+    ({ platforms }) => `mivora://course/12?domain=${btoa(platforms.maintenance.address)}`,
+  );
   await page.getByText('The platform is under maintenance').waitFor();
 });
 

@@ -11,7 +11,9 @@ test('one choice in the filters asks once, and the list behind them follows', as
   sandbox.requests.splice(0);
   await page.getByRole('checkbox', { name: 'Completed' }).click();
   await page.getByText('514 items').waitFor({ state: 'hidden' });
-  expect(sandbox.requests.filter((request) => !request.includes('/pictures/'))).toEqual(['GET /zeph/widget/v1/courses/101']);
+  expect(sandbox.requests.filter((request) => !request.includes('/pictures/'))).toEqual([
+    'GET /zeph/widget/v1/courses/101',
+  ]);
 });
 
 test('a widget that fails costs only itself, and its cards open courses and learning plans', async () => {

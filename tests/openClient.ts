@@ -2,9 +2,10 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import { afterAll, onTestFinished } from 'vitest';
+
 import type { PlatformKind } from 'sandbox/data';
 import { startSandbox, type Sandbox } from 'sandbox/server';
-import { afterAll, onTestFinished } from 'vitest';
 
 import { launchBrowser } from '../scripts/lib/browser.mjs';
 import { clientFolder } from '../scripts/lib/client.mjs';
@@ -62,7 +63,9 @@ export const openClient = async ({
   browser ??= launchBrowser();
   const sandbox = await startSandbox({ clientFolder });
   prepare?.(sandbox);
-  const context = await (await browser).newContext({ viewport, locale: 'en-US', timezoneId: 'Europe/Rome', ...browserOptions });
+  const context = await (
+    await browser
+  ).newContext({ viewport, locale: 'en-US', timezoneId: 'Europe/Rome', ...browserOptions });
   context.setDefaultTimeout(10_000);
   const page = await context.newPage();
   const errors: Error[] = [];
@@ -72,7 +75,8 @@ export const openClient = async ({
     if (task.result?.state === 'fail') await saveScreenshot(page, task.name);
     await context.close();
     await sandbox.close();
-    if (errors.length) throw new AggregateError(errors, `The page had errors: ${errors.map(({ stack }) => stack).join('\n')}`);
+    if (errors.length)
+      throw new AggregateError(errors, `The page had errors: ${errors.map(({ stack }) => stack).join('\n')}`);
   });
 
   await page.goto(sandbox.platforms[platform].address + (typeof path === 'string' ? path : path(sandbox)));

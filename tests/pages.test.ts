@@ -1,6 +1,7 @@
+import { expect, test } from 'vitest';
+
 import { pagesData } from 'sandbox/pages/data';
 import { siteData } from 'sandbox/site/data';
-import { expect, test } from 'vitest';
 
 import type { Client } from './openClient';
 import { openHome } from './openHome';
@@ -34,11 +35,11 @@ test('the drawer leads to the pages of the platform and to the built-in ones', a
   await expect.poll(() => getTitle(page).innerText()).toBe('Home');
   // One of the page's widgets is hidden, another one set up wrongly: neither shows, and the rest does.
   await page.getByText('New in the catalogue').waitFor();
-  expect(await page.getByText(/^(My learning|This week|Today|Channels you follow|Left over from last year)$/).allInnerTexts()).toEqual([
-    'My learning',
-    'This week',
-    'Channels you follow',
-  ]);
+  expect(
+    await page
+      .getByText(/^(My learning|This week|Today|Channels you follow|Left over from last year)$/)
+      .allInnerTexts(),
+  ).toEqual(['My learning', 'This week', 'Channels you follow']);
 
   for (const [entry, title] of [
     ['About me', 'About me'],
@@ -61,7 +62,10 @@ test('offline mode leaves the downloaded content; back online the home page retu
   await drawer.getByText('Switch offline').click();
   await expect.poll(() => getTitle(page).innerText()).toBe('Offline Courses');
   await drawer.getByText('Offline Mode Active').waitFor();
-  expect(await drawer.getByText(/^Offline (Courses|Assets)$|^Home$/).allInnerTexts()).toEqual(['Offline Courses', 'Offline Assets']);
+  expect(await drawer.getByText(/^Offline (Courses|Assets)$|^Home$/).allInnerTexts()).toEqual([
+    'Offline Courses',
+    'Offline Assets',
+  ]);
 
   await drawer.getByText('Mara Lindqvist').click();
   await drawer.getByText('Switch online').click();

@@ -3,16 +3,19 @@ import { describe, expect, test } from 'vitest';
 import { mara, openLoginScreen, signInAtProvider, signInWithPassword, waitForSession } from './signInSteps';
 
 describe('signs in on the page of', () => {
-  test.each(['Google', 'Auth0', 'Okta', 'Tidewell Directory', 'Tidewell ID'])('%s, also after a closed window and a wrong password', async (provider) => {
-    const { page, openWindow } = await openLoginScreen();
-    await (await openWindow(provider)).close();
-    const window = await openWindow(provider);
-    await signInAtProvider(window, { ...mara, password: 'wrong' });
-    await window.getByRole('alert').waitFor();
-    await signInAtProvider(window, mara);
-    await waitForSession(page);
-    expect(window.isClosed()).toBe(true);
-  });
+  test.each(['Google', 'Auth0', 'Okta', 'Tidewell Directory', 'Tidewell ID'])(
+    '%s, also after a closed window and a wrong password',
+    async (provider) => {
+      const { page, openWindow } = await openLoginScreen();
+      await (await openWindow(provider)).close();
+      const window = await openWindow(provider);
+      await signInAtProvider(window, { ...mara, password: 'wrong' });
+      await window.getByRole('alert').waitFor();
+      await signInAtProvider(window, mara);
+      await waitForSession(page);
+      expect(window.isClosed()).toBe(true);
+    },
+  );
 });
 
 test.each(['Tidewell ID', 'Tidewell Directory'])('signs out at %s too, and lets somebody else in', async (provider) => {

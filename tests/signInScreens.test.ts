@@ -3,7 +3,14 @@ import { expect, test } from 'vitest';
 import type { Disturbance } from 'sandbox/disturbances';
 
 import { openClient } from './openClient';
-import { mara, openLoginScreen, openPlatform, signInAtProvider, signInWithPassword, waitForSession } from './signInSteps';
+import {
+  mara,
+  openLoginScreen,
+  openPlatform,
+  signInAtProvider,
+  signInWithPassword,
+  waitForSession,
+} from './signInSteps';
 
 const WRONG_CREDENTIALS = /Wrong credentials provided/;
 const NO_CONNECTION = /Check your network connection/;
@@ -58,7 +65,9 @@ test('a closed platform says so and lets the learner in once it opens', async ()
   await page.getByText('TRY AGAIN').click();
   await expect.poll(() => page.getByRole('button', { name: 'Try again' }).isEnabled()).toBe(true);
   const open = sandbox.platforms.everything;
-  await page.route('**/manage/v1/mobile/bootstrap*', async (route) => route.fulfill({ response: await route.fetch({ url: `${open.address}/manage/v1/mobile/bootstrap` }) }));
+  await page.route('**/manage/v1/mobile/bootstrap*', async (route) =>
+    route.fulfill({ response: await route.fetch({ url: `${open.address}/manage/v1/mobile/bootstrap` }) }),
+  );
   await page.getByText('TRY AGAIN').click();
   await page.getByLabel('Username', { exact: true }).waitFor();
 });
@@ -87,7 +96,9 @@ test('whoever is shut out at a start names another platform', async () => {
   await signInWithPassword(page, mara);
   await waitForSession(page);
   const closed = `${sandbox.platforms.blocked.address}/manage/v1/mobile/bootstrap`;
-  await page.route('**/manage/v1/mobile/bootstrap*', async (route) => route.fulfill({ response: await route.fetch({ url: closed }) }));
+  await page.route('**/manage/v1/mobile/bootstrap*', async (route) =>
+    route.fulfill({ response: await route.fetch({ url: closed }) }),
+  );
   await page.reload();
   await page.getByText('You do not have permission to access the platform').waitFor();
   await page.getByTestId('navigation_button_back').last().click();
@@ -98,7 +109,10 @@ test('a learner of another space chooses one of her own, also after a new start'
   const { page } = await openLoginScreen({ platform: 'spaces' }, '/board');
   await signInWithPassword(page, mara);
   await page.getByText('Select a space to launch').waitFor();
-  await page.waitForFunction((name) => Object.values(localStorage).some((text) => String(text).includes(`"username":"${name}"`)), mara.username);
+  await page.waitForFunction(
+    (name) => Object.values(localStorage).some((text) => String(text).includes(`"username":"${name}"`)),
+    mara.username,
+  );
   await page.reload();
   await page.getByText('Tidewell Partners').click();
   await waitForSession(page);

@@ -35,7 +35,10 @@ export const signInWithPassword = async (page: Page, { username, password }: Cre
 };
 
 /** On the page of an identity provider. */
-export const signInAtProvider = async (page: Pick<Page, 'getByLabel' | 'getByRole'>, { username, password }: Credentials) => {
+export const signInAtProvider = async (
+  page: Pick<Page, 'getByLabel' | 'getByRole'>,
+  { username, password }: Credentials,
+) => {
   await page.getByLabel('User name or e-mail').fill(username);
   await page.getByLabel('Password').fill(password);
   // A click would miss the button while the page still slides in.
@@ -44,6 +47,9 @@ export const signInAtProvider = async (page: Pick<Page, 'getByLabel' | 'getByRol
 
 export const waitForSession = (page: Page, username = mara.username) =>
   page.waitForFunction(
-    (name) => Object.values(localStorage).some((text) => String(text).includes('"isLoggedIn":true') && String(text).includes(name)),
+    (name) =>
+      Object.values(localStorage).some(
+        (text) => String(text).includes('"isLoggedIn":true') && String(text).includes(name),
+      ),
     username,
   );

@@ -1,7 +1,8 @@
+import { describe, expect, test } from 'vitest';
+
 import { configurationData } from 'sandbox/configuration/data';
 import type { Sandbox } from 'sandbox/server';
 import { siteData } from 'sandbox/site/data';
-import { describe, expect, test } from 'vitest';
 
 import { type Client, openClient, TABLET } from './openClient';
 import { openHome } from './openHome';
@@ -22,7 +23,10 @@ const waitForLoginScreen = (page: Page) => page.getByLabel('Password', { exact: 
 const waitForHome = (page: Page) => page.getByRole('button', { name: /^menu$/i }).click({ trial: true });
 
 /** Opens the client with what the remote configuration says, which holds from the second start on. */
-const openEdition = async (getValues: (sandbox: Sandbox) => Record<string, string | boolean>, prepare?: (sandbox: Sandbox) => void) => {
+const openEdition = async (
+  getValues: (sandbox: Sandbox) => Record<string, string | boolean>,
+  prepare?: (sandbox: Sandbox) => void,
+) => {
   const client = await openClient({
     prepare: (sandbox) => void Object.assign(sandbox.data(configurationData).remoteConfig, getValues(sandbox)),
   });
@@ -44,7 +48,10 @@ describe('first screen of the edition', () => {
   });
 
   test('for all platforms of a company', async () => {
-    const { page, sandbox } = await openEdition(({ address }) => ({ REBRANDED_PLATFORM: true, ORIGINAL_DOMAIN: address }));
+    const { page, sandbox } = await openEdition(({ address }) => ({
+      REBRANDED_PLATFORM: true,
+      ORIGINAL_DOMAIN: address,
+    }));
     await skipIntroduction(page);
     await page.getByLabel('Platform URL').waitFor();
     expect(sandbox.requests).toContain(BOOTSTRAP);
@@ -161,7 +168,10 @@ test('whoever is signed out can name another platform when the last one is down'
 });
 
 test('an edition for one platform offers nothing but another try while the platform is down', async () => {
-  const { page } = await openEdition(fixedDomain, (sandbox) => void sandbox.disturb(BOOTSTRAP, { status: 503, times: 1 }));
+  const { page } = await openEdition(
+    fixedDomain,
+    (sandbox) => void sandbox.disturb(BOOTSTRAP, { status: 503, times: 1 }),
+  );
   expect(await getButtons(page)).toEqual(['Try again']);
   await press(page, 'Try again');
   await skipIntroduction(page);

@@ -8,10 +8,10 @@ import { MobileWorkInProgressAnimation } from './MobileWorkInProgressAnimation';
 import { OnboardingAnimation } from './OnboardingAnimation';
 import { PlaneModeAnimation } from './PlaneModeAnimation';
 import { PlatformUrlAnimation } from './PlatformUrlAnimation';
+import type { AnimationDocument } from './scene';
 import { UrlNotFoundAnimation } from './UrlNotFoundAnimation';
 import { VoiceAnimation } from './VoiceAnimation';
 import { WellDoneAnimation } from './WellDoneAnimation';
-import type { AnimationDocument } from './scene';
 
 /** Names of the built-in animations. */
 export const LottieImages = {

@@ -3,6 +3,8 @@ import { toCdnData, type CdnData, type RawCdnData } from 'App/Mappers/CdnMappers
 import { getHttpClient } from './HttpClient';
 
 export const getCdnData = async (baseUrl: string, accessToken: string): Promise<CdnData> => {
-  const { data: body } = await getHttpClient({ baseUrl, accessToken }).get<{ data: RawCdnData }>('/manage/v1/cdn-cookies/urls');
+  const { data: body } = await getHttpClient({ baseUrl, accessToken }).get<{ data: RawCdnData }>(
+    '/manage/v1/cdn-cookies/urls',
+  );
   return toCdnData(body.data);
 };

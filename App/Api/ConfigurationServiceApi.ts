@@ -1,3 +1,4 @@
+import { requireList, requireRecord } from 'App/Mappers/answerFields';
 import {
   toCheckAvailableAppVersion,
   toCreateFilterRequest,
@@ -13,8 +14,12 @@ import {
   type RawWebinarTools,
   type WebinarTools,
 } from 'App/Mappers/ConfigurationServiceMappers';
-import { toCustomSettings, toPresentCustomSettings, type CustomSettings, type RawCustomSettings } from 'App/Mappers/CustomSettingsMappers';
-import { requireList, requireRecord } from 'App/Mappers/answerFields';
+import {
+  toCustomSettings,
+  toPresentCustomSettings,
+  type CustomSettings,
+  type RawCustomSettings,
+} from 'App/Mappers/CustomSettingsMappers';
 
 import { getHttpClient } from './HttpClient';
 
@@ -22,7 +27,11 @@ export const initializeCollection = async (baseUrl: string): Promise<void> => {
   await getHttpClient({ baseUrl }).get('/filter');
 };
 
-export const createFilter = async (baseUrl: string, urlDomain: string, unwantedFilters: readonly string[]): Promise<void> => {
+export const createFilter = async (
+  baseUrl: string,
+  urlDomain: string,
+  unwantedFilters: readonly string[],
+): Promise<void> => {
   await getHttpClient({ baseUrl }).post('/filter', toCreateFilterRequest(urlDomain, unwantedFilters));
 };
 
@@ -31,7 +40,9 @@ export const deleteFilter = async (baseUrl: string, urlDomain: string): Promise<
 };
 
 export const getFilterByUrlDomain = async (baseUrl: string, urlDomain: string): Promise<DomainFilter> => {
-  const { data } = await getHttpClient({ baseUrl }).get<{ filter: RawDomainFilter }>('/filterBy', { params: { url_domain: urlDomain } });
+  const { data } = await getHttpClient({ baseUrl }).get<{ filter: RawDomainFilter }>('/filterBy', {
+    params: { url_domain: urlDomain },
+  });
   return toFilterByResponse(data.filter);
 };
 
@@ -40,24 +51,35 @@ export const getAllFilters = async (baseUrl: string): Promise<FilterList> => {
   return toReadAllResponse(data);
 };
 
-const fetchCustomSettings = async (baseUrl: string, aliasDomain: string, fallbackDomain: string): Promise<RawCustomSettings> => {
+const fetchCustomSettings = async (
+  baseUrl: string,
+  aliasDomain: string,
+  fallbackDomain: string,
+): Promise<RawCustomSettings> => {
   const { data } = await getHttpClient({ baseUrl }).get<{ customSettings: RawCustomSettings }>('/customSettings', {
     params: { alias_domain: aliasDomain, fallback_domain: fallbackDomain },
   });
   return requireRecord(data.customSettings, 'customSettings');
 };
 
-export const getCustomSettingsByAliasDomain = async (baseUrl: string, aliasDomain: string, fallbackDomain: string): Promise<CustomSettings> =>
-  toCustomSettings(await fetchCustomSettings(baseUrl, aliasDomain, fallbackDomain));
+export const getCustomSettingsByAliasDomain = async (
+  baseUrl: string,
+  aliasDomain: string,
+  fallbackDomain: string,
+): Promise<CustomSettings> => toCustomSettings(await fetchCustomSettings(baseUrl, aliasDomain, fallbackDomain));
 
 /** The same without defaults: what the start-up lays over the platform's own settings. */
 export const getPresentCustomSettingsByAliasDomain = async (
   baseUrl: string,
   aliasDomain: string,
   fallbackDomain: string,
-): Promise<Partial<CustomSettings>> => toPresentCustomSettings(await fetchCustomSettings(baseUrl, aliasDomain, fallbackDomain));
+): Promise<Partial<CustomSettings>> =>
+  toPresentCustomSettings(await fetchCustomSettings(baseUrl, aliasDomain, fallbackDomain));
 
-export const getCustomSettingsByOriginalDomain = async (baseUrl: string, originalDomain: string): Promise<CustomSettings[]> => {
+export const getCustomSettingsByOriginalDomain = async (
+  baseUrl: string,
+  originalDomain: string,
+): Promise<CustomSettings[]> => {
   const { data } = await getHttpClient({ baseUrl }).get<{ customSettings: RawCustomSettings[] }>('/customSettings', {
     params: { original_domain: originalDomain },
   });
@@ -65,11 +87,17 @@ export const getCustomSettingsByOriginalDomain = async (baseUrl: string, origina
 };
 
 export const getWebinarTools = async (baseUrl: string, webinarToolId: string): Promise<WebinarTools> => {
-  const { data } = await getHttpClient({ baseUrl }).get<{ webinar_tool: RawWebinarTools }>('/webinarTools', { params: { webinarToolId } });
+  const { data } = await getHttpClient({ baseUrl }).get<{ webinar_tool: RawWebinarTools }>('/webinarTools', {
+    params: { webinarToolId },
+  });
   return toWebinarTools(data.webinar_tool);
 };
 
-export const checkAvailableVersion = async (baseUrl: string, platform: 'android' | 'ios', currentAppVersion: string): Promise<AppVersion> => {
+export const checkAvailableVersion = async (
+  baseUrl: string,
+  platform: 'android' | 'ios',
+  currentAppVersion: string,
+): Promise<AppVersion> => {
   const { data } = await getHttpClient({ baseUrl }).get<RawAppVersion>('/applicationVersion', {
     params: { platform, current_app_version: currentAppVersion },
   });

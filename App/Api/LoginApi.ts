@@ -1,6 +1,14 @@
 import { requireRecord, requireText, toList } from 'App/Mappers/answerFields';
 import type { RawLogin, RawMultiDomain, RawSession, RawUserProfile } from 'App/Mappers/SessionAnswer';
-import { type Login, type MultiDomain, toAuth0Login, toLogin, toMultiDomain, toUser, type User } from 'App/Mappers/SessionMappers';
+import {
+  type Login,
+  type MultiDomain,
+  toAuth0Login,
+  toLogin,
+  toMultiDomain,
+  toUser,
+  type User,
+} from 'App/Mappers/SessionMappers';
 import {
   type PresignedUrlAvatarWriteResponse,
   toPresignedUrlAvatarWriteResponse,
@@ -34,27 +42,40 @@ export const login = async (baseUrl: string, username: string, password: string)
 /** `idToken` is what Google vouches with for the learner. */
 export const googleAuth = async (baseUrl: string, idToken: string): Promise<Login> => {
   const body = { issue_refresh_token: true, id_token: idToken };
-  const { data } = await getHttpClient({ baseUrl }, false).post<Envelope<RawLogin>>('/manage/v1/site/google-auth', body);
+  const { data } = await getHttpClient({ baseUrl }, false).post<Envelope<RawLogin>>(
+    '/manage/v1/site/google-auth',
+    body,
+  );
   return toSignedInLogin(data.data);
 };
 
 /** Answers a token for `loginByJwt`, not yet an access token. */
 export const auth0Login = async (baseUrl: string, token: string) => {
   const body = { token, type: 'host_page' };
-  const { data } = await getHttpClient({ baseUrl }).post<Envelope<Parameters<typeof toAuth0Login>[0]>>('/manage/v1/auth0/login', body);
+  const { data } = await getHttpClient({ baseUrl }).post<Envelope<Parameters<typeof toAuth0Login>[0]>>(
+    '/manage/v1/auth0/login',
+    body,
+  );
   return toAuth0Login(requireRecord(data.data, 'data'));
 };
 
 /** Turns the token that a sign-in page handed over into an access token. */
 export const loginByJwt = async (baseUrl: string, exchangeToken: string): Promise<string> => {
   const body = { exchange_token: exchangeToken };
-  const { data } = await getHttpClient({ baseUrl }).post<Envelope<{ token?: string }>>('/manage/v1/site/token/exchange', body);
+  const { data } = await getHttpClient({ baseUrl }).post<Envelope<{ token?: string }>>(
+    '/manage/v1/site/token/exchange',
+    body,
+  );
   return requireText(requireRecord(data.data, 'data').token, 'token');
 };
 
 // Session
 
-export const getUserSession = async (baseUrl: string, accessToken: string, defaultPlatformLanguage: string): Promise<User> => {
+export const getUserSession = async (
+  baseUrl: string,
+  accessToken: string,
+  defaultPlatformLanguage: string,
+): Promise<User> => {
   const { data } = await getHttpClient({ baseUrl, accessToken }).get<Envelope<RawSession>>('/manage/v1/user/session');
   return toUser(data.data, defaultPlatformLanguage);
 };
@@ -66,7 +87,9 @@ export const logout = async (baseUrl: string, accessToken: string): Promise<void
 /** Answers the page on which the identity provider ends its own session. */
 export const openIdLogout = async (baseUrl: string, accessToken: string): Promise<string> => {
   const client = getHttpClient({ baseUrl, accessToken });
-  const { data } = await client.post<Envelope<{ idp_logout_url?: string }>>('/manage/v1/openidconnect/logout', { device: 'mobile' });
+  const { data } = await client.post<Envelope<{ idp_logout_url?: string }>>('/manage/v1/openidconnect/logout', {
+    device: 'mobile',
+  });
   return requireRecord(data.data, 'data').idp_logout_url ?? '';
 };
 
@@ -74,12 +97,20 @@ export const openIdLogout = async (baseUrl: string, accessToken: string): Promis
 export const keepAlive = (baseUrl: string, accessToken: string, courseId: string): void => {
   const client = getHttpClient({ baseUrl, accessToken });
   client.get('/manage/v1/user/keep_alive').catch(() => undefined);
-  client.get(`/lms/index.php?r=player/training/keepAlive&courseId=${encodeURIComponent(courseId)}`).catch(() => undefined);
+  client
+    .get(`/lms/index.php?r=player/training/keepAlive&courseId=${encodeURIComponent(courseId)}`)
+    .catch(() => undefined);
 };
 
-export const getMultiDomainByUser = async (baseUrl: string, accessToken: string, clientIds: readonly string[]): Promise<MultiDomain[]> => {
+export const getMultiDomainByUser = async (
+  baseUrl: string,
+  accessToken: string,
+  clientIds: readonly string[],
+): Promise<MultiDomain[]> => {
   const client = getHttpClient({ baseUrl, accessToken });
-  const { data } = await client.get<Envelope<{ items?: RawMultiDomain[] }>>('/manage/v1/multidomain', { params: { client_ids: clientIds } });
+  const { data } = await client.get<Envelope<{ items?: RawMultiDomain[] }>>('/manage/v1/multidomain', {
+    params: { client_ids: clientIds },
+  });
   return toList(data.data?.items).map(toMultiDomain);
 };
 
@@ -98,13 +129,22 @@ interface PasswordChange {
   newPassword: string;
 }
 
-export const changePassword = async ({ baseUrl, accessToken, userId, oldPassword, newPassword }: PasswordChange): Promise<void> => {
+export const changePassword = async ({
+  baseUrl,
+  accessToken,
+  userId,
+  oldPassword,
+  newPassword,
+}: PasswordChange): Promise<void> => {
   const body = { action: 'set_new_password', current_password: oldPassword, new_password: newPassword, userid: userId };
   await getHttpClient({ baseUrl, accessToken }, false).post('/manage/v1/user/password', body);
 };
 
 /** The platform may refuse the request inside its answer. */
-export const deleteAccount = async (baseUrl: string, accessToken: string): Promise<{ status?: unknown; description?: string }> => {
+export const deleteAccount = async (
+  baseUrl: string,
+  accessToken: string,
+): Promise<{ status?: unknown; description?: string }> => {
   const { data } = await getHttpClient({ baseUrl, accessToken }, false).post('/manage/v1/user/deletion_request');
   return requireRecord(data.data, 'data');
 };
@@ -124,14 +164,23 @@ const updateUser = async (baseUrl: string, accessToken: string, userId: string, 
 };
 
 /** False for a refusal and for every failure. */
-export const updateUserFields = (baseUrl: string, accessToken: string, userId: string, userFields: UserProfileFields): Promise<boolean> =>
+export const updateUserFields = (
+  baseUrl: string,
+  accessToken: string,
+  userId: string,
+  userFields: UserProfileFields,
+): Promise<boolean> =>
   updateUser(baseUrl, accessToken, userId, toUserProfileFieldsRequest(userFields)).catch(() => false);
 
 /** `avatar` is the name that the platform gave the uploaded picture. */
 export const setAvatar = (baseUrl: string, accessToken: string, userId: string, avatar: string): Promise<boolean> =>
   updateUser(baseUrl, accessToken, userId, { avatar });
 
-export const getPresignedUrlAvatarWrite = async (baseUrl: string, accessToken: string, mime: string): Promise<PresignedUrlAvatarWriteResponse> => {
+export const getPresignedUrlAvatarWrite = async (
+  baseUrl: string,
+  accessToken: string,
+  mime: string,
+): Promise<PresignedUrlAvatarWriteResponse> => {
   const params = { operation: 'write', filename: 'avatar.jpg', mime, collection: 'avatar' };
   const { data } = await getHttpClient({ baseUrl, accessToken }).get('/manage/v1/upload/presigned_url', { params });
   return toPresignedUrlAvatarWriteResponse(requireRecord(data.data, 'data'));

@@ -1,6 +1,13 @@
 import { type CourseAndLPList, toCoursesAndLPWidget } from 'App/Mappers/MyCoursesMappers';
 import { getOptionalFilterParams } from 'App/Mappers/OptionalFilterMappers';
-import { COURSE_STATUS_FILTER, LP_FILTER, TYPE_CLASSROOM, TYPE_ELEARNING, TYPE_LEARNING_PLAN, TYPE_WEBINAR } from 'App/Utils/AppConstants';
+import {
+  COURSE_STATUS_FILTER,
+  LP_FILTER,
+  TYPE_CLASSROOM,
+  TYPE_ELEARNING,
+  TYPE_LEARNING_PLAN,
+  TYPE_WEBINAR,
+} from 'App/Utils/AppConstants';
 import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
 
 import { getHttpClient, toPathSegment } from './HttpClient';
@@ -29,7 +36,14 @@ const typesByFilter: Record<string, readonly string[] | undefined> = {
   [LP_FILTER.ONLY_LP]: [TYPE_LEARNING_PLAN],
 };
 
-const toParams = ({ pageSize, excludeLp, filterLP, courseStatus, filter, sort }: MyCoursesQuery): Record<string, unknown> => {
+const toParams = ({
+  pageSize,
+  excludeLp,
+  filterLP,
+  courseStatus,
+  filter,
+  sort,
+}: MyCoursesQuery): Record<string, unknown> => {
   const choices = getOptionalFilterParams(filter.optional ?? []);
   const types = 'type[0]' in choices ? [] : (typesByFilter[filterLP] ?? []);
   return {
@@ -45,7 +59,15 @@ const toParams = ({ pageSize, excludeLp, filterLP, courseStatus, filter, sort }:
 };
 
 /** The learner's courses and learning plans. */
-export const getMyCoursesAndLPFromWidget = async ({ baseUrl, accessToken, userId, ...query }: MyCoursesCall): Promise<CourseAndLPList> => {
-  const { data } = await getHttpClient({ baseUrl, accessToken }).get(`/zeph/widget/v1/courses/${toPathSegment(userId)}`, { params: toParams(query) });
+export const getMyCoursesAndLPFromWidget = async ({
+  baseUrl,
+  accessToken,
+  userId,
+  ...query
+}: MyCoursesCall): Promise<CourseAndLPList> => {
+  const { data } = await getHttpClient({ baseUrl, accessToken }).get(
+    `/zeph/widget/v1/courses/${toPathSegment(userId)}`,
+    { params: toParams(query) },
+  );
   return toCoursesAndLPWidget(data);
 };

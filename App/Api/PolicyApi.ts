@@ -1,5 +1,5 @@
-import { toPolicyResponse, type PolicyResponse, type RawPolicyVersion } from 'App/Mappers/PolicyMappers';
 import { requireRecord } from 'App/Mappers/answerFields';
+import { toPolicyResponse, type PolicyResponse, type RawPolicyVersion } from 'App/Mappers/PolicyMappers';
 
 import { getHttpClient, toPathSegment } from './HttpClient';
 

@@ -3,6 +3,8 @@ import { getHttpClient } from './HttpClient';
 /** Whether the platform has skills to choose from. */
 export const checkSkillActivation = async (baseUrl: string, accessToken: string): Promise<boolean> => {
   const client = getHttpClient({ baseUrl, accessToken });
-  const { data } = await client.get<{ data?: { items?: unknown[] } }>('/manage/v1/workforce/skills', { params: { size: 1 } });
+  const { data } = await client.get<{ data?: { items?: unknown[] } }>('/manage/v1/workforce/skills', {
+    params: { size: 1 },
+  });
   return (data.data?.items?.length ?? 0) > 0;
 };

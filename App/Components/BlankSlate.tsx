@@ -32,12 +32,18 @@ interface LottieSlateProps extends BlankSlateTexts, Omit<LottieProps, 'style' | 
 
 export type BlankSlateProps = SvgSlateProps | LottieSlateProps;
 
-const SvgPicture = ({ svg, customAccentColor, height }: Pick<SvgSlateProps, 'svg' | 'customAccentColor'> & { height: number }) => {
+const SvgPicture = ({
+  svg,
+  customAccentColor,
+  height,
+}: Pick<SvgSlateProps, 'svg' | 'customAccentColor'> & { height: number }) => {
   const [width, setWidth] = useState(0);
   const drawing = getSVGComponent(svg);
   return (
     <View style={[styles.picture, { height }]} onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
-      {drawing && width > 0 ? drawing({ width, height }, customAccentColor || ColorsHelper.get('color_illustration_primary')) : null}
+      {drawing && width > 0
+        ? drawing({ width, height }, customAccentColor || ColorsHelper.get('color_illustration_primary'))
+        : null}
     </View>
   );
 };
@@ -65,13 +71,24 @@ export const BlankSlate = (props: BlankSlateProps) => {
           {title}
         </TypographyText>
       ) : null}
-      {subtitle ? <TypographyText style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>{subtitle}</TypographyText> : null}
+      {subtitle ? (
+        <TypographyText style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>
+          {subtitle}
+        </TypographyText>
+      ) : null}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  slate: { alignItems: 'center', alignSelf: 'center', width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, paddingHorizontal: Spacing.lg, gap: Spacing.xs },
+  slate: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH,
+    paddingHorizontal: Spacing.lg,
+    gap: Spacing.xs,
+  },
   picture: { width: '100%', marginBottom: Spacing.md },
   text: { textAlign: 'center', maxWidth: 480 },
 });

@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ReactNode } from 'react';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
@@ -40,7 +40,15 @@ const Bar = ({ children, accessibilityLabel }: { children: ReactNode; accessibil
 const Single = ({ label, onPress, disabled, isLoading, accessibilityLabel }: BottomButton) => (
   <Bar>
     <View style={getStyles().single}>
-      <RaisedButton label={label} onPress={onPress} disabled={disabled} loading={isLoading} accessibilityLabel={accessibilityLabel} textStyle="uppercase" fullWidth />
+      <RaisedButton
+        label={label}
+        onPress={onPress}
+        disabled={disabled}
+        loading={isLoading}
+        accessibilityLabel={accessibilityLabel}
+        textStyle="uppercase"
+        fullWidth
+      />
     </View>
   </Bar>
 );
@@ -57,7 +65,13 @@ const BottomTextButton = ({ button, theme }: { button: BottomButton; theme: 'pri
   />
 );
 
-const Multiple = ({ iconInfoLabel, labelInfoLabel, secondaryTextButtonProp, primaryTextButtonProp, accessibilityLabel }: MultipleBottomActionProps) => {
+const Multiple = ({
+  iconInfoLabel,
+  labelInfoLabel,
+  secondaryTextButtonProp,
+  primaryTextButtonProp,
+  accessibilityLabel,
+}: MultipleBottomActionProps) => {
   const styles = getStyles();
   return (
     <Bar accessibilityLabel={accessibilityLabel}>
@@ -82,7 +96,14 @@ const getStyles = themedStyles(() => ({
     borderTopColor: ColorsHelper.get('color_border_neutral'),
     backgroundColor: ColorsHelper.get('color_layout_surface'),
   },
-  content: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', width: '100%', maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH, gap: Spacing.xxs },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexWrap: 'wrap',
+    width: '100%',
+    maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH,
+    gap: Spacing.xxs,
+  },
   single: { flex: 1 },
   // Together on a line of their own where there is no room beside the label.
   buttons: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },

@@ -29,13 +29,21 @@ export const CalendarAvatar = ({ date, size = 'small', selected = false, onPress
   const day = value.isValid() ? value.format('D') : '–';
   const month = value.isValid() ? value.format('MMM').slice(0, 3) : '';
   const ink = { color: ColorsHelper.get(selected ? 'color_typography_negative' : 'color_typography_primary') };
-  const ground = { backgroundColor: ColorsHelper.get(selected ? 'color_avatar_background_accent' : 'color_avatar_background_superlight') };
+  const ground = {
+    backgroundColor: ColorsHelper.get(
+      selected ? 'color_avatar_background_accent' : 'color_avatar_background_superlight',
+    ),
+  };
   const id = `session_calendar_press_${day}`;
   const style = [styles.tile, isMedium ? styles.medium : styles.small, ground];
   // The tile keeps its size, so its texts keep theirs.
   const texts = (
     <>
-      <TypographyText typography={isMedium ? 'title_02' : 'title_03'} maxFontSizeMultiplier={1} style={[isMedium ? styles.mediumDay : styles.smallDay, ink]}>
+      <TypographyText
+        typography={isMedium ? 'title_02' : 'title_03'}
+        maxFontSizeMultiplier={1}
+        style={[isMedium ? styles.mediumDay : styles.smallDay, ink]}
+      >
         {day}
       </TypographyText>
       <TypographyText typography="title_05" maxFontSizeMultiplier={1} style={[styles.month, ink]}>
@@ -51,7 +59,13 @@ export const CalendarAvatar = ({ date, size = 'small', selected = false, onPress
     );
   }
   return (
-    <RippleTouchable accessibilityLabel={id} spokenLabel={getSpokenDay(date)} aria-selected={selected} onPress={onPress} style={style}>
+    <RippleTouchable
+      accessibilityLabel={id}
+      spokenLabel={getSpokenDay(date)}
+      aria-selected={selected}
+      onPress={onPress}
+      style={style}
+    >
       {texts}
     </RippleTouchable>
   );

@@ -24,7 +24,15 @@ export interface CheckboxProps {
   children?: ReactNode;
 }
 
-export const Checkbox = ({ checked, onPress, label = '', required = false, isChild, reverseStyle, ...rest }: CheckboxProps) => {
+export const Checkbox = ({
+  checked,
+  onPress,
+  label = '',
+  required = false,
+  isChild,
+  reverseStyle,
+  ...rest
+}: CheckboxProps) => {
   // The tick answers the press at once; the owner hears of it when it stands.
   const [pending, setPending] = useState<boolean>();
   const on = pending ?? checked;

@@ -15,7 +15,12 @@ export interface CheckboxGroupProps {
   disableRipple?: boolean;
 }
 
-export const CheckboxGroup = ({ checkboxList, maxElements = -1, forceOpen = false, disableRipple }: CheckboxGroupProps) => {
+export const CheckboxGroup = ({
+  checkboxList,
+  maxElements = -1,
+  forceOpen = false,
+  disableRipple,
+}: CheckboxGroupProps) => {
   const [opened, setOpened] = useState(false);
   // A button in place of a single row would save nothing.
   const closed = !opened && !forceOpen && maxElements >= 0 && checkboxList.length >= maxElements + 2;
@@ -31,7 +36,11 @@ export const CheckboxGroup = ({ checkboxList, maxElements = -1, forceOpen = fals
       ))}
       {closed && (
         <View style={styles.more}>
-          <TextButton label={`${t('app5813.Show more')} (${checkboxList.length - maxElements})`} textStyle="none" onPress={open} />
+          <TextButton
+            label={`${t('app5813.Show more')} (${checkboxList.length - maxElements})`}
+            textStyle="none"
+            onPress={open}
+          />
         </View>
       )}
     </View>

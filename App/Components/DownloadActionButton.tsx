@@ -18,7 +18,13 @@ export interface DownloadActionButtonProps {
 }
 
 /** A ring that fills while something is downloaded; a press stops it. */
-export const DownloadActionButton = ({ progress = 0, disabled, onPress, theme, accessibilityLabel = 'navigation_button_stop' }: DownloadActionButtonProps) => {
+export const DownloadActionButton = ({
+  progress = 0,
+  disabled,
+  onPress,
+  theme,
+  accessibilityLabel = 'navigation_button_stop',
+}: DownloadActionButtonProps) => {
   const color = ColorsHelper.get(theme === 'light' ? 'color_icon_negative' : 'color_header_accent');
   return (
     <RippleTouchable
@@ -37,5 +43,11 @@ export const DownloadActionButton = ({ progress = 0, disabled, onPress, theme, a
 };
 
 const styles = StyleSheet.create({
-  button: { width: TOUCH_TARGET, height: TOUCH_TARGET, borderRadius: TOUCH_TARGET / 2, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: TOUCH_TARGET,
+    height: TOUCH_TARGET,
+    borderRadius: TOUCH_TARGET / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

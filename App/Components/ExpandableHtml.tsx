@@ -1,7 +1,7 @@
-import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -28,14 +28,21 @@ export const ExpandableHtml = ({ heightShrinked, children }: ExpandableHtmlProps
     if (isLong === undefined) setIsLong(measured >= heightShrinked);
   };
   const surface = ColorsHelper.get('color_layout_surface');
-  const clip = isLong && { height: progress.interpolate({ inputRange: [0, 1], outputRange: [heightShrinked, Math.max(height, heightShrinked)] }) };
+  const clip = isLong && {
+    height: progress.interpolate({
+      inputRange: [0, 1],
+      outputRange: [heightShrinked, Math.max(height, heightShrinked)],
+    }),
+  };
   return (
     <View>
       <Animated.View style={[isLong === undefined ? { maxHeight: heightShrinked } : clip, styles.clip]}>
         <View onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)} style={styles.content}>
           {children}
         </View>
-        {isLong && !isOpen && <LinearGradient colors={[ColorsHelper.withAlpha(surface, 0), surface]} style={styles.fade} />}
+        {isLong && !isOpen && (
+          <LinearGradient colors={[ColorsHelper.withAlpha(surface, 0), surface]} style={styles.fade} />
+        )}
       </Animated.View>
       {isLong && (
         <View style={styles.button}>

@@ -15,4 +15,6 @@ export interface FontIconProps {
   accessibilityLabel?: string;
 }
 
-export const FontIcon = ({ name, ...look }: FontIconProps) => <GlyphText character={glyphs[name]} fontFamily={iconFontFamily} {...look} />;
+export const FontIcon = ({ name, ...look }: FontIconProps) => (
+  <GlyphText character={glyphs[name]} fontFamily={iconFontFamily} {...look} />
+);

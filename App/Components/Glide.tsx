@@ -14,6 +14,9 @@ const useGliding = (toValue: number, duration: number) => {
 };
 
 export const Glide = ({ opacity = 1, translateX = 0, duration, style, ...props }: GlideProps) => {
-  const gliding = { opacity: useGliding(opacity, duration), transform: [{ translateX: useGliding(translateX, duration) }] };
+  const gliding = {
+    opacity: useGliding(opacity, duration),
+    transform: [{ translateX: useGliding(translateX, duration) }],
+  };
   return <Animated.View {...props} style={[style, gliding]} />;
 };

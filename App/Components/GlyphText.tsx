@@ -19,7 +19,17 @@ export const GlyphText = ({ character, fontFamily, size = 24, color, style, acce
     aria-hidden={!accessibilityLabel}
     aria-label={accessibilityLabel}
     testID={accessibilityLabel}
-    style={[{ fontFamily, width: size, height: size, fontSize: size, lineHeight: size, color: color ?? ColorsHelper.get('color_icon_neutral') }, style]}
+    style={[
+      {
+        fontFamily,
+        width: size,
+        height: size,
+        fontSize: size,
+        lineHeight: size,
+        color: color ?? ColorsHelper.get('color_icon_neutral'),
+      },
+      style,
+    ]}
   >
     {character}
   </Text>

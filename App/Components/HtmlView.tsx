@@ -11,7 +11,9 @@ import type { HtmlSettings } from './Html/LineWriter';
 import { parseHtml } from './Html/parseHtml';
 import { useLinkOpener } from './Html/useLinkOpener';
 
-export interface HtmlRendererProps extends Partial<Pick<HtmlSettings, 'onLinkPress' | 'renderers' | 'ignoresPictureSizes'>> {
+export interface HtmlRendererProps extends Partial<
+  Pick<HtmlSettings, 'onLinkPress' | 'renderers' | 'ignoresPictureSizes'>
+> {
   source: string;
   typography?: TypographyName;
   baseFontColor?: string;
@@ -26,7 +28,16 @@ export interface HtmlRendererProps extends Partial<Pick<HtmlSettings, 'onLinkPre
 
 const none = {};
 
-const HtmlText = ({ source, typography = 'body', baseFontColor, onLinkPress, renderers = none, ignoredTags, ignoresPictureSizes, blockTags }: HtmlRendererProps) => {
+const HtmlText = ({
+  source,
+  typography = 'body',
+  baseFontColor,
+  onLinkPress,
+  renderers = none,
+  ignoredTags,
+  ignoresPictureSizes,
+  blockTags,
+}: HtmlRendererProps) => {
   const openLink = useLinkOpener();
   const ownBlocks = blockTags?.join(' ') ?? '';
   const nodes = useMemo(() => parseHtml(source, new Set(ownBlocks.split(' '))), [source, ownBlocks]);
@@ -35,7 +46,12 @@ const HtmlText = ({ source, typography = 'body', baseFontColor, onLinkPress, ren
     <HtmlBlocks
       nodes={nodes}
       around={{ style: { ...Typographies[typography], color }, ground: ColorsHelper.get('color_layout_surface') }}
-      settings={{ onLinkPress: onLinkPress ?? openLink, renderers, ignoresPictureSizes, ignoredTags: new Set(ignoredTags) }}
+      settings={{
+        onLinkPress: onLinkPress ?? openLink,
+        renderers,
+        ignoresPictureSizes,
+        ignoredTags: new Set(ignoredTags),
+      }}
     />
   );
 };

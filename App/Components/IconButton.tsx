@@ -22,7 +22,17 @@ export interface IconButtonProps {
   spokenLabel?: string;
 }
 
-export const IconButton = ({ name, size = 'md', theme = 'dark', color, disabled = false, onPress, onLongPress, accessibilityLabel, spokenLabel }: IconButtonProps) => {
+export const IconButton = ({
+  name,
+  size = 'md',
+  theme = 'dark',
+  color,
+  disabled = false,
+  onPress,
+  onLongPress,
+  accessibilityLabel,
+  spokenLabel,
+}: IconButtonProps) => {
   const circle = SIZES[size] + 16;
   return (
     <RippleTouchable
@@ -36,7 +46,11 @@ export const IconButton = ({ name, size = 'md', theme = 'dark', color, disabled 
       hitSlop={Math.max(0, (44 - circle) / 2)}
       style={[styles.circle, { width: circle, height: circle, borderRadius: circle / 2 }, disabled && styles.disabled]}
     >
-      <FontIcon name={name} size={SIZES[size]} color={color ?? ColorsHelper.get(theme === 'dark' ? 'color_icon_neutral' : 'color_icon_negative')} />
+      <FontIcon
+        name={name}
+        size={SIZES[size]}
+        color={color ?? ColorsHelper.get(theme === 'dark' ? 'color_icon_neutral' : 'color_icon_negative')}
+      />
     </RippleTouchable>
   );
 };

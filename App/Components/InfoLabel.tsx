@@ -33,6 +33,13 @@ export const InfoLabel = ({ icon, label, type = 'default' }: InfoLabelProps) => 
 };
 
 const styles = StyleSheet.create({
-  row: { flexShrink: 1, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.xs },
+  row: {
+    flexShrink: 1,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.xs,
+  },
   label: { flexShrink: 1 },
 });

@@ -17,10 +17,30 @@ interface Look {
 }
 
 const looks = {
-  success: { icon: 'check-circle', ground: 'color_semantic_success_soft', text: 'color_typography_primary', mark: 'color_icon_success' },
-  error: { icon: 'alert', ground: 'color_semantic_error_default', text: 'color_typography_negative', mark: 'color_icon_negative' },
-  alert: { icon: 'error', ground: 'color_semantic_alert_soft', text: 'color_typography_primary', mark: 'color_typography_alert' },
-  neutral: { icon: 'info', ground: 'color_layout_subtle', text: 'color_typography_primary', mark: 'color_icon_neutral' },
+  success: {
+    icon: 'check-circle',
+    ground: 'color_semantic_success_soft',
+    text: 'color_typography_primary',
+    mark: 'color_icon_success',
+  },
+  error: {
+    icon: 'alert',
+    ground: 'color_semantic_error_default',
+    text: 'color_typography_negative',
+    mark: 'color_icon_negative',
+  },
+  alert: {
+    icon: 'error',
+    ground: 'color_semantic_alert_soft',
+    text: 'color_typography_primary',
+    mark: 'color_typography_alert',
+  },
+  neutral: {
+    icon: 'info',
+    ground: 'color_layout_subtle',
+    text: 'color_typography_primary',
+    mark: 'color_icon_neutral',
+  },
 } as const satisfies Record<string, Look>;
 
 interface InlineNotificationProps {
@@ -35,7 +55,12 @@ export const InlineNotification = ({ type, title, subtitle }: InlineNotification
   const color = ColorsHelper.get(look.text);
   useAnnouncement([title, subtitle].filter(Boolean).join(', '));
   return (
-    <View role="alert" aria-live="assertive" testID="inline_notification" style={[styles.band, { backgroundColor: ColorsHelper.get(look.ground) }]}>
+    <View
+      role="alert"
+      aria-live="assertive"
+      testID="inline_notification"
+      style={[styles.band, { backgroundColor: ColorsHelper.get(look.ground) }]}
+    >
       <FontIcon name={look.icon} size={20} color={ColorsHelper.get(look.mark)} />
       <View style={styles.texts}>
         {title ? (

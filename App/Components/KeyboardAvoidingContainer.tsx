@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import type { PropsWithChildren } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import type { KeyboardAvoidingViewProps, StyleProp, ViewStyle } from 'react-native';
 
 interface KeyboardAvoidingContainerProps {
@@ -10,13 +10,26 @@ interface KeyboardAvoidingContainerProps {
 }
 
 /** Keeps its content above the keyboard. */
-export const KeyboardAvoidingContainer = ({ behavior = 'padding', keyboardVerticalOffset = 0, style, children }: PropsWithChildren<KeyboardAvoidingContainerProps>) => {
+export const KeyboardAvoidingContainer = ({
+  behavior = 'padding',
+  keyboardVerticalOffset = 0,
+  style,
+  children,
+}: PropsWithChildren<KeyboardAvoidingContainerProps>) => {
   const place = useRef<View>(null);
   // The view inside knows its place within its parent only and takes that for its place in the window.
   const [top, setTop] = useState(0);
   return (
-    <View ref={place} onLayout={() => place.current?.measureInWindow((_x, y) => setTop(y))} style={[styles.fill, styles.passing]}>
-      <KeyboardAvoidingView behavior={behavior} keyboardVerticalOffset={top + keyboardVerticalOffset} style={[styles.fill, style]}>
+    <View
+      ref={place}
+      onLayout={() => place.current?.measureInWindow((_x, y) => setTop(y))}
+      style={[styles.fill, styles.passing]}
+    >
+      <KeyboardAvoidingView
+        behavior={behavior}
+        keyboardVerticalOffset={top + keyboardVerticalOffset}
+        style={[styles.fill, style]}
+      >
         {children}
       </KeyboardAvoidingView>
     </View>

@@ -19,7 +19,14 @@ import type { PictureSource } from './RemoteImage';
 import { TypographyText } from './TypographyText';
 
 export interface ListAvatarItemProps extends RowActionInputs {
-  type?: 'text' | 'select' | 'select-with-badge' | 'action' | 'action-with-badge' | 'gamification-simple' | 'gamification-with-action';
+  type?:
+    | 'text'
+    | 'select'
+    | 'select-with-badge'
+    | 'action'
+    | 'action-with-badge'
+    | 'gamification-simple'
+    | 'gamification-with-action';
   title?: string;
   description?: string;
   avatarSource?: PictureSource;
@@ -62,8 +69,21 @@ const CornerMark = ({ badge, text, inset }: CornerMarkProps) => {
   return (
     <View style={[styles.corner, { end: inset, bottom: inset }]}>
       {text ? (
-        <View style={[styles.circle, { backgroundColor: ColorsHelper.get('color_avatar_background_accent'), borderColor: ColorsHelper.get('color_layout_surface') }]}>
-          <TypographyText typography="caption_02" numberOfLines={1} maxFontSizeMultiplier={1} style={{ color: ColorsHelper.get('color_typography_negative') }}>
+        <View
+          style={[
+            styles.circle,
+            {
+              backgroundColor: ColorsHelper.get('color_avatar_background_accent'),
+              borderColor: ColorsHelper.get('color_layout_surface'),
+            },
+          ]}
+        >
+          <TypographyText
+            typography="caption_02"
+            numberOfLines={1}
+            maxFontSizeMultiplier={1}
+            style={{ color: ColorsHelper.get('color_typography_negative') }}
+          >
             {text}
           </TypographyText>
         </View>
@@ -83,8 +103,24 @@ const Score = ({ score }: { score: string | number }) => (
 
 export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
   const {
-    type = 'text', title, description, avatarSource, avatarFirstname, avatarLastname, avatarIcon, avatarSize = DeviceInfo.isTablet ? 'xl' : 'lg', avatarIsRounded = true,
-    badge, badgeText, onPressMain, selected = false, totalScore, position, isMe = false, disabled = false, accessibilityLabel,
+    type = 'text',
+    title,
+    description,
+    avatarSource,
+    avatarFirstname,
+    avatarLastname,
+    avatarIcon,
+    avatarSize = DeviceInfo.isTablet ? 'xl' : 'lg',
+    avatarIsRounded = true,
+    badge,
+    badgeText,
+    onPressMain,
+    selected = false,
+    totalScore,
+    position,
+    isMe = false,
+    disabled = false,
+    accessibilityLabel,
   } = props;
   const id = accessibilityLabel ?? title ?? 'row';
   const isSelect = type === 'select' || type === 'select-with-badge';
@@ -97,9 +133,18 @@ export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
       case 'action':
         return <RowActions {...props} id={id} />;
       case 'action-with-badge':
-        return <RowActions id={id} disabled={disabled} rightIcon={props.rightIcon} onPressRightIcon={props.onPressRightIcon} />;
+        return (
+          <RowActions
+            id={id}
+            disabled={disabled}
+            rightIcon={props.rightIcon}
+            onPressRightIcon={props.onPressRightIcon}
+          />
+        );
       case 'gamification-with-action':
-        return <RowActions id={id} disabled={disabled} rightIcon="more-vert" onPressRightIcon={props.onPressRightIcon} />;
+        return (
+          <RowActions id={id} disabled={disabled} rightIcon="more-vert" onPressRightIcon={props.onPressRightIcon} />
+        );
       default:
         return null;
     }
@@ -137,7 +182,11 @@ export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
             icon={hasName ? undefined : avatarIcon}
             rounded={avatarIsRounded}
           />
-          <CornerMark badge={status ? undefined : badge} text={badgeText} inset={avatarIsRounded ? getCircleInset(avatarSize) : -4} />
+          <CornerMark
+            badge={status ? undefined : badge}
+            text={badgeText}
+            inset={avatarIsRounded ? getCircleInset(avatarSize) : -4}
+          />
         </View>
         <RowTexts title={title} titleLines={3} description={description} descriptionLines={2} badge={status} />
         {isRanking && hasText(totalScore) ? <Score score={totalScore} /> : null}
@@ -151,9 +200,26 @@ export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   disabled: { opacity: 0.8 },
-  main: { flex: 1, minWidth: 0, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingHorizontal: Spacing.md, paddingVertical: Spacing.xs },
+  main: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.md,
+    paddingHorizontal: Spacing.md,
+    paddingVertical: Spacing.xs,
+  },
   corner: { position: 'absolute', maxWidth: '120%' },
-  circle: { minWidth: 22, height: 22, borderRadius: 11, borderWidth: 2, paddingHorizontal: 3, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    minWidth: 22,
+    height: 22,
+    borderRadius: 11,
+    borderWidth: 2,
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   position: { minWidth: 24, textAlign: 'center' },
   score: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs },
 });

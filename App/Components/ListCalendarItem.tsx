@@ -27,10 +27,23 @@ export interface ListCalendarItemProps extends RowActionInputs {
 }
 
 export const ListCalendarItem = steadyRow((props: ListCalendarItemProps) => {
-  const { type = 'text', date, title, warning, description, badge, onPressMain, selected = false, disabled = false } = props;
+  const {
+    type = 'text',
+    date,
+    title,
+    warning,
+    description,
+    badge,
+    onPressMain,
+    selected = false,
+    disabled = false,
+  } = props;
   const status = badge ? toBadgeStatus('waiting') : undefined;
   return (
-    <View testID="container-label" style={[styles.row, { backgroundColor: ColorsHelper.get('color_layout_surface') }, disabled && styles.disabled]}>
+    <View
+      testID="container-label"
+      style={[styles.row, { backgroundColor: ColorsHelper.get('color_layout_surface') }, disabled && styles.disabled]}
+    >
       <RowTouch
         role={type === 'select' ? 'checkbox' : 'button'}
         checked={selected}
@@ -55,7 +68,12 @@ export const ListCalendarItem = steadyRow((props: ListCalendarItemProps) => {
             </TypographyText>
           ) : null}
           {warning ? (
-            <TypographyText typography="subtitle" numberOfLines={1} accessibilityLabel={`item_warning_${warning}`} style={{ color: ColorsHelper.get('color_typography_error') }}>
+            <TypographyText
+              typography="subtitle"
+              numberOfLines={1}
+              accessibilityLabel={`item_warning_${warning}`}
+              style={{ color: ColorsHelper.get('color_typography_error') }}
+            >
               {warning}
             </TypographyText>
           ) : null}
@@ -88,7 +106,16 @@ export const ListCalendarItem = steadyRow((props: ListCalendarItemProps) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 92 },
   disabled: { opacity: 0.8 },
-  main: { flex: 1, minWidth: 0, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingHorizontal: Spacing.md, paddingVertical: Spacing.xs },
+  main: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.md,
+    paddingHorizontal: Spacing.md,
+    paddingVertical: Spacing.xs,
+  },
   // The buttons have room of their own around them.
   beforeActions: { paddingEnd: Spacing.xs },
   texts: { flex: 1, minWidth: 0, gap: 2 },

@@ -40,11 +40,31 @@ export interface ListContentItemProps extends RowActionInputs {
   accessibilityLabel?: string;
 }
 
-const Picture = ({ imageUrl, contentType, badge }: Pick<ListContentItemProps, 'imageUrl' | 'contentType' | 'badge'>) => (
-  <View aria-hidden style={[styles.picture, DeviceInfo.isTablet && styles.largePicture, { backgroundColor: ColorsHelper.get('color_layout_subtle') }]}>
-    <RemoteImage source={{ uri: imageUrl, fallback: getPlaceholderImage(contentType) }} retries={MAX_RELOAD_FAST_IMAGE} style={StyleSheet.absoluteFill} />
+const Picture = ({
+  imageUrl,
+  contentType,
+  badge,
+}: Pick<ListContentItemProps, 'imageUrl' | 'contentType' | 'badge'>) => (
+  <View
+    aria-hidden
+    style={[
+      styles.picture,
+      DeviceInfo.isTablet && styles.largePicture,
+      { backgroundColor: ColorsHelper.get('color_layout_subtle') },
+    ]}
+  >
+    <RemoteImage
+      source={{ uri: imageUrl, fallback: getPlaceholderImage(contentType) }}
+      retries={MAX_RELOAD_FAST_IMAGE}
+      style={StyleSheet.absoluteFill}
+    />
     {badge === 'locked' && (
-      <View style={[styles.veil, { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6) }]}>
+      <View
+        style={[
+          styles.veil,
+          { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6) },
+        ]}
+      >
         <FontIcon name="lock" size={24} color={ColorsHelper.get('color_icon_negative')} />
       </View>
     )}
@@ -67,12 +87,30 @@ const Rating = ({ rating }: { rating: number }) => (
 
 const drawRow = (props: ListContentItemProps, hold?: () => void) => {
   const {
-    id, type = 'text', title, description, isAuthorDescription = false, rating, imageUrl, contentType, badge, showDivider = false, onPressMain, selected = false,
-    disabled = false, accessibilityLabel,
+    id,
+    type = 'text',
+    title,
+    description,
+    isAuthorDescription = false,
+    rating,
+    imageUrl,
+    contentType,
+    badge,
+    showDivider = false,
+    onPressMain,
+    selected = false,
+    disabled = false,
+    accessibilityLabel,
   } = props;
   const secondLine = description && isAuthorDescription ? `${t('app5813.By')} ${description}` : description;
   return (
-    <View style={[styles.row, showDivider && [styles.divider, { borderColor: ColorsHelper.get('color_border_neutral') }], disabled && styles.disabled]}>
+    <View
+      style={[
+        styles.row,
+        showDivider && [styles.divider, { borderColor: ColorsHelper.get('color_border_neutral') }],
+        disabled && styles.disabled,
+      ]}
+    >
       <RowTouch
         role={type === 'select' ? 'checkbox' : 'button'}
         checked={selected}
@@ -84,7 +122,13 @@ const drawRow = (props: ListContentItemProps, hold?: () => void) => {
         style={[styles.main, type === 'action' && styles.beforeActions]}
       >
         <Picture imageUrl={imageUrl} contentType={contentType} badge={badge} />
-        <RowTexts title={title} titleLines={3} description={secondLine} descriptionLines={1} beforeDescription={rating ? <Rating rating={rating} /> : undefined} />
+        <RowTexts
+          title={title}
+          titleLines={3}
+          description={secondLine}
+          descriptionLines={1}
+          beforeDescription={rating ? <Rating rating={rating} /> : undefined}
+        />
         {type === 'select' ? <CheckMark on={selected} /> : null}
       </RowTouch>
       {type === 'action' ? <RowActions {...props} id={accessibilityLabel ?? id ?? 'row'} onLongPress={hold} /> : null}
@@ -106,7 +150,16 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 88 },
   divider: { borderBottomWidth: StyleSheet.hairlineWidth },
   disabled: { opacity: 0.8 },
-  main: { flex: 1, minWidth: 0, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingHorizontal: Spacing.md, paddingVertical: Spacing.sm },
+  main: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.md,
+    paddingHorizontal: Spacing.md,
+    paddingVertical: Spacing.sm,
+  },
   // The buttons have room of their own around them.
   beforeActions: { paddingEnd: Spacing.xs },
   picture: { width: 112, height: 64, borderRadius: Radius.radius_default, overflow: 'hidden' },

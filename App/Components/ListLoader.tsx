@@ -14,7 +14,11 @@ export interface ListLoaderProps {
 }
 
 /** Lengths of the two lines, in turn, so that the rows look like texts. */
-const lines: readonly (readonly [DimensionValue, DimensionValue])[] = [['72%', '44%'], ['56%', '64%'], ['84%', '36%']];
+const lines: readonly (readonly [DimensionValue, DimensionValue])[] = [
+  ['72%', '44%'],
+  ['56%', '64%'],
+  ['84%', '36%'],
+];
 
 /** Rows without content, while a list loads. */
 export const ListLoader = ({ width, rows, rowHeight = 48 }: ListLoaderProps) => {

@@ -23,13 +23,25 @@ export interface ListNumericItemProps {
 }
 
 export const ListNumericItem = steadyRow(
-  ({ title, count, avatarSize = DeviceInfo.isTablet ? 'xl' : 'lg', minHeight = 72, disabled = false, onPress, accessibilityLabel }: ListNumericItemProps) => (
+  ({
+    title,
+    count,
+    avatarSize = DeviceInfo.isTablet ? 'xl' : 'lg',
+    minHeight = 72,
+    disabled = false,
+    onPress,
+    accessibilityLabel,
+  }: ListNumericItemProps) => (
     <RowTouch
       disabled={disabled}
       onPress={onPress}
       spoken={[title, String(count)]}
       accessibilityLabel={accessibilityLabel}
-      style={[styles.row, { minHeight, backgroundColor: ColorsHelper.get('color_layout_surface') }, disabled && styles.disabled]}
+      style={[
+        styles.row,
+        { minHeight, backgroundColor: ColorsHelper.get('color_layout_surface') },
+        disabled && styles.disabled,
+      ]}
     >
       <View aria-hidden>
         <NumericAvatar size={avatarSize} value={count} />
@@ -41,6 +53,12 @@ export const ListNumericItem = steadyRow(
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingHorizontal: Spacing.md, paddingVertical: Spacing.xs },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.md,
+    paddingHorizontal: Spacing.md,
+    paddingVertical: Spacing.xs,
+  },
   disabled: { opacity: 0.5 },
 });

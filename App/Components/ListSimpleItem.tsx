@@ -35,7 +35,20 @@ const roles = { select: 'checkbox', toggle: 'switch', radio: 'radio' } as const;
 const marks = { select: CheckMark, toggle: ToggleMark, radio: RadioMark };
 
 export const ListSimpleItem = steadyRow(
-  ({ type = 'text', title, description, leftIcon, rightIcon, badge, selected = false, textInverted, color, disabled = false, onPress, accessibilityLabel }: ListSimpleItemProps) => {
+  ({
+    type = 'text',
+    title,
+    description,
+    leftIcon,
+    rightIcon,
+    badge,
+    selected = false,
+    textInverted,
+    color,
+    disabled = false,
+    onPress,
+    accessibilityLabel,
+  }: ListSimpleItemProps) => {
     const end = type.replace('-with-badge', '');
     const choice = end === 'select' || end === 'toggle' || end === 'radio' ? end : undefined;
     const Mark = choice && marks[choice];
@@ -53,13 +66,26 @@ export const ListSimpleItem = steadyRow(
         {leftIcon ? <FontIcon name={leftIcon} size={24} color={color} /> : null}
         <RowTexts title={title} titleColor={color} description={description} inverted={textInverted} badge={status} />
         {Mark ? <Mark on={selected} /> : null}
-        {end === 'custom' ? <FontIcon name={rightIcon ?? Icons.get('chevron-right')} size={20} color={ColorsHelper.get('color_icon_neutral')} /> : null}
+        {end === 'custom' ? (
+          <FontIcon
+            name={rightIcon ?? Icons.get('chevron-right')}
+            size={20}
+            color={ColorsHelper.get('color_icon_neutral')}
+          />
+        ) : null}
       </RowTouch>
     );
   },
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.md, minHeight: 56, paddingHorizontal: Spacing.md, paddingVertical: Spacing.xs },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.md,
+    minHeight: 56,
+    paddingHorizontal: Spacing.md,
+    paddingVertical: Spacing.xs,
+  },
   disabled: { opacity: 0.5 },
 });

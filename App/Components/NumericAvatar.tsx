@@ -18,10 +18,22 @@ export const NumericAvatar = ({ size = 'md', value }: NumericAvatarProps) => {
     <View
       style={[
         styles.circle,
-        { minWidth: look.size, height: look.size, borderRadius: look.size / 2, backgroundColor: ColorsHelper.get(value ? 'color_avatar_background_accent' : 'color_avatar_background_light') },
+        {
+          minWidth: look.size,
+          height: look.size,
+          borderRadius: look.size / 2,
+          backgroundColor: ColorsHelper.get(value ? 'color_avatar_background_accent' : 'color_avatar_background_light'),
+        },
       ]}
     >
-      <Text allowFontScaling={false} numberOfLines={1} style={[Typographies[look.typography], { color: ColorsHelper.get(value ? 'color_typography_negative' : 'color_accent_secondary') }]}>
+      <Text
+        allowFontScaling={false}
+        numberOfLines={1}
+        style={[
+          Typographies[look.typography],
+          { color: ColorsHelper.get(value ? 'color_typography_negative' : 'color_accent_secondary') },
+        ]}
+      >
         {value}
       </Text>
     </View>

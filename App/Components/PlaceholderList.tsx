@@ -1,6 +1,6 @@
 import { useCallback, useDeferredValue } from 'react';
-import { FlatList } from 'react-native';
 import type { ReactElement, ReactNode } from 'react';
+import { FlatList } from 'react-native';
 import type { FlatListProps, ListRenderItem, ListRenderItemInfo } from 'react-native';
 
 /** Entries that are drawn whole from the first. */
@@ -9,7 +9,17 @@ export const UPDATE_CELLS_BATCHING_PERIOD = 50;
 /** Screens that are drawn above and below the visible one. */
 export const WINDOW_SIZE_RATIO = 2;
 
-type TakenOver = 'data' | 'renderItem' | 'keyExtractor' | 'ItemSeparatorComponent' | 'ListHeaderComponent' | 'ListFooterComponent' | 'numColumns' | 'columnWrapperStyle' | 'onEndReached' | 'onEndReachedThreshold';
+type TakenOver =
+  | 'data'
+  | 'renderItem'
+  | 'keyExtractor'
+  | 'ItemSeparatorComponent'
+  | 'ListHeaderComponent'
+  | 'ListFooterComponent'
+  | 'numColumns'
+  | 'columnWrapperStyle'
+  | 'onEndReached'
+  | 'onEndReachedThreshold';
 
 export interface PlaceholderListProps<Item> extends Pick<FlatListProps<Item>, TakenOver> {
   renderItem: ListRenderItem<Item>;
@@ -25,9 +35,16 @@ interface CellProps {
   drawPlaceholder: () => ReactNode;
 }
 
-const DeferredCell = ({ draw, drawPlaceholder }: CellProps) => (useDeferredValue(true, false) ? draw() : drawPlaceholder());
+const DeferredCell = ({ draw, drawPlaceholder }: CellProps) =>
+  useDeferredValue(true, false) ? draw() : drawPlaceholder();
 
-export const PlaceholderList = <Item,>({ renderItem, renderPlaceholderItem, contentContainerSize, accessibilityLabel, ...rest }: PlaceholderListProps<Item>) => {
+export const PlaceholderList = <Item,>({
+  renderItem,
+  renderPlaceholderItem,
+  contentContainerSize,
+  accessibilityLabel,
+  ...rest
+}: PlaceholderListProps<Item>) => {
   const drawCell = useCallback(
     (info: ListRenderItemInfo<Item>): ReactElement | null => {
       if (!renderPlaceholderItem || info.index < PLACEHOLDER_ITEMS) return <>{renderItem(info)}</>;

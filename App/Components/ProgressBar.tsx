@@ -17,14 +17,27 @@ const RunningPart = ({ color }: { color: string }) => {
   const [width, setWidth] = useState(0);
   const [run] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const animation = Animated.loop(Animated.timing(run, { toValue: 1, duration: 1400, easing: Easing.inOut(Easing.quad), useNativeDriver: nativeDriver }));
+    const animation = Animated.loop(
+      Animated.timing(run, {
+        toValue: 1,
+        duration: 1400,
+        easing: Easing.inOut(Easing.quad),
+        useNativeDriver: nativeDriver,
+      }),
+    );
     animation.start();
     return () => animation.stop();
   }, [run]);
   return (
     <View style={StyleSheet.absoluteFill} onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
       <Animated.View
-        style={[styles.running, { backgroundColor: color, transform: [{ translateX: run.interpolate({ inputRange: [0, 1], outputRange: [-0.4 * width, width] }) }] }]}
+        style={[
+          styles.running,
+          {
+            backgroundColor: color,
+            transform: [{ translateX: run.interpolate({ inputRange: [0, 1], outputRange: [-0.4 * width, width] }) }],
+          },
+        ]}
       />
     </View>
   );
@@ -40,7 +53,11 @@ export const ProgressBar = ({ progress, color, trackColor, height = 3, style }: 
       aria-valuenow={percent}
       style={[styles.bar, { height, borderRadius: height / 2, backgroundColor: trackColor }, style]}
     >
-      {percent === undefined ? <RunningPart color={color} /> : <View style={[styles.done, { width: `${percent}%`, backgroundColor: color }]} />}
+      {percent === undefined ? (
+        <RunningPart color={color} />
+      ) : (
+        <View style={[styles.done, { width: `${percent}%`, backgroundColor: color }]} />
+      )}
     </View>
   );
 };

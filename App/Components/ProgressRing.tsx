@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import type { ReactNode } from 'react';
 
 interface ProgressRingProps {
   /** From 0 to 1. */
@@ -12,7 +12,14 @@ interface ProgressRingProps {
   children?: ReactNode;
 }
 
-export const ProgressRing = ({ progress, color, trackColor, size = 24, thickness = 2, children }: ProgressRingProps) => {
+export const ProgressRing = ({
+  progress,
+  color,
+  trackColor,
+  size = 24,
+  thickness = 2,
+  children,
+}: ProgressRingProps) => {
   const radius = (size - thickness) / 2;
   const length = 2 * Math.PI * radius;
   const done = Math.min(1, Math.max(0, progress || 0));

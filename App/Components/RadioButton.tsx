@@ -1,6 +1,6 @@
 import { createContext, useContext, useMemo } from 'react';
-import { View } from 'react-native';
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { ChoiceRow } from './Choice/ChoiceRow';
 import { RadioMark } from './Choice/marks';
@@ -27,7 +27,14 @@ export interface RadioButtonProps {
   children?: ReactNode;
 }
 
-const SingleRadioButton = ({ value = '', selected, onPressRadio, disabled = false, accessibilityLabel, ...rest }: RadioButtonProps) => {
+const SingleRadioButton = ({
+  value = '',
+  selected,
+  onPressRadio,
+  disabled = false,
+  accessibilityLabel,
+  ...rest
+}: RadioButtonProps) => {
   const group = useContext(RadioGroupContext);
   const on = selected ?? (value !== '' && value === group.value);
   const press = () => {

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Image } from 'expo-image';
 import type { ImageContentFit } from 'expo-image';
+import { useEffect, useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
 export interface PictureSource {
@@ -34,7 +34,16 @@ interface Progress {
 const start: Progress = { place: 0, attempt: 0 };
 
 /** A picture that is tried again after a failure, first its address, then its fallback. */
-export const RemoteImage = ({ source, retries = 3, contentFit = 'cover', style, accessibilityLabel, onLoad, onLoadEnd, onFail }: RemoteImageProps) => {
+export const RemoteImage = ({
+  source,
+  retries = 3,
+  contentFit = 'cover',
+  style,
+  accessibilityLabel,
+  onLoad,
+  onLoadEnd,
+  onFail,
+}: RemoteImageProps) => {
   const { uri, fallback } = source;
   const [{ place, attempt }, setProgress] = useState(start);
   const [retryAt, setRetryAt] = useState<Progress>();

@@ -1,5 +1,5 @@
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import type { ReactNode, Ref } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -7,7 +7,10 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { controlProperties } from './accessibilityProperties';
 import { pressKeys } from './pressKeys';
 
-type AriaState = Pick<PressableProps, 'aria-checked' | 'aria-selected' | 'aria-expanded' | 'aria-busy' | 'role' | 'hitSlop' | 'onLayout'>;
+type AriaState = Pick<
+  PressableProps,
+  'aria-checked' | 'aria-selected' | 'aria-expanded' | 'aria-busy' | 'role' | 'hitSlop' | 'onLayout'
+>;
 
 export interface RippleTouchableProps extends AriaState {
   /** Gets no event: a handler whose inputs are optional would take it for one of them. */
@@ -38,7 +41,18 @@ const isAndroid = Platform.OS === 'android';
 
 /** The touch area of every control: answers a press with the platform's ripple, or with a tint where there is none. */
 export const RippleTouchable = ({
-  onPress, onLongPress, disabled = false, theme = 'dark', rippleOpacity = 0.1, style, accessibilityLabel, spokenLabel, accessible = true, role = 'button', children, ...rest
+  onPress,
+  onLongPress,
+  disabled = false,
+  theme = 'dark',
+  rippleOpacity = 0.1,
+  style,
+  accessibilityLabel,
+  spokenLabel,
+  accessible = true,
+  role = 'button',
+  children,
+  ...rest
 }: RippleTouchableProps) => {
   const tint = ColorsHelper.get(theme === 'dark' ? 'color_interaction_hover_dark' : 'color_typography_negative');
   const content = ({ pressed, hovered }: PressState) => (
@@ -47,7 +61,14 @@ export const RippleTouchable = ({
       {!isAndroid && !disabled && (pressed || hovered) && (
         <View
           aria-hidden
-          style={[styles.tint, { backgroundColor: tint, opacity: pressed ? rippleOpacity : rippleOpacity / 2, borderRadius: StyleSheet.flatten(style)?.borderRadius }]}
+          style={[
+            styles.tint,
+            {
+              backgroundColor: tint,
+              opacity: pressed ? rippleOpacity : rippleOpacity / 2,
+              borderRadius: StyleSheet.flatten(style)?.borderRadius,
+            },
+          ]}
         />
       )}
     </>

@@ -1,6 +1,6 @@
+import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { PropsWithChildren } from 'react';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
@@ -15,7 +15,14 @@ export interface SafeAreaProps {
 }
 
 /** Keeps its content clear of notches and system bars and paints the strips beside it. */
-export const SafeArea = ({ contentColor, safeAreaColor, disable = false, disabledEdges, enabledEdges, children }: PropsWithChildren<SafeAreaProps>) => {
+export const SafeArea = ({
+  contentColor,
+  safeAreaColor,
+  disable = false,
+  disabledEdges,
+  enabledEdges,
+  children,
+}: PropsWithChildren<SafeAreaProps>) => {
   const insets = useSafeAreaInsets();
   const inset = (edge: SafeAreaEdge) => {
     const wanted = !disable && (edge !== 'bottom' || enabledEdges?.includes(edge)) && !disabledEdges?.includes(edge);

@@ -22,17 +22,39 @@ export interface SearchInputProps {
   accessibilityLabel?: string;
 }
 
-export const SearchInput = ({ text = '', onChangeText, onSubmitEditing, placeholder, onFocus, onBlur, disabled = false, loading = false, accessibilityLabel }: SearchInputProps) => {
+export const SearchInput = ({
+  text = '',
+  onChangeText,
+  onSubmitEditing,
+  placeholder,
+  onFocus,
+  onBlur,
+  disabled = false,
+  loading = false,
+  accessibilityLabel,
+}: SearchInputProps) => {
   const [focused, setFocused] = useState(false);
   const look = getFieldLook();
   return (
-    <View style={[styles.box, { backgroundColor: look.ground, borderColor: focused ? look.focus : look.border }, disabled && styles.disabled]}>
+    <View
+      style={[
+        styles.box,
+        { backgroundColor: look.ground, borderColor: focused ? look.focus : look.border },
+        disabled && styles.disabled,
+      ]}
+    >
       {loading ? (
         <View style={styles.spinner}>
           <SpinnerRing size={20} thickness={2} />
         </View>
       ) : (
-        <IconButton name="search" size="sm" disabled={disabled} accessibilityLabel={tUntyped('standard.Search')} onPress={() => onSubmitEditing?.(text)} />
+        <IconButton
+          name="search"
+          size="sm"
+          disabled={disabled}
+          accessibilityLabel={tUntyped('standard.Search')}
+          onPress={() => onSubmitEditing?.(text)}
+        />
       )}
       <TextInput
         testID={accessibilityLabel ?? 'search-input'}
@@ -56,14 +78,39 @@ export const SearchInput = ({ text = '', onChangeText, onSubmitEditing, placehol
         returnKeyType="done"
         style={[Typographies.body, styles.input, { color: look.text }]}
       />
-      {text !== '' && <IconButton name="close" size="sm" disabled={disabled} accessibilityLabel={tUntyped('standard.Clear')} onPress={() => onChangeText?.('')} />}
+      {text !== '' && (
+        <IconButton
+          name="close"
+          size="sm"
+          disabled={disabled}
+          accessibilityLabel={tUntyped('standard.Clear')}
+          onPress={() => onChangeText?.('')}
+        />
+      )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', width: '100%', minHeight: 48, paddingHorizontal: Spacing.xxs, borderWidth: 1, borderRadius: Radius.radius_default },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    minHeight: 48,
+    paddingHorizontal: Spacing.xxs,
+    borderWidth: 1,
+    borderRadius: Radius.radius_default,
+  },
   disabled: { opacity: 0.5 },
   spinner: { width: 36, alignItems: 'center' },
-  input: { flex: 1, minWidth: 0, height: TOUCH_TARGET, paddingVertical: 0, paddingHorizontal: Spacing.xs, lineHeight: undefined, outlineStyle: 'solid', outlineWidth: 0 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: TOUCH_TARGET,
+    paddingVertical: 0,
+    paddingHorizontal: Spacing.xs,
+    lineHeight: undefined,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

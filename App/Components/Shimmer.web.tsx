@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 // The browser's own animation costs no script time while the content is made ready.

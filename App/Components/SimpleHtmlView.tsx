@@ -26,11 +26,22 @@ const ignoredTags = ['iframe', 'table'];
 const none = {};
 
 /** A short HTML text, such as a comment or a question. */
-export const SimpleHtmlView = ({ typography, baseFontColor, onLinkPress, customRenderers = none, accessibilityLabel, children }: SimpleHtmlViewProps) => {
+export const SimpleHtmlView = ({
+  typography,
+  baseFontColor,
+  onLinkPress,
+  customRenderers = none,
+  accessibilityLabel,
+  children,
+}: SimpleHtmlViewProps) => {
   // Most comments are plain words.
   if (!/[<&]/.test(children)) {
     return (
-      <TypographyText typography={typography} accessibilityLabel={accessibilityLabel} style={baseFontColor ? { color: baseFontColor } : undefined}>
+      <TypographyText
+        typography={typography}
+        accessibilityLabel={accessibilityLabel}
+        style={baseFontColor ? { color: baseFontColor } : undefined}
+      >
         {children.replace(/\s+/g, ' ').trim()}
       </TypographyText>
     );

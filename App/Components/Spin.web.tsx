@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ViewStyle } from 'react-native';
 
 // The browser's own animation goes on turning while scripts are busy.

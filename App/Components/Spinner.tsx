@@ -16,7 +16,11 @@ export interface SpinnerProps {
   accessibilityLabel?: string;
 }
 
-export const SpinnerRing = ({ size = 46, thickness = 4, color = ColorsHelper.get('color_loading_accent') }: Pick<SpinnerProps, 'size' | 'thickness' | 'color'>) => (
+export const SpinnerRing = ({
+  size = 46,
+  thickness = 4,
+  color = ColorsHelper.get('color_loading_accent'),
+}: Pick<SpinnerProps, 'size' | 'thickness' | 'color'>) => (
   <Spin>
     <View
       style={{
@@ -31,7 +35,15 @@ export const SpinnerRing = ({ size = 46, thickness = 4, color = ColorsHelper.get
   </Spin>
 );
 
-export const Spinner = ({ visible = true, relative = false, size, thickness, color, backgroundColor, accessibilityLabel }: SpinnerProps) => {
+export const Spinner = ({
+  visible = true,
+  relative = false,
+  size,
+  thickness,
+  color,
+  backgroundColor,
+  accessibilityLabel,
+}: SpinnerProps) => {
   const { progress, present } = usePresence(visible, relative ? 0 : 250, 150);
   if (!present || (relative && !visible)) return null;
   const ring = <SpinnerRing size={size} thickness={thickness} color={color} />;
@@ -44,7 +56,13 @@ export const Spinner = ({ visible = true, relative = false, size, thickness, col
     );
   }
   return (
-    <Animated.View {...properties} style={[styles.cover, { backgroundColor: backgroundColor ?? ColorsHelper.get('color_layout_surface'), opacity: progress }]}>
+    <Animated.View
+      {...properties}
+      style={[
+        styles.cover,
+        { backgroundColor: backgroundColor ?? ColorsHelper.get('color_layout_surface'), opacity: progress },
+      ]}
+    >
       {ring}
     </Animated.View>
   );

@@ -5,8 +5,8 @@ import { Spacing } from 'App/Theme/Metrics';
 
 import { arrowKeys } from './pressKeys';
 import { RippleTouchable } from './RippleTouchable';
-import { MAX_BAR_FONT_SCALE, TypographyText } from './TypographyText';
 import { themedStyles } from './themedStyles';
+import { MAX_BAR_FONT_SCALE, TypographyText } from './TypographyText';
 
 export const TABBAR_HEIGHT = 48;
 
@@ -32,7 +32,12 @@ export const TabBar = ({ tabs, selectedTab, onChangeTab }: TabBarProps) => {
             onPress={() => onChangeTab(index)}
             style={[styles.tab, selected && styles.selectedTab]}
           >
-            <TypographyText typography="button_uppercase" numberOfLines={1} maxFontSizeMultiplier={MAX_BAR_FONT_SCALE} style={selected ? styles.selectedTitle : styles.title}>
+            <TypographyText
+              typography="button_uppercase"
+              numberOfLines={1}
+              maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
+              style={selected ? styles.selectedTitle : styles.title}
+            >
               {title}
             </TypographyText>
           </RippleTouchable>
@@ -43,8 +48,19 @@ export const TabBar = ({ tabs, selectedTab, onChangeTab }: TabBarProps) => {
 };
 
 const getStyles = themedStyles(() => ({
-  bar: { flexDirection: 'row', height: TABBAR_HEIGHT, backgroundColor: ColorsHelper.get('color_header_background_default') },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Spacing.xs, borderBottomWidth: 3, borderBottomColor: 'transparent' },
+  bar: {
+    flexDirection: 'row',
+    height: TABBAR_HEIGHT,
+    backgroundColor: ColorsHelper.get('color_header_background_default'),
+  },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.xs,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
   selectedTab: { borderBottomColor: ColorsHelper.get('color_header_accent') },
   selectedTitle: { color: ColorsHelper.get('color_header_accent') },
   title: { color: ColorsHelper.get('color_header_typography_muted') },

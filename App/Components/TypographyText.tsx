@@ -1,5 +1,5 @@
-import { Platform, Text } from 'react-native';
 import type { ReactNode } from 'react';
+import { Platform, Text } from 'react-native';
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -8,7 +8,17 @@ import type { TypographyName } from 'App/Theme/Typographies';
 
 import { pressKeys } from './pressKeys';
 
-export interface TypographyTextProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'maxFontSizeMultiplier' | 'onLayout' | 'role' | 'aria-hidden' | 'aria-live' | 'selectable'> {
+export interface TypographyTextProps extends Pick<
+  TextProps,
+  | 'numberOfLines'
+  | 'ellipsizeMode'
+  | 'maxFontSizeMultiplier'
+  | 'onLayout'
+  | 'role'
+  | 'aria-hidden'
+  | 'aria-live'
+  | 'selectable'
+> {
   typography?: TypographyName;
   onPress?: () => void;
   style?: StyleProp<TextStyle>;
@@ -25,7 +35,17 @@ export const MAX_BAR_FONT_SCALE = 1.2;
 const alignment: object | undefined = Platform.select({ web: { textAlign: 'start' } });
 
 /** A text in a named typography. Texts nested in it run on in the line. */
-export const TypographyText = ({ typography = 'body', style, accessibilityLabel, leftIcon, children, onPress, role, 'aria-live': live, ...rest }: TypographyTextProps) => (
+export const TypographyText = ({
+  typography = 'body',
+  style,
+  accessibilityLabel,
+  leftIcon,
+  children,
+  onPress,
+  role,
+  'aria-live': live,
+  ...rest
+}: TypographyTextProps) => (
   <Text
     {...rest}
     {...pressKeys(role ?? 'link', onPress)}

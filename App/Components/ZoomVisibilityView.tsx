@@ -1,5 +1,5 @@
-import { Animated } from 'react-native';
 import type { ReactNode } from 'react';
+import { Animated } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { usePresence } from './usePresence';
@@ -17,5 +17,11 @@ export const ZoomVisibilityView = ({ visible, zoom = 0.6, style, children }: Zoo
   const { progress, present } = usePresence(visible, 200, 150);
   if (!present) return null;
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [zoom, 1] });
-  return <Animated.View style={[style, { opacity: progress, transform: [{ scale }], pointerEvents: visible ? 'auto' : 'none' }]}>{children}</Animated.View>;
+  return (
+    <Animated.View
+      style={[style, { opacity: progress, transform: [{ scale }], pointerEvents: visible ? 'auto' : 'none' }]}
+    >
+      {children}
+    </Animated.View>
+  );
 };

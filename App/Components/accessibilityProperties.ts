@@ -1,5 +1,8 @@
 /** Names a view for screen readers and for test tools. */
-export const accessibilityProperties = (label: string, id: string = label) => ({ accessibilityLabel: label, testID: id });
+export const accessibilityProperties = (label: string, id: string = label) => ({
+  accessibilityLabel: label,
+  testID: id,
+});
 
 /**
  * For controls that show a text of their own: screen readers say that text, and the label, often a technical

@@ -1,7 +1,14 @@
 import { createElement } from 'react';
 import type { ComponentType, Ref } from 'react';
 
-import type { ActionSheetFunctions, DrawerFunctions, ModalDialogFunctions, SideSheetFunctions, SnackbarFunctions, SnackbarState } from 'App/Utils/Overlays.types';
+import type {
+  ActionSheetFunctions,
+  DrawerFunctions,
+  ModalDialogFunctions,
+  SideSheetFunctions,
+  SnackbarFunctions,
+  SnackbarState,
+} from 'App/Utils/Overlays.types';
 
 import { useActionSheetContext } from './ActionSheet/context';
 import { useDrawerContext } from './DrawerContext';
@@ -44,7 +51,9 @@ const inputHooks: { [K in InjectParamKey]: () => InjectedInputs[K] } = {
 /** Gives a component the functions of the named overlays beside its own inputs. A `ref` reaches the component itself. */
 export const inject =
   <K extends InjectParamKey>(keys: readonly K[]) =>
-  <P extends object>(Component: ComponentType<P>): ComponentType<Omit<P, keyof Injected<K>> & { ref?: Ref<unknown> }> => {
+  <P extends object>(
+    Component: ComponentType<P>,
+  ): ComponentType<Omit<P, keyof Injected<K>> & { ref?: Ref<unknown> }> => {
     const Injecting = (props: object) => {
       // The keys never change, so the hooks run in the same order each time.
       const inputs: object[] = keys.map((key) => inputHooks[key]());

@@ -1,7 +1,15 @@
 import { Platform } from 'react-native';
 
 /** The keys that browsers leave to us; buttons and the enter key elsewhere work by themselves. */
-const keysByRole: Readonly<Record<string, string | undefined>> = { checkbox: ' ', radio: ' ', switch: ' ', tab: ' ', menuitem: ' ', option: ' ', link: 'Enter' };
+const keysByRole: Readonly<Record<string, string | undefined>> = {
+  checkbox: ' ',
+  radio: ' ',
+  switch: ' ',
+  tab: ' ',
+  menuitem: ' ',
+  option: ' ',
+  link: 'Enter',
+};
 
 export const pressKeys = (role: string | undefined, onPress: (() => void) | undefined) => {
   const key = role && keysByRole[role];
@@ -32,7 +40,9 @@ export const arrowKeys = (memberRole: string) => {
     onKeyDown: (event: ArrowEvent) => {
       const step = steps[event.key];
       if (!step || !(event.currentTarget instanceof HTMLElement)) return;
-      const members = [...event.currentTarget.querySelectorAll<HTMLElement>(`[role="${memberRole}"]:not([aria-disabled="true"])`)];
+      const members = [
+        ...event.currentTarget.querySelectorAll<HTMLElement>(`[role="${memberRole}"]:not([aria-disabled="true"])`),
+      ];
       const place = members.findIndex((member) => member === event.target);
       if (place < 0) return;
       event.preventDefault();

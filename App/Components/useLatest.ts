@@ -1,7 +1,7 @@
 import { useInsertionEffect, useRef } from 'react';
 
 /** The newest value, for functions that are made once and called later. */
-export const useLatest = <Value,>(value: Value) => {
+export const useLatest = <Value>(value: Value) => {
   const latest = useRef(value);
   useInsertionEffect(() => {
     latest.current = value;

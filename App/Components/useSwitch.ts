@@ -10,7 +10,12 @@ export const useSwitch = (on: boolean, ms: number, useNativeDriver = nativeDrive
   useEffect(() => {
     if (last.current === on) return undefined;
     last.current = on;
-    const animation = Animated.timing(progress, { toValue: on ? 1 : 0, duration: ms, easing: Easing.out(Easing.cubic), useNativeDriver });
+    const animation = Animated.timing(progress, {
+      toValue: on ? 1 : 0,
+      duration: ms,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver,
+    });
     animation.start();
     return () => animation.stop();
   }, [progress, on, ms, useNativeDriver]);

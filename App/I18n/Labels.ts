@@ -71,7 +71,11 @@ const groups: Record<string, LabelGroup> = {
 };
 
 /** Names that are the same in every language. */
-const properNames: Record<string, string> = { 'asset:4': 'PPT', 'itemTypes:ppt': 'PPT', 'itemTypes:elucidat': 'Elucidat' };
+const properNames: Record<string, string> = {
+  'asset:4': 'PPT',
+  'itemTypes:ppt': 'PPT',
+  'itemTypes:elucidat': 'Elucidat',
+};
 
 export const Labels = {
   /** What the learner reads for a word of the platform, such as "classroom" in the group "my-course". */

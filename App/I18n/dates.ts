@@ -73,7 +73,9 @@ const sharedLocales: Record<string, string> = { no: 'nb', zh: 'zh-hans' };
 export const loadDateLocale = (languageTag: string): string => {
   const tag = languageTag.toLowerCase();
   if (tag === 'en') return tag;
-  const name = [sharedLocales[tag], tag, tag.startsWith('es-') ? 'es' : undefined].find((known) => known && known in localeLoaders);
+  const name = [sharedLocales[tag], tag, tag.startsWith('es-') ? 'es' : undefined].find(
+    (known) => known && known in localeLoaders,
+  );
   const load = localeLoaders[name ?? 'en-gb'];
   const locale: unknown = load?.();
   return typeof locale === 'object' && locale !== null && 'name' in locale ? String(locale.name) : 'en';

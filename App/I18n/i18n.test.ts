@@ -37,7 +37,9 @@ describe('choice of the language', () => {
     ['es-MX', 'es-419'],
     ['es', 'es'],
     ['pt-BR', 'pt-br'],
-  ])('%s is %s to the platform', async (tag, code) => expect((await startWith(tag)).i18n.languageTagForAPI()).toBe(code));
+  ])('%s is %s to the platform', async (tag, code) =>
+    expect((await startWith(tag)).i18n.languageTagForAPI()).toBe(code),
+  );
 });
 
 describe('texts', () => {

@@ -1,5 +1,5 @@
-import { Locales } from 'App/Platform/Locales';
 import { getLocaleTable, type LocaleTable } from 'App/Locales/registry';
+import { Locales } from 'App/Platform/Locales';
 import { getOwn } from 'App/Utils/getOwn';
 
 import { findLanguageTag } from './languageTag';
@@ -69,7 +69,9 @@ const getTranslationFromObject = (
 ): string | undefined => {
   const record = translations ?? {};
   const own = Object.keys(record).find(isReadersLanguage);
-  return (own && record[own]) || record[fallback] || (strict ? undefined : Object.values(record).find(Boolean)) || undefined;
+  return (
+    (own && record[own]) || record[fallback] || (strict ? undefined : Object.values(record).find(Boolean)) || undefined
+  );
 };
 
 export const i18n = {
@@ -84,7 +86,8 @@ export const i18n = {
   /** Lays the platform's own texts over the built-in ones; those of an earlier merge are gone. */
   merge: (serverTranslations: ServerTranslations): void => {
     const merged: ServerTranslations = getLocaleTable(getLanguageTag());
-    for (const [namespace, entries] of Object.entries(serverTranslations)) merged[namespace] = { ...merged[namespace], ...entries };
+    for (const [namespace, entries] of Object.entries(serverTranslations))
+      merged[namespace] = { ...merged[namespace], ...entries };
     texts = merged;
   },
   t,

@@ -1,4 +1,4 @@
-import { localeTable_en } from './en';
+import { localeTable_en } from './tables/en';
 
 export type LocaleTable = ReturnType<typeof localeTable_en>;
 

@@ -1,5 +1,6 @@
-import { builtInBrand } from 'App/Theme/palette';
 import { expect, test } from 'vitest';
+
+import { builtInBrand } from 'App/Theme/palette';
 
 import type { RawBootstrap, RawSettings } from './BootstrapAnswer';
 import { toBootstrap, toFeatureToggles } from './BootstrapMappers';
@@ -46,23 +47,39 @@ test('odd values of the wire', () => {
     pass_min_char: '8 characters',
     user_pwd_history_length: '0',
     is_ip_access_allowed: null,
-    branding_elements: { colors: { accent: 112233 as never }, signin: { show_sso: null, logo: '//cdn.example/logo.png' } },
+    branding_elements: {
+      colors: { accent: 112233 as never },
+      signin: { show_sso: null, logo: '//cdn.example/logo.png' },
+    },
     catalog_settings: { catalog_sorting: 'not JSON' },
     settings: { ...settings, allow_password_change: 'never', offline_enabled: false, mclp_filters: 'status' as never },
     sso_providers: [
       { id: 'oktasso', redirect_url: 'https://acme.example/okta?a=1', title: 'Okta', title_translated: '' },
-      { id: 'Googlesso', redirect_url: 'https://acme.example/google', response_type: ['code', 'id_token'], scope: 'openid email' },
+      {
+        id: 'Googlesso',
+        redirect_url: 'https://acme.example/google',
+        response_type: ['code', 'id_token'],
+        scope: 'openid email',
+      },
     ],
   });
   expect(mapped).toMatchObject({
     multiDomainId: '42',
     termsAndConditionsId: '0',
     isIpAccessAllowed: true,
-    brandingElements: { colors: { accent: builtInBrand.accent }, signin: { show_sso: false, logo: { remote: 'https://cdn.example/logo.png' } } },
+    brandingElements: {
+      colors: { accent: builtInBrand.accent },
+      signin: { show_sso: false, logo: { remote: 'https://cdn.example/logo.png' } },
+    },
     catalogSettings: { catalogSorting: { attribute: 'item_name', direction: 'asc' } },
     settings: {
       allowPasswordChange: false,
-      passwordSettings: { minChars: 8, shouldHaveMinChars: true, numberOfLastPasswords: 0, shouldNotBeLastPassword: false },
+      passwordSettings: {
+        minChars: 8,
+        shouldHaveMinChars: true,
+        numberOfLastPasswords: 0,
+        shouldNotBeLastPassword: false,
+      },
       customSettings: { offlineEnabled: false, mclpFilters: ['filter_all'] },
     },
     ssoProviders: [
@@ -84,6 +101,8 @@ test.each<[string, object]>([
 test('only known feature toggles count', () => {
   const toggles = ['toggle/2020-05-13/mobile-pages', 'release/7.8/mobile-pages', 'toString', 'release/unknown'];
   expect(toFeatureToggles({ enabled_feature_toggles: toggles })).toEqual({ CUSTOM_PAGES_ENABLED: 'true' });
-  expect(toFeatureToggles({ enabled_feature_toggles: { 3: toggles[1] } as never })).toEqual({ CUSTOM_PAGES_ENABLED: 'true' });
+  expect(toFeatureToggles({ enabled_feature_toggles: { 3: toggles[1] } as never })).toEqual({
+    CUSTOM_PAGES_ENABLED: 'true',
+  });
   expect(toFeatureToggles({})).toEqual({});
 });

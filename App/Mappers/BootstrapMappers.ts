@@ -1,7 +1,16 @@
 import { getBrandColors } from 'App/Theme/BrandColors';
 import type { BrandColors } from 'App/Theme/palette';
 
-import { requireRecord, requireRecords, requireText, toAddress, toList, toOptionalId, toOptionalText, toText } from './answerFields';
+import {
+  requireRecord,
+  requireRecords,
+  requireText,
+  toAddress,
+  toList,
+  toOptionalId,
+  toOptionalText,
+  toText,
+} from './answerFields';
 import type {
   RawActivePlugins,
   RawAuth0Settings,
@@ -167,7 +176,11 @@ export type FeatureToggles = Partial<Record<FeatureToggle, 'true'>>;
 const isKnownToggle = (toggle: string): toggle is keyof typeof featureToggles => Object.hasOwn(featureToggles, toggle);
 
 export const toFeatureToggles = (raw?: Pick<RawBootstrap, 'enabled_feature_toggles'> | null): FeatureToggles =>
-  Object.fromEntries(toList(raw?.enabled_feature_toggles).filter(isKnownToggle).map((toggle) => [featureToggles[toggle], 'true']));
+  Object.fromEntries(
+    toList(raw?.enabled_feature_toggles)
+      .filter(isKnownToggle)
+      .map((toggle) => [featureToggles[toggle], 'true']),
+  );
 
 const toSignin = (raw: RawSignin): SigninBranding => ({
   backgroundType: toOptionalText(raw.background_type),
@@ -247,7 +260,9 @@ const toSettings = (raw: RawSettings, bootstrap: RawBootstrap): PlatformSettings
     timezoneAllowUserOverride: raw.timezone_allow_user_override,
     hideSigninForm: Boolean(raw.hide_signin_form),
     rememberMeEnabled: Boolean(raw.remember_me_is_enabled),
-    registrationSettings: toRegistrationSettings(requireRecord(raw.registration_settings, 'settings.registration_settings')),
+    registrationSettings: toRegistrationSettings(
+      requireRecord(raw.registration_settings, 'settings.registration_settings'),
+    ),
     enableExternalTincan: Boolean(raw.enable_external_tincan),
     ...(eSignature && { eSignature }),
     customSettings: toCustomSettings(raw),
@@ -287,7 +302,10 @@ const toSsoProvider = (raw: RawSsoProvider): SsoProviderSettings => ({
   icon: toOptionalText(raw.icon),
   color: toOptionalText(raw.color),
   title: toText(raw.title_translated) || toOptionalText(raw.title),
-  redirectUrl: providersToldOfDevice.has(raw.id) && raw.redirect_url ? `${raw.redirect_url}&device=mobile` : toOptionalText(raw.redirect_url),
+  redirectUrl:
+    providersToldOfDevice.has(raw.id) && raw.redirect_url
+      ? `${raw.redirect_url}&device=mobile`
+      : toOptionalText(raw.redirect_url),
   idpLoginUrl: toOptionalText(raw.idp_login_url),
   clientId: toOptionalText(raw.client_id),
   responseType: toWords(raw.response_type),
@@ -304,7 +322,9 @@ const toLanguage = (raw: RawLanguage): PlatformLanguage => ({
 });
 
 const toCoachAndShare = ({ Duziz5813Adu: plugin }: RawActivePlugins): Bootstrap['coachAndShare'] => ({
-  playlistVisibility: plugin ? (requireRecord(plugin.settings, 'active_plugins.Duziz5813Adu.settings').playlist_visibility ?? true) : true,
+  playlistVisibility: plugin
+    ? (requireRecord(plugin.settings, 'active_plugins.Duziz5813Adu.settings').playlist_visibility ?? true)
+    : true,
 });
 
 export const toBootstrap = (raw: RawBootstrap): Bootstrap => {

@@ -1,5 +1,5 @@
-import type { RawChannelsSettings, RawOwner } from './MyCoursesAnswer';
 import { requireRecords, toAddress, toText } from './answerFields';
+import type { RawChannelsSettings, RawOwner } from './MyCoursesAnswer';
 
 export interface Owner {
   id: string | number;
@@ -21,5 +21,8 @@ export const toOwner = ({ id, short_name, full_name, avatar }: RawOwner): Owner 
 });
 
 export const toChannelsSettings = ({ items }: RawChannelsSettings): ChannelSettings => ({
-  channels: requireRecords(items, 'items').map(({ id, name }) => ({ channelId: String(id), channelName: toText(name) })),
+  channels: requireRecords(items, 'items').map(({ id, name }) => ({
+    channelId: String(id),
+    channelName: toText(name),
+  })),
 });

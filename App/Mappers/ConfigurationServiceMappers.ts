@@ -58,7 +58,9 @@ const toFilter = (raw: RawDomainFilter): DomainFilter => ({
 export const toFilterByResponse = (raw: RawDomainFilter): DomainFilter => toFilter(requireRecord(raw, 'filter'));
 
 export const toReadAllResponse = (raw: { filters: readonly RawDomainFilter[] }): FilterList => ({
-  filters: requireList(raw.filters, 'filters').map((entry) => Object.assign(toFilter(entry), { urlDomain: entry.url_domain })),
+  filters: requireList(raw.filters, 'filters').map((entry) =>
+    Object.assign(toFilter(entry), { urlDomain: entry.url_domain }),
+  ),
 });
 
 export const toWebinarTools = (raw: RawWebinarTools): WebinarTools => {

@@ -95,8 +95,14 @@ export const toPresentCustomSettings = (raw: RawCustomSettings): Partial<CustomS
   const samples: Record<string, unknown> = { ...getDefaults() };
   const present = Object.entries(wireNames)
     .map(([field, wireName]) => [field, raw[wireName]] as const)
-    .filter(([field, value]) => value !== undefined && value !== null && Array.isArray(value) === Array.isArray(samples[field]));
+    .filter(
+      ([field, value]) =>
+        value !== undefined && value !== null && Array.isArray(value) === Array.isArray(samples[field]),
+    );
   return Object.fromEntries(present);
 };
 
-export const toCustomSettings = (raw: RawCustomSettings): CustomSettings => ({ ...getDefaults(), ...toPresentCustomSettings(raw) });
+export const toCustomSettings = (raw: RawCustomSettings): CustomSettings => ({
+  ...getDefaults(),
+  ...toPresentCustomSettings(raw),
+});

@@ -1,13 +1,20 @@
 import { t } from 'App/I18n/i18n';
 import type { TranslationKey } from 'App/I18n/i18n';
 import { type GlyphName, Icons } from 'App/Theme/Icons';
-import { TYPE_ASSET, TYPE_CLASSROOM, TYPE_ELEARNING, TYPE_LEARNING_PLAN, TYPE_PLAYLIST, TYPE_WEBINAR } from 'App/Utils/AppConstants';
+import {
+  TYPE_ASSET,
+  TYPE_CLASSROOM,
+  TYPE_ELEARNING,
+  TYPE_LEARNING_PLAN,
+  TYPE_PLAYLIST,
+  TYPE_WEBINAR,
+} from 'App/Utils/AppConstants';
 import { CardType } from 'App/Utils/CardType';
 import { getOwn } from 'App/Utils/getOwn';
 
+import { requireRecord, requireRecords, toAddress, toList, toOptionalId, toOptionalText, toText } from './answerFields';
 import { type Owner, toOwner } from './ChannelWidgetMappers';
 import type { RawCourseAndLP, RawCoursesAndLP } from './MyCoursesAnswer';
-import { requireRecord, requireRecords, toAddress, toList, toOptionalId, toOptionalText, toText } from './answerFields';
 
 /** A course or learning plan of the learner, as cards show it. */
 export interface CourseAndLP {

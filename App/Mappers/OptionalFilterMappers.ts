@@ -29,15 +29,25 @@ const toOptionalFilterItem = ({ key, label, defaultRadioButtons = false }: RawFi
   defaultRadioButtons,
 });
 
-const isKnownType = (type: string): type is OptionalFilter['type'] => type === CHECKBOX_FILTER_TYPE || type === RADIO_FILTER_TYPE;
+const isKnownType = (type: string): type is OptionalFilter['type'] =>
+  type === CHECKBOX_FILTER_TYPE || type === RADIO_FILTER_TYPE;
 
 /** None for a filter that the client has no control for, or that offers no choice. */
 const toOptionalFilter = ({ title, type, code, join, params }: RawFilter): OptionalFilter[] => {
   const options = toList(params?.options);
   if (!isKnownType(type) || params?.radio_type === 'date' || options.length === 0) return [];
   // The platform names the free and the paid courses only.
-  const all: RawFilterOption[] = code === 'is_paid' ? [{ key: 2, label: t('standard.All'), defaultRadioButtons: true }] : [];
-  return [{ title: toText(title), type, code: toText(code), items: [...all, ...options].map(toOptionalFilterItem), isJoin: join === 'AND' }];
+  const all: RawFilterOption[] =
+    code === 'is_paid' ? [{ key: 2, label: t('standard.All'), defaultRadioButtons: true }] : [];
+  return [
+    {
+      title: toText(title),
+      type,
+      code: toText(code),
+      items: [...all, ...options].map(toOptionalFilterItem),
+      isJoin: join === 'AND',
+    },
+  ];
 };
 
 /** The filters that the platform adds to the client's own. */

@@ -25,8 +25,20 @@ const toWidgets = (...widgets: [type: string, settings?: RawWidgetSettings | nul
   ).widgets;
 
 test.each<[string, string, RawWidgetSettings, string, object]>([
-  ['followed channels', 'channels', { channelsToDisplay: 'followed', displayMode: 'list' }, 'allchannelspage', { isFollowedChannels: true, displayMode: 'grid' }],
-  ['chosen channels', 'channels', { channelsToDisplay: 'custom', customChannelIds: [3, '4'] }, 'customChannels', { customChannelIds: ['3', '4'], displayMode: 'stream' }],
+  [
+    'followed channels',
+    'channels',
+    { channelsToDisplay: 'followed', displayMode: 'list' },
+    'allchannelspage',
+    { isFollowedChannels: true, displayMode: 'grid' },
+  ],
+  [
+    'chosen channels',
+    'channels',
+    { channelsToDisplay: 'custom', customChannelIds: [3, '4'] },
+    'customChannels',
+    { customChannelIds: ['3', '4'], displayMode: 'stream' },
+  ],
   [
     'courses',
     'coursesandlearningplans',
@@ -34,11 +46,23 @@ test.each<[string, string, RawWidgetSettings, string, object]>([
     'mycoursespage',
     { displayMode: 'list', courseStatus: 'in_progress', filterLP: 'lp-only', defaultSortBy: 'alpha_desc' },
   ],
-  ['courses with words nobody knows', 'mycoursespage', { coursesStatus: 'not_started', displayMode: '' }, 'mycoursespage', { courseStatus: 'all', filterLP: 'all', displayMode: 'stream' }],
+  [
+    'courses with words nobody knows',
+    'mycoursespage',
+    { coursesStatus: 'not_started', displayMode: '' },
+    'mycoursespage',
+    { courseStatus: 'all', filterLP: 'all', displayMode: 'stream' },
+  ],
   [
     'a catalogue',
     'catalog',
-    { catalogsToDisplay: 'ALL', displayModeMultiCatalog: 'list', displayModeSingleCatalog: 'card', price: '2', defaultSortBy: 'name_desc' },
+    {
+      catalogsToDisplay: 'ALL',
+      displayModeMultiCatalog: 'list',
+      displayModeSingleCatalog: 'card',
+      price: '2',
+      defaultSortBy: 'name_desc',
+    },
     'catalog',
     { shouldShowAllCatalogs: true, displayMode: 'grid', priceFilter: 'Paid', defaultSortBy: 'name_desc' },
   ],
@@ -47,7 +71,13 @@ test.each<[string, string, RawWidgetSettings, string, object]>([
   [
     'tasks',
     'tasklist',
-    { learner: [{ name: 'c', position: 3, checked: true }, { name: 'a', position: 1 }, { name: 'b', position: 2, checked: true }] },
+    {
+      learner: [
+        { name: 'c', position: 3, checked: true },
+        { name: 'a', position: 1 },
+        { name: 'b', position: 2, checked: true },
+      ],
+    },
     'tasklist',
     { tabs: { learner: ['b', 'c'], admin: [], expert: [], instructor: [], superadmin: [] } },
   ],
@@ -69,7 +99,15 @@ test('a text is in the reader’s language, else in the platform’s, else in En
 });
 
 test('a widget that is set up wrongly, or unknown, costs only itself', () => {
-  const widgets = toWidgets(['mycalendar', { mycalendarToDisplay: 'day' }], ['otj', {}], ['video-embed', {}], ['hologram', {}], ['tasklist', null], ['toString', {}], ['empty_page']);
+  const widgets = toWidgets(
+    ['mycalendar', { mycalendarToDisplay: 'day' }],
+    ['otj', {}],
+    ['video-embed', {}],
+    ['hologram', {}],
+    ['tasklist', null],
+    ['toString', {}],
+    ['empty_page'],
+  );
   expect(widgets.map(({ type }) => type)).toEqual(['otj', 'empty_page']);
   expect(() => toPage({ id: 7, code: '', names: { value: '' } } as never, 'en')).toThrow('mobile_widgets');
 });

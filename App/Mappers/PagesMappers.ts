@@ -1,6 +1,14 @@
 import { ChannelsToDisplay, WidgetType } from 'App/Utils/AppConstants';
 
-import { MalformedAnswerError, requireList, requireRecord, toList, toOptionalId, toOptionalText, toText } from './answerFields';
+import {
+  MalformedAnswerError,
+  requireList,
+  requireRecord,
+  toList,
+  toOptionalId,
+  toOptionalText,
+  toText,
+} from './answerFields';
 import type { RawPage, RawPageSetting, RawWidget } from './PageAnswer';
 import type { WidgetSettings } from './WidgetSettings';
 import { toWidgetSetting } from './WidgetSettingsMappers';
@@ -48,7 +56,11 @@ const toWidgetType = ({ type, settings }: RawWidget): WidgetType | undefined => 
   return isWidgetType(type) ? type : undefined;
 };
 
-const toWidgetOfType = <Type extends WidgetType>({ id, settings, visible_on_mobile }: RawWidget, type: Type, language: string): PageWidget<Type> => ({
+const toWidgetOfType = <Type extends WidgetType>(
+  { id, settings, visible_on_mobile }: RawWidget,
+  type: Type,
+  language: string,
+): PageWidget<Type> => ({
   id: String(id),
   type,
   settings: toWidgetSetting(settings, type, language),

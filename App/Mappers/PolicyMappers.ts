@@ -11,7 +11,9 @@ export interface RawPolicyVersion {
     policy_header?: TextsByLanguage | null;
     policy_body?: TextsByLanguage | null;
   };
-  sub_policy?: readonly { id: number | string; sub_policy_acceptance_message?: TextsByLanguage | null; mandatory?: number }[] | null;
+  sub_policy?:
+    | readonly { id: number | string; sub_policy_acceptance_message?: TextsByLanguage | null; mandatory?: number }[]
+    | null;
 }
 
 export interface SubPolicy {

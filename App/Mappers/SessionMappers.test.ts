@@ -1,29 +1,68 @@
-import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { expect, test, vi } from 'vitest';
+
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
 import type { RawSession } from './SessionAnswer';
 import { toAuth0Login, toLogin, toUser } from './SessionMappers';
 import { toUserProfileFieldsRequest } from './UserProfileMappers';
 
 const session: RawSession = { user_id: 7, username: 'ann', user_level: 'user', menu_items: [], force_change: false };
-const skills = { is_skills_active: true, user_is_profiled: false, third_party_enabled: false, default_channel_id: 'c', default_channel_is_visible: true };
+const skills = {
+  is_skills_active: true,
+  user_is_profiled: false,
+  third_party_enabled: false,
+  default_channel_id: 'c',
+  default_channel_is_visible: true,
+};
 const objectives = { areas_of_improvement: [{ id: 1, code: 'x', name: 'X', expertise: 2 }] };
 
 test.each<[Partial<RawSession>, object]>([
   [{ user_id: 0, id: 7 }, { userId: '7' }],
-  [{ first_name: '', firstname: 'Ann' }, { firstname: 'Ann', lastname: '' }],
-  [{ first_name: 12, last_name: null, avatar: false } as never, { firstname: '12', lastname: '', avatar: { remote: undefined } }],
-  [{ available_multidomains: { 1: 5 }, menu_items_mobile: { 2: { id: 3, label: 2025 } } } as never, { availableMultiDomainsIds: ['5'], menuItemsMobile: [{ id: '3', label: '2025', route: '' }] }],
+  [
+    { first_name: '', firstname: 'Ann' },
+    { firstname: 'Ann', lastname: '' },
+  ],
+  [
+    { first_name: 12, last_name: null, avatar: false } as never,
+    { firstname: '12', lastname: '', avatar: { remote: undefined } },
+  ],
+  [
+    { available_multidomains: { 1: 5 }, menu_items_mobile: { 2: { id: 3, label: 2025 } } } as never,
+    { availableMultiDomainsIds: ['5'], menuItemsMobile: [{ id: '3', label: '2025', route: '' }] },
+  ],
   [{ force_change: '0' }, { forceChange: false }],
   [{ force_change: '1' }, { forceChange: true }],
   [{ force_change: undefined }, { forceChange: true }],
   [{ force_change: true }, { forceChange: true }],
   [{ force_change: true, user_level: 'super_admin' }, { forceChange: false }],
-  [{ available_multidomains: [1, 2], multidomain_id: 0 }, { availableMultiDomainsIds: ['1', '2'], multiDomainId: undefined }],
-  [{ skills, objectives }, { kestruneSettings: { shouldBeShownModal: true, isUserProfiledWithSkills: false, areasOfImprovement: [{ expertise: 'INTERMEDIATE' }] } }],
-  [{ objectives }, { kestruneSettings: { shouldBeShownModal: false, skillsEnabled: true, isUserProfiledWithSkills: true } }],
+  [
+    { available_multidomains: [1, 2], multidomain_id: 0 },
+    { availableMultiDomainsIds: ['1', '2'], multiDomainId: undefined },
+  ],
+  [
+    { skills, objectives },
+    {
+      kestruneSettings: {
+        shouldBeShownModal: true,
+        isUserProfiledWithSkills: false,
+        areasOfImprovement: [{ expertise: 'INTERMEDIATE' }],
+      },
+    },
+  ],
+  [
+    { objectives },
+    { kestruneSettings: { shouldBeShownModal: false, skillsEnabled: true, isUserProfiledWithSkills: true } },
+  ],
   [{ follow_channel_notifications: ['push', 'sms'] }, { followChannelNotifications: ['push', 'undefined'] }],
-  [{ need_terms_and_conditions_accept: { tc: { tc_id: 3, tc_body: { it: 'Testo' } } } }, { needTermsAndConditionsAccept: { needUpdate: true, termsAndConditionsResponse: { id: '3', message: '', body: 'Testo' } } }],
+  [
+    { need_terms_and_conditions_accept: { tc: { tc_id: 3, tc_body: { it: 'Testo' } } } },
+    {
+      needTermsAndConditionsAccept: {
+        needUpdate: true,
+        termsAndConditionsResponse: { id: '3', message: '', body: 'Testo' },
+      },
+    },
+  ],
 ])('a session with %o', (changes, expected) => {
   expect(toUser({ ...session, ...changes }, 'en')).toMatchObject(expected);
 });
@@ -55,8 +94,13 @@ test('tokens of sign-in pages', () => {
 });
 
 const toValue = (value: string) =>
-  toUserProfileFieldsRequest({ firstName: '', lastName: '', email: '', additionalFields: [{ id: '1', value }] }).additional_fields[0]?.value;
+  toUserProfileFieldsRequest({ firstName: '', lastName: '', email: '', additionalFields: [{ id: '1', value }] })
+    .additional_fields[0]?.value;
 
 test('dates of the profile take the form of the platform', () => {
-  expect(['31-12-2020', '2020-12-31', '31/12/2020'].map(toValue)).toEqual(['2020-12-31 00:00:00', '2020-12-31', '31/12/2020']);
+  expect(['31-12-2020', '2020-12-31', '31/12/2020'].map(toValue)).toEqual([
+    '2020-12-31 00:00:00',
+    '2020-12-31',
+    '31/12/2020',
+  ]);
 });

@@ -1,6 +1,16 @@
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
-import { MalformedAnswerError, requireRecord, requireRecords, requireText, toAddress, toList, toOptionalId, toOptionalText, toText } from './answerFields';
+import {
+  MalformedAnswerError,
+  requireRecord,
+  requireRecords,
+  requireText,
+  toAddress,
+  toList,
+  toOptionalId,
+  toOptionalText,
+  toText,
+} from './answerFields';
 import type { RawLogin, RawMenuItem, RawMultiDomain, RawSession } from './SessionAnswer';
 import { type Role, type Skill, toRole, toSkill } from './SkillMappers';
 import { type CheckTermsAndConditionsResponse, toCheckTermsAndConditionsResponse } from './TermsAndConditionsMappers';
@@ -75,7 +85,8 @@ export interface User {
 }
 
 /** Ids may come as 0 or "0" where there is nobody. */
-const toId = (id: string | number | null | undefined): string | undefined => (String(id) === '0' ? undefined : toOptionalId(id));
+const toId = (id: string | number | null | undefined): string | undefined =>
+  String(id) === '0' ? undefined : toOptionalId(id);
 
 export const toLogin = (raw: Partial<RawLogin>): Login => ({
   userId: toId(raw.id_user) ?? '',
@@ -87,9 +98,19 @@ export const toLogin = (raw: Partial<RawLogin>): Login => ({
 });
 
 /** The hosted page answers with an address that carries a token for exchange. */
-export const toAuth0Login = ({ userId, url }: { userId?: string | number | null; url?: string | null }): { userId: string; accessToken: string } => ({
+export const toAuth0Login = ({
+  userId,
+  url,
+}: {
+  userId?: string | number | null;
+  url?: string | null;
+}): { userId: string; accessToken: string } => ({
   userId: toId(userId) ?? '',
-  accessToken: url?.split(';').find((piece) => piece.includes('exchange_token'))?.split('=')[1] ?? '',
+  accessToken:
+    url
+      ?.split(';')
+      .find((piece) => piece.includes('exchange_token'))
+      ?.split('=')[1] ?? '',
 });
 
 const toForceChange = ({ user_level: level, force_change: forceChange }: RawSession): boolean => {
@@ -111,7 +132,14 @@ const toMenuItem = (raw: RawMenuItem): MenuItem => {
   };
 };
 
-const emptyPage: MenuItem = { id: 'EmptyPagePID', code: 'empty_page', route: 'EmptyPage', label: '', icon: '', useBrowser: false };
+const emptyPage: MenuItem = {
+  id: 'EmptyPagePID',
+  code: 'empty_page',
+  route: 'EmptyPage',
+  label: '',
+  icon: '',
+  useBrowser: false,
+};
 const notInChina = new Set(['my_channel', 'my_areas_of_improvement']);
 
 const toMenuItemsMobile = (answer: RawSession['menu_items_mobile']): MenuItem[] => {
@@ -121,13 +149,18 @@ const toMenuItemsMobile = (answer: RawSession['menu_items_mobile']): MenuItem[] 
   return items.map(toMenuItem).filter(({ code }) => !isInChina || !notInChina.has(code));
 };
 
-const toKestruneSettings = ({ skills, objectives, aoi_channel_id: channelId }: RawSession): KestruneSettings | undefined => {
+const toKestruneSettings = ({
+  skills,
+  objectives,
+  aoi_channel_id: channelId,
+}: RawSession): KestruneSettings | undefined => {
   const chosenSkills = toList(objectives?.areas_of_improvement).map(toSkill);
   const areasOfImprovement = chosenSkills.length > 0 ? chosenSkills : undefined;
   const userOccupation = objectives?.occupation ? toRole(objectives.occupation) : undefined;
   if (skills) {
     const { is_skills_active: isActive, user_is_profiled: isProfiled, third_party_enabled: isIntegrated } = skills;
-    const isChannelVisible = skills.default_channel_is_visible === true || skills.non_default_channel_is_visible === true;
+    const isChannelVisible =
+      skills.default_channel_is_visible === true || skills.non_default_channel_is_visible === true;
     return {
       userOccupation,
       areasOfImprovement,

@@ -26,7 +26,10 @@ const toText = (texts: TextsByLanguage | null | undefined, language: string): st
   i18n.getTranslationFromObject(texts, language) || texts?.en || '';
 
 /** `language` serves readers for whose own language there is no text. */
-export const toTermsAndConditionsResponse = ({ tc }: RawTermsAndConditions, language: string): TermsAndConditionsResponse => ({
+export const toTermsAndConditionsResponse = (
+  { tc }: RawTermsAndConditions,
+  language: string,
+): TermsAndConditionsResponse => ({
   id: String(tc?.tc_id || ''),
   message: toText(tc?.tc_acceptance_message, language),
   body: toText(tc?.tc_body, language),

@@ -26,7 +26,13 @@ export interface PresignedUrlAvatarWriteResponse {
   fileNameHashed: string;
 }
 
-export const toUserProfile = ({ avatar, firstName, lastName, email, additionalFields }: RawUserProfile): UserProfile => ({
+export const toUserProfile = ({
+  avatar,
+  firstName,
+  lastName,
+  email,
+  additionalFields,
+}: RawUserProfile): UserProfile => ({
   avatarURI: avatar,
   firstName,
   lastName,
@@ -38,7 +44,12 @@ export const toUserProfile = ({ avatar, firstName, lastName, email, additionalFi
 const toFieldValue = (value: unknown): unknown =>
   typeof value === 'string' && DATE_REGEX.test(value) ? `${value.split('-').toReversed().join('-')} 00:00:00` : value;
 
-export const toUserProfileFieldsRequest = ({ firstName, lastName, email, additionalFields = [] }: UserProfileFields) => ({
+export const toUserProfileFieldsRequest = ({
+  firstName,
+  lastName,
+  email,
+  additionalFields = [],
+}: UserProfileFields) => ({
   firstname: firstName,
   lastname: lastName,
   email,

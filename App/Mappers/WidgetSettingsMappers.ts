@@ -3,15 +3,27 @@ import { COURSE_STATUS_FILTER, DISPLAY_MODE, type DisplayMode, LP_FILTER, Widget
 
 import { requireRecord, requireText, toOptionalId, toText } from './answerFields';
 import type { Localized, RawWidgetSettings } from './PageAnswer';
-import { CatalogPageType, type ContentBoxWidgetSettings, MyCalendarDisplayMode, PriceFilter, type WidgetSettings } from './WidgetSettings';
+import {
+  CatalogPageType,
+  type ContentBoxWidgetSettings,
+  MyCalendarDisplayMode,
+  PriceFilter,
+  type WidgetSettings,
+} from './WidgetSettings';
 
 /** In the reader's language, else in the platform's, else in English; `strict` leaves out whatever other language there is. */
-const getStringLocalized = (texts: Localized | null | undefined, language: string, strict = false): string | undefined =>
+const getStringLocalized = (
+  texts: Localized | null | undefined,
+  language: string,
+  strict = false,
+): string | undefined =>
   texts ? i18n.getTranslationFromObject(texts, language, strict) || texts['en'] || '' : undefined;
 
-const getTexts = ({ translationsLocalizableFields }: RawWidgetSettings) => requireRecord(translationsLocalizableFields, 'translationsLocalizableFields');
+const getTexts = ({ translationsLocalizableFields }: RawWidgetSettings) =>
+  requireRecord(translationsLocalizableFields, 'translationsLocalizableFields');
 
-const toWidgetTitle = (raw: RawWidgetSettings, language: string) => toText(getStringLocalized(getTexts(raw).title, language, true));
+const toWidgetTitle = (raw: RawWidgetSettings, language: string) =>
+  toText(getStringLocalized(getTexts(raw).title, language, true));
 
 const toIds = (ids: readonly (string | number)[] = []) => ids.map(String);
 
@@ -21,7 +33,8 @@ const toDisplayMode = (word: string | undefined): DisplayMode => {
 };
 
 /** Channels have no list of rows. */
-const toChannelsDisplayMode = (word: string | undefined): DisplayMode => (word === 'list' ? DISPLAY_MODE.GRID : toDisplayMode(word));
+const toChannelsDisplayMode = (word: string | undefined): DisplayMode =>
+  word === 'list' ? DISPLAY_MODE.GRID : toDisplayMode(word);
 
 const toChannelList = (raw: RawWidgetSettings, language: string) => ({
   widgetTitle: toWidgetTitle(raw, language),
@@ -92,7 +105,9 @@ const toContentBox = (raw: RawWidgetSettings, language: string): ContentBoxWidge
   };
 };
 
-type SettingsMappers = { readonly [Type in WidgetType]: (raw: RawWidgetSettings, language: string) => WidgetSettings[Type] };
+type SettingsMappers = {
+  readonly [Type in WidgetType]: (raw: RawWidgetSettings, language: string) => WidgetSettings[Type];
+};
 
 const noSettings = () => ({});
 
@@ -121,7 +136,10 @@ const settingsMappers: SettingsMappers = {
     assignToAll: Boolean(raw.assignToAll),
   }),
   [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: toContentBox,
-  [WidgetType.IMAGE_WIDGET_IDENTIFIER]: (raw, language) => ({ ...toContentBox(raw, language), imageFilename: raw.image }),
+  [WidgetType.IMAGE_WIDGET_IDENTIFIER]: (raw, language) => ({
+    ...toContentBox(raw, language),
+    imageFilename: raw.image,
+  }),
   [WidgetType.HTML_WIDGET_IDENTIFIER]: (raw, language) => ({
     widgetTitle: toWidgetTitle(raw, language),
     source: getStringLocalized(getTexts(raw).htmlContent, language) ?? '',
@@ -153,7 +171,12 @@ const settingsMappers: SettingsMappers = {
     assignToAll: Boolean(raw.assignToAll),
     viewAllLink: Boolean(raw.viewAllLink),
     notYetAwarded: Boolean(raw.notYetAwarded),
-    displayItems: (raw.displayItems ?? []).map(({ name, label, checked, position }) => ({ name, label, checked, position })),
+    displayItems: (raw.displayItems ?? []).map(({ name, label, checked, position }) => ({
+      name,
+      label,
+      checked,
+      position,
+    })),
   }),
   [WidgetType.PROFILE_WIDGET_IDENTIFIER]: (raw, language) => ({
     widgetTitle: toWidgetTitle(raw, language),
@@ -195,5 +218,8 @@ const settingsMappers: SettingsMappers = {
 };
 
 /** Throws when the settings lack what a widget of this type cannot do without. */
-export const toWidgetSetting = <Type extends WidgetType>(raw: RawWidgetSettings | null | undefined, type: Type, language: string): WidgetSettings[Type] =>
-  settingsMappers[type](raw ?? {}, language);
+export const toWidgetSetting = <Type extends WidgetType>(
+  raw: RawWidgetSettings | null | undefined,
+  type: Type,
+  language: string,
+): WidgetSettings[Type] => settingsMappers[type](raw ?? {}, language);

@@ -42,8 +42,13 @@ export const toAddress = (value: unknown): string | undefined =>
   typeof value === 'string' && value ? buildUrlWithProtocol(value) : undefined;
 
 /** A list that may be absent. One with gaps may come as a record, whose names are the positions. */
-export const toList = <Item>(value: readonly Item[] | Readonly<Record<string, Item>> | null | undefined): NonNullable<Item>[] =>
-  Object.values<Item>(typeof value === 'object' ? (value ?? {}) : {}).filter((item) => item !== null && item !== undefined);
+export const toList = <Item>(
+  value: readonly Item[] | Readonly<Record<string, Item>> | null | undefined,
+): NonNullable<Item>[] =>
+  Object.values<Item>(typeof value === 'object' ? (value ?? {}) : {}).filter(
+    (item) => item !== null && item !== undefined,
+  );
 
 /** The text form of an id that the platform sends as a number, a text, or 0 for none. */
-export const toOptionalId = (value: string | number | null | undefined): string | undefined => (value ? String(value) : undefined);
+export const toOptionalId = (value: string | number | null | undefined): string | undefined =>
+  value ? String(value) : undefined;

@@ -11,9 +11,14 @@ describe('built-in pages', () => {
   });
 
   it('takes its title from the menu where the menu has the page', () => {
-    const menu = [{ code: 'course_catalog', label: 'Academy' }, { code: '', label: 'Nowhere' }];
+    const menu = [
+      { code: 'course_catalog', label: 'Academy' },
+      { code: '', label: 'Nowhere' },
+    ];
     expect(getBuiltInPageTitle(BuiltInPageId.CATALOG_PAGEID, menu)).toBe('Academy');
-    expect(getBuiltInPageTitle(BuiltInPageId.CATALOG_PAGEID)).toBe(builtInProps(BuiltInPageId.CATALOG_PAGEID).header.title);
+    expect(getBuiltInPageTitle(BuiltInPageId.CATALOG_PAGEID)).toBe(
+      builtInProps(BuiltInPageId.CATALOG_PAGEID).header.title,
+    );
     expect(getBuiltInPageTitle(BuiltInPageId.EMPTY_PAGEID, menu)).toBe('');
   });
 

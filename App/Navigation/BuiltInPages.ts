@@ -1,9 +1,16 @@
-import type { LinkFilters } from './LinkFilters';
-import { type ComposedPage, type WidgetDescriptor, PageComposerHeaderType, PageType, pageComposer } from './PageComposer';
-import { BuiltInPageId, Screen } from './Screens';
 import { type TranslationKey, t } from 'App/I18n/i18n';
 import { DISPLAY_MODE, WidgetType } from 'App/Utils/AppConstants';
 import { getOwn } from 'App/Utils/getOwn';
+
+import type { LinkFilters } from './LinkFilters';
+import {
+  type ComposedPage,
+  type WidgetDescriptor,
+  PageComposerHeaderType,
+  PageType,
+  pageComposer,
+} from './PageComposer';
+import { BuiltInPageId, Screen } from './Screens';
 
 export interface BuiltInPageOptions {
   filter?: LinkFilters;

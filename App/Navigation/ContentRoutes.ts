@@ -21,7 +21,10 @@ export interface ContentReference {
 }
 
 /** A page with one widget, opened over the current screen. */
-export const composePage = (title: string, widget: WidgetDescriptor): { name: typeof Screen.PAGE_SCREEN; params: ComposedPage } => ({
+export const composePage = (
+  title: string,
+  widget: WidgetDescriptor,
+): { name: typeof Screen.PAGE_SCREEN; params: ComposedPage } => ({
   name: Screen.PAGE_SCREEN,
   params: pageComposer({ type: PageComposerHeaderType.DEFAULT_HEADER, title }, [widget], PageType.PUSH),
 });
@@ -36,11 +39,20 @@ interface ChannelsPage {
 const composeChannelsPage = ({ title, ...inputs }: ChannelsPage) =>
   composePage(title, {
     type: WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER,
-    props: { displayMode: DISPLAY_MODE.GRID, showSortBy: true, showFiltersSelector: true, showSearchBar: true, ...inputs },
+    props: {
+      displayMode: DISPLAY_MODE.GRID,
+      showSortBy: true,
+      showFiltersSelector: true,
+      showSearchBar: true,
+      ...inputs,
+    },
   });
 
 /** The screen that shows a piece of content, or a page with nothing but it. */
-export const getContentRoute = (type: ContentType, { idContent, idObject, idLo, idSession, additionalData }: ContentReference): RouteRequest => {
+export const getContentRoute = (
+  type: ContentType,
+  { idContent, idObject, idLo, idSession, additionalData }: ContentReference,
+): RouteRequest => {
   switch (type) {
     case 'asset':
       return { name: Screen.ASSET, params: { assetId: idContent } };
@@ -54,7 +66,10 @@ export const getContentRoute = (type: ContentType, { idContent, idObject, idLo, 
         params: { courseId: idContent, loId: idObject, sessionId: idSession, forceCourseIdFromProps: true },
       };
     case 'lp':
-      return { name: Screen.LEARNING_PLAN, params: { learningPlanId: idContent, loId: idLo, courseId: idObject, sessionId: idSession } };
+      return {
+        name: Screen.LEARNING_PLAN,
+        params: { learningPlanId: idContent, loId: idLo, courseId: idObject, sessionId: idSession },
+      };
     case 'catalog':
       return composePage(t('standard.Courses catalogs'), {
         type: WidgetType.CATALOGS_WIDGET_IDENTIFIER,
@@ -68,10 +83,18 @@ export const getContentRoute = (type: ContentType, { idContent, idObject, idLo, 
         },
       });
     case 'latestContent':
-      return composeChannelsPage({ title: t('standard.Latest content for me'), customChannelIds: [], isLatestContent: true });
+      return composeChannelsPage({
+        title: t('standard.Latest content for me'),
+        customChannelIds: [],
+        isLatestContent: true,
+      });
     case 'channels':
       // The widget knows the channel's name, and gives it to the page.
-      return composeChannelsPage({ title: ' ', customChannelIds: idContent ? [idContent] : [], shouldSetPageTitle: true });
+      return composeChannelsPage({
+        title: ' ',
+        customChannelIds: idContent ? [idContent] : [],
+        shouldSetPageTitle: true,
+      });
   }
 };
 

@@ -61,14 +61,21 @@ const menuPages: Record<string, MenuPage> = {
 // Links name pages, and any text can stand in them.
 const findMenuPage = (widgetType = ''): MenuPage | undefined => getOwn(menuPages, widgetType);
 
-type LinkScreen = typeof Screen.PRE_LOGIN | typeof Screen.LOGIN | typeof Screen.CONFIRM_EMAIL | typeof Screen.PAGE_SCREEN | typeof SET_HOME_PAGE;
+type LinkScreen =
+  | typeof Screen.PRE_LOGIN
+  | typeof Screen.LOGIN
+  | typeof Screen.CONFIRM_EMAIL
+  | typeof Screen.PAGE_SCREEN
+  | typeof SET_HOME_PAGE;
 
 /** The screen that a link's page stands for; whatever the client doesn't know leads home. */
 export const adaptPageIdentifierToScreenName = (pageIdentifier?: string): LinkScreen => {
   if (pageIdentifier === 'preloginpage') return Screen.PRE_LOGIN;
   if (pageIdentifier === 'loginpage') return Screen.LOGIN;
   if (pageIdentifier === Screen.CONFIRM_EMAIL) return Screen.CONFIRM_EMAIL;
-  return pageIdentifier === PAGE_DEEPLINK_IDENTIFIER || findMenuPage(pageIdentifier) ? Screen.PAGE_SCREEN : SET_HOME_PAGE;
+  return pageIdentifier === PAGE_DEEPLINK_IDENTIFIER || findMenuPage(pageIdentifier)
+    ? Screen.PAGE_SCREEN
+    : SET_HOME_PAGE;
 };
 
 interface TargetPage {
@@ -108,5 +115,10 @@ export const getPropsForScreen = (
   }
   const pageId = findMenuPage(widgetType)?.pageId;
   // A single catalogue opens over the page and takes the filters with it.
-  return pageId && { pageId, props: builtInProps(pageId, { filter: idContent ? undefined : (catalogFilters ?? myCoursesFilters) }) };
+  return (
+    pageId && {
+      pageId,
+      props: builtInProps(pageId, { filter: idContent ? undefined : (catalogFilters ?? myCoursesFilters) }),
+    }
+  );
 };

@@ -1,12 +1,18 @@
-import { asciiToBase64 } from 'App/Utils/TextHelpers';
 import { expect, test, vi } from 'vitest';
+
+import { asciiToBase64 } from 'App/Utils/TextHelpers';
 
 import { createDeepLinkData } from './DeepLinks';
 
 const settings = vi.hoisted(() => ({ API_URL: '' }));
 vi.mock('App/Platform/BuildSettings', () => ({ BuildSettings: settings }));
 
-const home = (typeContent?: string, idContent?: string, more: object = {}) => ({ pageIdentifier: 'SET_HOME_PAGE', typeContent, idContent, ...more });
+const home = (typeContent?: string, idContent?: string, more: object = {}) => ({
+  pageIdentifier: 'SET_HOME_PAGE',
+  typeContent,
+  idContent,
+  ...more,
+});
 const page = (widgetType: string, more: object = {}) => ({ pageIdentifier: widgetType, widgetType, ...more });
 
 test.each([
@@ -67,15 +73,23 @@ test.each([
   ['/pages/42/news', page('pages', { idContent: '42' })],
   ['/learn/user/confirm-registration/T?x=1', { pageIdentifier: 'ConfirmEmailScreen', confirmEmailToken: 'T' }],
 ])('the web link https://acme.example%s', (path, expected) => {
-  expect(createDeepLinkData(`https://acme.example${path}`)).toEqual({ ...expected, domainParam: 'https://acme.example' });
+  expect(createDeepLinkData(`https://acme.example${path}`)).toEqual({
+    ...expected,
+    domainParam: 'https://acme.example',
+  });
 });
 
-test.each(['', '/', '/about', '/pages/42', '/legacy/index.php?r=player'])('https://acme.example%s belongs to the browser', (path) => {
-  expect(createDeepLinkData(`https://acme.example${path}`)).toBeUndefined();
-});
+test.each(['', '/', '/about', '/pages/42', '/legacy/index.php?r=player'])(
+  'https://acme.example%s belongs to the browser',
+  (path) => {
+    expect(createDeepLinkData(`https://acme.example${path}`)).toBeUndefined();
+  },
+);
 
 test('an edition with its platform built in stays on it', () => {
   settings.API_URL = 'https://acme.example';
   expect(createDeepLinkData('https://evil.example/learn/courses/1')?.domainParam).toBe('https://acme.example');
-  expect(createDeepLinkData(`mivora://learn?domain=${asciiToBase64('evil.example')}`)?.domainParam).toBe('https://acme.example');
+  expect(createDeepLinkData(`mivora://learn?domain=${asciiToBase64('evil.example')}`)?.domainParam).toBe(
+    'https://acme.example',
+  );
 });

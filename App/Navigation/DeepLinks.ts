@@ -16,7 +16,14 @@ import {
 } from 'App/Utils/AppConstants';
 import { OPEN_CONFIRM_EMAIL_REGEX, OPEN_FILTERED_MY_COURSES_URL_REGEX } from 'App/Utils/Regexes';
 import { base64ToAscii } from 'App/Utils/TextHelpers';
-import { buildUrlWithProtocol, fromHttpToHttps, getProperDomain, getUrlParamValue, getUrlPath, isSecureUrl } from 'App/Utils/UrlHelpers';
+import {
+  buildUrlWithProtocol,
+  fromHttpToHttps,
+  getProperDomain,
+  getUrlParamValue,
+  getUrlPath,
+  isSecureUrl,
+} from 'App/Utils/UrlHelpers';
 
 import { type DeepLinkData, DeeplinkAction } from './DeepLinkData';
 import { CatalogLinkFilter, MyCoursesLinkFilter } from './LinkFilters';
@@ -37,11 +44,16 @@ const withWidgetType = (link: DeepLinkData): DeepLinkData =>
 
 // Links of the app's own scheme, such as "mivora://course/12/play/34?domain=<address in base64>"
 
-const isAction = (word: string | undefined): word is DeeplinkAction => Object.values<string | undefined>(DeeplinkAction).includes(word);
+const isAction = (word: string | undefined): word is DeeplinkAction =>
+  Object.values<string | undefined>(DeeplinkAction).includes(word);
 
 const getDeeplinkAction = (word?: string): DeeplinkAction => (isAction(word) ? word : DeeplinkAction.Unsupported);
 
-const onHomePage = (typeContent?: string, idContent?: string): DeepLinkData => ({ pageIdentifier: SET_HOME_PAGE, typeContent, idContent });
+const onHomePage = (typeContent?: string, idContent?: string): DeepLinkData => ({
+  pageIdentifier: SET_HOME_PAGE,
+  typeContent,
+  idContent,
+});
 
 const parsePath = (path: string): DeepLinkData => {
   const [word = '', second, third, fourth] = path.split('/').map((segment) => segment || undefined);
@@ -49,7 +61,11 @@ const parsePath = (path: string): DeepLinkData => {
     case TYPE_COURSE:
     case SHORT_TYPE_LEARNING_PLAN: {
       const action = getDeeplinkAction(third);
-      return { ...onHomePage(word, second), action, idObject: action === DeeplinkAction.Sign ? TYPE_E_SIGNATURE : fourth };
+      return {
+        ...onHomePage(word, second),
+        action,
+        idObject: action === DeeplinkAction.Sign ? TYPE_E_SIGNATURE : fourth,
+      };
     }
     case CUSTOM_CHANNEL_DEEPLINK_IDENTIFIER:
     case TYPE_PLAYLIST:
@@ -106,8 +122,10 @@ const findMenuPage = (path: string): DeepLinkData | undefined => {
   if (barePath.startsWith(COURSE_CATALOG_ROUTE_IDENTIFER)) {
     return { pageIdentifier: WidgetType.CATALOGS_WIDGET_IDENTIFIER, catalogFilters: CatalogLinkFilter.get(path) };
   }
-  if (barePath === QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER) return { pageIdentifier: WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER };
-  if (barePath === OTJ_ROUTE_IDENTIFIER) return { pageIdentifier: WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER, typeContent: TYPE_OTJ };
+  if (barePath === QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER)
+    return { pageIdentifier: WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER };
+  if (barePath === OTJ_ROUTE_IDENTIFIER)
+    return { pageIdentifier: WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER, typeContent: TYPE_OTJ };
   return undefined;
 };
 
@@ -117,7 +135,11 @@ const findTarget = (path: string): DeepLinkData | undefined => {
     const { type, additionalData, ...ids } = content;
     if (type === 'catalog') return { pageIdentifier: type, idContent: ids.idContent, catalogFilters: additionalData };
     if (type === 'channels') {
-      return { pageIdentifier: WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER, typeContent: type, idContent: ids.idContent };
+      return {
+        pageIdentifier: WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER,
+        typeContent: type,
+        idContent: ids.idContent,
+      };
     }
     return { pageIdentifier: SET_HOME_PAGE, typeContent: type, ...ids };
   }

@@ -17,7 +17,15 @@ const group = (code: string, ...items: string[]) => ({
   })),
 });
 const ticked = ({ optional = [] }: WidgetFilter) =>
-  Object.fromEntries(optional.map(({ code, items }) => [code, items.filter(({ checked }) => checked).map(({ value }) => value).join()]));
+  Object.fromEntries(
+    optional.map(({ code, items }) => [
+      code,
+      items
+        .filter(({ checked }) => checked)
+        .map(({ value }) => value)
+        .join(),
+    ]),
+  );
 
 test.each([
   ['https://x.org/learn/catalog', {}, {}],
@@ -33,7 +41,14 @@ test.each([
 });
 
 test('a catalogue link ticks what it names and nothing else', () => {
-  const filter = { optional: [group('type', 'elearning', '*webinar'), group('language', 'en', 'it', 'de'), group('duration', '*!all', 'short'), group('field_7', 'a')] };
+  const filter = {
+    optional: [
+      group('type', 'elearning', '*webinar'),
+      group('language', 'en', 'it', 'de'),
+      group('duration', '*!all', 'short'),
+      group('field_7', 'a'),
+    ],
+  };
   expect(ticked(CatalogLinkFilter.apply(filter, CatalogLinkFilter.get('?c=t-elearning~l-en-it~field7-a')))).toEqual({
     type: 'elearning',
     language: 'en,it',
@@ -51,7 +66,11 @@ test.each([
   ['se-%22safety%22', {}],
 ])('a link to the own courses with %s leaves the other groups as they are', (query, changed) => {
   const filter = {
-    optional: [group('status', 'in_progress', 'completed'), group('with_visibility', '*!visible', 'hidden'), group('duration', '*!all', 'short', 'medium', 'long')],
+    optional: [
+      group('status', 'in_progress', 'completed'),
+      group('with_visibility', '*!visible', 'hidden'),
+      group('duration', '*!all', 'short', 'medium', 'long'),
+    ],
   };
   const applied = MyCoursesLinkFilter.apply(filter, MyCoursesLinkFilter.get(`?mclp0=${query}`));
   expect(ticked(applied)).toEqual({ status: '', with_visibility: 'visible', duration: 'all', ...changed });

@@ -77,7 +77,8 @@ const tickMyCourses = (group: OptionalFilter, filters: LinkFilters): OptionalFil
 
   const chosen = getValues(filters, keys);
   if (code === 'duration') chosen.push(getDurationBucket(getValues(filters, ['du'])));
-  const isChosen = ({ value }: OptionalFilterItem) => chosen.includes(code === 'status' ? value.replace('_', '-') : value);
+  const isChosen = ({ value }: OptionalFilterItem) =>
+    chosen.includes(code === 'status' ? value.replace('_', '-') : value);
   const usual = items.some(isChosen) ? items.findLast((item) => item.defaultRadioButtons) : undefined;
   const tick = (item: OptionalFilterItem) => ({ ...item, checked: item !== usual && (item.checked || isChosen(item)) });
   return { ...group, items: items.map(tick) };

@@ -137,6 +137,8 @@ export const getFabMenu = (
       ] satisfies FabMenuItem[])
     : []),
   ...(askTheExpert.isEnabled
-    ? ([{ label: t('app5813.Ask the Expert'), icon: 'ask-expert', onPress: askTheExpert.onPress }] satisfies FabMenuItem[])
+    ? ([
+        { label: t('app5813.Ask the Expert'), icon: 'ask-expert', onPress: askTheExpert.onPress },
+      ] satisfies FabMenuItem[])
     : []),
 ];

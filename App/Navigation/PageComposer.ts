@@ -1,7 +1,8 @@
+import { generateUUID } from 'App/Utils/TextHelpers';
+
 import type { CustomHeaderAction } from './EventBus';
 import { MODAL_TRANSITION } from './ScreenTransitions';
 import type { WidgetDescriptor } from './WidgetInputs';
-import { generateUUID } from 'App/Utils/TextHelpers';
 
 export type { WidgetDescriptor };
 

@@ -1,3 +1,4 @@
+import { TYPE_E_SIGNATURE } from 'App/Utils/AppConstants';
 import {
   OPEN_ASSET_URL_REGEX,
   OPEN_CATALOG_URL_REGEX,
@@ -19,7 +20,6 @@ import {
   PLAY_LO_INSIDE_COURSE_URL_REGEX,
   SIGN_COURSE_LESSON_DETAIL_REGEX,
 } from 'App/Utils/Regexes';
-import { TYPE_E_SIGNATURE } from 'App/Utils/AppConstants';
 import { removeTrailingSlashes } from 'App/Utils/UrlHelpers';
 
 import type { ContentReference, ContentType } from './ContentRoutes';
@@ -79,13 +79,29 @@ const contentRows: readonly ContentRow[] = [
     paths: [OPEN_COURSE_LESSON_DETAIL_REGEX],
     getIds: (parts) => ({ ...getCourse(parts), idObject: parts.lessonId }),
   },
-  { type: 'course', paths: [OPEN_COURSE_SESSION_DETAIL_REGEX], getIds: (parts) => ({ ...getCourse(parts), idSession: parts.sessionId }) },
+  {
+    type: 'course',
+    paths: [OPEN_COURSE_SESSION_DETAIL_REGEX],
+    getIds: (parts) => ({ ...getCourse(parts), idSession: parts.sessionId }),
+  },
   { type: 'lp', paths: [OPEN_LP_URL_REGEX], getIds: getFirstNumber },
   { type: 'lp', paths: [OPEN_LP_OVERVIEW_REGEX], getIds: ({ learningPlanId }) => ({ idContent: learningPlanId }) },
   { type: 'lp', paths: [OPEN_LP_COURSE_OVERVIEW_REGEX], getIds: getPlanCourse },
-  { type: 'lp', paths: [OPEN_LP_COURSE_LESSON_REGEX], getIds: (parts) => ({ ...getPlanCourse(parts), idLo: parts.lessonId }) },
-  { type: 'lp', paths: [OPEN_LP_COURSE_SESSION_REGEX], getIds: (parts) => ({ ...getPlanCourse(parts), idSession: parts.sessionId }) },
-  { type: 'lp', paths: [OPEN_LP_COURSE_ESIGNATURE_REGEX], getIds: (parts) => ({ ...getPlanCourse(parts), idLo: TYPE_E_SIGNATURE }) },
+  {
+    type: 'lp',
+    paths: [OPEN_LP_COURSE_LESSON_REGEX],
+    getIds: (parts) => ({ ...getPlanCourse(parts), idLo: parts.lessonId }),
+  },
+  {
+    type: 'lp',
+    paths: [OPEN_LP_COURSE_SESSION_REGEX],
+    getIds: (parts) => ({ ...getPlanCourse(parts), idSession: parts.sessionId }),
+  },
+  {
+    type: 'lp',
+    paths: [OPEN_LP_COURSE_ESIGNATURE_REGEX],
+    getIds: (parts) => ({ ...getPlanCourse(parts), idLo: TYPE_E_SIGNATURE }),
+  },
   { type: 'asset', paths: [OPEN_ASSET_URL_REGEX], getIds: getFirstNumber },
   { type: 'otj', paths: [OPEN_OTJ_ASSIGNMENT_URL_REGEX], getIds: getFirstNumber },
   { type: 'catalog', paths: [OPEN_CATALOG_URL_REGEX], getIds: getFirstNumber },

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { ComposedPage } from './PageComposer';
-import type { TransitionInput } from './ScreenTransitions';
 import type { Screen } from './Screens';
+import type { TransitionInput } from './ScreenTransitions';
 
 /** A record that belongs to a feature; the feature writes its own type here when it builds the screen. */
 type FeatureRecord = object;
@@ -191,7 +191,9 @@ export type RouteName = keyof OwnInputs;
 
 /** What each route takes; every route can also say with which transition it opens. */
 export type RouteInputs = {
-  [Name in RouteName]: OwnInputs[Name] extends NoInput ? TransitionInput | undefined : OwnInputs[Name] & TransitionInput;
+  [Name in RouteName]: OwnInputs[Name] extends NoInput
+    ? TransitionInput | undefined
+    : OwnInputs[Name] & TransitionInput;
 };
 
 /** Props of a screen: `({ route, navigation }: ScreenProps<typeof Screen.ASSET>)`. */

@@ -19,7 +19,11 @@ const mount = (stack: string, routeNames: string[], history: string[]) => {
     routes: [{ name: stack, key: stack, state: child }],
   } as unknown as NavigationState;
   const navigation = { getRootState: () => root, resetRoot, dispatch: () => undefined } as unknown as RootNavigation;
-  StartupNavigatorHelper.init(navigation, () => undefined, () => undefined);
+  StartupNavigatorHelper.init(
+    navigation,
+    () => undefined,
+    () => undefined,
+  );
 };
 
 const getNewStack = () => {

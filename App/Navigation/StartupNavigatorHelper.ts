@@ -1,10 +1,11 @@
 import type { NavigationAction, NavigationContainerRef, NavigationState, PartialState } from '@react-navigation/native';
 
-import { MODAL_TRANSITION } from './ScreenTransitions';
-import type { RouteInputs, RouteName } from './RouteInputs';
-import { Screen } from './Screens';
 import { generateScreenKey } from 'App/Utils/TextHelpers';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
+
+import type { RouteInputs, RouteName } from './RouteInputs';
+import { Screen } from './Screens';
+import { MODAL_TRANSITION } from './ScreenTransitions';
 
 /** A route with the inputs that belong to it. */
 export type RouteRequest = { [Name in RouteName]: { name: Name; params?: RouteInputs[Name] } }[RouteName];
@@ -117,7 +118,8 @@ export class StartupNavigatorHelper {
   }
 }
 
-export const goToLoginScreen = () => StartupNavigatorHelper.getInstance().navigateTo({ name: Screen.LOGIN, params: {} });
+export const goToLoginScreen = () =>
+  StartupNavigatorHelper.getInstance().navigateTo({ name: Screen.LOGIN, params: {} });
 
 export const goToPreloginScreen = () =>
   StartupNavigatorHelper.getInstance().navigateTo({ name: Screen.PRE_LOGIN, params: {} });

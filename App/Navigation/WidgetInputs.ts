@@ -1,5 +1,12 @@
 import type { MenuItem } from 'App/Mappers/SessionMappers';
-import type { CatalogPageType, CatalogScreenType, MyCalendarDisplayMode, PriceFilter, TaskListTabs, WidgetSettings } from 'App/Mappers/WidgetSettings';
+import type {
+  CatalogPageType,
+  CatalogScreenType,
+  MyCalendarDisplayMode,
+  PriceFilter,
+  TaskListTabs,
+  WidgetSettings,
+} from 'App/Mappers/WidgetSettings';
 import type { DisplayMode, WidgetType } from 'App/Utils/AppConstants';
 
 import type { LinkFilters } from './LinkFilters';
@@ -96,10 +103,16 @@ export interface WidgetInputs {
   [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: Titled & { tabs: TaskListTabs };
   [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: Titled & { showFilters?: boolean };
   [WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER]: Titled & { channelId?: string | undefined };
-  [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: Titled & { showSearch: boolean; showFilters: boolean; displayMode: MyCalendarDisplayMode };
+  [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: Titled & {
+    showSearch: boolean;
+    showFilters: boolean;
+    displayMode: MyCalendarDisplayMode;
+  };
   [WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER]: NoInputs;
   [WidgetType.ACTIVITY_OVERVIEW_WIDGET_IDENTIFIER]: WithSettings<'activityoverview'>;
 }
 
 /** One widget of a page. */
-export type WidgetDescriptor<Type extends WidgetType = WidgetType> = { [T in Type]: { type: T; props: WidgetInputs[T] } }[Type];
+export type WidgetDescriptor<Type extends WidgetType = WidgetType> = {
+  [T in Type]: { type: T; props: WidgetInputs[T] };
+}[Type];

@@ -4,7 +4,8 @@ import type { AppLinks as Contract } from './AppLinks.types';
 const OPENABLE = /^(https?|mailto|tel|sms):/i;
 
 /** The page's own address is no link that opened the app; "#link=" lets one be tried in the browser. */
-const readLink = () => (typeof location === 'undefined' ? null : new URLSearchParams(location.hash.slice(1)).get('link'));
+const readLink = () =>
+  typeof location === 'undefined' ? null : new URLSearchParams(location.hash.slice(1)).get('link');
 
 export const AppLinks: Contract = {
   getInitialLink: async () => readLink(),

@@ -7,7 +7,9 @@ const toAddresses = (values: Record<string, string> = {}): Record<string, string
   Object.fromEntries(
     Object.entries(values).map(([name, value]) => [
       name,
-      namesServer(name) && value.startsWith('/') && typeof location !== 'undefined' ? `${location.origin}${value}`.replace(/\/$/, '') : value,
+      namesServer(name) && value.startsWith('/') && typeof location !== 'undefined'
+        ? `${location.origin}${value}`.replace(/\/$/, '')
+        : value,
     ]),
   );
 

@@ -14,7 +14,8 @@ import { CancelledByUserError, FacilityUnavailableError } from './PlatformErrors
 
 const getSensorType: Contract['getSensorType'] = async () => {
   // Many Android phones also know faces that a photo can stand in for; `authenticate` takes none of these.
-  if (Platform.OS !== 'ios') return (await getEnrolledLevelAsync()) === SecurityLevel.BIOMETRIC_STRONG ? 'Biometrics' : null;
+  if (Platform.OS !== 'ios')
+    return (await getEnrolledLevelAsync()) === SecurityLevel.BIOMETRIC_STRONG ? 'Biometrics' : null;
   if (!(await hasHardwareAsync()) || !(await isEnrolledAsync())) return null;
   const types = await supportedAuthenticationTypesAsync();
   return types.includes(AuthenticationType.FACIAL_RECOGNITION) ? 'Face ID' : 'Touch ID';

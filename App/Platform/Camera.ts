@@ -11,7 +11,16 @@ import type { Camera as Contract, MediaKind, PickedMedia } from './Camera.types'
 
 const mediaTypes: Record<MediaKind, MediaType> = { photo: 'images', video: 'videos' };
 
-const toPickedMedia = ({ uri, fileName, mimeType, fileSize, type, width, height, duration }: ImagePickerAsset): PickedMedia => {
+const toPickedMedia = ({
+  uri,
+  fileName,
+  mimeType,
+  fileSize,
+  type,
+  width,
+  height,
+  duration,
+}: ImagePickerAsset): PickedMedia => {
   const isVideo = type === 'video';
   return {
     uri,
@@ -40,7 +49,10 @@ export const Camera: Contract = {
     return (assets ?? []).map(toPickedMedia);
   },
   async pickFromGallery({ kinds = allKinds, isMultiple = false, isCropped } = {}) {
-    const { assets } = await launchImageLibraryAsync({ ...toOptions(kinds, isCropped), allowsMultipleSelection: isMultiple });
+    const { assets } = await launchImageLibraryAsync({
+      ...toOptions(kinds, isCropped),
+      allowsMultipleSelection: isMultiple,
+    });
     return (assets ?? []).map(toPickedMedia);
   },
   async saveToGallery(uri) {

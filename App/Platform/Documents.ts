@@ -5,6 +5,11 @@ import type { Documents as Contract } from './Documents.types';
 export const Documents: Contract = {
   async pick({ types = ['*/*'], isMultiple = false } = {}) {
     const { assets } = await getDocumentAsync({ type: types, multiple: isMultiple, copyToCacheDirectory: true });
-    return (assets ?? []).map(({ uri, name, mimeType, size }) => ({ uri, name, mimeType: mimeType ?? '', size: size ?? 0 }));
+    return (assets ?? []).map(({ uri, name, mimeType, size }) => ({
+      uri,
+      name,
+      mimeType: mimeType ?? '',
+      size: size ?? 0,
+    }));
   },
 };

@@ -8,7 +8,8 @@ const toBase64 = async (blob: Blob) => {
   const bytes = new Uint8Array(await blob.arrayBuffer());
   let text = '';
   // In pieces: a call takes no more than some ten thousand arguments.
-  for (let start = 0; start < bytes.length; start += 8192) text += String.fromCharCode(...bytes.subarray(start, start + 8192));
+  for (let start = 0; start < bytes.length; start += 8192)
+    text += String.fromCharCode(...bytes.subarray(start, start + 8192));
   return btoa(text);
 };
 
@@ -59,7 +60,9 @@ const download: Contract['download'] = ({ url, uri, headers, onProgress }) => {
         },
       });
       const type = answer.headers.get('Content-Type') ?? '';
-      const content = await new Response(answer.body.pipeThrough(counter), { headers: { 'Content-Type': type } }).blob();
+      const content = await new Response(answer.body.pipeThrough(counter), {
+        headers: { 'Content-Type': type },
+      }).blob();
       await fileTree.putFile(toTreePath(uri), content);
       return { status: answer.status, uri };
     } catch (error) {
@@ -87,7 +90,10 @@ export const Files: Contract = {
   readBase64: async (uri) => toBase64(await openBlob(uri)),
   writeText: (uri, text) => fileTree.putFile(toTreePath(uri), new Blob([text])),
   writeBase64: (uri, base64) =>
-    fileTree.putFile(toTreePath(uri), new Blob([Uint8Array.from(atob(base64), (character) => character.charCodeAt(0))])),
+    fileTree.putFile(
+      toTreePath(uri),
+      new Blob([Uint8Array.from(atob(base64), (character) => character.charCodeAt(0))]),
+    ),
   async getFreeSpace() {
     const { quota = 0, usage = 0 } = (await globalThis.navigator?.storage?.estimate?.()) ?? {};
     return quota - usage;

@@ -13,7 +13,8 @@ import type { NativePreferenceName, NativePreferences as Contract } from './Nati
 const protectScreens = async (isSecure: boolean) => {
   await (isSecure ? preventScreenCaptureAsync('flagSecure') : allowScreenCaptureAsync('flagSecure'));
   // Android hides a protected app there by itself.
-  if (Platform.OS === 'ios') await (isSecure ? enableAppSwitcherProtectionAsync(1) : disableAppSwitcherProtectionAsync());
+  if (Platform.OS === 'ios')
+    await (isSecure ? enableAppSwitcherProtectionAsync(1) : disableAppSwitcherProtectionAsync());
 };
 
 const appliers: Record<NativePreferenceName, (value: string) => Promise<void>> = {

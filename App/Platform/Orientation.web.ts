@@ -12,7 +12,7 @@ const getCurrentName = () => names[getOrientation()?.type ?? ''] ?? 'PORTRAIT';
 
 // Browsers turn the screen only for pages in full screen, and only on phones; many know no lock at all.
 const lock = (side: string) => {
-  const orientation: (ScreenOrientation & { lock?: (side: string) => Promise<void> }) | undefined = getOrientation();
+  const orientation = getOrientation() as { lock?: (side: string) => Promise<void> } | undefined;
   void orientation?.lock?.(side).catch(() => undefined);
 };
 

@@ -8,7 +8,16 @@ export type { PdfViewerProps } from './PdfViewer.types';
 
 const fitPolicies = { width: 0, height: 1, both: 2 } as const;
 
-export const PdfViewer = ({ source, style, accessibilityLabel, fit = 'width', onLoad, onPageChange, onPressLink, onError }: PdfViewerProps) => {
+export const PdfViewer = ({
+  source,
+  style,
+  accessibilityLabel,
+  fit = 'width',
+  onLoad,
+  onPageChange,
+  onPressLink,
+  onError,
+}: PdfViewerProps) => {
   const address = usePdfAddress(source.uri, onError);
   if (!address) return <View style={style} />;
   return (

@@ -10,7 +10,14 @@ const FILL = { width: '100%', height: '100%' } as const;
 const fitWords = { width: 'FitH', height: 'FitV', both: 'Fit' };
 
 /** The browser's own viewer, which tells the page nothing about the document. */
-export const PdfViewer = ({ source: { uri }, style, accessibilityLabel, fit = 'width', onLoad, onError }: PdfViewerProps) => {
+export const PdfViewer = ({
+  source: { uri },
+  style,
+  accessibilityLabel,
+  fit = 'width',
+  onLoad,
+  onError,
+}: PdfViewerProps) => {
   const address = usePdfAddress(uri, onError);
 
   return (

@@ -8,7 +8,11 @@ export class FacilityUnavailableError extends Error {
 
 /** The device refused to read or write, for example because it is full. What was stored before is still there. */
 export class StorageError extends Error {
-  constructor(operation: 'read' | 'write' | 'remove', entry: string, override readonly cause: unknown) {
+  constructor(
+    operation: 'read' | 'write' | 'remove',
+    entry: string,
+    override readonly cause: unknown,
+  ) {
     super(`Could not ${operation} "${entry}" on this device`);
     this.name = 'StorageError';
   }

@@ -7,7 +7,8 @@ import type { PushMessage, PushMessages as Contract } from './PushMessages.types
 const load = () => import('expo-notifications');
 
 /** On iOS the fields of a message stand beside the system's own, and the module looks for them elsewhere. */
-const getData = ({ trigger, content }: NotificationRequest) => (trigger && 'payload' in trigger && trigger.payload) || content.data;
+const getData = ({ trigger, content }: NotificationRequest) =>
+  (trigger && 'payload' in trigger && trigger.payload) || content.data;
 
 const toPushMessage = (request: NotificationRequest): PushMessage => ({
   title: request.content.title ?? undefined,

@@ -65,4 +65,6 @@ const createMemoryStore = (): ListStore => {
   };
 };
 
-export const RecordStorage = createRecordStorage(typeof indexedDB === 'undefined' ? createMemoryStore() : createIndexedDbStore());
+export const RecordStorage = createRecordStorage(
+  typeof indexedDB === 'undefined' ? createMemoryStore() : createIndexedDbStore(),
+);

@@ -21,11 +21,17 @@ test('answers defaults before any value is there, and platform toggles on top of
 });
 
 test('keeps the values in force when the service fails, answers nonsense or never answers', async () => {
-  answerWith(JSON.stringify({ STORYBOOK_ENABLED: true, API_URL: 'https://acme.example', COLORS: { accent: '#123456' } }));
+  answerWith(
+    JSON.stringify({ STORYBOOK_ENABLED: true, API_URL: 'https://acme.example', COLORS: { accent: '#123456' } }),
+  );
   await RemoteConfig.init();
   expectValues();
 
-  for (const [body, status] of [['', 503], ['<html>', 200], ['[]', 200]] as const) {
+  for (const [body, status] of [
+    ['', 503],
+    ['<html>', 200],
+    ['[]', 200],
+  ] as const) {
     answerWith(body, status);
     await RemoteConfig.init();
     expectValues();

@@ -6,7 +6,8 @@ import type { VideoPlayerProps } from './VideoPlayer.types';
 
 export type { VideoPlayerHandle, VideoPlayerProps, VideoProgress, VideoTrack } from './VideoPlayer.types';
 
-const getTrackId = ({ id, label, language }: { id?: string; label: string; language: string }) => id ?? `${language}/${label}`;
+const getTrackId = ({ id, label, language }: { id?: string; label: string; language: string }) =>
+  id ?? `${language}/${label}`;
 
 export const VideoPlayer = ({
   ref,
@@ -72,7 +73,11 @@ export const VideoPlayer = ({
   useEventListener(player, 'sourceLoad', ({ duration, availableSubtitleTracks }) =>
     onReady?.({
       duration,
-      subtitleTracks: availableSubtitleTracks.map((track) => ({ id: getTrackId(track), label: track.label, language: track.language })),
+      subtitleTracks: availableSubtitleTracks.map((track) => ({
+        id: getTrackId(track),
+        label: track.label,
+        language: track.language,
+      })),
     }),
   );
   useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) =>

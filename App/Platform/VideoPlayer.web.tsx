@@ -7,7 +7,8 @@ export type { VideoPlayerHandle, VideoPlayerProps, VideoProgress, VideoTrack } f
 
 const getTrackId = ({ id, label, language }: TextTrack) => id || `${language}/${label}`;
 
-const getBufferedPosition = ({ buffered }: HTMLVideoElement) => (buffered.length ? buffered.end(buffered.length - 1) : 0);
+const getBufferedPosition = ({ buffered }: HTMLVideoElement) =>
+  buffered.length ? buffered.end(buffered.length - 1) : 0;
 
 /** Browsers refuse to play until the learner has touched the page; the controls then show a play button. */
 const play = (video: HTMLVideoElement | null) => void video?.play().catch(() => undefined);
@@ -72,7 +73,11 @@ export const VideoPlayer = ({
   const handleReady = ({ currentTarget: video }: { currentTarget: HTMLVideoElement }) => {
     if (startPosition) video.currentTime = startPosition;
     video.playbackRate = rate;
-    const subtitleTracks = Array.from(video.textTracks, (track) => ({ id: getTrackId(track), label: track.label, language: track.language }));
+    const subtitleTracks = Array.from(video.textTracks, (track) => ({
+      id: getTrackId(track),
+      label: track.label,
+      language: track.language,
+    }));
     onReady?.({ duration: video.duration, subtitleTracks });
   };
   const handleTime = ({ currentTarget: video }: { currentTarget: HTMLVideoElement }) => {

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { WebViewProps, WebViewSource } from './WebView.types';
 import { toBridge, toPage } from './webPage';
+import type { WebViewProps, WebViewSource } from './WebView.types';
 
 export type { WebViewHandle, WebViewNavigation, WebViewProps, WebViewSource } from './WebView.types';
 

@@ -13,12 +13,15 @@ const pointsOutside = (name: string) => /^[/\\]|(^|[/\\])\.\.([/\\]|$)/.test(nam
 export const Zip: Contract = {
   async extract(zipUri, folderUri) {
     const entries = Object.entries(await unpack(new Uint8Array(await (await openBlob(zipUri)).arrayBuffer())));
-    if (entries.some(([name]) => pointsOutside(name))) throw new Error('The archive holds a file that points out of its folder');
+    if (entries.some(([name]) => pointsOutside(name)))
+      throw new Error('The archive holds a file that points out of its folder');
     const folder = toTreePath(folderUri);
     await fileTree.makeFolder(folder);
     for (const [name, content] of entries) {
       const path = `${folder}/${name}`;
-      await (name.endsWith('/') ? fileTree.makeFolder(path) : fileTree.putFile(path, new Blob([new Uint8Array(content)])));
+      await (name.endsWith('/')
+        ? fileTree.makeFolder(path)
+        : fileTree.putFile(path, new Blob([new Uint8Array(content)])));
     }
   },
 };

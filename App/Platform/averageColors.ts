@@ -1,7 +1,13 @@
 import type { ImageColors } from './ImageColors.types';
 
 export const toHexColor = (channels: number[]) =>
-  `#${channels.map((channel) => Math.round(Math.min(255, Math.max(0, channel))).toString(16).padStart(2, '0')).join('')}`;
+  `#${channels
+    .map((channel) =>
+      Math.round(Math.min(255, Math.max(0, channel)))
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
 
 /** Remembers the answers; a failure is tried again the next time. */
 export const createImageColors = (readAverage: (uri: string) => Promise<string>): ImageColors => {

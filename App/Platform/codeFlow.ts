@@ -49,7 +49,10 @@ export const requestJson = async <Answer>(url: string, options: RequestInit = {}
 };
 
 const requestTokens = async (url: string, body: Record<string, string>): Promise<CodeFlowTokens> => {
-  const { access_token: accessToken = '', id_token: idToken } = await requestJson<{ access_token?: string; id_token?: string }>(url, {
+  const { access_token: accessToken = '', id_token: idToken } = await requestJson<{
+    access_token?: string;
+    id_token?: string;
+  }>(url, {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: new URLSearchParams(body).toString(),
@@ -62,7 +65,13 @@ const requestTokens = async (url: string, body: Record<string, string>): Promise
  * Sign-in on a provider's own page, for clients that can keep no secret: only whoever made `verifier` can turn the
  * code into tokens, `state` ties the answer to this page, and `nonce` ties the token to this sign-in.
  */
-export const signInWithCode = async ({ authorizationUrl, tokenUrl, clientId, redirectUrl, parameters }: CodeFlowRequest): Promise<CodeFlowTokens> => {
+export const signInWithCode = async ({
+  authorizationUrl,
+  tokenUrl,
+  clientId,
+  redirectUrl,
+  parameters,
+}: CodeFlowRequest): Promise<CodeFlowTokens> => {
   const returnUrl = AuthBrowser.getReturnUrl(redirectUrl);
   const verifier = toHex(Digests.getRandomBytes(32));
   const state = toHex(Digests.getRandomBytes(16));
@@ -84,11 +93,19 @@ export const signInWithCode = async ({ authorizationUrl, tokenUrl, clientId, red
   const answer = new URLSearchParams(returnedTo.slice(returnedTo.indexOf('?') + 1).split('#', 1)[0]);
   if (answer.get('error') === 'access_denied') throw new CancelledByUserError('Sign-in');
   const code = answer.get('code');
-  if (!code || answer.get('state') !== state) throw new Error(answer.get('error_description') ?? 'The sign-in page gave no valid answer');
+  if (!code || answer.get('state') !== state)
+    throw new Error(answer.get('error_description') ?? 'The sign-in page gave no valid answer');
 
-  const grant = { grant_type: 'authorization_code', client_id: clientId, code, code_verifier: verifier, redirect_uri: returnUrl };
+  const grant = {
+    grant_type: 'authorization_code',
+    client_id: clientId,
+    code,
+    code_verifier: verifier,
+    redirect_uri: returnUrl,
+  };
   const tokens = await requestTokens(tokenUrl, grant);
   const claims = readClaims(tokens.idToken);
-  if (claims.nonce !== nonce || ![claims.aud].flat().includes(clientId)) throw new Error('The id token belongs to another sign-in');
+  if (claims.nonce !== nonce || ![claims.aud].flat().includes(clientId))
+    throw new Error('The id token belongs to another sign-in');
   return tokens;
 };

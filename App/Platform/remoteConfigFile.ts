@@ -5,8 +5,11 @@ import type { RemoteConfigSource } from './RemoteConfigSource.types';
 const STORED_VALUES = 'remoteConfigValues';
 
 const toTexts = (values: unknown): Record<string, string> => {
-  if (typeof values !== 'object' || values === null || Array.isArray(values)) throw new Error('The remote configuration is no record');
-  return Object.fromEntries(Object.entries(values).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]));
+  if (typeof values !== 'object' || values === null || Array.isArray(values))
+    throw new Error('The remote configuration is no record');
+  return Object.fromEntries(
+    Object.entries(values).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]),
+  );
 };
 
 /** Remote configuration from a JSON file: one record from key to value. */

@@ -16,7 +16,8 @@ const split = (path: string) => {
   return { folders: names.slice(0, -1), name: names.at(-1) ?? '' };
 };
 
-const isMissing = (error: unknown) => error instanceof DOMException && (error.name === 'NotFoundError' || error.name === 'TypeMismatchError');
+const isMissing = (error: unknown) =>
+  error instanceof DOMException && (error.name === 'NotFoundError' || error.name === 'TypeMismatchError');
 
 const orNull = async <Result>(promise: Promise<Result>) => {
   try {
@@ -83,7 +84,8 @@ const createMemoryTree = (): FileTree => {
       const folder = clean(path);
       if (!folders.has(folder)) return null;
       const start = folder && `${folder}/`;
-      const isInside = (entry: string) => entry !== folder && entry.startsWith(start) && !entry.slice(start.length).includes('/');
+      const isInside = (entry: string) =>
+        entry !== folder && entry.startsWith(start) && !entry.slice(start.length).includes('/');
       return new Map([
         ...[...folders].filter(isInside).map((entry): [string, boolean] => [entry.slice(start.length), true]),
         ...[...files.keys()].filter(isInside).map((entry): [string, boolean] => [entry.slice(start.length), false]),
@@ -93,7 +95,8 @@ const createMemoryTree = (): FileTree => {
     async remove(path) {
       const target = clean(path);
       for (const entries of [files, folders]) {
-        for (const entry of entries.keys()) if (entry === target || entry.startsWith(`${target}/`)) entries.delete(entry);
+        for (const entry of entries.keys())
+          if (entry === target || entry.startsWith(`${target}/`)) entries.delete(entry);
       }
     },
   };

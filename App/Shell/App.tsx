@@ -16,8 +16,8 @@ import { MIVORA_PRELOGIN_LOTTIE_COLOR } from 'App/Utils/AppConstants';
 
 import { RootStack } from './RootStack';
 import { showUpdateDialog } from './showUpdateDialog';
-import { StartUpLoader } from './StartUpLoader';
 import { getBrand, getStartedStore, onStoreStarted, type StartedStore } from './startStore';
+import { StartUpLoader } from './StartUpLoader';
 import { useStartUpLoader } from './useStartUpLoader';
 
 /** The client with its saved state: the screens, and the loader over them until the start-up tasks are done. */

@@ -10,8 +10,8 @@ import { AppIntroScreen } from 'App/Screens/PostLogin/AppIntroScreen/AppIntroScr
 import { NoConnectionScreen } from 'App/Screens/PostLogin/NoConnectionScreen/NoConnectionScreen';
 import { AccessDeniedScreen } from 'App/Screens/PreLogin/AccessDeniedScreen/AccessDeniedScreen';
 import { AdvancedOptionsOemScreen } from 'App/Screens/PreLogin/AdvancedOptionsOemScreen/AdvancedOptionsOemScreen';
-import { LoginOemScreen } from 'App/Screens/PreLogin/LoginOemScreen/LoginOemScreen';
 import { ChineseEntryController } from 'App/Screens/PreLogin/ChineseEntryScreen/ChineseEntryController';
+import { LoginOemScreen } from 'App/Screens/PreLogin/LoginOemScreen/LoginOemScreen';
 import { LoginController } from 'App/Screens/PreLogin/LoginScreen/LoginController';
 import { MultiDomainSelectorScreen } from 'App/Screens/PreLogin/MultiDomainSelectorScreen/MultiDomainSelectorScreen';
 import { PreloginNeedHelpScreen } from 'App/Screens/PreLogin/PreloginNeedHelpScreen/PreloginNeedHelpScreen';
@@ -101,7 +101,9 @@ export const OnBoardingStack = () => {
       initialRouteName={firstScreen}
       screenOptions={({ route }) => ({ headerShown: false, ...TransitionConfiguration({ route }) })}
     >
-      {[introduction, getEntryScreens(), commonScreens].flatMap((group) => renderScreens(OnBoarding.Screen, group, hasSwipeBack))}
+      {[introduction, getEntryScreens(), commonScreens].flatMap((group) =>
+        renderScreens(OnBoarding.Screen, group, hasSwipeBack),
+      )}
     </OnBoarding.Navigator>
   );
 };

@@ -9,7 +9,10 @@ import { App } from './App';
 
 /** A phone knows them at once. A browser measures them later, and without these nothing would be drawn until then. */
 const getWindowMetrics = () =>
-  initialWindowMetrics ?? { frame: { x: 0, y: 0, ...Dimensions.get('window') }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+  initialWindowMetrics ?? {
+    frame: { x: 0, y: 0, ...Dimensions.get('window') },
+    insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  };
 
 /** Dialogs, sheets and snackbars lie over everything, so their providers lie around everything. */
 export const Root = () => (

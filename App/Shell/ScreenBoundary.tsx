@@ -18,7 +18,9 @@ export const ScreenBoundary = ({ navigation, children }: ScreenBoundaryProps) =>
     renderFallback={(tryAgain) => (
       <SafeArea enabledEdges={['bottom']}>
         <PageProblem problem="failed" isTrying={false} onTryAgain={tryAgain} />
-        <View style={styles.wayBack}>{navigation.canGoBack() && <Button.Text label={t('standard.Close')} onPress={navigation.goBack} />}</View>
+        <View style={styles.wayBack}>
+          {navigation.canGoBack() && <Button.Text label={t('standard.Close')} onPress={navigation.goBack} />}
+        </View>
       </SafeArea>
     )}
   >

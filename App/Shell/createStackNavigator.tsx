@@ -24,7 +24,11 @@ import { StackView } from './StackView';
 type CreateRouter = (options: StackRouterOptions) => ReturnType<typeof StackRouter>;
 
 /** A stack's screens by the rules of a router; `createRouter` is called once. What `Frame` draws lies over all of them. */
-export const useStack = (createRouter: CreateRouter, props: NativeStackNavigatorProps, Frame: ComponentType<PropsWithChildren> = Fragment) => {
+export const useStack = (
+  createRouter: CreateRouter,
+  props: NativeStackNavigatorProps,
+  Frame: ComponentType<PropsWithChildren> = Fragment,
+) => {
   const { state, describe, descriptors, navigation, render } = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
     StackRouterOptions,

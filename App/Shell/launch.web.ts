@@ -7,7 +7,8 @@ import './warmUp';
 
 // By its own file, as Expo's entry point has it: the package's index also runs what only native modules need.
 // The file comes as source that our compiler's settings refuse, so it is required.
-const registerRootComponent: typeof Expo.registerRootComponent = require('expo/src/launch/registerRootComponent').default;
+const registerRootComponent: typeof Expo.registerRootComponent =
+  require('expo/src/launch/registerRootComponent').default;
 
 export const launch = (getRoot: () => ComponentType) => {
   // In a sign-in window that has come back there is nothing to draw: the client that opened it closes it.

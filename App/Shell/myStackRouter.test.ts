@@ -3,8 +3,8 @@ import { describe, expect, it } from 'vitest';
 
 import { builtInProps } from 'App/Navigation/BuiltInPages';
 import type { ComposedPage } from 'App/Navigation/PageComposer';
-import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
+import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 
 import { createMyStackRouter } from './myStackRouter';
 

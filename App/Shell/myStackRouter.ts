@@ -1,9 +1,14 @@
-import { type ParamListBase, type StackNavigationState, StackRouter, type StackRouterOptions } from '@react-navigation/native';
+import {
+  type ParamListBase,
+  type StackNavigationState,
+  StackRouter,
+  type StackRouterOptions,
+} from '@react-navigation/native';
 
 import { builtInProps } from 'App/Navigation/BuiltInPages';
 import type { HomePageData } from 'App/Navigation/MenuHelper';
-import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
+import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { generateScreenKey } from 'App/Utils/TextHelpers';
 
 type State = StackNavigationState<ParamListBase>;

@@ -26,9 +26,16 @@ export const showUpdateDialog = (
     theme: 'primary',
     action: () => void openStore(storeLink),
   };
-  const notNow: DialogButton = { text: t('standard.Not now').toUpperCase(), type: 'outlined', theme: 'primary', action: () => hideModalDialog() };
+  const notNow: DialogButton = {
+    text: t('standard.Not now').toUpperCase(),
+    type: 'outlined',
+    theme: 'primary',
+    action: () => hideModalDialog(),
+  };
   const subtitle = mandatory
-    ? t('mobile.Please update the app to the latest version for an improved experience, Your current version is no longer supported')
+    ? t(
+        'mobile.Please update the app to the latest version for an improved experience, Your current version is no longer supported',
+      )
     : t('mobile.Update the app to the latest version, You can keep using the app while downloading the updates');
   showModalDialog({
     type: 'default',
@@ -36,7 +43,12 @@ export const showUpdateDialog = (
     dismissable: !mandatory,
     onClose: () => hideModalDialog(),
     content: (
-      <BlankSlate type="svg" svg="Working" title={t(mandatory ? 'mobile.Update Required' : 'mobile.Update Available')} subtitle={subtitle} />
+      <BlankSlate
+        type="svg"
+        svg="Working"
+        title={t(mandatory ? 'mobile.Update Required' : 'mobile.Update Available')}
+        subtitle={subtitle}
+      />
     ),
     buttons: mandatory ? [updateNow] : [updateNow, notNow],
   });

@@ -32,7 +32,10 @@ export const useStartUpLoader = (onGone: () => void) => {
   useEffect(() => {
     if (phase === 'returning') afterNextFrame(() => setPhase((now) => (now === 'returning' ? 'shown' : now)));
     if (phase !== 'holding' && phase !== 'fading') return undefined;
-    const timer = setTimeout(() => moveOn(), phase === 'holding' ? stoppedAt.current + HOLD - performance.now() : LOADER_FADE);
+    const timer = setTimeout(
+      () => moveOn(),
+      phase === 'holding' ? stoppedAt.current + HOLD - performance.now() : LOADER_FADE,
+    );
     return () => clearTimeout(timer);
   }, [phase]);
 

@@ -118,7 +118,13 @@ export const OfflineNotice = ({ type, reachesBottom }: OfflineNoticeProps) => {
 
   useOfflineOffer(type === 'Interactable' && isFocused && !isConnected && !isOfflineMode);
   if (type !== 'BottomBanner') return null;
-  return <OfflineStrip visible={isOfflineModeWorthTelling || !isConnected} isOfflineMode={isOfflineModeWorthTelling} reachesBottom={reachesBottom} />;
+  return (
+    <OfflineStrip
+      visible={isOfflineModeWorthTelling || !isConnected}
+      isOfflineMode={isOfflineModeWorthTelling}
+      reachesBottom={reachesBottom}
+    />
+  );
 };
 
 const styles = StyleSheet.create({

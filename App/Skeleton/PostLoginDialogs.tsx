@@ -42,7 +42,9 @@ const getSkillsPage = (isProfiled: boolean, onStart: () => void, onRefuse: () =>
     : {
         svg: 'Courses',
         titleText: t('skills.Discover how to improve your Skills!'),
-        descriptionText: t('mobile.From now on, you will be able to upskill and be engaged everyday with new content based on your skills'),
+        descriptionText: t(
+          'mobile.From now on, you will be able to upskill and be engaged everyday with new content based on your skills',
+        ),
         buttons: [{ text: t('standard.Get Started'), type: 'raised', action: onStart }, notNow],
       };
 };
@@ -135,7 +137,9 @@ export const PostLoginDialogs = ({ children }: PropsWithChildren) => {
 
   const getAnnouncements = (modalTypes: readonly string[]): ModalPage[] => {
     const state = store.getState();
-    const isDue = modalTypes.includes(SKILL_MODAL_TYPE) && !SessionReducerSelectors.getModalsDisplayed(state).includes(SKILL_MODAL_TYPE);
+    const isDue =
+      modalTypes.includes(SKILL_MODAL_TYPE) &&
+      !SessionReducerSelectors.getModalsDisplayed(state).includes(SKILL_MODAL_TYPE);
     if (!isDue || !isWanted(SHOW_MODAL_AFTER_LOGIN) || !isWanted(SHOW_MODAL_AFTER_REMIND_ME)) return [];
     store.dispatch(setModalsDisplayed(SKILL_MODAL_TYPE));
     return [getSkillsPage(SessionReducerSelectors.isUserProfiledWithSkills(state), goToSkillsOverview, refuseSkills)];

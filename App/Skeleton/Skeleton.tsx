@@ -18,7 +18,10 @@ const getSafeAreaColor = (props: SkeletonProps, contentColor: string) => {
 
 /** Android draws the app under its bar with back and home, whose buttons must not cover the screen's own. */
 const needsNavigationBarRoom = ({ safeAreaDisable, safeAreaDisabledEdges, safeAreaEnabledEdges }: SkeletonProps) =>
-  Platform.OS === 'android' && !safeAreaDisable && !safeAreaDisabledEdges?.includes('bottom') && !safeAreaEnabledEdges?.includes('bottom');
+  Platform.OS === 'android' &&
+  !safeAreaDisable &&
+  !safeAreaDisabledEdges?.includes('bottom') &&
+  !safeAreaEnabledEdges?.includes('bottom');
 
 const NavigationBarRoom = () => <View style={{ height: useSafeAreaInsets().bottom }} />;
 
@@ -26,7 +29,9 @@ const NavigationBarRoom = () => <View style={{ height: useSafeAreaInsets().botto
 export const Skeleton = (props: SkeletonProps) => {
   const { children, onLayout, backgroundImageProp, offlineBannerType = 'None' } = props;
   useScreenLife(props);
-  const contentColor = backgroundImageProp ? 'transparent' : (props.backgroundColor ?? ColorsHelper.get('color_layout_background'));
+  const contentColor = backgroundImageProp
+    ? 'transparent'
+    : (props.backgroundColor ?? ColorsHelper.get('color_layout_background'));
 
   const hasNavigationBarRoom = needsNavigationBarRoom(props);
   const reachesBottom = !hasNavigationBarRoom && !props.safeAreaEnabledEdges?.includes('bottom');

@@ -31,7 +31,9 @@ type HeaderProps = Pick<
   | 'hasProgressBar'
   | 'progressBarValue'
 > &
-  Partial<Pick<SearchToolbarProps, 'initValue' | 'focusInit' | 'placeholder' | 'onChangeQuery' | 'onReset' | 'onSubmit'>>;
+  Partial<
+    Pick<SearchToolbarProps, 'initValue' | 'focusInit' | 'placeholder' | 'onChangeQuery' | 'onReset' | 'onSubmit'>
+  >;
 
 export interface SkeletonProps extends PropsWithChildren<HeaderProps> {
   /** The kind of header; none when absent. */

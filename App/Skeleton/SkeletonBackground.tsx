@@ -62,14 +62,21 @@ export const SkeletonBackground = ({ image, isTransparent, children }: SkeletonB
   const surface = ColorsHelper.get('color_layout_surface');
   return (
     <View style={styles.frame}>
-      {image.isAnimatable ? <SettlingImage image={image} /> : <StillImage image={image} isTransparent={isTransparent} />}
+      {image.isAnimatable ? (
+        <SettlingImage image={image} />
+      ) : (
+        <StillImage image={image} isTransparent={isTransparent} />
+      )}
       {image.layoutGradient && (
         <LinearGradient colors={[ColorsHelper.withAlpha(surface, 0.75), surface]} style={StyleSheet.absoluteFill} />
       )}
       {!image.overlay && <StatusBarShade />}
       {image.overlay && (
         <View
-          style={[StyleSheet.absoluteFill, { backgroundColor: ColorsHelper.get('color_layout_overlay_dark'), opacity: 0.6 }]}
+          style={[
+            StyleSheet.absoluteFill,
+            { backgroundColor: ColorsHelper.get('color_layout_overlay_dark'), opacity: 0.6 },
+          ]}
         />
       )}
       {children}

@@ -8,8 +8,8 @@ import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SystemBars } from 'App/Platform/SystemBars';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { ChinaReducerSelectors } from 'App/Store/China/selectors';
-import { refreshBootstrapAndSession } from 'App/Store/Session/actions';
 import { useAppStore } from 'App/Store/hooks';
+import { refreshBootstrapAndSession } from 'App/Store/Session/actions';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { THIRTY_MINUTES } from 'App/Utils/AppConstants';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
@@ -57,7 +57,8 @@ const useRefreshAfterPause = () => {
     let leftAt: number | undefined;
     return AppActivity.addListener((state) => {
       if (state === 'background') leftAt = Date.now();
-      if (state === 'active' && leftAt !== undefined && leftAt + THIRTY_MINUTES < Date.now() && returned()) leftAt = undefined;
+      if (state === 'active' && leftAt !== undefined && leftAt + THIRTY_MINUTES < Date.now() && returned())
+        leftAt = undefined;
     });
   }, []);
 };
@@ -73,7 +74,8 @@ export const useScreenLife = (props: SkeletonProps) => {
     trackUserActivity('OPENED_SCREEN', { routeName, domain: AppConfigReducerSelectors.getOriginalDomain(state) });
     props.onWillFocus?.();
     paintSystemBars(props);
-    const isConsentOpen = RemoteConfig.get('APP_IN_CHINA_ENABLED') && !ChinaReducerSelectors.arePolicyTermsAccepted(state);
+    const isConsentOpen =
+      RemoteConfig.get('APP_IN_CHINA_ENABLED') && !ChinaReducerSelectors.arePolicyTermsAccepted(state);
     if (!isConsentOpen) setOrientation(props);
     props.onDidFocus?.();
   });

@@ -16,7 +16,9 @@ export interface RequestAction<
 }
 
 /** The result type that a request action promises to its caller. */
-export type ResultOf<Action> = Action extends { callbacks?: { onSuccess?: (result: infer Result) => void } | undefined } ? Result : void;
+export type ResultOf<Action> = Action extends { callbacks?: { onSuccess?: (result: infer Result) => void } | undefined }
+  ? Result
+  : void;
 
 /** The action that a creator makes, for creators without a named action type: `ActionOf<typeof setAliasDomain>`. */
 export type ActionOf<Creator extends (...args: never[]) => StoreAction> = ReturnType<Creator>;
@@ -25,7 +27,10 @@ const noPayload: Record<never, never> = Object.freeze({});
 
 /** `storeAction(SET_ONLINE_MODE)` or `storeAction(SET_ALIAS_DOMAIN, { aliasDomain })` */
 export function storeAction<Type extends string>(type: Type): StoreAction<Type>;
-export function storeAction<Type extends string, Payload extends object>(type: Type, payload: Payload): StoreAction<Type, Payload>;
+export function storeAction<Type extends string, Payload extends object>(
+  type: Type,
+  payload: Payload,
+): StoreAction<Type, Payload>;
 export function storeAction(type: string, payload: object = noPayload): StoreAction {
   return { type, payload };
 }

@@ -5,7 +5,8 @@ import { cleanUpReducers } from './AppConfig/actions';
 import { combineSlices } from './combineSlices';
 
 const counter = (count = 0, { type }: UnknownAction) => (type === 'ADD' ? count + 1 : count);
-const cleanedCounter = (count = 0, action: UnknownAction) => (action.type === cleanUpReducers().type ? 0 : counter(count, action));
+const cleanedCounter = (count = 0, action: UnknownAction) =>
+  action.type === cleanUpReducers().type ? 0 : counter(count, action);
 
 const openStore = () => {
   const getLater = vi.fn(() => cleanedCounter);

@@ -23,7 +23,8 @@ export const createAppStore = () => {
   // Modules below the store read it through these.
   setPlatformDomainsReader(() => AppConfigReducerSelectors.getDomains(store.getState()));
   RemoteConfig.setBackgroundAudioReader(
-    () => AppConfigReducerSelectors.getBootstrap(store.getState())?.settings.customSettings.backgroundAudioEnabled ?? false,
+    () =>
+      AppConfigReducerSelectors.getBootstrap(store.getState())?.settings.customSettings.backgroundAudioEnabled ?? false,
   );
   return { store, sagaMiddleware };
 };

@@ -13,7 +13,13 @@ import { createTestStore, signIn } from './testStore';
 
 const refuse = (status: number, data: object = {}) => {
   const config = { headers: new AxiosHeaders() };
-  return new AxiosError('refused', 'ERR_BAD_REQUEST', config, {}, { status, data, statusText: '', headers: {}, config });
+  return new AxiosError(
+    'refused',
+    'ERR_BAD_REQUEST',
+    config,
+    {},
+    { status, data, statusText: '', headers: {}, config },
+  );
 };
 const noConnection = new AxiosError('Network Error', 'ERR_NETWORK');
 
@@ -58,7 +64,13 @@ test('several refused tokens share one refresh, and each action gets a second tr
   expect(types()).toEqual(['LOAD', 'REFRESH_TOKEN_REQUEST', 'LOAD']);
 
   store.dispatch(refreshTokenSuccess());
-  expect(types().slice(3).sort()).toEqual(['LOAD', 'LOAD', 'REFRESH_TOKEN_SUCCESS', 'RESET_PAGES_COUNTER', 'RESET_PAGES_COUNTER']);
+  expect(types().slice(3).sort()).toEqual([
+    'LOAD',
+    'LOAD',
+    'REFRESH_TOKEN_SUCCESS',
+    'RESET_PAGES_COUNTER',
+    'RESET_PAGES_COUNTER',
+  ]);
   for (const { callbacks } of [first, second]) {
     expect(callbacks?.onSuccess).toHaveBeenCalledOnce();
     expect(callbacks?.onError).not.toHaveBeenCalled();
@@ -89,7 +101,8 @@ test.each([
   if (asksForRefresh) store.dispatch(refreshTokenFailure());
 
   expect(types().includes('REFRESH_TOKEN_REQUEST')).toBe(asksForRefresh);
-  for (const type of ['LOAD_FAILURE', 'SET_ROOT_SCREEN', 'LOGOUT_REQUEST']) expect(types().filter((other) => other === type)).toHaveLength(2);
+  for (const type of ['LOAD_FAILURE', 'SET_ROOT_SCREEN', 'LOGOUT_REQUEST'])
+    expect(types().filter((other) => other === type)).toHaveLength(2);
   expect(store.getState().appConfigReducer.rootScreen).toBe('LoginScreen');
   vi.advanceTimersByTime(2000);
   expect(show).toHaveBeenCalledTimes('code' in answer ? 1 : 0);

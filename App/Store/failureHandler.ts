@@ -40,8 +40,11 @@ const retriedActions = new WeakSet<StoreAction>();
 
 /** Some answers carry the platform's code inside `message`. */
 const isMaintenance = (errorCaught: unknown) => {
-  const answer = (errorCaught as { response?: { data?: { message?: { code?: unknown } } } } | undefined)?.response?.data;
-  return [getErrorCode(errorCaught), answer?.message?.code].some((code) => Number(code) === ErrorCodes.MAINTENANCE_MODE_ENABLED_ERROR_CODE);
+  const answer = (errorCaught as { response?: { data?: { message?: { code?: unknown } } } } | undefined)?.response
+    ?.data;
+  return [getErrorCode(errorCaught), answer?.message?.code].some(
+    (code) => Number(code) === ErrorCodes.MAINTENANCE_MODE_ENABLED_ERROR_CODE,
+  );
 };
 
 function* endSession(actionFailure: StoreAction, isSignedInElsewhere: boolean) {

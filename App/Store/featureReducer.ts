@@ -6,7 +6,9 @@ import { isOpeningAction } from './openingActions';
 
 /** All actions that the creators of a module make: `ActionsOf<typeof PlaylistActions>`. */
 export type ActionsOf<Module> = {
-  [Name in keyof Module]: Module[Name] extends (...args: never[]) => infer Action ? Extract<Action, StoreAction> : never;
+  [Name in keyof Module]: Module[Name] extends (...args: never[]) => infer Action
+    ? Extract<Action, StoreAction>
+    : never;
 }[keyof Module];
 
 /** Binds one change to one or more action types; the change knows the payload of just these actions. */

@@ -1,4 +1,8 @@
-import { getHomePageDataProps, type HomePageData, QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER } from 'App/Navigation/MenuHelper';
+import {
+  getHomePageDataProps,
+  type HomePageData,
+  QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER,
+} from 'App/Navigation/MenuHelper';
 
 import { AppConfigReducerSelectors } from './AppConfig/selectors';
 import type { RootState } from './rootReducer';

@@ -13,7 +13,9 @@ vi.mock('App/Platform/BuildSettings', () => ({ BuildSettings: { API_URL: '' } })
 
 const gate = () => KeyValueStorage.getItem('migrationVersion');
 const atHomePage = (homePage: string | undefined): SavedState => ({
-  appConfigReducer: { bootstrap: { ...testBootstrap, brandingElements: { ...testBootstrap.brandingElements, homePage } } },
+  appConfigReducer: {
+    bootstrap: { ...testBootstrap, brandingElements: { ...testBootstrap.brandingElements, homePage } },
+  },
   sessionReducer: { user: testUser },
 });
 
@@ -30,7 +32,11 @@ test.each([
   ['142', { rootScreen: 'MyCoursesAndLpsScreen' }, { rootScreen: 'PageScreen', selectedPage: 'MyCourseAndLpPID' }],
   ['145', { rootScreen: 'MyCoursesAndLpsScreen' }, { rootScreen: 'MyCoursesAndLpsScreen' }],
   ['330', { aliasDomain: 'http://acme.example' }, { aliasDomain: 'https://acme.example' }],
-  ['abc', { rootScreen: 'APPINTRO', aliasDomain: 'http://acme.example' }, { rootScreen: 'APPINTRO', aliasDomain: 'http://acme.example' }],
+  [
+    'abc',
+    { rootScreen: 'APPINTRO', aliasDomain: 'http://acme.example' },
+    { rootScreen: 'APPINTRO', aliasDomain: 'http://acme.example' },
+  ],
 ])('from gate %s, %o becomes %o', async (from, appConfigReducer, expected) => {
   if (from) KeyValueStorage.setItem('migrationVersion', from);
   const migrated = await migrate({ appConfigReducer, virtualCoachReducer: {} });
@@ -47,7 +53,11 @@ test('the home page of a signed-in learner becomes the root screen, where it nam
     bootstrap: { brandingElements: { homePage: 'all_channels' } },
   });
   KeyValueStorage.removeItem('migrationVersion');
-  for (const other of [atHomePage('elsewhere'), atHomePage(undefined), { appConfigReducer: atHomePage('all_channels').appConfigReducer! }]) {
+  for (const other of [
+    atHomePage('elsewhere'),
+    atHomePage(undefined),
+    { appConfigReducer: atHomePage('all_channels').appConfigReducer! },
+  ]) {
     expect(await migrate(other)).toEqual(other);
   }
 });
@@ -67,7 +77,10 @@ test('an edition that moved to another address follows it at every start, withou
   expect(await SecureStorage.getAccessToken('acme.example', 'ann')).toBe('token');
 
   Object.assign(BuildSettings, { API_URL: 'new.example' });
-  expect((await migrate(saved)).appConfigReducer).toMatchObject({ aliasDomain: 'https://new.example', offlineMode: false });
+  expect((await migrate(saved)).appConfigReducer).toMatchObject({
+    aliasDomain: 'https://new.example',
+    offlineMode: false,
+  });
   expect(await SecureStorage.getAccessToken('acme.example', 'ann')).toBeUndefined();
 });
 
@@ -79,7 +92,9 @@ test('records of the device follow, and a step that fails stops no other', async
   await RecordStorage.write('CourseStatus', [{ primaryKey: 'c', status: 'completed', sessions: [{}] }]);
   KeyValueStorage.setItem('INTRO', 'true');
   expect((await migrate()).appConfigReducer).toEqual({ appIntroShown: true });
-  expect(await RecordStorage.read('Alias')).toMatchObject([{ aliasDomain: 'https://acme.example', originalDomain: 'second' }]);
+  expect(await RecordStorage.read('Alias')).toMatchObject([
+    { aliasDomain: 'https://acme.example', originalDomain: 'second' },
+  ]);
   expect(await RecordStorage.read('CourseStatus')).toEqual([{ primaryKey: 'c', status: 'completed', sessions: [] }]);
 
   KeyValueStorage.removeItem('migrationVersion');

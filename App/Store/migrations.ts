@@ -26,7 +26,13 @@ export interface SavedState {
 interface Migration {
   state: SavedState & Required<Pick<SavedState, 'appConfigReducer'>>;
   /** As the device had it before the first step; the steps decide by it. */
-  stored: { rootScreen?: string | undefined; aliasDomain?: string | undefined; originalDomain?: string | undefined; username?: string | undefined; isSignedIn: boolean };
+  stored: {
+    rootScreen?: string | undefined;
+    aliasDomain?: string | undefined;
+    originalDomain?: string | undefined;
+    username?: string | undefined;
+    isSignedIn: boolean;
+  };
 }
 
 interface Step {
@@ -58,7 +64,10 @@ const getFormerRootScreens = (): Record<string, string> => {
     ADVANCED_OPTIONS_OEM: 'AdvancedOptionsOemScreen',
   };
 };
-const formerHomePages: Record<string, string> = { AllChannelsScreen: 'all_channels', MyCoursesAndLpsScreen: 'my_courses' };
+const formerHomePages: Record<string, string> = {
+  AllChannelsScreen: 'all_channels',
+  MyCoursesAndLpsScreen: 'my_courses',
+};
 
 const moveToPage =
   (formerScreen: string, selectedPage: BuiltInPageId): Step['run'] =>

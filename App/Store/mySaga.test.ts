@@ -26,7 +26,8 @@ function* synchronise() {
   yield* delay(60_000);
 }
 
-const row = (on: string | string[], options: Partial<TaskRow<StoreAction>> = {}) => taskRow<StoreAction>({ on, run: work, ...options });
+const row = (on: string | string[], options: Partial<TaskRow<StoreAction>> = {}) =>
+  taskRow<StoreAction>({ on, run: work, ...options });
 
 const start = (table: TaskRow[]) => {
   const { store, actions } = createTestStore(table);
@@ -59,10 +60,7 @@ test('a cancel action ends all running tasks of its row and no other', async () 
 
 test('a task that throws ends alone, and the error is reported', async () => {
   const recordError = vi.spyOn(CrashReports, 'recordError').mockImplementation(() => {});
-  const { dispatch, count } = start([
-    row('A'),
-    row('BAD', { run: fail }),
-  ]);
+  const { dispatch, count } = start([row('A'), row('BAD', { run: fail })]);
   dispatch('A', 'BAD');
   await vi.advanceTimersByTimeAsync(1000);
   dispatch('A', 'BAD');

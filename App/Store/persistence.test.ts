@@ -30,7 +30,10 @@ beforeEach(() => {
 test('the five saved slices survive a restart, secrets and links do not', async () => {
   const store = await start();
   const { customSettings } = testBootstrap.settings;
-  const bootstrap = { ...testBootstrap, settings: { ...testBootstrap.settings, customSettings: { ...customSettings, demoPassword: 'demo-secret' } } };
+  const bootstrap = {
+    ...testBootstrap,
+    settings: { ...testBootstrap.settings, customSettings: { ...customSettings, demoPassword: 'demo-secret' } },
+  };
   store.dispatch(AppConfigActions.setAliasDomain('https://acme.example'));
   store.dispatch(AppConfigActions.updateBootstrap(bootstrap));
   store.dispatch(AppConfigActions.startDeepLinkProcess({ pageIdentifier: 'catalog', tokenParam: 'link-secret' }));
@@ -38,23 +41,44 @@ test('the five saved slices survive a restart, secrets and links do not', async 
   store.dispatch(SessionActions.setTempPassword('temp-secret'));
   await waitForWrite();
 
-  expect(Object.keys(readSaved())).toEqual(['appConfigReducer', 'downloadReducer', 'sessionReducer', 'chinaReducer', 'network']);
+  expect(Object.keys(readSaved())).toEqual([
+    'appConfigReducer',
+    'downloadReducer',
+    'sessionReducer',
+    'chinaReducer',
+    'network',
+  ]);
   expect(KeyValueStorage.getItem('root')).not.toContain('secret');
 
   const { appConfigReducer, sessionReducer } = (await start()).getState();
-  expect(appConfigReducer).toMatchObject({ aliasDomain: 'https://acme.example', deepLinkProgress: false, isManualBootstrapExecuted: true });
+  expect(appConfigReducer).toMatchObject({
+    aliasDomain: 'https://acme.example',
+    deepLinkProgress: false,
+    isManualBootstrapExecuted: true,
+  });
   expect(appConfigReducer.bootstrap?.originalDomain).toBe('acme.example');
   expect(sessionReducer).toMatchObject({ user: testUser, tempPassword: '' });
 });
 
 test('what is saved replaces what came before the load, and a missing field keeps its value', async () => {
-  KeyValueStorage.setItem('root', JSON.stringify({ appConfigReducer: { aliasDomain: 'https://saved.example' }, courseReducer: { a: 1 }, sessionReducer: 5 }));
+  KeyValueStorage.setItem(
+    'root',
+    JSON.stringify({
+      appConfigReducer: { aliasDomain: 'https://saved.example' },
+      courseReducer: { a: 1 },
+      sessionReducer: 5,
+    }),
+  );
   const { store } = createAppStore();
   store.dispatch(AppConfigActions.setAliasDomain('https://early.example'));
   store.dispatch(AppConfigActions.setRememberMe(true));
   const { courseReducer } = store.getState();
   await startPersistence(store, () => {});
-  expect(store.getState().appConfigReducer).toMatchObject({ aliasDomain: 'https://saved.example', rememberMe: true, rootScreen: 'PreLoginScreen' });
+  expect(store.getState().appConfigReducer).toMatchObject({
+    aliasDomain: 'https://saved.example',
+    rememberMe: true,
+    rootScreen: 'PreLoginScreen',
+  });
   expect(store.getState().courseReducer).toBe(courseReducer);
   expect(store.getState().sessionReducer.modalsToShown).toEqual([]);
 });

@@ -21,8 +21,14 @@ type SavedSlice = (typeof savedSlices)[number];
 const leaveOut = () => undefined;
 
 /** Fields that are not saved as they are: secrets stay in memory, and links carry tokens. */
-const savedForms: { [Slice in SavedSlice]?: { [Field in keyof RootState[Slice]]?: (value: RootState[Slice][Field]) => unknown } } = {
-  appConfigReducer: { deepLinkData: leaveOut, deepLinkProgress: leaveOut, bootstrap: (bootstrap) => bootstrap && withoutDemoPassword(bootstrap) },
+const savedForms: {
+  [Slice in SavedSlice]?: { [Field in keyof RootState[Slice]]?: (value: RootState[Slice][Field]) => unknown };
+} = {
+  appConfigReducer: {
+    deepLinkData: leaveOut,
+    deepLinkProgress: leaveOut,
+    bootstrap: (bootstrap) => bootstrap && withoutDemoPassword(bootstrap),
+  },
   sessionReducer: { tempPassword: () => '' },
 };
 
@@ -34,7 +40,9 @@ export const createSerializer = () => {
     const name = `${slice}.${field}`;
     const known = texts.get(name);
     if (known && known.value === value) return known.text;
-    const toSavedForm = (savedForms[slice] as Record<string, ((value: unknown) => unknown) | undefined> | undefined)?.[field];
+    const toSavedForm = (savedForms[slice] as Record<string, ((value: unknown) => unknown) | undefined> | undefined)?.[
+      field
+    ];
     const text = JSON.stringify(toSavedForm ? toSavedForm(value) : value) as string | undefined;
     texts.set(name, { value, text });
     return text;
@@ -49,7 +57,8 @@ export const createSerializer = () => {
   return (state: RootState) => `{${savedSlices.map((slice) => toSliceText(slice, state)).join()}}`;
 };
 
-const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null && !Array.isArray(value);
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const parse = (text: string): SavedState => {
   const saved: unknown = JSON.parse(text);
@@ -79,7 +88,9 @@ const read = (): { saved?: SavedState; maySave: boolean } => {
 const savedStateLoaded = (saved: SavedState) => storeAction(SAVED_STATE_LOADED, { saved });
 
 const mergeSavedState = (state: RootState, saved: SavedState): RootState => {
-  const merged = savedSlices.filter((slice) => saved[slice]).map((slice) => [slice, { ...state[slice], ...saved[slice] }]);
+  const merged = savedSlices
+    .filter((slice) => saved[slice])
+    .map((slice) => [slice, { ...state[slice], ...saved[slice] }]);
   return { ...state, ...Object.fromEntries(merged) };
 };
 
@@ -89,7 +100,10 @@ export const withSavedState =
   (state: RootState | undefined, action: UnknownAction): RootState => {
     if (!state || action.type !== SAVED_STATE_LOADED) return reducer(state, action);
     // Through the reducer, because the merged copy lacks the slices that have not joined yet.
-    return reducer(mergeSavedState(state, (action as unknown as ReturnType<typeof savedStateLoaded>).payload.saved), action);
+    return reducer(
+      mergeSavedState(state, (action as unknown as ReturnType<typeof savedStateLoaded>).payload.saved),
+      action,
+    );
   };
 
 /** What persistence needs of the store. */

@@ -33,7 +33,11 @@ export const appTask = <Action extends AnyRequest>({ run, failure, skipNetworkEr
       result = yield* run(action);
     } catch (errorCaught) {
       const message = getErrorMessage(errorCaught);
-      yield* call(handlerErrorSagas, { errorCaught, originalAction: action, actionFailure: failure(action, errorCaught), message }, skipNetworkError);
+      yield* call(
+        handlerErrorSagas,
+        { errorCaught, originalAction: action, actionFailure: failure(action, errorCaught), message },
+        skipNetworkError,
+      );
       return;
     }
     // Outside of `try`: a fault in the caller's own function is no failure of the task.

@@ -84,7 +84,14 @@ const requests: StoreAction[] = [
     displayMode: 'stream',
   }),
   getMyChannelFromWidget({ ...widget, page: 1, pageSize: 500 }),
-  getCustomChannelsFromWidget({ ...widget, customChannelIds: [], page: 1, pageSize: 500, itemsForChannel: 17, includeExternalContent: false }),
+  getCustomChannelsFromWidget({
+    ...widget,
+    customChannelIds: [],
+    page: 1,
+    pageSize: 500,
+    itemsForChannel: 17,
+    includeExternalContent: false,
+  }),
   getBackground({ ...widget, filename: 'a.png', mime: 'image/png' }),
   getMyCoursesAndLPFromWidget({
     ...widget,
@@ -108,13 +115,23 @@ const requests: StoreAction[] = [
   getAnswers(question, 'SORT_DESC'),
   getGamificationData('page', 'widget', false),
   getSkills(),
-  fetchCatalogsAndUpdateFiltersFromWidget({ ...widget, type: 'built-in', initialFilters: {}, sort: {}, widgetStaticFilters: {} }),
+  fetchCatalogsAndUpdateFiltersFromWidget({
+    ...widget,
+    type: 'built-in',
+    initialFilters: {},
+    sort: {},
+    widgetStaticFilters: {},
+  }),
   getActivityOverviewFromWidget({ ...widget, social: false }),
   getCourseFilesTree('1', '0'),
   clearFollowChannelsQueue(widget),
   getTaskListDetails({ type: 'in_progress', page: 1, pageSize: 10 }),
   getTaskListFromWidget({ ...widget, tabs: { learner: [], admin: [], expert: [], instructor: [], superadmin: [] } }),
-  getMyChecklistsFromWidget({ ...widget, loadMoreRequest: false, filters: { type: [], view: true, option: false, status: [] } }),
+  getMyChecklistsFromWidget({
+    ...widget,
+    loadMoreRequest: false,
+    filters: { type: [], view: true, option: false, status: [] },
+  }),
   getSingleChecklist({ checklistId: '1' }),
   fetchMyCalendarFromWidget({ ...widget, loadMore: false, startDate: '2026-12-01', endDate: '2026-12-31' }),
 ];
@@ -129,7 +146,11 @@ test('what was under way is cleaned up at the start; the other slices, and forei
   expect(rootReducer(untouched, storeAction('UNKNOWN'))).toBe(untouched);
 
   const idle = getChanged(busy, untouched);
-  expect(Object.keys(untouched).filter((slice) => !idle.includes(slice as keyof RootState))).toEqual(['cdnReducer', 'chinaReducer', 'network']);
+  expect(Object.keys(untouched).filter((slice) => !idle.includes(slice as keyof RootState))).toEqual([
+    'cdnReducer',
+    'chinaReducer',
+    'network',
+  ]);
 
   const cleaned = rootReducer(busy, cleanUpReducers());
   expect(getChanged(busy, cleaned)).toEqual([
@@ -164,7 +185,11 @@ type Selector = (state: RootState, key: unknown) => unknown;
 test('selectors give the same object as long as no slice changes', () => {
   const keys = ['widget', '1', { playlistId: '1', learningPlanId: '1', courseId: '1' }];
   const unstable = Object.entries(selectorGroups)
-    .flatMap(([group, selectors]) => Object.entries(selectors).map(([name, select]) => ({ name: `${group}.${name}`, select: select as Selector })))
-    .filter(({ select }) => [untouched, busy].some((state) => keys.some((key) => select(state, key) !== select({ ...state }, key))));
+    .flatMap(([group, selectors]) =>
+      Object.entries(selectors).map(([name, select]) => ({ name: `${group}.${name}`, select: select as Selector })),
+    )
+    .filter(({ select }) =>
+      [untouched, busy].some((state) => keys.some((key) => select(state, key) !== select({ ...state }, key))),
+    );
   expect(unstable.map(({ name }) => name)).toEqual([]);
 });

@@ -96,7 +96,13 @@ const slices = {
 export type RootState = StateOf<typeof slices>;
 
 /** They outlive the process, and each decides for itself what outlives a session. */
-export const savedSlices = ['appConfigReducer', 'downloadReducer', 'sessionReducer', 'chinaReducer', 'network'] as const;
+export const savedSlices = [
+  'appConfigReducer',
+  'downloadReducer',
+  'sessionReducer',
+  'chinaReducer',
+  'network',
+] as const;
 
 const slicesReducer = combineSlices(slices, savedSlices);
 

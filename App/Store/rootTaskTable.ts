@@ -42,9 +42,9 @@ import { skillsTaskRows } from './Skills/sagas';
 import { startUpTaskRows } from './StartUp/sagas';
 import { taskListTaskRows } from './TaskList/sagas';
 import { taskListDetailsTaskRows } from './TaskListDetails/sagas';
+import type { TaskRow } from './taskRow';
 import { termsAndConditionsTaskRows } from './TermsAndConditions/sagas';
 import { timerTaskRows } from './Timer/sagas';
-import type { TaskRow } from './taskRow';
 
 /** Every feature's task rows. Where one action stands in two rows, both tasks start, in this order. */
 export const rootTaskTable: readonly TaskRow[] = [

@@ -30,7 +30,12 @@ test('a task learns where it works and for whom, or what is missing', async () =
   expect(await run(getSensitiveInfo)).toBe('Error: Alias domain domain not found');
   store.dispatch(setAliasDomain('https://learn.acme.example'));
 
-  const session = { aliasDomain: 'https://learn.acme.example', originalDomain: 'acme.example', userId: '7', username: 'ann' };
+  const session = {
+    aliasDomain: 'https://learn.acme.example',
+    originalDomain: 'acme.example',
+    userId: '7',
+    username: 'ann',
+  };
   expect(await run(getSensitiveInfo)).toEqual({ ...session, accessToken: '' });
   await SecureStorage.updateAccessToken('https://ACME.example', 'Ann', 'token');
   expect(await run(getSensitiveInfo)).toEqual({ ...session, accessToken: 'token' });

@@ -21,7 +21,10 @@ let running: Task | undefined;
 
 function* refresh(): SagaGenerator<RefreshOutcome> {
   yield* put(refreshToken());
-  const action = yield* take<ActionOf<typeof refreshTokenSuccess | typeof refreshTokenFailure>>([REFRESH_TOKEN_SUCCESS, REFRESH_TOKEN_FAILURE]);
+  const action = yield* take<ActionOf<typeof refreshTokenSuccess | typeof refreshTokenFailure>>([
+    REFRESH_TOKEN_SUCCESS,
+    REFRESH_TOKEN_FAILURE,
+  ]);
   if (action.type === REFRESH_TOKEN_SUCCESS) return 'renewed';
   return action.payload.isUnreachable ? 'unreachable' : 'refused';
 }

@@ -12,4 +12,6 @@ export interface WidgetRequest extends WidgetReference {
 }
 
 /** For creators that take one record: the callbacks stand beside the action's payload, not in it. */
-export type WithCallbacks<Payload extends object, Result = void> = Payload & { callbacks?: ActionCallbacks<Result> | undefined };
+export type WithCallbacks<Payload extends object, Result = void> = Payload & {
+  callbacks?: ActionCallbacks<Result> | undefined;
+};

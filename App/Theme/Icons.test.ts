@@ -7,15 +7,19 @@ import { Icons } from './Icons';
 afterEach(() => vi.restoreAllMocks());
 
 it('finds the glyph of content kinds, of icons, and of names that nobody knows', () => {
-  expect(['check', '5', 'learning_plan', 'scormorg', 'toString', 'nonsense'].map((name) => Icons.getUntyped(name))).toEqual([
-    'check', 'pdf', 'learning-plan', 'e-learning', 'document', 'document',
-  ]);
+  expect(
+    ['check', '5', 'learning_plan', 'scormorg', 'toString', 'nonsense'].map((name) => Icons.getUntyped(name)),
+  ).toEqual(['check', 'pdf', 'learning-plan', 'e-learning', 'document', 'document']);
   expect(Icons.getUntyped('nonsense', 'flag')).toBe('flag');
 });
 
 it('turns arrows round where people read from the right', () => {
   vi.spyOn(I18nManager, 'getConstants').mockReturnValue({ isRTL: true, doLeftAndRightSwapInRTL: true });
-  expect([Icons.get('arrow-left'), Icons.get('chevron-right'), Icons.get('check')]).toEqual(['arrow-right', 'chevron-left', 'check']);
+  expect([Icons.get('arrow-left'), Icons.get('chevron-right'), Icons.get('check')]).toEqual([
+    'arrow-right',
+    'chevron-left',
+    'check',
+  ]);
 });
 
 it('draws a variant of a menu icon like the icon itself', () => {

@@ -61,7 +61,9 @@ export const LO_ITEMS_MAP: Readonly<Record<string, GlyphName>> = {
   'e-signature': 'edit',
 };
 
-export const ICONS_MAP = Object.fromEntries(glyphNames.map((name) => [name, name])) as Readonly<Record<GlyphName, GlyphName>>;
+export const ICONS_MAP = Object.fromEntries(glyphNames.map((name) => [name, name])) as Readonly<
+  Record<GlyphName, GlyphName>
+>;
 
 const MIRRORED: Readonly<Record<string, GlyphName>> = {
   'arrow-left': 'arrow-right',

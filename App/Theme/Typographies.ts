@@ -5,7 +5,12 @@ const fontFamily = Platform.select({
   web: 'system-ui, -apple-system, "Segoe UI", Roboto, "Helvetica Neue", "Noto Sans", Arial, sans-serif',
 });
 
-const style = (fontSize: number, lineHeight: number, fontWeight: TextStyle['fontWeight'], more?: TextStyle): TextStyle => ({
+const style = (
+  fontSize: number,
+  lineHeight: number,
+  fontWeight: TextStyle['fontWeight'],
+  more?: TextStyle,
+): TextStyle => ({
   fontFamily,
   fontSize,
   lineHeight,

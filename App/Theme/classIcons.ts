@@ -9,7 +9,11 @@ export interface ClassGlyph {
 
 let characters: Map<string, string> | undefined;
 const readTable = (): Map<string, string> =>
-  new Map(menuGlyphs.flatMap((names, index) => names.split(' ').map((name): [string, string] => [name, String.fromCharCode(0xe000 + index)])));
+  new Map(
+    menuGlyphs.flatMap((names, index) =>
+      names.split(' ').map((name): [string, string] => [name, String.fromCharCode(0xe000 + index)]),
+    ),
+  );
 
 /**
  * The drawing for a name of the families "zmdi" and "fa", which platforms choose for their menu entries. A variant without a

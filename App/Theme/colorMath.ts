@@ -26,7 +26,8 @@ const light = Array.from({ length: 256 }, (_, channel) => {
   return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
 });
 
-const luminance = ([red, green, blue]: Rgb): number => 0.2126 * (light[red] ?? 0) + 0.7152 * (light[green] ?? 0) + 0.0722 * (light[blue] ?? 0);
+const luminance = ([red, green, blue]: Rgb): number =>
+  0.2126 * (light[red] ?? 0) + 0.7152 * (light[green] ?? 0) + 0.0722 * (light[blue] ?? 0);
 
 /** The contrast ratio of WCAG 2, from 1 to 21. */
 export const contrast = (one: Rgb, other: Rgb): number => {

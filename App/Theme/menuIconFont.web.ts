@@ -7,7 +7,9 @@ let asked = false;
 export const loadMenuIconFont = (): string => {
   if (!asked && typeof FontFace !== 'undefined') {
     asked = true;
-    document.fonts.add(new FontFace(fontFamily, `url(${Asset.fromModule(require('../Assets/fonts/ZelmoMenuIcons.ttf')).uri})`));
+    document.fonts.add(
+      new FontFace(fontFamily, `url(${Asset.fromModule(require('../Assets/fonts/ZelmoMenuIcons.ttf')).uri})`),
+    );
   }
   return fontFamily;
 };

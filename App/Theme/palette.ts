@@ -98,13 +98,18 @@ export const makePalette = (brand: BrandColors) => {
   const buttonText = color('textButton');
   const chosenButton = visible(color('backgroundButton'));
   const firmButton = mix(chosenButton, isDark(buttonText) ? WHITE : BLACK, 0.1);
-  const button = !reads(buttonText, toGrounds(chosenButton), TEXT_CONTRAST) && reads(buttonText, toGrounds(firmButton), TEXT_CONTRAST) ? firmButton : chosenButton;
+  const button =
+    !reads(buttonText, toGrounds(chosenButton), TEXT_CONTRAST) &&
+    reads(buttonText, toGrounds(firmButton), TEXT_CONTRAST)
+      ? firmButton
+      : chosenButton;
 
   const headerTitle = onHeader(color('titleNav'));
   const navIcon = color('iconsNav');
   // Lines that suit white cards glare on dark ones; lines that suit the darkest screen vanish there.
   const line = color('borderLines');
-  const lineSuits = !dark || (reads(line, toGrounds(surface, card), 1.2) && !reads(line, toGrounds(surface), GRAPHIC_CONTRAST));
+  const lineSuits =
+    !dark || (reads(line, toGrounds(surface, card), 1.2) && !reads(line, toGrounds(surface), GRAPHIC_CONTRAST));
   const border = lineSuits ? line : mix(surface, WHITE, 0.16);
   const control = graphic(dark ? mix(surface, WHITE, 0.45) : [125, 137, 156]);
 
@@ -179,7 +184,11 @@ export const makePalette = (brand: BrandColors) => {
 
     // Buttons
     color_button_background_primary: button,
-    color_button_label_primary: reads(buttonText, toGrounds(button), TEXT_CONTRAST) ? buttonText : isDark(button) ? WHITE : BLACK,
+    color_button_label_primary: reads(buttonText, toGrounds(button), TEXT_CONTRAST)
+      ? buttonText
+      : isDark(button)
+        ? WHITE
+        : BLACK,
     color_button_label_accent_secondary: text(button),
     color_button_label_negative: WHITE,
     /** Reads on the fixed red, green and yellow result bands. */
@@ -202,5 +211,8 @@ export const makePalette = (brand: BrandColors) => {
     color_shimmer_base: dark ? mix(surface, WHITE, 0.08) : ([235, 235, 235] as Rgb),
     color_shimmer_highlight: dark ? mix(surface, WHITE, 0.18) : ([207, 207, 207] as Rgb),
   };
-  return Object.fromEntries(Object.entries(colors).map(([name, value]) => [name, toHex(value)])) as Record<keyof typeof colors, string>;
+  return Object.fromEntries(Object.entries(colors).map(([name, value]) => [name, toHex(value)])) as Record<
+    keyof typeof colors,
+    string
+  >;
 };

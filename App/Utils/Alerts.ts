@@ -59,13 +59,23 @@ export const showCourseIsLockedAlert = (params: AlertParams): void =>
   show(params, t('myteam.HEADS UP'), [textButton(t('app5813.Got it'), () => params.hideModalDialog())]);
 
 export const showUnenrollmentAlert = (params: AlertParams): void =>
-  showQuestion(params, t('course.Unenrollment'), t('mobile.No, I do not want to unenroll'), t('webinar.Yes, I want to proceed'));
+  showQuestion(
+    params,
+    t('course.Unenrollment'),
+    t('mobile.No, I do not want to unenroll'),
+    t('webinar.Yes, I want to proceed'),
+  );
 
 export const showDeleteDownloadConfirm = (params: AlertParams): void =>
   showQuestion(params, t('mobile.Remove from offline content'), t('standard.Cancel'), t('skill.Remove'));
 
 /** Asks before a half-filled form is given up. The keyboard may still be up, so the dialog is hidden by force. */
-export const showContributeCancelDialog = ({ showModalDialog, hideModalDialog, content, onAction }: AlertParams): void => {
+export const showContributeCancelDialog = ({
+  showModalDialog,
+  hideModalDialog,
+  content,
+  onAction,
+}: AlertParams): void => {
   const leave = () => {
     hideModalDialog(true);
     onAction?.();

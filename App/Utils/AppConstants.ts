@@ -98,7 +98,17 @@ export const TYPE_TO_DOWNLOAD: readonly string[] = ['scormorg', 'file', 'video',
 export const TYPE_ASSET_DOWNLOADABLE: readonly number[] = [1, 3, 5, 7, 12, 13];
 export const ITEMS_DISABLED: readonly string[] = [];
 export const SEARCH_ITEMS_DISABLED: readonly string[] = ['EsAgentQandA'];
-export const FILE_TYPE_TO_DOWNLOAD: readonly string[] = ['pdf', 'zip', 'doc', 'docx', 'csv', 'xls', 'xlsx', 'ppt', 'pptx'];
+export const FILE_TYPE_TO_DOWNLOAD: readonly string[] = [
+  'pdf',
+  'zip',
+  'doc',
+  'docx',
+  'csv',
+  'xls',
+  'xlsx',
+  'ppt',
+  'pptx',
+];
 
 // Deep links
 
@@ -255,7 +265,12 @@ export const YESNO_OPTION_DATA = [
 
 // Search and skills
 
-export const SEARCH_STATUS = { suggestion: 'SUGGESTIONS', search: 'SEARCH', default: 'DEFAULT', latest: 'LATEST' } as const;
+export const SEARCH_STATUS = {
+  suggestion: 'SUGGESTIONS',
+  search: 'SEARCH',
+  default: 'DEFAULT',
+  latest: 'LATEST',
+} as const;
 export const SEARCH_TYPES = {
   EsAgentPlan: TYPE_LEARNING_PLAN,
   EsAgentKnowledgeAsset: TYPE_ASSET,

@@ -10,6 +10,7 @@ export const getStartUpServiceHost = (): string =>
 
 /** The maker's configuration service, or its development host for testers who asked for it; empty when the build names none. */
 export const getConfigurationServiceHost = (): string => {
-  const usesDevelopmentHost = RemoteConfig.get('TECHNICAL_INTEGRATION_ENABLED') && Boolean(KeyValueStorage.getItem(USE_FIREBASE_DEV));
+  const usesDevelopmentHost =
+    RemoteConfig.get('TECHNICAL_INTEGRATION_ENABLED') && Boolean(KeyValueStorage.getItem(USE_FIREBASE_DEV));
   return usesDevelopmentHost ? BuildSettings.FIREBASE_API_HOST_NAME_DEV : BuildSettings.FIREBASE_API_HOST_NAME_PROD;
 };

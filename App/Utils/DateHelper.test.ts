@@ -79,5 +79,7 @@ describe('dates', () => {
     ['no', '4. mars 2026'],
     ['zh-Hans', '2026年3月4日'],
     ['ti', '4 March 2026'],
-  ])('writes dates for %s', (tag, text) => expect(dayjs('2026-03-04').locale(loadDateLocale(tag)).format('LL')).toBe(text));
+  ])('writes dates for %s', (tag, text) =>
+    expect(dayjs('2026-03-04').locale(loadDateLocale(tag)).format('LL')).toBe(text),
+  );
 });

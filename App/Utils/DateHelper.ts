@@ -68,4 +68,7 @@ export const dayNames = (): string[] => [
   t('calendar._SATURDAY'),
 ];
 
-export const hoursSlot: readonly string[] = Array.from({ length: 24 }, (_, hour) => `${String(hour).padStart(2, '0')}:00`);
+export const hoursSlot: readonly string[] = Array.from(
+  { length: 24 },
+  (_, hour) => `${String(hour).padStart(2, '0')}:00`,
+);

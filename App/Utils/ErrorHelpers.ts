@@ -24,12 +24,15 @@ export const getErrorStatus = (error: unknown): number => {
 /** The platform's own code in the answer, a number or a word such as "course_suspended"; -1 without one. */
 export const getErrorCode = (error: unknown): number | string => {
   const code = asHttpFailure(error).response?.data?.code;
-  return typeof code === 'number' || typeof code === 'string' ? code || ErrorCodes.GENERIC_ERROR : ErrorCodes.GENERIC_ERROR;
+  return typeof code === 'number' || typeof code === 'string'
+    ? code || ErrorCodes.GENERIC_ERROR
+    : ErrorCodes.GENERIC_ERROR;
 };
 
 /** The platform's first message in the answer. Takes the error itself or the failure record that callbacks get. */
 export const getErrorMessage = (failure: unknown): string | undefined => {
-  const error = typeof failure === 'object' && failure !== null && 'errorCaught' in failure ? failure.errorCaught : failure;
+  const error =
+    typeof failure === 'object' && failure !== null && 'errorCaught' in failure ? failure.errorCaught : failure;
   const message = asHttpFailure(error).response?.data?.message;
   const first: unknown = Array.isArray(message) ? message[0] : undefined;
   return typeof first === 'string' && first ? first : undefined;

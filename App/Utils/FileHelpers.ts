@@ -9,7 +9,8 @@ const afterLast = (text: string, separator: string): string => text.slice(text.l
 /** The whole name when it has no extension. */
 export const getFileExtension = (name: string): string => afterLast(name, '.');
 
-export const getFileExtensionFromUrl = (url: string): string => getFileExtension(afterLast(url, '/').replace(/[?#].*$/s, ''));
+export const getFileExtensionFromUrl = (url: string): string =>
+  getFileExtension(afterLast(url, '/').replace(/[?#].*$/s, ''));
 
 export const getFileNameFromUrl = (url: string): string => decodeText(afterLast(url, '/'));
 

@@ -33,4 +33,5 @@ export const openAuth = async ({ url, deeplink, callbackSuccess, callbackFailure
 };
 
 /** Shows a page in the browser over the app, or else in the device's own. */
-export const open = (url: string): Promise<void> => AuthBrowser.open(url).catch(() => AppLinks.open(url).catch(() => undefined));
+export const open = (url: string): Promise<void> =>
+  AuthBrowser.open(url).catch(() => AppLinks.open(url).catch(() => undefined));

@@ -37,7 +37,9 @@ const mapApps: Record<MapApp, MapAppFacts> = {
     icon: 'googlemaps',
     getPrefix: () => (isIos() ? 'comgooglemaps://' : 'https://www.google.com/maps/search/'),
     getLink: (place) =>
-      isIos() ? `?q=${toPair(place)}` : `?api=1&query=${toPair(place)}${place.placeId ? `&query_place_id=${place.placeId}` : ''}`,
+      isIos()
+        ? `?q=${toPair(place)}`
+        : `?api=1&query=${toPair(place)}${place.placeId ? `&query_place_id=${place.placeId}` : ''}`,
   },
   sygic: {
     name: 'Sygic Maps',
@@ -56,7 +58,9 @@ const mapAppNames: readonly MapApp[] = ['apple-maps', 'google-maps', 'sygic', 'w
 
 /** The map apps that the system can open. */
 export const getAvailableApps = async (): Promise<MapApp[]> => {
-  const answers = await Promise.all(mapAppNames.map((app) => AppLinks.canOpen(mapApps[app].getPrefix()).catch(() => false)));
+  const answers = await Promise.all(
+    mapAppNames.map((app) => AppLinks.canOpen(mapApps[app].getPrefix()).catch(() => false)),
+  );
   return mapAppNames.filter((_, index) => answers[index]);
 };
 
@@ -89,7 +93,13 @@ interface MapRequest extends ActionSheetFunctions, AlertParams {
 }
 
 /** Opens a place in the learner's map app, and asks which one when there are several. */
-export const openMapApp = async ({ coordinates, address, openActionSheet, closeActionSheet, ...alert }: MapRequest): Promise<void> => {
+export const openMapApp = async ({
+  coordinates,
+  address,
+  openActionSheet,
+  closeActionSheet,
+  ...alert
+}: MapRequest): Promise<void> => {
   const apps = await getAvailableApps();
   const [onlyApp] = apps;
   if (!onlyApp) showNoCompatibleAppAlert(alert);

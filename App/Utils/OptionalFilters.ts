@@ -4,11 +4,22 @@ import { CHECKBOX_FILTER_TYPE, RADIO_FILTER_TYPE } from 'App/Utils/AppConstants'
 import * as DateHelper from 'App/Utils/DateHelper';
 import type { OptionalFilter, OptionalFilterItem } from 'App/Utils/Filters.types';
 
-export const AvailableFromFilterValues = { Any: 'any', Day: 'day', Week: 'week', Month: 'month', Year: 'year' } as const;
+export const AvailableFromFilterValues = {
+  Any: 'any',
+  Day: 'day',
+  Week: 'week',
+  Month: 'month',
+  Year: 'year',
+} as const;
 
 type Choice = readonly [label: TranslationKey, value: string];
 
-const toItem = (name: string, value: string, checked = false): OptionalFilterItem => ({ name, value, checked, defaultRadioButtons: checked });
+const toItem = (name: string, value: string, checked = false): OptionalFilterItem => ({
+  name,
+  value,
+  checked,
+  defaultRadioButtons: checked,
+});
 const toItems = (choices: readonly Choice[]) => choices.map(([label, value]) => toItem(t(label), value));
 
 const checkboxFilter = (code: string, title: TranslationKey, items: OptionalFilterItem[]): OptionalFilter => ({
@@ -19,7 +30,11 @@ const checkboxFilter = (code: string, title: TranslationKey, items: OptionalFilt
 });
 
 /** The first choice stands for "no restriction". */
-const radioFilter = (code: string, title: TranslationKey, [first, ...others]: readonly [Choice, ...Choice[]]): OptionalFilter => ({
+const radioFilter = (
+  code: string,
+  title: TranslationKey,
+  [first, ...others]: readonly [Choice, ...Choice[]],
+): OptionalFilter => ({
   title: t(title),
   type: RADIO_FILTER_TYPE,
   code,
@@ -33,7 +48,15 @@ const choose = (filter: OptionalFilter, value: string): OptionalFilter => ({
 });
 
 const statusFilter = (notStarted: string, inProgress: string, completed: string) =>
-  checkboxFilter('status', 'standard.Status', toItems([['standard.Not started', notStarted], ['standard.In progress', inProgress], ['standard.Completed', completed]]));
+  checkboxFilter(
+    'status',
+    'standard.Status',
+    toItems([
+      ['standard.Not started', notStarted],
+      ['standard.In progress', inProgress],
+      ['standard.Completed', completed],
+    ]),
+  );
 
 const informalTypes: readonly TranslationKey[] = [
   'standard.Videos',
@@ -46,8 +69,14 @@ const informalTypes: readonly TranslationKey[] = [
   'standard.Others',
   'standard.Playlist',
 ];
-const formalTypes: readonly TranslationKey[] = ['standard.E-learning', 'standard.Classroom', 'standard.Webinar', 'standard.Learning Plan'];
-const numberTypes = (types: readonly TranslationKey[]) => types.map((label, index): Choice => [label, String(index + 1)]);
+const formalTypes: readonly TranslationKey[] = [
+  'standard.E-learning',
+  'standard.Classroom',
+  'standard.Webinar',
+  'standard.Learning Plan',
+];
+const numberTypes = (types: readonly TranslationKey[]) =>
+  types.map((label, index): Choice => [label, String(index + 1)]);
 
 export const availableFromRadioFilter = (chosen?: string): OptionalFilter => {
   const filter = radioFilter('show', 'standard.Available from', [
@@ -65,24 +94,45 @@ export const formalStatusCheckBoxFilter = (chosen?: unknown): OptionalFilter => 
   return typeof chosen === 'string' ? choose(filter, chosen) : filter;
 };
 
-export const formalStatusCheckBoxFilterForMyCourseAndLpWidget = () => statusFilter('not_started', 'in_progress', 'completed');
+export const formalStatusCheckBoxFilterForMyCourseAndLpWidget = () =>
+  statusFilter('not_started', 'in_progress', 'completed');
 
-export const formalStatusCheckBoxFilterForOfflineContentWidget = () => statusFilter('subscribed', 'in_progress', 'completed');
+export const formalStatusCheckBoxFilterForOfflineContentWidget = () =>
+  statusFilter('subscribed', 'in_progress', 'completed');
 
 export const inFormalStatusCheckBoxFilter = () =>
-  checkboxFilter('status', 'standard.Status', toItems([['standard.Published', 'published'], ['standard.In Review', 'review'], ['app5813.Private', 'private']]));
+  checkboxFilter(
+    'status',
+    'standard.Status',
+    toItems([
+      ['standard.Published', 'published'],
+      ['standard.In Review', 'review'],
+      ['app5813.Private', 'private'],
+    ]),
+  );
 
 export const formalTypeCheckBoxFilter = (isCoachAndShareActive: boolean) =>
-  checkboxFilter('type', 'standard.Type', toItems(numberTypes(isCoachAndShareActive ? [...formalTypes, ...informalTypes] : formalTypes)));
+  checkboxFilter(
+    'type',
+    'standard.Type',
+    toItems(numberTypes(isCoachAndShareActive ? [...formalTypes, ...informalTypes] : formalTypes)),
+  );
 
-export const inFormalTypeCheckBoxFilter = () => checkboxFilter('type', 'standard.Type', toItems(numberTypes(informalTypes)));
+export const inFormalTypeCheckBoxFilter = () =>
+  checkboxFilter('type', 'standard.Type', toItems(numberTypes(informalTypes)));
 
 /** By the asset types of the downloads, which are numbered otherwise. */
 export const offlineInFormalTypeCheckBoxFilter = () =>
   checkboxFilter(
     'type',
     'standard.Type',
-    toItems([['standard.Videos', '1'], ['standard.Documents', '3'], ['standard._IMAGES', '7'], ['standard.PDFs', '5'], ['profile._USER_AUDIO', '12']]),
+    toItems([
+      ['standard.Videos', '1'],
+      ['standard.Documents', '3'],
+      ['standard._IMAGES', '7'],
+      ['standard.PDFs', '5'],
+      ['profile._USER_AUDIO', '12'],
+    ]),
   );
 
 export const deadLineRadioFilter = () =>
@@ -129,14 +179,23 @@ const toStarsItem = (starsSelected: number): OptionalFilterItem => ({
 
 export const ratingRadioFilter = (): OptionalFilter => {
   const filter = radioFilter('rating', 'standard.Rating', [['standard.All ratings', '-']]);
-  return { ...filter, items: [...filter.items, ...Array.from({ length: TOTAL_STARS }, (_, index) => toStarsItem(index + 1))] };
+  return {
+    ...filter,
+    items: [...filter.items, ...Array.from({ length: TOTAL_STARS }, (_, index) => toStarsItem(index + 1))],
+  };
 };
 
-export const channelsCheckBoxFilterForMyCourseAndLpWidget = (channels: readonly { channelName: string; channelId: string }[]) =>
+export const channelsCheckBoxFilterForMyCourseAndLpWidget = (
+  channels: readonly { channelName: string; channelId: string }[],
+) =>
   checkboxFilter('channel', 'standard.Channels', [
     toItem(t('standard._NOT_ASSIGNED'), '0'),
     ...channels.map(({ channelName, channelId }) => toItem(channelName, channelId)),
   ]);
 
 export const areasOfImprovementCheckBoxFilterForKestruneWidget = (skills: readonly { id: string; name: string }[]) =>
-  checkboxFilter('areas', 'standard.My Skills', skills.map(({ id, name }) => toItem(name.charAt(0).toUpperCase() + name.slice(1), id)));
+  checkboxFilter(
+    'areas',
+    'standard.My Skills',
+    skills.map(({ id, name }) => toItem(name.charAt(0).toUpperCase() + name.slice(1), id)),
+  );

@@ -11,7 +11,8 @@ const request = vi.spyOn(Permissions, 'request');
 type Ask = (callbacks: Omit<Parameters<typeof checkPermission>[0], 'permissionRequested'>) => Promise<void>;
 
 const askForCamera: Ask = (callbacks) => checkPermission({ permissionRequested: 'camera', ...callbacks });
-const askForBoth: Ask = (callbacks) => checkMultiplePermissions({ permissionsRequested: ['camera', 'microphone'], ...callbacks });
+const askForBoth: Ask = (callbacks) =>
+  checkMultiplePermissions({ permissionsRequested: ['camera', 'microphone'], ...callbacks });
 
 const run = async (ask: Ask) => {
   const outcome = { granted: false, title: undefined as string | undefined };

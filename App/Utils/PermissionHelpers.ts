@@ -13,8 +13,14 @@ export const MICROPHONE = 'microphone' satisfies PermissionName;
 type DialogFunctions = Pick<ModalDialogFunctions, 'showModalDialog' | 'hideModalDialog'>;
 
 const blockedTexts: Partial<Record<PermissionName, [title: TranslationKey, content: TranslationKey]>> = {
-  camera: ['mobile.You need to allow access to your camera', 'mobile.In your device app settings, tap on Mivora and allow access to your camera'],
-  photos: ['mobile.You need to allow access to your gallery', 'mobile.In your device app settings, tap on Mivora and allow access to your gallery'],
+  camera: [
+    'mobile.You need to allow access to your camera',
+    'mobile.In your device app settings, tap on Mivora and allow access to your camera',
+  ],
+  photos: [
+    'mobile.You need to allow access to your gallery',
+    'mobile.In your device app settings, tap on Mivora and allow access to your gallery',
+  ],
   microphone: [
     'mobile.You need to allow access to your microphone',
     'mobile.In your device app settings, tap on Mivora and allow access to your microphone',
@@ -23,7 +29,12 @@ const blockedTexts: Partial<Record<PermissionName, [title: TranslationKey, conte
 
 const isGranted = (status: PermissionStatus): boolean => status === 'granted' || status === 'limited';
 
-const showRefusal = ({ showModalDialog, hideModalDialog }: DialogFunctions, title: string, content: string, buttonText: string): void =>
+const showRefusal = (
+  { showModalDialog, hideModalDialog }: DialogFunctions,
+  title: string,
+  content: string,
+  buttonText: string,
+): void =>
   showModalDialog({
     type: 'default',
     title,
@@ -34,7 +45,8 @@ const showRefusal = ({ showModalDialog, hideModalDialog }: DialogFunctions, titl
 
 /** Tells the learner why nothing happens, unless a plain refusal was the answer. */
 const explain = (dialog: DialogFunctions, permission: PermissionName, status: PermissionStatus): void => {
-  if (status === 'unavailable') showRefusal(dialog, '', t('mobile.This feature is not available on this device'), t('standard.OK'));
+  if (status === 'unavailable')
+    showRefusal(dialog, '', t('mobile.This feature is not available on this device'), t('standard.OK'));
   const texts = blockedTexts[permission];
   if (status === 'blocked' && texts) showRefusal(dialog, t(texts[0]), t(texts[1]), t('standard.Close'));
 };
@@ -45,7 +57,11 @@ interface PermissionRequest extends DialogFunctions {
 }
 
 /** Asks once when needed. A failed check does nothing: the learner can press again. */
-export const checkPermission = async ({ permissionRequested, onGranted, ...dialog }: PermissionRequest): Promise<void> => {
+export const checkPermission = async ({
+  permissionRequested,
+  onGranted,
+  ...dialog
+}: PermissionRequest): Promise<void> => {
   let status: PermissionStatus;
   try {
     status = await Permissions.check(permissionRequested);
@@ -62,7 +78,11 @@ interface PermissionsRequest extends DialogFunctions {
   onGranted: () => void;
 }
 
-export const checkMultiplePermissions = async ({ permissionsRequested, onGranted, ...dialog }: PermissionsRequest): Promise<void> => {
+export const checkMultiplePermissions = async ({
+  permissionsRequested,
+  onGranted,
+  ...dialog
+}: PermissionsRequest): Promise<void> => {
   const permissions = [...new Set(permissionsRequested)];
   let statuses: PermissionStatus[];
   try {
@@ -71,5 +91,6 @@ export const checkMultiplePermissions = async ({ permissionsRequested, onGranted
     return;
   }
   if (statuses.every(isGranted)) onGranted();
-  else permissions.forEach((permission, index) => statuses[index] === 'blocked' && explain(dialog, permission, 'blocked'));
+  else
+    permissions.forEach((permission, index) => statuses[index] === 'blocked' && explain(dialog, permission, 'blocked'));
 };

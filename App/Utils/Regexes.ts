@@ -1,7 +1,8 @@
 // Links of the platform, tested on the path.
 
 export const PLAY_LO_INSIDE_COURSE_URL_REGEX = /^\/?learn\/course\/([0-9])+\/play\/([0-9])+:?(([0-9])+)(\/?|\/.+\/?)$/;
-export const OPEN_COURSE_URL_REGEX = /^\/?learn\/course(\/view\/(elearning|webinar|classroom))?\/[0-9]+((\/(.+)\/?$)|(\/?))/;
+export const OPEN_COURSE_URL_REGEX =
+  /^\/?learn\/course(\/view\/(elearning|webinar|classroom))?\/[0-9]+((\/(.+)\/?$)|(\/?))/;
 export const OPEN_COURSE_INSIDE_CATALOG_URL_REGEX = /^\/?learn\/course\/internal\/view\/elearning\/([0-9])+\/?(.+)\/?$/;
 export const OPEN_COURSE_OVERVIEW_REGEX = /\/?learn\/courses\/(?<courseId>[^/]+)(?:\/(?<courseSlug>[^/]+))?$/;
 export const SIGN_COURSE_LESSON_DETAIL_REGEX =
@@ -11,7 +12,8 @@ export const OPEN_COURSE_LESSON_DETAIL_REGEX =
 export const OPEN_COURSE_SESSION_DETAIL_REGEX =
   /\/?learn\/courses\/(?<courseId>[^/]+)\/(?<courseSlug>[^/]+)\/sessions\/(?<sessionId>[^/]+)(?:\/(?<sessionSlug>[^/]+))?$/;
 export const OPEN_LP_URL_REGEX = /^\/?learn\/(lp|learning_plan\/view)\/([0-9])+\/(.+)\/?$/;
-export const OPEN_LP_OVERVIEW_REGEX = /\/learn\/learning-plans\/(?<learningPlanId>[^/]+)(?:\/(?<learningPlanSlug>[^/]+))?$/;
+export const OPEN_LP_OVERVIEW_REGEX =
+  /\/learn\/learning-plans\/(?<learningPlanId>[^/]+)(?:\/(?<learningPlanSlug>[^/]+))?$/;
 export const OPEN_LP_COURSE_OVERVIEW_REGEX =
   /\/?learn\/learning-plans\/(?<learningPlanId>[^/]+)\/(?<learningPlanSlug>[^/]+)\/courses\/(?<courseId>[^/]+)(?:\/(?<courseSlug>[^/]+))?$/;
 export const OPEN_LP_COURSE_LESSON_REGEX =
@@ -63,7 +65,8 @@ export const URL_REGEX = new RegExp(
 
 export const YOUTUBE_REGEX = /(?:https?:\/\/)?(?:www\.)?(?:youtube\.com|youtu\.be)\//i;
 export const WISTIA_REGEX = /https?:\/\/[^/\s]*(?:wistia\.com|wi\.st)\/\S+/i;
-export const VIMEO_REGEX = /vimeo\.com\/(?:channels\/(?:\w+\/)?|groups\/[^/]*\/videos\/|album\/\d+\/video\/)?\d+(?:$|\/|\?)/i;
+export const VIMEO_REGEX =
+  /vimeo\.com\/(?:channels\/(?:\w+\/)?|groups\/[^/]*\/videos\/|album\/\d+\/video\/)?\d+(?:$|\/|\?)/i;
 export const VELLUM_REGEX = /https?:\/\/vellum\.varnex\.example\/\S+/i;
 export const GOOGLE_DOCS_URL_REGEX = /https?:\/\/docs\.google\.com\/(?:\S*\/)?document\/d\//i;
 export const GOOGLE_SHEETS_URL_REGEX = /https?:\/\/docs\.google\.com\/(?:\S*\/)?spreadsheets\/d\//i;
@@ -74,8 +77,10 @@ export const GOOGLE_UNSUPPORTED_MOBILE_URLS_REGEX = /\/(?:pub|pubhtml|embed)(?:\
 
 // Links that an assignment accepts.
 
-export const ASSIGNMENT_YOUTUBE_REGEX = /^(?:https?:\/\/)?(?:www\.)?(?:youtube\.com\/watch(?:\?v=|\/)|youtu\.be\/)[a-zA-Z\d_-]/;
+export const ASSIGNMENT_YOUTUBE_REGEX =
+  /^(?:https?:\/\/)?(?:www\.)?(?:youtube\.com\/watch(?:\?v=|\/)|youtu\.be\/)[a-zA-Z\d_-]/;
 export const ASSIGNMENT_VIMEO_REGEX =
   /(?:https?:\/\/)?(?:www\.)?vimeo\.com\/(?:channels\/(?:\w+\/)?|groups\/[^/]*\/videos\/|album\/\d+\/video\/)?\d+(?:$|\/|\?)/;
 export const ASSIGNMENT_WISTIA_REGEX = /https?:\/\/.*(?:wistia\.com|wi\.st)\/(?:medias|embed)\//;
-export const ASSIGNMENT_GDRIVE_REGEX = /https?:\/\/docs\.google\.com\/(?:drawings|spreadsheets|document|presentation)\/d\/[a-zA-Z\d_-]+/;
+export const ASSIGNMENT_GDRIVE_REGEX =
+  /https?:\/\/docs\.google\.com\/(?:drawings|spreadsheets|document|presentation)\/d\/[a-zA-Z\d_-]+/;

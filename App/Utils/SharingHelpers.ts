@@ -3,7 +3,10 @@ import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { ShareSheet } from 'App/Platform/ShareSheet';
 
 /** Opens an address, a telephone number or a mail in the app that the system has for it. */
-export const openExternalLink = async (url: string, { onError }: { onError?: (error: unknown) => void } = {}): Promise<void> => {
+export const openExternalLink = async (
+  url: string,
+  { onError }: { onError?: (error: unknown) => void } = {},
+): Promise<void> => {
   try {
     // The answer is not to be relied on: some systems deny apps that they then open.
     await AppLinks.canOpen(url);

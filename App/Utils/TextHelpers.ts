@@ -14,7 +14,11 @@ export const hash = (text: string): Promise<string> => Digests.digest('SHA-256',
 
 /** Base64 of the text's UTF-8 bytes. */
 export const asciiToBase64 = (text: string): string =>
-  btoa(encodeURIComponent(text).replace(/%([\dA-F]{2})/g, (_, hex: string) => String.fromCharCode(Number.parseInt(hex, 16))));
+  btoa(
+    encodeURIComponent(text).replace(/%([\dA-F]{2})/g, (_, hex: string) =>
+      String.fromCharCode(Number.parseInt(hex, 16)),
+    ),
+  );
 
 /** Empty for what is no base64. Bytes that are no UTF-8 are read as single characters. */
 export const base64ToAscii = (base64: string): string => {
@@ -33,16 +37,28 @@ export const base64ToAscii = (base64: string): string => {
 
 export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
-export const addCurrencyToPrice = (label: string | undefined, symbol: string | undefined, price: string | number): string => {
+export const addCurrencyToPrice = (
+  label: string | undefined,
+  symbol: string | undefined,
+  price: string | number,
+): string => {
   const amount = typeof price === 'number' ? price.toFixed(2) : price;
   const currency = symbol ? symbol.replace('&euro;', '€') : (label ?? '');
   return `${amount} ${currency}`.trimEnd();
 };
 
-const entities: Record<string, string> = { '&amp;': '&', '&lt;': '<', '&gt;': '>', '&quot;': '"', '&#8217;': "'", '&#8216;': "'" };
+const entities: Record<string, string> = {
+  '&amp;': '&',
+  '&lt;': '<',
+  '&gt;': '>',
+  '&quot;': '"',
+  '&#8217;': "'",
+  '&#8216;': "'",
+};
 
 /** Turns the entities that the platform writes into titles back into characters, its name notwithstanding. */
-export const escapeHtml = (text: string): string => text.replace(/&(?:amp|lt|gt|quot|#8217|#8216);/g, (entity) => entities[entity] ?? entity);
+export const escapeHtml = (text: string): string =>
+  text.replace(/&(?:amp|lt|gt|quot|#8217|#8216);/g, (entity) => entities[entity] ?? entity);
 
 /** A "<" that begins no tag is text: "5 < 7" stays whole. */
 export const stripHtmlTagsFromString = (text: string): string => text.replace(/<(?=[a-z/!])[^>]+(?:>|$)/gi, '');
@@ -52,7 +68,8 @@ export const getViewportMetaTagHTML = (html: string): string =>
 
 /** Course trees name an object "12:3": the object's id and the chapter's. */
 export const extractLoId = (id: string): string => id.split(':', 1)[0] ?? id;
-export const extractScoId = (id: string): string | undefined => (id.includes(':') ? id.slice(id.indexOf(':') + 1) : undefined);
+export const extractScoId = (id: string): string | undefined =>
+  id.includes(':') ? id.slice(id.indexOf(':') + 1) : undefined;
 
 export const getKeys = <Key extends string>(object: Partial<Record<Key, unknown>>): Key[] => {
   const keys: Key[] = [];
@@ -60,5 +77,7 @@ export const getKeys = <Key extends string>(object: Partial<Record<Key, unknown>
   return keys;
 };
 
-export const getKeyByValue = <Key extends string, Value>(object: Partial<Record<Key, Value>>, value: Value): Key | undefined =>
-  getKeys(object).find((key) => object[key] === value);
+export const getKeyByValue = <Key extends string, Value>(
+  object: Partial<Record<Key, Value>>,
+  value: Value,
+): Key | undefined => getKeys(object).find((key) => object[key] === value);

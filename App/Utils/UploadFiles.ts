@@ -56,7 +56,9 @@ export interface UploaderStatus {
 }
 
 export const getUploaderStatus = (file: UploadFileInfo | null | undefined): UploaderStatus =>
-  file && ['IN_PROGRESS', 'COMPLETED', 'SUBMITTED'].includes(file.status) ? { status: file.status, filename: file.name } : { status: 'INIT' };
+  file && ['IN_PROGRESS', 'COMPLETED', 'SUBMITTED'].includes(file.status)
+    ? { status: file.status, filename: file.name }
+    : { status: 'INIT' };
 
 export interface UploadSheetOptions extends Pick<ModalDialogFunctions, 'showModalDialog' | 'hideModalDialog'> {
   id: string;
@@ -87,8 +89,11 @@ const getNameFault = (name: string, fileExtensions: string[] | undefined): strin
     );
   }
   const extension = getFileExtension(name).toLowerCase();
-  if (!fileExtensions?.length || fileExtensions.some((allowed) => allowed.toLowerCase() === extension)) return undefined;
-  return t('mobile.Invalid file format. Please upload files in {file_format} format.', { file_format: fileExtensions.join(', ') });
+  if (!fileExtensions?.length || fileExtensions.some((allowed) => allowed.toLowerCase() === extension))
+    return undefined;
+  return t('mobile.Invalid file format. Please upload files in {file_format} format.', {
+    file_format: fileExtensions.join(', '),
+  });
 };
 
 /** A picker that fails or is closed leaves everything as it was. */
@@ -119,26 +124,38 @@ const pickFromGallery = async ({ id, onFileReady }: UploadSheetOptions): Promise
 };
 
 /** The entries of the sheet that asks where a file comes from, for the wanted sources. */
-export const getBottomSheetActionsUploadFile = (options: UploadSheetOptions, sources: readonly UploadActionType[]): ActionSheetItem[] => {
+export const getBottomSheetActionsUploadFile = (
+  options: UploadSheetOptions,
+  sources: readonly UploadActionType[],
+): ActionSheetItem[] => {
   const { showModalDialog, hideModalDialog, closeActionSheet, onPressLink } = options;
   const dialog = { showModalDialog, hideModalDialog };
-  const withGallery = (onGranted: () => void) => void checkMultiplePermissions({ permissionsRequested: [PHOTO, VIDEO], onGranted, ...dialog });
+  const withGallery = (onGranted: () => void) =>
+    void checkMultiplePermissions({ permissionsRequested: [PHOTO, VIDEO], onGranted, ...dialog });
 
   const entries: (ActionSheetItem & { id: UploadActionType; onPress: () => void })[] = [
-    { id: UploadActionType.LINK, type: 'SIMPLE_ACTION', title: t('link._ADDLINK'), icon: 'link', onPress: () => onPressLink?.() },
+    {
+      id: UploadActionType.LINK,
+      type: 'SIMPLE_ACTION',
+      title: t('link._ADDLINK'),
+      icon: 'link',
+      onPress: () => onPressLink?.(),
+    },
     {
       id: UploadActionType.DOCUMENT,
       type: 'SIMPLE_ACTION',
       title: t('app5813.Document'),
       icon: 'document',
-      onPress: () => (DeviceInfo.system === 'android' ? withGallery(() => void pickDocument(options)) : void pickDocument(options)),
+      onPress: () =>
+        DeviceInfo.system === 'android' ? withGallery(() => void pickDocument(options)) : void pickDocument(options),
     },
     {
       id: UploadActionType.TAKE_PHOTO,
       type: 'SIMPLE_ACTION',
       title: t('mobile.Take a photo'),
       icon: 'camera',
-      onPress: () => void checkPermission({ permissionRequested: CAMERA, onGranted: () => void takePhoto(options), ...dialog }),
+      onPress: () =>
+        void checkPermission({ permissionRequested: CAMERA, onGranted: () => void takePhoto(options), ...dialog }),
     },
     {
       id: UploadActionType.GALLERY_IOS_ONLY,

@@ -16,9 +16,11 @@ export const hasUrlScheme = (url: string): boolean => PROTOCOL.test(url) || OPAQ
 const isOwnMachine = (url: string): boolean => LOOPBACK.test(url) && (__DEV__ || DeviceInfo.system === 'web');
 
 /** Whether passwords and tokens may travel to this address. */
-export const isSecureUrl = (url: string): boolean => /^https:\/\/[^/?#]/i.test(url) || (/^http:/i.test(url) && isOwnMachine(url));
+export const isSecureUrl = (url: string): boolean =>
+  /^https:\/\/[^/?#]/i.test(url) || (/^http:/i.test(url) && isOwnMachine(url));
 
-export const fromHttpToHttps = (url: string): string => (isOwnMachine(url) ? url : url.replace(/^http:\/\//i, 'https://'));
+export const fromHttpToHttps = (url: string): string =>
+  isOwnMachine(url) ? url : url.replace(/^http:\/\//i, 'https://');
 
 export const removeUrlScheme = (url: string): string => url.replace(/^https?:\/\//i, '');
 export const removeUrlProtocol = (url: string): string => url.replace(PROTOCOL, '');
@@ -44,7 +46,8 @@ export const buildUrlWithDomain = (path: string, domain: string): string =>
 
 /** The host with its port, or nothing when the link names none. */
 export const getProperDomain = (url: string): string | undefined => {
-  const authority = /^(?:[a-z][a-z\d+.-]*:)?\/\/([^/?#\\]*)/i.exec(url)?.[1] ?? /^[^/?#\\\s]*\.[^/?#\\\s]*/.exec(url)?.[0];
+  const authority =
+    /^(?:[a-z][a-z\d+.-]*:)?\/\/([^/?#\\]*)/i.exec(url)?.[1] ?? /^[^/?#\\\s]*\.[^/?#\\\s]*/.exec(url)?.[0];
   return authority?.slice(authority.lastIndexOf('@') + 1) || undefined;
 };
 
@@ -124,7 +127,8 @@ export const getUriWithCdnQs = ({ uri, cdnQs, toggle }: CdnAddress): string => {
   return Object.entries(cdnQs ?? {}).reduce((url, [key, value]) => updateParam({ url, key, value }), uri);
 };
 
-export const matchInArray = (text: string, patterns: readonly RegExp[]): boolean => patterns.some((pattern) => text.search(pattern) >= 0);
+export const matchInArray = (text: string, patterns: readonly RegExp[]): boolean =>
+  patterns.some((pattern) => text.search(pattern) >= 0);
 
 // Videos and documents of other services
 
@@ -146,7 +150,8 @@ export const getWistiaVideoId = (url: string): string | undefined =>
 
 /** Turns a link to a document into the form of it that reads best on this device. */
 export const sanitizedGoogleDriveLink = (url: string): string => {
-  if (DeviceInfo.isTablet) return ['/htmlembed', '/preview', '/mobilebasic'].reduce((link, part) => link.replace(part, ''), url);
+  if (DeviceInfo.isTablet)
+    return ['/htmlembed', '/preview', '/mobilebasic'].reduce((link, part) => link.replace(part, ''), url);
   let link = url;
   if (!['/mobilebasic', '/preview', '/htmlembed', '/pub', '/embed?'].some((part) => url.includes(part))) {
     if (url.includes('/document')) link += '/mobilebasic';
@@ -186,6 +191,7 @@ export const getScreenNameAndProps = (type: string, id: string, parentId?: strin
   if ([TYPE_ELEARNING, TYPE_CLASSROOM, TYPE_WEBINAR].includes(type)) {
     return { screenName: 'CourseScreen', passProps: { courseId: itemId, ...loId } };
   }
-  if (type === TYPE_LEARNING_PLAN) return { screenName: 'LearningPlanScreen', passProps: { learningPlanId: itemId, ...loId } };
+  if (type === TYPE_LEARNING_PLAN)
+    return { screenName: 'LearningPlanScreen', passProps: { learningPlanId: itemId, ...loId } };
   return { screenName: '', passProps: {} };
 };

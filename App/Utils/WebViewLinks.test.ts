@@ -20,7 +20,9 @@ it.each([
 ])('an outside link to %s is %s', async (url, outcome) => {
   const callback = vi.fn();
   const loads = onOpenExternalLinkFromWebView({ request: { url }, callback });
-  await vi.waitFor(() => expect(open.mock.calls[0]?.[0] ?? (loads ? 'in place' : callback.mock.calls[0] && 'handed over')).toBe(outcome));
+  await vi.waitFor(() =>
+    expect(open.mock.calls[0]?.[0] ?? (loads ? 'in place' : callback.mock.calls[0] && 'handed over')).toBe(outcome),
+  );
   expect(loads).toBe(outcome === 'in place');
 });
 
@@ -31,6 +33,8 @@ it.each([
   ['https://learn.other.example/course', true],
 ])('a link to %s loads in place on a page of the platform: %s', (url, loads) => {
   const callback = vi.fn();
-  expect(onOpenInternalLinkFromWebView({ request: { url }, aliasDomain: 'https://acme.example', callback })).toBe(loads);
+  expect(onOpenInternalLinkFromWebView({ request: { url }, aliasDomain: 'https://acme.example', callback })).toBe(
+    loads,
+  );
   expect(callback.mock.calls).toEqual(loads ? [] : [[url]]);
 });

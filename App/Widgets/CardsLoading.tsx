@@ -9,19 +9,28 @@ import { DISPLAY_MODE } from 'App/Utils/AppConstants';
 
 const ROWS = 3;
 
-const repeat = <Item,>(count: number, make: (place: number) => Item): Item[] => Array.from({ length: count }, (_, place) => make(place));
+const repeat = <Item,>(count: number, make: (place: number) => Item): Item[] =>
+  Array.from({ length: count }, (_, place) => make(place));
 
 /** Holds the place of the first cards, so that what stands below them doesn't jump when they come. */
 export const CardsLoading = ({ displayMode }: { displayMode: string }) => {
   const { widgetWidth, card, grid } = useLayoutParams();
   if (displayMode === DISPLAY_MODE.LIST) {
-    return <Shimmer>{repeat(ROWS, (row) => <RowPlaceholder key={row} width={widgetWidth} />)}</Shimmer>;
+    return (
+      <Shimmer>
+        {repeat(ROWS, (row) => (
+          <RowPlaceholder key={row} width={widgetWidth} />
+        ))}
+      </Shimmer>
+    );
   }
   return (
     <Shimmer style={styles.grid}>
       {repeat(ROWS - 1, (row) => (
         <View key={row} style={[styles.row, { columnGap: card.separator.width }]}>
-          {repeat(grid.cardsForColumn, (column) => <CardPlaceholder key={column} width={card.width} height={card.height} />)}
+          {repeat(grid.cardsForColumn, (column) => (
+            <CardPlaceholder key={column} width={card.width} height={card.height} />
+          ))}
         </View>
       ))}
     </Shimmer>

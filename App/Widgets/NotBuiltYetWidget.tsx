@@ -10,11 +10,16 @@ import type { WidgetPlace } from './Widget.types';
 import { WidgetFrame } from './WidgetFrame';
 
 /** Holds the place of a widget that is still to come, and says so. */
-export const NotBuiltYetWidget = ({ widgetTitle, canShowLoadMore }: WidgetPlace & { widgetTitle?: string | undefined }) => (
+export const NotBuiltYetWidget = ({
+  widgetTitle,
+  canShowLoadMore,
+}: WidgetPlace & { widgetTitle?: string | undefined }) => (
   <WidgetFrame title={widgetTitle}>
     <View style={styles.message}>
       {canShowLoadMore ? (
-        <TypographyText style={{ color: ColorsHelper.get('color_typography_secondary') }}>{t('mobile.Coming soon')}</TypographyText>
+        <TypographyText style={{ color: ColorsHelper.get('color_typography_secondary') }}>
+          {t('mobile.Coming soon')}
+        </TypographyText>
       ) : (
         <BlankSlate type="svg" svg="Building" title={t('mobile.Coming soon')} />
       )}

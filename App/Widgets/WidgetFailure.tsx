@@ -17,6 +17,11 @@ export const WidgetFailure = ({ onTryAgain }: { onTryAgain: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', gap: Spacing.xs, paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL, paddingVertical: Spacing.lg },
+  notice: {
+    alignItems: 'center',
+    gap: Spacing.xs,
+    paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL,
+    paddingVertical: Spacing.lg,
+  },
   text: { textAlign: 'center', maxWidth: 480 },
 });

@@ -24,7 +24,10 @@ const createPerson = (
   jobTitle: string,
   more: Partial<Person> = {},
 ): Person => {
-  const username = `${firstName}.${lastName}`.normalize('NFD').replace(/[^a-z.]/gi, '').toLowerCase();
+  const username = `${firstName}.${lastName}`
+    .normalize('NFD')
+    .replace(/[^a-z.]/gi, '')
+    .toLowerCase();
   return {
     id,
     username,

@@ -29,23 +29,27 @@ export const profileRoutes = [
     if (!person) throw new Refusal(401, 'Your request was made with invalid credentials');
     const { current_password: current, new_password: next = '' } = body;
     if (current !== person.password) throw new Refusal(400, 'The current password is wrong', WRONG_PASSWORD);
-    if (next === current) throw new Refusal(400, 'Choose a password that you have not used before', PASSWORD_USED_BEFORE);
+    if (next === current)
+      throw new Refusal(400, 'Choose a password that you have not used before', PASSWORD_USED_BEFORE);
     const minimum = Number(data(siteData).bootstrap.pass_min_char);
-    if (next.length < minimum) throw new Refusal(400, `The password needs at least ${minimum} characters`, PASSWORD_TOO_SHORT);
+    if (next.length < minimum)
+      throw new Refusal(400, `The password needs at least ${minimum} characters`, PASSWORD_TOO_SHORT);
     Object.assign(person, { password: next, mustChangePassword: false });
     return { data: { success: true } };
   }),
 
   signedIn.post('/manage/v1/user/deletion_request', ({ data, person }) => {
     const { deletionRequests } = data(accountData);
-    if (deletionRequests.has(person.id)) return { data: { status: false, description: 'Your request is already being looked at' } };
+    if (deletionRequests.has(person.id))
+      return { data: { status: false, description: 'Your request is already being looked at' } };
     deletionRequests.add(person.id);
     return { data: { status: true, description: '' } };
   }),
 
   signedIn.put<ProfileBody>('/manage/v1/user/:id', ({ body, data, params, person }) => {
     if (params.id !== String(person.id)) throw new Refusal(403, 'This is not your profile');
-    if (body.avatar && !data(uploadData).uploads.get(body.avatar)?.bytes.length) throw new Refusal(400, 'The picture never arrived');
+    if (body.avatar && !data(uploadData).uploads.get(body.avatar)?.bytes.length)
+      throw new Refusal(400, 'The picture never arrived');
     person.firstName = body.firstname ?? person.firstName;
     person.lastName = body.lastname ?? person.lastName;
     person.email = body.email ?? person.email;
@@ -57,6 +61,14 @@ export const profileRoutes = [
     const person = data(accountData).people.find(({ id }) => params.id === String(id));
     if (!person) throw new Refusal(404, 'Nobody has this id');
     const { firstName, lastName, email, jobTitle, department } = person;
-    return { data: { avatar: getAvatar(person, platform), firstName, lastName, email, additionalFields: { 1: jobTitle, 2: department } } };
+    return {
+      data: {
+        avatar: getAvatar(person, platform),
+        firstName,
+        lastName,
+        email,
+        additionalFields: { 1: jobTitle, 2: department },
+      },
+    };
   }),
 ];

@@ -25,7 +25,11 @@ interface TokenBody {
 const JWT_GRANT = 'urn:ietf:params:oauth:grant-type:jwt-bearer';
 const clientAuthorization = `Basic ${Buffer.from(`hydra_frontend:${clientSettings.OAUTH_CLIENT_SECRET}`).toString('base64')}`;
 
-const toSession = (person: Person, platform: Platform, menu: Pick<RawSession, 'menu_items' | 'menu_items_mobile'>): RawSession => ({
+const toSession = (
+  person: Person,
+  platform: Platform,
+  menu: Pick<RawSession, 'menu_items' | 'menu_items_mobile'>,
+): RawSession => ({
   user_id: person.id,
   username: person.username,
   first_name: person.firstName,
@@ -57,7 +61,8 @@ export const accountRoutes = [
       const { sub } = readToken(data(identityData).keys, body.assertion ?? '', 'platform');
       return issueToken(data, findPersonByName(data, sub).id);
     }
-    if (body.grant_type !== 'refresh_token') throw new Refusal(400, `The grant type "${body.grant_type}" is not served`);
+    if (body.grant_type !== 'refresh_token')
+      throw new Refusal(400, `The grant type "${body.grant_type}" is not served`);
     if (headers.authorization !== clientAuthorization) throw new Refusal(401, 'Unknown client');
     const { refreshTokens } = data(accountData);
     const usedToken = body.refresh_token ?? '';
@@ -68,7 +73,10 @@ export const accountRoutes = [
   }),
 
   signedIn.get('/manage/v1/user/session', ({ person, platform, data }) => ({
-    data: toSession(person, platform, { menu_items: data(pagesData).menuItems, menu_items_mobile: data(pagesData).mobileMenuItems }),
+    data: toSession(person, platform, {
+      menu_items: data(pagesData).menuItems,
+      menu_items_mobile: data(pagesData).mobileMenuItems,
+    }),
   })),
 
   signedIn.post('/manage/v1/user/logout', ({ accessToken, data }) => {

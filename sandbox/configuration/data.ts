@@ -17,11 +17,23 @@ export const configurationData = defineData(({ host }) => {
     },
   ];
   const filters: (RawDomainFilter & { url_domain: string })[] = [
-    { url_domain: host, init_data: '2022-03-01 09:00:00', unwanted_filters: ['external_training'], active: true, create_at: '2022-03-01 09:00:00' },
+    {
+      url_domain: host,
+      init_data: '2022-03-01 09:00:00',
+      unwanted_filters: ['external_training'],
+      active: true,
+      create_at: '2022-03-01 09:00:00',
+    },
   ];
   const webinarTools: Record<string, RawWebinarTools> = {
-    zoom: { android_url: 'https://play.google.com/store/apps/details?id=us.zoom.videomeetings', apple_url: 'https://apps.apple.com/app/id546505307' },
-    teams: { android_url: 'https://play.google.com/store/apps/details?id=com.microsoft.teams', apple_url: 'https://apps.apple.com/app/id1113153706' },
+    zoom: {
+      android_url: 'https://play.google.com/store/apps/details?id=us.zoom.videomeetings',
+      apple_url: 'https://apps.apple.com/app/id546505307',
+    },
+    teams: {
+      android_url: 'https://play.google.com/store/apps/details?id=com.microsoft.teams',
+      apple_url: 'https://apps.apple.com/app/id1113153706',
+    },
   };
   const appVersion: RawAppVersion = {
     should_update: false,

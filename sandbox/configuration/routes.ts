@@ -56,5 +56,8 @@ export const configurationRoutes = [
   }),
 
   /** Stands in for the public service that tells a device's country. */
-  anyone.get('/country-service/self', ({ data }) => new Reply(`1;${data(configurationData).countryCode};;`, 'text/plain')),
+  anyone.get(
+    '/country-service/self',
+    ({ data }) => new Reply(`1;${data(configurationData).countryCode};;`, 'text/plain'),
+  ),
 ];

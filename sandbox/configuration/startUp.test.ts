@@ -1,3 +1,5 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+
 import { t } from 'App/I18n/i18n';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { CrashReports } from 'App/Platform/CrashReports';
@@ -10,19 +12,22 @@ import { getLocationFromIpUpdate } from 'App/Store/China/actions';
 import { createAppStore } from 'App/Store/createAppStore';
 import { mySaga } from 'App/Store/mySaga';
 import { getUserSuccess, logout } from 'App/Store/Session/actions';
-import { SecureStorage } from 'App/Store/Session/SecureStorage';
 import { sessionTaskRows } from 'App/Store/Session/sagas';
+import { SecureStorage } from 'App/Store/Session/SecureStorage';
 import { bootstrap } from 'App/Store/StartUp/bootstrap';
 import { handlePostLoginFlow } from 'App/Store/StartUp/postLoginFlow';
 import { testUser } from 'App/Store/testStore';
 import type { ActionCallbacks, TaskFailure } from 'App/Utils/Failure';
-import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 
 import { startSandbox, type Sandbox } from '../server';
 import { siteData } from '../site/data';
 import { configurationData } from './data';
 
-const settings = vi.hoisted(() => ({ FIREBASE_API_HOST_NAME_DEV: '', FIREBASE_API_HOST_NAME_PROD: '', COUNTRY_SERVICE_URL: '' }));
+const settings = vi.hoisted(() => ({
+  FIREBASE_API_HOST_NAME_DEV: '',
+  FIREBASE_API_HOST_NAME_PROD: '',
+  COUNTRY_SERVICE_URL: '',
+}));
 vi.mock('App/Platform/BuildSettings', () => ({ BuildSettings: settings }));
 
 let sandbox: Sandbox;
@@ -38,7 +43,8 @@ beforeEach(() => {
   return () => vi.restoreAllMocks();
 });
 
-const switchOn = (...keys: string[]) => vi.spyOn(RemoteConfig, 'get').mockImplementation(((key: string) => keys.includes(key)) as never);
+const switchOn = (...keys: string[]) =>
+  vi.spyOn(RemoteConfig, 'get').mockImplementation(((key: string) => keys.includes(key)) as never);
 
 const createClient = () => {
   const { store, sagaMiddleware } = createAppStore();
@@ -151,7 +157,9 @@ describe('the configuration service', () => {
   test('keeps filters', async () => {
     const { ask } = createClient();
     await ask<void>((callbacks) => AppConfigActions.createFilter('learn.acme.example', ['webinar'], callbacks));
-    expect(await ask((callbacks) => AppConfigActions.getFilterByUrlDomain('learn.acme.example', callbacks))).toMatchObject({
+    expect(
+      await ask((callbacks) => AppConfigActions.getFilterByUrlDomain('learn.acme.example', callbacks)),
+    ).toMatchObject({
       unwantedFilters: ['webinar'],
     });
     await ask<void>((callbacks) => AppConfigActions.deleteFilter('learn.acme.example', callbacks));

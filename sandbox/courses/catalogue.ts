@@ -21,7 +21,11 @@ export interface Offer {
 
 const FIRST_COURSE = 1001;
 const FIRST_PLAN = 301;
-const MINUTES: Record<CourseKind, readonly number[]> = { elearning: [4, 12, 25, 8, 40, 5, 18, 55], classroom: [180, 420, 840], webinar: [30, 45, 60] };
+const MINUTES: Record<CourseKind, readonly number[]> = {
+  elearning: [4, 12, 25, 8, 40, 5, 18, 55],
+  classroom: [180, 420, 840],
+  webinar: [30, 45, 60],
+};
 const RATINGS = [4.6, 0, 3.9, 4.8, 4.2, 3.4, 4.4, 0, 5, 2.8, 4.1];
 
 /** The same for the same number, and without a pattern that anybody would see. */
@@ -49,8 +53,15 @@ const createCourse = (id: number, title: string, kind: CourseKind, subject: Subj
   };
 };
 
-const createPlan = (id: number, { name, subjects: wanted }: Plan, courses: readonly Offer[], { address }: Platform): Offer => {
-  const members = courses.filter((course) => course.subject && wanted.includes(course.subject.id) && scatter(course.id + id) % 9 === 0).slice(0, 3 + (id % 9));
+const createPlan = (
+  id: number,
+  { name, subjects: wanted }: Plan,
+  courses: readonly Offer[],
+  { address }: Platform,
+): Offer => {
+  const members = courses
+    .filter((course) => course.subject && wanted.includes(course.subject.id) && scatter(course.id + id) % 9 === 0)
+    .slice(0, 3 + (id % 9));
   const motif = subjects.find((subject) => subject.id === wanted[0])?.motif ?? 'cup';
   return {
     id,
@@ -67,7 +78,11 @@ const createPlan = (id: number, { name, subjects: wanted }: Plan, courses: reado
 const kinds: readonly CourseKind[] = ['elearning', 'classroom', 'webinar'];
 
 export const createCatalogue = (platform: Platform): Offer[] => {
-  const titles = subjects.flatMap((subject) => kinds.flatMap((kind) => (subject.courses[kind] ?? []).map((title) => ({ subject, kind, title }))));
-  const courses = titles.map(({ subject, kind, title }, index) => createCourse(FIRST_COURSE + index, title, kind, subject, platform));
+  const titles = subjects.flatMap((subject) =>
+    kinds.flatMap((kind) => (subject.courses[kind] ?? []).map((title) => ({ subject, kind, title }))),
+  );
+  const courses = titles.map(({ subject, kind, title }, index) =>
+    createCourse(FIRST_COURSE + index, title, kind, subject, platform),
+  );
   return [...plans.map((plan, index) => createPlan(FIRST_PLAN + index, plan, courses, platform)), ...courses];
 };

@@ -34,16 +34,46 @@ const hidden = (): Situation => ({ status: 'completed', hidden: true });
 
 /** In the order of enrolment, so that the newest ones show something of everything. */
 const situations = [
-  fresh, inProgress, dueSoon, completed, waiting, overdue, fresh, locked, notStarted, completed, later, toConfirm, inProgress, completed, expired, completed,
-  notStarted, hidden, completed, full, completed, dueThisYear, completed, inProgress, completed, notStarted, completed,
+  fresh,
+  inProgress,
+  dueSoon,
+  completed,
+  waiting,
+  overdue,
+  fresh,
+  locked,
+  notStarted,
+  completed,
+  later,
+  toConfirm,
+  inProgress,
+  completed,
+  expired,
+  completed,
+  notStarted,
+  hidden,
+  completed,
+  full,
+  completed,
+  dueThisYear,
+  completed,
+  inProgress,
+  completed,
+  notStarted,
+  completed,
 ] as const;
 
 /** Learning plans are few; they stand among the newest. */
-const getPlace = ({ id, kind }: Offer, personId: number) => scatter(id * 31 + personId) * (kind === 'learning_plan' ? 0.2 : 1);
+const getPlace = ({ id, kind }: Offer, personId: number) =>
+  scatter(id * 31 + personId) * (kind === 'learning_plan' ? 0.2 : 1);
 
 const toItem = (offer: Offer, situation: Situation): RawCourseAndLP => {
   const isPlan = offer.kind === 'learning_plan';
-  const canEdit = [{ type: situation.hidden ? 'Unhide' : 'Hide' }, { type: 'MarkAsOutdated' }, { type: 'AddToPlaylist' }];
+  const canEdit = [
+    { type: situation.hidden ? 'Unhide' : 'Hide' },
+    { type: 'MarkAsOutdated' },
+    { type: 'AddToPlaylist' },
+  ];
   return {
     id: offer.id,
     type: offer.kind,

@@ -5,7 +5,8 @@ import type { Enrolment } from './enrolments';
 type Test = (enrolment: Enrolment) => boolean;
 
 /** The values of `name[0]`, `name[1]` ... */
-const getChoices = (query: URLSearchParams, name: string) => [...query].filter(([key]) => /^\w+\[\d+\]$/.test(key) && key.startsWith(`${name}[`)).map(([, value]) => value);
+const getChoices = (query: URLSearchParams, name: string) =>
+  [...query].filter(([key]) => /^\w+\[\d+\]$/.test(key) && key.startsWith(`${name}[`)).map(([, value]) => value);
 
 const progress: Record<string, string> = { completed: 'completed', in_progress: 'in_progress' };
 const getProgress = ({ item }: Enrolment) => progress[item.status ?? ''] ?? 'not_started';
@@ -30,9 +31,24 @@ const getTests = (query: URLSearchParams, all: readonly Enrolment[]): Test[] => 
   addChoice('language', ({ offer }) => offer.language);
   add('status[]', (status) => (enrolment) => getProgress(enrolment) === status);
   add('deadline', (deadline) => (enrolment) => isDue(enrolment, deadline));
-  add('rating', (rating) => ({ offer }) => offer.rating >= Number(rating));
-  add('search_text', (text) => ({ offer }) => `${offer.name} ${offer.code}`.toLowerCase().includes(text.toLowerCase()));
-  add('with_visibility', (word) => ({ item }) => word === 'both' || !!item.hidden === (word === 'hidden'));
+  add(
+    'rating',
+    (rating) =>
+      ({ offer }) =>
+        offer.rating >= Number(rating),
+  );
+  add(
+    'search_text',
+    (text) =>
+      ({ offer }) =>
+        `${offer.name} ${offer.code}`.toLowerCase().includes(text.toLowerCase()),
+  );
+  add(
+    'with_visibility',
+    (word) =>
+      ({ item }) =>
+        word === 'both' || !!item.hidden === (word === 'hidden'),
+  );
   add('exclude_courses_in_lp', () => {
     const planned = new Set(all.flatMap(({ offer }) => offer.courseIds));
     return ({ offer }) => !planned.has(offer.id);
@@ -50,8 +66,16 @@ const orders: Record<string, (one: Enrolment, other: Enrolment) => number> = {
 export const listEnrolments = (all: readonly Enrolment[], query: URLSearchParams): RawCoursesAndLP => {
   const tests = getTests(query, all);
   const [, attribute = '', direction] = /^(.*)_(asc|desc)$/.exec(query.get('sort_by') ?? '') ?? [];
-  const found = all.filter((enrolment) => tests.every((test) => test(enrolment))).toSorted(orders[attribute] ?? orders.enrolled_date);
+  const found = all
+    .filter((enrolment) => tests.every((test) => test(enrolment)))
+    .toSorted(orders[attribute] ?? orders.enrolled_date);
   if (direction !== 'asc') found.reverse();
   const pageSize = Number(query.get('page_size')) || 20;
-  return { data: { items: found.slice(0, pageSize).map(({ item }) => item), total_count: found.length, has_more_data: found.length > pageSize } };
+  return {
+    data: {
+      items: found.slice(0, pageSize).map(({ item }) => item),
+      total_count: found.length,
+      has_more_data: found.length > pageSize,
+    },
+  };
 };

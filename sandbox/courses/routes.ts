@@ -28,10 +28,21 @@ const catalogueFilters: RawFilters = {
       type: 'checkbox_filter',
       code: 'language',
       join: 'OR',
-      params: { options: [{ key: 'en', label: 'English' }, { key: 'de', label: 'German' }, { key: 'it', label: 'Italian' }] },
+      params: {
+        options: [
+          { key: 'en', label: 'English' },
+          { key: 'de', label: 'German' },
+          { key: 'it', label: 'Italian' },
+        ],
+      },
     },
     // Only the platform's own pages can show this one.
-    { title: 'Starts on', type: 'radio_filter', code: 'field_7', params: { radio_type: 'date', options: [{ key: 'custom', label: 'On a day' }] } },
+    {
+      title: 'Starts on',
+      type: 'radio_filter',
+      code: 'field_7',
+      params: { radio_type: 'date', options: [{ key: 'custom', label: 'On a day' }] },
+    },
   ],
 };
 
@@ -40,6 +51,8 @@ export const courseRoutes = [
     if (params.userId !== String(person.id)) throw new Refusal(403, 'These are the courses of somebody else');
     return listEnrolments(getEnrolments(data, person.id), query);
   }),
-  signedIn.get('/zeph/widget/v1/channels/settings', (): RawChannelsSettings => ({ items: subjects.map(({ id, name }) => ({ id, name })) })),
+  signedIn.get('/zeph/widget/v1/channels/settings', (): RawChannelsSettings => ({
+    items: subjects.map(({ id, name }) => ({ id, name })),
+  })),
   signedIn.get('/learn/v1/catalog/internal_filters', () => ({ data: catalogueFilters })),
 ];

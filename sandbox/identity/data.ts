@@ -69,7 +69,9 @@ export const findPersonByName = (data: ReadData, name: string): Person => {
 };
 
 export const findPersonByPassword = (data: ReadData, name: string, password: string): Person | undefined =>
-  data(accountData).people.find((person) => [person.username, person.email].includes(name.trim().toLowerCase()) && person.password === password);
+  data(accountData).people.find(
+    (person) => [person.username, person.email].includes(name.trim().toLowerCase()) && person.password === password,
+  );
 
 /** The providers as the platform's settings name them to the client. */
 export const createSsoProviders = ({ address }: Platform) => {
@@ -91,6 +93,11 @@ export const createSsoProviders = ({ address }: Platform) => {
     { id: 'Googleapps', title: 'Google', color: '#FFFFFF', redirect_url: platformPage('sso/google') },
     { id: 'Auth0', title: 'Auth0', color: '#EB5424', redirect_url: platformPage('sso/auth0') },
     { id: 'oktasso', title: 'Okta', color: '#1D4ED8', redirect_url: platformPage('sso/saml&sso_auth_mode=okta') },
-    { id: 'SimpleSaml', title: 'Tidewell Directory', color: '#4C3FA3', redirect_url: platformPage('sso/saml&sso_auth_mode=saml') },
+    {
+      id: 'SimpleSaml',
+      title: 'Tidewell Directory',
+      color: '#4C3FA3',
+      redirect_url: platformPage('sso/saml&sso_auth_mode=saml'),
+    },
   ];
 };

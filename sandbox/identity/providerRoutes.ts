@@ -40,15 +40,18 @@ const answerForm = (call: Call, { provider, onSignedIn, onCancelled }: FormAnswe
   if (form.get('action') === 'cancel') return onCancelled();
   const username = form.get('username') ?? '';
   const person = findPersonByPassword(call.data, username, form.get('password') ?? '');
-  return person ? onSignedIn(person) : signInPage(provider, { username, error: 'That user name and password do not match.' });
+  return person
+    ? onSignedIn(person)
+    : signInPage(provider, { username, error: 'That user name and password do not match.' });
 };
 
 // OpenID Connect
 
 /** The browser client, the apps of an Auth0 tenant, and the platform itself. */
 const mayReturnTo = (address: string) =>
-  /^https?:\/\/(?:localhost|127\.0\.0\.1)(?::\d+)?\/(?:sign-in-return|lms\/index\.php\?r=sso\/openid(?:&device=mobile)?)$/.test(address) ||
-  /^[\w.-]+\.auth0:\/\//.test(address);
+  /^https?:\/\/(?:localhost|127\.0\.0\.1)(?::\d+)?\/(?:sign-in-return|lms\/index\.php\?r=sso\/openid(?:&device=mobile)?)$/.test(
+    address,
+  ) || /^[\w.-]+\.auth0:\/\//.test(address);
 
 const readAuthorization = ({ data, params, query }: Call) => {
   const provider = findProvider(data, params.provider);
@@ -58,7 +61,8 @@ const readAuthorization = ({ data, params, query }: Call) => {
   if (query.get('response_type') !== 'code') throw new Refusal(400, 'Only codes are given');
   const challenge = query.get('code_challenge') ?? undefined;
   const keepsSecrets = provider.name === 'openid';
-  if (!keepsSecrets && (!challenge || query.get('code_challenge_method') !== 'S256')) throw new Refusal(400, 'A code challenge is missing');
+  if (!keepsSecrets && (!challenge || query.get('code_challenge_method') !== 'S256'))
+    throw new Refusal(400, 'A code challenge is missing');
   return { provider, redirectUri, challenge, nonce: query.get('nonce') ?? undefined, state: query.get('state') };
 };
 
@@ -73,7 +77,11 @@ interface CodeExchange {
 export const redeemCode = (data: ReadData, { provider, code, redirectUri, verifier }: CodeExchange): Claims => {
   const grant = takeOnce(data(identityData).codes, code);
   const person = data(accountData).people.find(({ id }) => id === grant?.personId);
-  const isVerified = !grant?.challenge || createHash('sha256').update(verifier ?? '').digest('base64url') === grant.challenge;
+  const isVerified =
+    !grant?.challenge ||
+    createHash('sha256')
+      .update(verifier ?? '')
+      .digest('base64url') === grant.challenge;
   if (!grant || !person || grant.provider !== provider.name || grant.redirectUri !== redirectUri || !isVerified) {
     throw new Refusal(400, 'invalid_grant');
   }
@@ -98,7 +106,9 @@ const openIdRoutes = [
       onCancelled: () => redirect(withQuery(redirectUri, { error: 'access_denied', state })),
       onSignedIn: (person) => {
         const code = createSecret();
-        call.data(identityData).codes.set(code, { provider: provider.name, personId: person.id, redirectUri, nonce, challenge });
+        call
+          .data(identityData)
+          .codes.set(code, { provider: provider.name, personId: person.id, redirectUri, nonce, challenge });
         return redirect(withQuery(redirectUri, { code, state }));
       },
     });
@@ -107,10 +117,21 @@ const openIdRoutes = [
   anyone.post('/identity/:provider/oauth/token', (call) => {
     const provider = findProvider(call.data, call.params.provider);
     const form = readForm(call);
-    if (form.get('grant_type') !== 'authorization_code' || form.get('client_id') !== provider.clientId) throw new Refusal(400, 'invalid_request');
-    const exchange = { provider, code: form.get('code'), redirectUri: form.get('redirect_uri'), verifier: form.get('code_verifier') };
+    if (form.get('grant_type') !== 'authorization_code' || form.get('client_id') !== provider.clientId)
+      throw new Refusal(400, 'invalid_request');
+    const exchange = {
+      provider,
+      code: form.get('code'),
+      redirectUri: form.get('redirect_uri'),
+      verifier: form.get('code_verifier'),
+    };
     const claims = redeemCode(call.data, exchange);
-    return { access_token: createSecret(), token_type: 'Bearer', expires_in: TOKEN_SECONDS, id_token: signToken(call.data(identityData).keys, claims) };
+    return {
+      access_token: createSecret(),
+      token_type: 'Bearer',
+      expires_in: TOKEN_SECONDS,
+      id_token: signToken(call.data(identityData).keys, claims),
+    };
   }),
 
   anyone.get('/identity/:provider/logout', ({ query }) => {
@@ -141,7 +162,11 @@ const samlRoutes = [
       onSignedIn: (person) => {
         const requestId = Buffer.from(query.get('SAMLRequest') ?? '', 'base64url').toString();
         const response = Buffer.from(toAssertion(person, requestId, platform)).toString('base64url');
-        const signature = sign('sha256', Buffer.from(`${response}${relayState}`), data(identityData).keys.privateKey).toString('base64url');
+        const signature = sign(
+          'sha256',
+          Buffer.from(`${response}${relayState}`),
+          data(identityData).keys.privateKey,
+        ).toString('base64url');
         return redirect(withQuery(consumer, { SAMLResponse: response, RelayState: relayState, Signature: signature }));
       },
     });
@@ -153,9 +178,11 @@ export const readAssertion = (data: ReadData, query: URLSearchParams): string =>
   const { keys, samlRequests } = data(identityData);
   const response = query.get('SAMLResponse') ?? '';
   const content = Buffer.from(`${response}${query.get('RelayState') ?? ''}`);
-  if (!verify('sha256', content, keys.publicKey, Buffer.from(query.get('Signature') ?? '', 'base64url'))) throw new Refusal(401, 'The answer carries no valid signature');
+  if (!verify('sha256', content, keys.publicKey, Buffer.from(query.get('Signature') ?? '', 'base64url')))
+    throw new Refusal(401, 'The answer carries no valid signature');
   const xml = Buffer.from(response, 'base64url').toString();
-  if (!samlRequests.delete(/InResponseTo="([^"]+)"/.exec(xml)?.[1] ?? '')) throw new Refusal(401, 'Nobody asked for this answer');
+  if (!samlRequests.delete(/InResponseTo="([^"]+)"/.exec(xml)?.[1] ?? ''))
+    throw new Refusal(401, 'Nobody asked for this answer');
   return /<saml:NameID>([^<]+)</.exec(xml)?.[1] ?? '';
 };
 
@@ -174,7 +201,8 @@ const portalRoutes = [
     return answerForm(call, {
       provider: findProvider(call.data, 'portal'),
       onCancelled: () => redirect(returnAddress),
-      onSignedIn: (person) => redirect(`${returnAddress}?token=${signToken(call.data(identityData).keys, createClaims(person, 'platform'))}`),
+      onSignedIn: (person) =>
+        redirect(`${returnAddress}?token=${signToken(call.data(identityData).keys, createClaims(person, 'platform'))}`),
     });
   }),
 ];

@@ -7,7 +7,9 @@ const COOKIE = 'client';
  * own. Only a browser names the page that opened the window, so that tells the two apart, and where the client is.
  */
 export const rememberClient = ({ referer }: IncomingHttpHeaders): Record<string, string> => ({
-  'Set-Cookie': referer ? `${COOKIE}=${encodeURIComponent(new URL(referer).origin)}; Path=/` : `${COOKIE}=; Path=/; Max-Age=0`,
+  'Set-Cookie': referer
+    ? `${COOKIE}=${encodeURIComponent(new URL(referer).origin)}; Path=/`
+    : `${COOKIE}=; Path=/; Max-Age=0`,
 });
 
 export const getReturnAddress = ({ cookie = '' }: IncomingHttpHeaders, appAddress: string): string => {

@@ -37,12 +37,19 @@ const pages: Record<string, (call: Call) => object> = {
     const provider = findProvider(data, query.get('sso_auth_mode') ?? undefined);
     const requestId = `_${createSecret()}`;
     data(identityData).samlRequests.add(requestId);
-    const request = new URLSearchParams({ SAMLRequest: Buffer.from(requestId).toString('base64url'), RelayState: query.get('device') ?? 'web' });
+    const request = new URLSearchParams({
+      SAMLRequest: Buffer.from(requestId).toString('base64url'),
+      RelayState: query.get('device') ?? 'web',
+    });
     return redirect(`${platform.address}/identity/${provider.name}/saml?${request}`, rememberClient(headers));
   },
   'sso/acs': (call) => {
     const isApp = call.query.get('RelayState') === 'mobile';
-    return returnToClient(call, isApp, call.query.has('SAMLResponse') ? readAssertion(call.data, call.query) : undefined);
+    return returnToClient(
+      call,
+      isApp,
+      call.query.has('SAMLResponse') ? readAssertion(call.data, call.query) : undefined,
+    );
   },
   'sso/openid': (call) => {
     const { data, platform, query } = call;
@@ -87,13 +94,17 @@ export const identityRoutes = [
   anyone.post<Assertion>('/manage/v1/site/google-auth', ({ body, data }) => {
     const { sub } = readToken(data(identityData).keys, body.id_token ?? '', findProvider(data, 'google').clientId);
     const person = findPersonByName(data, sub);
-    return { data: { id_user: person.id, ...issueToken(data, person.id), refresh_token: issueRefreshToken(data, person.id) } };
+    return {
+      data: { id_user: person.id, ...issueToken(data, person.id), refresh_token: issueRefreshToken(data, person.id) },
+    };
   }),
 
   anyone.post<Assertion>('/manage/v1/auth0/login', ({ body, data, platform }) => {
     const { sub } = readToken(data(identityData).keys, body.token ?? '', findProvider(data, 'auth0').clientId);
     const person = findPersonByName(data, sub);
-    return { data: { userId: person.id, url: `${platform.address}/lms;exchange_token=${issueExchangeToken(data, person.id)}` } };
+    return {
+      data: { userId: person.id, url: `${platform.address}/lms;exchange_token=${issueExchangeToken(data, person.id)}` },
+    };
   }),
 
   anyone.post<Assertion>('/manage/v1/site/token/exchange', ({ body, data }) => {

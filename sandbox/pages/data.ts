@@ -7,7 +7,12 @@ import { aboutMeWidgets, firstWeeksWidgets, homeWidgets, inProgressWidgets } fro
 /** An entry of the menu names its page by its own id. */
 const PageId = { HOME: 101, FIRST_WEEKS: 102, IN_PROGRESS: 103, ABOUT_ME: 104, REPORT: 105, MANAGERS: 199 } as const;
 
-const createPage = (id: number, title: string, mobile_widgets: RawPage['mobile_widgets'], data?: RawPageSetting['data']): RawPage => ({
+const createPage = (
+  id: number,
+  title: string,
+  mobile_widgets: RawPage['mobile_widgets'],
+  data?: RawPageSetting['data'],
+): RawPage => ({
   id,
   names: { value: title },
   code: title.toLowerCase().replace(/\W+/g, '-'),
@@ -26,16 +31,40 @@ const createPages = (platform: Platform) => [
 
 /** The pages that the client builds itself, by the platform's own routes. */
 const builtInItems: RawMenuItem[] = [
-  { id: 1, code: 'my_courses', label: 'My courses and learning plans', route: '/learn/mycourses', icon: 'zmdi zmdi-graduation-cap' },
+  {
+    id: 1,
+    code: 'my_courses',
+    label: 'My courses and learning plans',
+    route: '/learn/mycourses',
+    icon: 'zmdi zmdi-graduation-cap',
+  },
   { id: 2, code: 'course_catalog', label: 'Course catalogue', route: '/learn/catalog', icon: 'zmdi zmdi-store' },
-  { id: 3, code: 'all_channels', label: 'All channels', route: '/legacy/app5813/index.php?r=channels/index', icon: 'zmdi zmdi-tv-list' },
+  {
+    id: 3,
+    code: 'all_channels',
+    label: 'All channels',
+    route: '/legacy/app5813/index.php?r=channels/index',
+    icon: 'zmdi zmdi-tv-list',
+  },
   { id: 5, code: 'my_channel', label: 'My channel', route: '/share/myChannel', icon: 'zmdi zmdi-account-box' },
   { id: 6, code: 'q_and_a', label: 'Questions & Answers', route: '/share/list/coach', icon: 'zmdi zmdi-comments' },
-  { id: 7, code: 'my_areas_of_improvement', label: 'My skills', route: '/learn/dashboard/channel/7', icon: 'zmdi zmdi-trending-up' },
+  {
+    id: 7,
+    code: 'my_areas_of_improvement',
+    label: 'My skills',
+    route: '/learn/dashboard/channel/7',
+    icon: 'zmdi zmdi-trending-up',
+  },
   { id: 8, code: 'my_checklist', label: 'My checklists', route: '/otj/my-checklists', icon: 'zmdi zmdi-check-square' },
 ];
 
-const pageItem = (id: number, label: string, icon: string): RawMenuItem => ({ id, code: 'page', label, route: `/pages/${id}`, icon: `zmdi zmdi-${icon}` });
+const pageItem = (id: number, label: string, icon: string): RawMenuItem => ({
+  id,
+  code: 'page',
+  label,
+  route: `/pages/${id}`,
+  icon: `zmdi zmdi-${icon}`,
+});
 
 const createMobileMenu = ({ address }: Platform): RawMenuItem[] => [
   pageItem(PageId.HOME, 'Home', 'home'),
@@ -44,7 +73,15 @@ const createMobileMenu = ({ address }: Platform): RawMenuItem[] => [
   pageItem(PageId.FIRST_WEEKS, 'Your first weeks', 'flag'),
   pageItem(PageId.ABOUT_ME, 'About me', 'face'),
   pageItem(PageId.REPORT, 'Company portal', 'globe'),
-  { id: 120, code: 'link', label: 'Staff shop', route: '', icon: 'zmdi zmdi-shopping-cart', url: `${address}/identity/portal`, target: '_blank' },
+  {
+    id: 120,
+    code: 'link',
+    label: 'Staff shop',
+    route: '',
+    icon: 'zmdi zmdi-shopping-cart',
+    url: `${address}/identity/portal`,
+    target: '_blank',
+  },
 ];
 
 export const pagesData = defineData((platform) => ({

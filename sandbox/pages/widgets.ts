@@ -1,4 +1,5 @@
 import type { Localized, RawWidget, RawWidgetSettings } from 'App/Mappers/PageAnswer';
+
 import type { Platform } from '../data';
 
 /** English, German, Italian. */
@@ -8,27 +9,54 @@ type Settings = Omit<RawWidgetSettings, 'translationsLocalizableFields'>;
 
 let lastId = 0;
 
-const widget = (type: string, title: Localized, settings: Settings = {}, texts: RawWidgetSettings['translationsLocalizableFields'] = {}): RawWidget => ({
+const widget = (
+  type: string,
+  title: Localized,
+  settings: Settings = {},
+  texts: RawWidgetSettings['translationsLocalizableFields'] = {},
+): RawWidget => ({
   id: ++lastId,
   type,
   settings: { ...settings, translationsLocalizableFields: { title, ...texts } },
   visible_on_mobile: true,
 });
 
-const courseList = { showSearch: true, showSortBy: true, showFilters: true, assignToAll: true, lpFiltering: 'all', coursesStatus: 'all' };
+const courseList = {
+  showSearch: true,
+  showSortBy: true,
+  showFilters: true,
+  assignToAll: true,
+  lpFiltering: 'all',
+  coursesStatus: 'all',
+};
 const channelList = { showFiltersSelector: true, showSearchBar: true, showSortBy: true, defaultSortBy: 'title-asc' };
 
 export const homeWidgets = (): RawWidget[] => [
-  widget('coursesandlearningplans', inLanguages('My learning', 'Meine Weiterbildungen und Lernpläne', 'La mia formazione'), {
-    ...courseList,
-    displayMode: 'card',
-    defaultSortBy: 'enrolled_date_desc',
+  widget(
+    'coursesandlearningplans',
+    inLanguages('My learning', 'Meine Weiterbildungen und Lernpläne', 'La mia formazione'),
+    {
+      ...courseList,
+      displayMode: 'card',
+      defaultSortBy: 'enrolled_date_desc',
+    },
+  ),
+  widget('mycalendar', inLanguages('This week', 'Diese Woche', 'Questa settimana'), {
+    showSearch: true,
+    showFilters: true,
+    mycalendarToDisplay: 'week',
   }),
-  widget('mycalendar', inLanguages('This week', 'Diese Woche', 'Questa settimana'), { showSearch: true, showFilters: true, mycalendarToDisplay: 'week' }),
   // An administrator's mistake: there is no such view of the calendar. The rest of the page doesn't suffer from it.
   widget('mycalendar', inLanguages('Today', 'Heute', 'Oggi'), { mycalendarToDisplay: 'day' }),
-  widget('channels', inLanguages('Channels you follow', 'Abonnierte Kanäle', 'Canali che segui'), { ...channelList, channelsToDisplay: 'followed', displayMode: 'stream' }),
-  { ...widget('tasklist', inLanguages('Left over from last year', 'Rest vom letzten Jahr', 'Dall’anno scorso')), visible_on_mobile: false },
+  widget('channels', inLanguages('Channels you follow', 'Abonnierte Kanäle', 'Canali che segui'), {
+    ...channelList,
+    channelsToDisplay: 'followed',
+    displayMode: 'stream',
+  }),
+  {
+    ...widget('tasklist', inLanguages('Left over from last year', 'Rest vom letzten Jahr', 'Dall’anno scorso')),
+    visible_on_mobile: false,
+  },
   widget('catalog', inLanguages('New in the catalogue', 'Neu im Katalog', 'Novità nel catalogo'), {
     catalogsToDisplay: 'all',
     displayModeMultiCatalog: 'stream',
@@ -58,11 +86,17 @@ export const firstWeeksWidgets = ({ address }: Platform): RawWidget[] => [
     },
     {
       contentTitle: inLanguages('Welcome aboard', 'Herzlich willkommen an Bord', 'Benvenuti a bordo'),
-      contentSubtitle: inLanguages('Your first four weeks at Tidewell', 'Die ersten vier Wochen bei Tidewell', 'Le prime quattro settimane'),
+      contentSubtitle: inLanguages(
+        'Your first four weeks at Tidewell',
+        'Die ersten vier Wochen bei Tidewell',
+        'Le prime quattro settimane',
+      ),
       text: inLanguages('Show me my courses', 'Meine Kurse ansehen', 'Mostra i miei corsi'),
     },
   ),
-  widget('video-embed', inLanguages('A day at the roastery', 'Ein Tag in der Rösterei', 'Un giorno in torrefazione'), { url: ' https://vimeo.com/76979871 ' }),
+  widget('video-embed', inLanguages('A day at the roastery', 'Ein Tag in der Rösterei', 'Un giorno in torrefazione'), {
+    url: ' https://vimeo.com/76979871 ',
+  }),
   widget(
     'htmlwysiwyg',
     inLanguages('Good to know', 'Gut zu wissen', 'Buono a sapersi'),
@@ -75,16 +109,32 @@ export const firstWeeksWidgets = ({ address }: Platform): RawWidget[] => [
       ),
     },
   ),
-  widget('image', inLanguages('The house', 'Das Haus', 'La sede'), { image: `${address}/pictures/covers/people-4.svg`, minHeightPx: 200, destinationUrl: '' }),
-  widget('otj', inLanguages('Checklists of your first weeks', 'Checklisten der ersten Wochen', 'Checklist delle prime settimane')),
+  widget('image', inLanguages('The house', 'Das Haus', 'La sede'), {
+    image: `${address}/pictures/covers/people-4.svg`,
+    minHeightPx: 200,
+    destinationUrl: '',
+  }),
+  widget(
+    'otj',
+    inLanguages('Checklists of your first weeks', 'Checklisten der ersten Wochen', 'Checklist delle prime settimane'),
+  ),
 ];
 
 export const inProgressWidgets = (): RawWidget[] => [
-  widget('coursesandlearningplans', inLanguages('', '', ''), { ...courseList, displayMode: 'list', coursesStatus: 'in-progress', lpFiltering: 'no-lp' }),
+  widget('coursesandlearningplans', inLanguages('', '', ''), {
+    ...courseList,
+    displayMode: 'list',
+    coursesStatus: 'in-progress',
+    lpFiltering: 'no-lp',
+  }),
 ];
 
 export const aboutMeWidgets = (): RawWidget[] => [
-  widget('myprofile', inLanguages('About me', 'Über mich', 'Su di me'), { showUserEmail: true, showMyProfileLink: true, showUserProfilePicture: true }),
+  widget('myprofile', inLanguages('About me', 'Über mich', 'Su di me'), {
+    showUserEmail: true,
+    showMyProfileLink: true,
+    showUserProfilePicture: true,
+  }),
   widget('gamification', inLanguages('Points and badges', 'Punkte und Abzeichen', 'Punti e badge'), {
     assignToAll: true,
     viewAllLink: true,
@@ -93,17 +143,24 @@ export const aboutMeWidgets = (): RawWidget[] => [
       { name: 'badges', label: 'Badges', checked: true, position: 2 },
     ],
   }),
-  widget('activityoverview', inLanguages('My activity', 'Meine Aktivität', 'La mia attività'), { social: true, 'course-status': true }),
+  widget('activityoverview', inLanguages('My activity', 'Meine Aktivität', 'La mia attività'), {
+    social: true,
+    'course-status': true,
+  }),
   widget('tasklist', inLanguages('To do', 'Zu erledigen', 'Da fare'), {
     learner: [
       { name: 'in_progress', position: 2, checked: true },
       { name: 'upcoming_deadline', position: 1, checked: true },
     ],
   }),
-  widget('activitiesstream', inLanguages('What colleagues learn', 'Was die anderen lernen', 'Cosa imparano i colleghi'), {
-    allowComments: true,
-    allowAskTheExpertButton: true,
-    showCourseAndLPActivity: true,
-  }),
+  widget(
+    'activitiesstream',
+    inLanguages('What colleagues learn', 'Was die anderen lernen', 'Cosa imparano i colleghi'),
+    {
+      allowComments: true,
+      allowAskTheExpertButton: true,
+      showCourseAndLPActivity: true,
+    },
+  ),
   widget('questionsandanswers', inLanguages('Questions & Answers', 'Fragen & Antworten', 'Domande e risposte')),
 ];

@@ -10,5 +10,7 @@ export const pictureRoutes = [
   anyone.get('/pictures/mark.svg', () => svg(mark)),
   anyone.get('/pictures/sign-in.svg', () => svg(signInGround)),
   anyone.get('/pictures/people/:id.svg', ({ params }) => svg(drawPortrait(Number(params.id)))),
-  anyone.get('/pictures/covers/:motif-:seed.svg', ({ params }) => svg(drawCover(params.motif ?? '', Number(params.seed)))),
+  anyone.get('/pictures/covers/:motif-:seed.svg', ({ params }) =>
+    svg(drawCover(params.motif ?? '', Number(params.seed))),
+  ),
 ];

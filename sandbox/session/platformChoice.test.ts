@@ -1,3 +1,5 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
 import * as AppConfigActions from 'App/Store/AppConfig/actions';
@@ -6,7 +8,6 @@ import * as Actions from 'App/Store/Session/actions';
 import { sessionTaskRows } from 'App/Store/Session/sagas';
 import { createTestStore } from 'App/Store/testStore';
 import type { ActionCallbacks } from 'App/Utils/Failure';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 
 import { startSandbox, type Sandbox } from '../server';
 import { siteData } from '../site/data';
@@ -98,7 +99,10 @@ test('a learner in a space that is not theirs chooses another, or leaves', async
   await vi.waitFor(() => expect(visited).toContain('MultiDomainSelectorScreen'));
   const gone = { id: '9', name: 'Gone', domainUrl: `${new URL(address).host}/gone` };
   expect(await ask((callbacks) => Actions.changeMultiDomain(gone, callbacks))).toBe(404);
-  expect(get()).toMatchObject({ appConfigReducer: { aliasDomain: `${address}/board` }, sessionReducer: { multiDomainsInfo: spaces } });
+  expect(get()).toMatchObject({
+    appConfigReducer: { aliasDomain: `${address}/board` },
+    sessionReducer: { multiDomainsInfo: spaces },
+  });
   await ask((callbacks) => Actions.logout(undefined, callbacks));
   expect(get().sessionReducer).toMatchObject({ isLoggedIn: false, user: undefined });
 });
@@ -108,7 +112,10 @@ test('a company leads to its platform, whose own service checks the password', a
   expect(await ask((callbacks) => AppConfigActions.fetchOemLmsInfo('../tidewell', callbacks))).toBe(404);
   store.dispatch(AppConfigActions.fetchOemLmsInfo(' Tidewell '));
   await vi.waitFor(() => expect(visited).toEqual(['LoginScreen']));
-  expect(get().appConfigReducer).toMatchObject({ aliasDomain: sandbox.address, oemAuthUrl: `${sandbox.address}/oem/authentication` });
+  expect(get().appConfigReducer).toMatchObject({
+    aliasDomain: sandbox.address,
+    oemAuthUrl: `${sandbox.address}/oem/authentication`,
+  });
   expect(await ask((callbacks) => Actions.loginOem(mara.username, 'wrong', callbacks))).toBe(401);
   expect(await ask((callbacks) => Actions.loginOem(mara.username, mara.password, callbacks))).toBeUndefined();
   expect(get().sessionReducer).toMatchObject({ isLoggedInViaSSO: true, user: { username: mara.username } });

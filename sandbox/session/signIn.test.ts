@@ -1,3 +1,6 @@
+import { call } from 'typed-redux-saga';
+import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+
 import * as BootstrapApi from 'App/Api/BootstrapApi';
 import * as LoginApi from 'App/Api/LoginApi';
 import type { User } from 'App/Mappers/SessionMappers';
@@ -20,14 +23,12 @@ import {
 import { platformTask } from 'App/Store/platformTask';
 import * as Actions from 'App/Store/Session/actions';
 import { loginSuccessSagas } from 'App/Store/Session/loginSuccess';
-import { SecureStorage } from 'App/Store/Session/SecureStorage';
 import { sessionTaskRows } from 'App/Store/Session/sagas';
+import { SecureStorage } from 'App/Store/Session/SecureStorage';
 import { type TaskRow, taskRow } from 'App/Store/taskRow';
 import { createTestStore } from 'App/Store/testStore';
 import { LOGIN_WITH_SSO_PROVIDER_TYPE } from 'App/Utils/AppConstants';
 import type { ActionCallbacks, TaskFailure } from 'App/Utils/Failure';
-import { call } from 'typed-redux-saga';
-import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 
 import { identityData } from '../identity/data';
 import { signToken } from '../identity/signedTokens';
@@ -58,7 +59,9 @@ const openPlatform = async (rows: TaskRow[] = []) => {
   const testStore = createTestStore([...signInRows, ...rows]);
   const { bootstrap, featureToggles } = await BootstrapApi.getBootstrap(sandbox.address);
   const auth0Settings = await BootstrapApi.auth0Settings(sandbox.address);
-  const ssoProviders = bootstrap.ssoProviders.map((provider) => (provider.id === 'Auth0' ? { ...provider, auth0Settings } : provider));
+  const ssoProviders = bootstrap.ssoProviders.map((provider) =>
+    provider.id === 'Auth0' ? { ...provider, auth0Settings } : provider,
+  );
   const { store } = testStore;
   store.dispatch(setAliasDomain(sandbox.address));
   store.dispatch(updateBootstrap({ ...bootstrap, ssoProviders }));
@@ -177,12 +180,16 @@ describe('through another service', () => {
     };
     expect([await follow(-1), await follow(60)]).toEqual(['LOGIN_FAILURE', 'LOGIN_SUCCESS']);
     const { accessToken, userId } = await LoginApi.login(sandbox.address, jonas.username, jonas.password);
-    expect(await attempt((callbacks) => Actions.ssoLogin({ accessToken, userId }, 'OpenIDConnect', callbacks))).toMatchObject({ username: jonas.username });
+    expect(
+      await attempt((callbacks) => Actions.ssoLogin({ accessToken, userId }, 'OpenIDConnect', callbacks)),
+    ).toMatchObject({ username: jonas.username });
   });
 
   test('a logout that the learner asks for ends the session at the identity provider too', async () => {
     const { attempt, ssoProviders } = await openPlatform();
-    const browser = vi.spyOn(AuthBrowser, 'authenticate').mockImplementation((url, returnUrl) => signInOnPage(url, returnUrl, mara));
+    const browser = vi
+      .spyOn(AuthBrowser, 'authenticate')
+      .mockImplementation((url, returnUrl) => signInOnPage(url, returnUrl, mara));
     for (const provider of ssoProviders.filter(({ id }) => id === 'OpenIDConnect' || id === 'SimpleSaml')) {
       await attempt((callbacks) => Actions.ssoSamlLogin(provider, callbacks));
       const accessToken = (await SecureStorage.getAccessToken(host(), mara.username)) ?? '';
@@ -220,7 +227,11 @@ describe('an expired token', () => {
       await Promise.all(Array.from({ length: 10 }, read));
       expect(countRefreshes() - before).toBe(renewals);
     }
-    expect(store.getState().sessionReducer).toMatchObject({ isLoggedIn: true, sendingRequest: false, user: { username: mara.username } });
+    expect(store.getState().sessionReducer).toMatchObject({
+      isLoggedIn: true,
+      sendingRequest: false,
+      user: { username: mara.username },
+    });
     expect(actions.map(({ type }) => type)).not.toContain('READ_SESSION_FAILURE');
   });
 
@@ -231,7 +242,10 @@ describe('an expired token', () => {
     const undo = sandbox.disturb('POST /oauth2/token', { drop: true });
     store.dispatch(readSession({}));
     await vi.waitFor(() => expect(actions.at(-1)?.type).toBe('READ_SESSION_FAILURE'));
-    expect(store.getState()).toMatchObject({ appConfigReducer: { haveNetworkIssue: true }, sessionReducer: { user: { username: mara.username } } });
+    expect(store.getState()).toMatchObject({
+      appConfigReducer: { haveNetworkIssue: true },
+      sessionReducer: { user: { username: mara.username } },
+    });
     undo();
     store.dispatch(setNetworkError(false));
     await new Promise<void>((onSuccess, onError) => store.dispatch(readSession({ onSuccess, onError })));

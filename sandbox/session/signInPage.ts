@@ -8,7 +8,11 @@ interface PageInput {
 const MAX_STEPS = 10;
 
 /** Stands in for the window that a phone opens over the app: signs in on the page and answers the address that leads back. */
-export const signInOnPage = async (address: string, returnUrl: string, { username = '', password = '', isCancelled }: PageInput): Promise<string> => {
+export const signInOnPage = async (
+  address: string,
+  returnUrl: string,
+  { username = '', password = '', isCancelled }: PageInput,
+): Promise<string> => {
   const form = new URLSearchParams({ username, password, action: isCancelled ? 'cancel' : 'sign-in' });
   let url = address;
   let page = await fetch(url, { redirect: 'manual' });

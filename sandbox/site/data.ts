@@ -113,7 +113,11 @@ const createBootstrap = ({ address, host, kind }: Platform): RawBootstrap => ({
 
 /** Texts of the platform's own, by language and category. */
 const texts: Record<string, ServerTranslations> = {
-  en: { mobile: { 'Welcome back': 'Good to see you, {user}' }, header: { Search: 'Search' }, footer: { Imprint: 'Imprint' } },
+  en: {
+    mobile: { 'Welcome back': 'Good to see you, {user}' },
+    header: { Search: 'Search' },
+    footer: { Imprint: 'Imprint' },
+  },
 };
 
 const spaces: Space[] = [
@@ -124,7 +128,13 @@ const spaces: Space[] = [
 
 export const siteData = defineData((platform) => ({
   bootstrap: createBootstrap(platform),
-  auth0: { client_id: 'tidewell', domain: `${platform.host}/identity/auth0`, audience: '', logout: false, logout_url: '' },
+  auth0: {
+    client_id: 'tidewell',
+    domain: `${platform.host}/identity/auth0`,
+    audience: '',
+    logout: false,
+    logout_url: '',
+  },
   texts: structuredClone(texts),
   spaces: platform.kind === 'spaces' ? structuredClone(spaces) : [],
   cdnSeconds: 3600,

@@ -11,14 +11,20 @@ export const uploadRoutes = [
     const name = query.get('filename') ?? 'file';
     const hashedName = randomBytes(16).toString('hex') + extname(name);
     const contentType = query.get('mime') ?? 'application/octet-stream';
-    data(uploadData).uploads.set(hashedName, { name, collection: query.get('collection') ?? '', contentType, bytes: new Uint8Array() });
+    data(uploadData).uploads.set(hashedName, {
+      name,
+      collection: query.get('collection') ?? '',
+      contentType,
+      bytes: new Uint8Array(),
+    });
     return { data: { url: `${platform.address}/uploads/${hashedName}`, fileName: name, filename_hashed: hashedName } };
   }),
 
   anyone.put('/uploads/:name', ({ bytes, data, headers, params }) => {
     const upload = data(uploadData).uploads.get(params.name ?? '');
     if (!upload) throw new Refusal(403, 'Nobody signed this address');
-    if (headers['content-type'] !== upload.contentType) throw new Refusal(403, `This address was signed for ${upload.contentType}`);
+    if (headers['content-type'] !== upload.contentType)
+      throw new Refusal(403, `This address was signed for ${upload.contentType}`);
     upload.bytes = bytes;
   }),
 

@@ -51,7 +51,12 @@ export const bench = async () => {
     const own = folders.filter(isOwn);
     const packages = folders.filter((folder) => !isOwn(folder));
     const others = packages.slice(SHOWN_PACKAGES).reduce((sum, [, size]) => sum + size, 0);
-    const rows = [...own, ...packages.slice(0, SHOWN_PACKAGES), ['Other packages', others], ['Texts and tables of all modules', total - code]];
+    const rows = [
+      ...own,
+      ...packages.slice(0, SHOWN_PACKAGES),
+      ['Other packages', others],
+      ['Texts and tables of all modules', total - code],
+    ];
     show('Bytecode of the phone client', total);
     for (const [name, size] of rows) show(`  ${name}`, size);
   } finally {

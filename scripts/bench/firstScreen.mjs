@@ -12,9 +12,21 @@ import { INTRODUCTION, SLOWDOWN, startSlowly } from '../lib/slowStart.mjs';
 const ROUNDS = 9;
 
 const buildEmptyApp = async (folder) => {
-  const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true', '--bundle-output', join(folder, 'app.js')];
-  await runOrThrow('npx', ['expo', 'export:embed', '--entry-file', 'scripts/bench/emptyApp.tsx', ...options], { env: expoEnvironment });
-  const page = '<!DOCTYPE html><link rel="icon" href="data:,"><div id="root"></div><script src="/app.js" defer></script>';
+  const options = [
+    '--platform',
+    'web',
+    '--dev',
+    'false',
+    '--minify',
+    'true',
+    '--bundle-output',
+    join(folder, 'app.js'),
+  ];
+  await runOrThrow('npx', ['expo', 'export:embed', '--entry-file', 'scripts/bench/emptyApp.tsx', ...options], {
+    env: expoEnvironment,
+  });
+  const page =
+    '<!DOCTYPE html><link rel="icon" href="data:,"><div id="root"></div><script src="/app.js" defer></script>';
   writeFileSync(join(folder, 'index.html'), page);
 };
 

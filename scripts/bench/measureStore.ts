@@ -76,8 +76,14 @@ export const measureStore = async () => {
   const after = store.getState();
   const slices = Object.keys(after) as (keyof RootState)[];
   const touched = slices.filter((slice) => after[slice] !== before[slice]);
-  show(`One action through ${slices.length} slices and ${pageSelectors.length} selectors of a page`, toMilliseconds(dispatchTime));
-  show('Slices that it changed, and selectors that answered something new', `${touched.length} and ${changes / ACTIONS}`);
+  show(
+    `One action through ${slices.length} slices and ${pageSelectors.length} selectors of a page`,
+    toMilliseconds(dispatchTime),
+  );
+  show(
+    'Slices that it changed, and selectors that answered something new',
+    `${touched.length} and ${changes / ACTIONS}`,
+  );
 
   const serialize = createSerializer();
   let text = '';
@@ -86,13 +92,19 @@ export const measureStore = async () => {
     KeyValueStorage.setItem('root', text);
   };
   const firstSave = measure(save);
-  show(`Saving ${COURSES} courses (${(text.length / 1e6).toFixed(1)} MB) for the first time`, toMilliseconds(firstSave));
+  show(
+    `Saving ${COURSES} courses (${(text.length / 1e6).toFixed(1)} MB) for the first time`,
+    toMilliseconds(firstSave),
+  );
   store.dispatch(setConnectionAvailable(false));
   show('Saving again after a changed flag', toMilliseconds(measure(save)));
 
   const { store: nextStore } = createAppStore();
   const start = performance.now();
   await startPersistence(nextStore, () => {});
-  show(`Loading ${nextStore.getState().sessionReducer.offlineContent.length} courses`, toMilliseconds(performance.now() - start));
+  show(
+    `Loading ${nextStore.getState().sessionReducer.offlineContent.length} courses`,
+    toMilliseconds(performance.now() - start),
+  );
   rootTask.cancel();
 };

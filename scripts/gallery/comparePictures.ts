@@ -46,7 +46,13 @@ const markChanges = async ({ pictures, tolerance, fewPixels }: Comparison) => {
     for (let x = 0; x < canvas.width; x += 1) {
       const place = (y * canvas.width + x) * 4;
       const old = (y * accepted.canvas.width + x) * 4;
-      if (![0, 1, 2].some((channel) => Math.abs((pixels.data[place + channel] ?? 0) - (accepted.pixels.data[old + channel] ?? 0)) > tolerance)) continue;
+      if (
+        ![0, 1, 2].some(
+          (channel) =>
+            Math.abs((pixels.data[place + channel] ?? 0) - (accepted.pixels.data[old + channel] ?? 0)) > tolerance,
+        )
+      )
+        continue;
       changes += 1;
       pixels.data.set([255, 0, 60, 255], place);
     }
@@ -57,12 +63,22 @@ const markChanges = async ({ pictures, tolerance, fewPixels }: Comparison) => {
 };
 
 /** Names of the pictures that look different from the accepted ones; new pictures have nothing to differ from. */
-export const comparePictures = async (page: Page, files: readonly string[], { latestFolder, acceptedFolder, changesFolder }: Folders): Promise<string[]> => {
+export const comparePictures = async (
+  page: Page,
+  files: readonly string[],
+  { latestFolder, acceptedFolder, changesFolder }: Folders,
+): Promise<string[]> => {
   const changed: string[] = [];
   for (const name of files.filter((file) => existsSync(join(acceptedFolder, file)))) {
-    const [latest, accepted] = [latestFolder, acceptedFolder].map((folder) => readFileSync(join(folder, name)).toString('base64'));
+    const [latest, accepted] = [latestFolder, acceptedFolder].map((folder) =>
+      readFileSync(join(folder, name)).toString('base64'),
+    );
     if (latest === undefined || accepted === undefined || latest === accepted) continue;
-    const changes = await page.evaluate(markChanges, { pictures: [latest, accepted], tolerance: name.includes('Lottie') ? ANIMATION_TOLERANCE : TOLERANCE, fewPixels: FEW_PIXELS });
+    const changes = await page.evaluate(markChanges, {
+      pictures: [latest, accepted],
+      tolerance: name.includes('Lottie') ? ANIMATION_TOLERANCE : TOLERANCE,
+      fewPixels: FEW_PIXELS,
+    });
     if (!changes) continue;
     mkdirSync(changesFolder, { recursive: true });
     writeFileSync(join(changesFolder, name), Buffer.from(changes, 'base64'));

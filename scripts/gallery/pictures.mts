@@ -16,13 +16,17 @@ import type { Locator, Page } from 'playwright-core';
 
 import { launchBrowser } from '../lib/browser.mjs';
 import { root } from '../lib/run.mjs';
-
 import { findBrokenStories, listStories, openStory, openTab } from './browseGallery';
 import { comparePictures } from './comparePictures';
 import { startGallery } from './startGallery';
 
 const { values } = parseArgs({
-  options: { brand: { type: 'string', default: 'Built-in' }, width: { type: 'string', default: '390' }, only: { type: 'string', default: '' }, accept: { type: 'boolean', default: false } },
+  options: {
+    brand: { type: 'string', default: 'Built-in' },
+    width: { type: 'string', default: '390' },
+    only: { type: 'string', default: '' },
+    accept: { type: 'boolean', default: false },
+  },
 });
 const width = Number(values.width);
 const series = `${values.brand.toLowerCase()}-${width}`;
@@ -53,8 +57,9 @@ const NOW = new Date('2026-03-04T10:20:00+01:00');
 
 /** Runs in the page. Stories come once their room is measured. */
 const isDrawn = () =>
-  [...document.querySelectorAll('[data-testid="story-area"]')].every(({ childElementCount }) => childElementCount > 0) &&
-  [...document.images].every(({ complete, y }) => complete || y > window.innerHeight);
+  [...document.querySelectorAll('[data-testid="story-area"]')].every(
+    ({ childElementCount }) => childElementCount > 0,
+  ) && [...document.images].every(({ complete, y }) => complete || y > window.innerHeight);
 
 /** The page's time stands still and is moved on here, so that every animation is caught in the same moment. */
 const settle = async (page: Page) => {
@@ -125,12 +130,17 @@ if (values.accept) {
   process.exit();
 }
 
-for (const folder of values.only ? [changesFolder] : [latestFolder, changesFolder]) rmSync(folder, { recursive: true, force: true });
+for (const folder of values.only ? [changesFolder] : [latestFolder, changesFolder])
+  rmSync(folder, { recursive: true, force: true });
 mkdirSync(latestFolder, { recursive: true });
 const { address, close } = await startGallery();
 const browser = await launchBrowser();
 const openPage = async () => {
-  const page = await browser.newPage({ locale: 'en-US', timezoneId: 'Europe/Rome', viewport: { width, height: HEIGHT } });
+  const page = await browser.newPage({
+    locale: 'en-US',
+    timezoneId: 'Europe/Rome',
+    viewport: { width, height: HEIGHT },
+  });
   page.setDefaultTimeout(10_000);
   return page;
 };

@@ -18,25 +18,51 @@ const brands = join(import.meta.dirname, 'node_modules/simple-icons/icons');
 /** The outline of one drawing in a box of 256. */
 const outline = async (source) => {
   const [style, name] = source.split('/');
-  const file = style === 'brand' ? join(brands, `${name}.svg`) : join(phosphor, style, `${name}${style === 'regular' ? '' : `-${style}`}.svg`);
+  const file =
+    style === 'brand'
+      ? join(brands, `${name}.svg`)
+      : join(phosphor, style, `${name}${style === 'regular' ? '' : `-${style}`}.svg`);
   const svg = await readFile(file, 'utf8');
   const path = [...svg.matchAll(/ d="([^"]+)"/g)].map(([, d]) => d).join('');
   // Brand marks fill their box of 24 to the edge; the family keeps a margin.
-  return style === 'brand' ? svgPath(path).scale(208 / 24).translate(24, 24).toString() : path;
+  return style === 'brand'
+    ? svgPath(path)
+        .scale(208 / 24)
+        .translate(24, 24)
+        .toString()
+    : path;
 };
 
 const draw = async (recipe) => {
   const parts = typeof recipe === 'string' ? [{ from: recipe, size: 256, x: 0, y: 0 }] : recipe;
   const paths = await Promise.all(
-    parts.map(async ({ from, path, size, x, y }) => svgPath(path ?? (await outline(from))).scale(size / 256).translate(x, y).round(2).toString()),
+    parts.map(async ({ from, path, size, x, y }) =>
+      svgPath(path ?? (await outline(from)))
+        .scale(size / 256)
+        .translate(x, y)
+        .round(2)
+        .toString(),
+    ),
   );
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256"><path d="${paths.join('')}"/></svg>`;
 };
 
 const makeFont = async (fontName, names, recipes) => {
-  const stream = new SVGIcons2SVGFontStream({ fontName, fontHeight: 1024, descent: 0, normalize: false, fixedWidth: true, log: () => undefined });
+  const stream = new SVGIcons2SVGFontStream({
+    fontName,
+    fontHeight: 1024,
+    descent: 0,
+    normalize: false,
+    fixedWidth: true,
+    log: () => undefined,
+  });
   const chunks = [];
-  const done = new Promise((resolve, reject) => stream.on('data', (chunk) => chunks.push(chunk)).on('end', resolve).on('error', reject));
+  const done = new Promise((resolve, reject) =>
+    stream
+      .on('data', (chunk) => chunks.push(chunk))
+      .on('end', resolve)
+      .on('error', reject),
+  );
   for (const [index, name] of names.entries()) {
     const glyph = Readable.from([await draw(recipes[name])]);
     glyph.metadata = { name, unicode: [String.fromCodePoint(0xe000 + index)] };
@@ -44,7 +70,13 @@ const makeFont = async (fontName, names, recipes) => {
   }
   stream.end();
   await done;
-  return Buffer.from(svg2ttf(chunks.join(''), { ts: 0, version: '1.0', description: 'Drawings: Phosphor Icons (MIT), Simple Icons (CC0)' }).buffer);
+  return Buffer.from(
+    svg2ttf(chunks.join(''), {
+      ts: 0,
+      version: '1.0',
+      description: 'Drawings: Phosphor Icons (MIT), Simple Icons (CC0)',
+    }).buffer,
+  );
 };
 
 const names = Object.keys(glyphs);
@@ -71,14 +103,20 @@ export const iconFontData =
 );
 
 const drawings = Object.keys(menuGlyphs);
-const menuTtf = await makeFont('ZelmoMenuIcons', drawings, Object.fromEntries(drawings.map((drawing) => [drawing, drawing])));
+const menuTtf = await makeFont(
+  'ZelmoMenuIcons',
+  drawings,
+  Object.fromEntries(drawings.map((drawing) => [drawing, drawing])),
+);
 await writeFile(join(app, 'Assets/fonts/ZelmoMenuIcons.ttf'), menuTtf);
 await writeFile(
   join(app, 'Theme/menuGlyphs.ts'),
   `// Made by scripts/icons: change the names there.
 /** The names that share a drawing. Their place in the list is the drawing's character, counted from U+E000. */
 export const menuGlyphs = [
-${Object.values(menuGlyphs).map((words) => `  '${words}',`).join('\n')}
+${Object.values(menuGlyphs)
+  .map((words) => `  '${words}',`)
+  .join('\n')}
 ];
 `,
 );

@@ -25,7 +25,11 @@ await build({
   jsx: 'automatic',
   banner: { js: "import { createRequire } from 'node:module'; const require = createRequire(import.meta.url);" },
   define: { __DEV__: 'false', 'process.env.NODE_ENV': '"production"' },
-  alias: { 'react-native-svg': join(here, 'svgElements.mjs'), 'react-native': 'react-native-web', App: join(project, 'App') },
+  alias: {
+    'react-native-svg': join(here, 'svgElements.mjs'),
+    'react-native': 'react-native-web',
+    App: join(project, 'App'),
+  },
   resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js'],
 });
 const { default: drawings } = await import(bundle);

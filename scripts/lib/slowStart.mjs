@@ -14,7 +14,9 @@ const watch = ({ text, saved }) => {
       look();
     });
   globalThis.drawn = when(() => document.body?.textContent.includes(text));
-  globalThis.uncovered = globalThis.drawn.then(() => when(() => !document.querySelector('[data-testid="start-up-loader"]')));
+  globalThis.uncovered = globalThis.drawn.then(() =>
+    when(() => !document.querySelector('[data-testid="start-up-loader"]')),
+  );
 };
 
 /**

@@ -7,8 +7,8 @@ import type { ActionSheetItem } from 'App/Utils/Overlays.types';
 
 import { FontIcon } from '../FontIcon';
 import { RippleTouchable } from '../RippleTouchable';
-import { TypographyText } from '../TypographyText';
 import { themedStyles } from '../themedStyles';
+import { TypographyText } from '../TypographyText';
 
 const ROW = 56;
 const FULL_ROW = 72;
@@ -18,7 +18,8 @@ const PADDING = 12;
 const heights = { SIMPLE_ACTION: ROW, FULL_ACTION: FULL_ROW, SEPARATOR };
 
 /** Good enough to slide in from just below the edge, in the same frame as the press. */
-const estimateHeight = (items: readonly ActionSheetItem[]) => items.reduce((sum, item) => sum + heights[item.type], PADDING * 2 + 40);
+const estimateHeight = (items: readonly ActionSheetItem[]) =>
+  items.reduce((sum, item) => sum + heights[item.type], PADDING * 2 + 40);
 
 const Row = ({ item }: { item: ActionSheetItem }) => {
   const styles = getStyles();
@@ -34,7 +35,13 @@ const Row = ({ item }: { item: ActionSheetItem }) => {
       onPress={() => item.onPress?.()}
       style={[styles.row, full && styles.fullRow, selected && styles.selected, item.disabled && styles.disabled]}
     >
-      {item.icon ? <FontIcon name={item.icon} size={24} color={ColorsHelper.get(selected ? 'color_accent_primary' : 'color_icon_neutral')} /> : null}
+      {item.icon ? (
+        <FontIcon
+          name={item.icon}
+          size={24}
+          color={ColorsHelper.get(selected ? 'color_accent_primary' : 'color_icon_neutral')}
+        />
+      ) : null}
       <View style={styles.texts}>
         <TypographyText typography={full ? 'title_05' : 'body'} numberOfLines={2}>
           {item.title}
@@ -51,22 +58,54 @@ const Row = ({ item }: { item: ActionSheetItem }) => {
 };
 
 /** Slides up from the bottom edge as `progress` runs from 0 to 1. */
-export const ActionSheetCard = ({ items, progress }: { items: readonly ActionSheetItem[]; progress: Animated.Value }) => {
+export const ActionSheetCard = ({
+  items,
+  progress,
+}: {
+  items: readonly ActionSheetItem[];
+  progress: Animated.Value;
+}) => {
   const styles = getStyles();
   const { bottom } = useSafeAreaInsets();
   const distance = Math.min(estimateHeight(items), useWindowDimensions().height);
   return (
-    <Animated.View style={[styles.card, { transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) }] }]}>
+    <Animated.View
+      style={[
+        styles.card,
+        { transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) }] },
+      ]}
+    >
       <ScrollView bounces={false} contentContainerStyle={{ paddingTop: PADDING, paddingBottom: PADDING + bottom }}>
-        {items.map((item) => (item.type === 'SEPARATOR' ? <View key={item.id} style={styles.separator} /> : <Row key={item.id} item={item} />))}
+        {items.map((item) =>
+          item.type === 'SEPARATOR' ? (
+            <View key={item.id} style={styles.separator} />
+          ) : (
+            <Row key={item.id} item={item} />
+          ),
+        )}
       </ScrollView>
     </Animated.View>
   );
 };
 
 const getStyles = themedStyles(() => ({
-  card: { width: '100%', maxWidth: 560, maxHeight: '85%', backgroundColor: ColorsHelper.get('color_dialog_background_light'), borderTopLeftRadius: Radius.radius_large, borderTopRightRadius: Radius.radius_large, overflow: 'hidden' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: ROW, paddingHorizontal: 24, paddingVertical: 12 },
+  card: {
+    width: '100%',
+    maxWidth: 560,
+    maxHeight: '85%',
+    backgroundColor: ColorsHelper.get('color_dialog_background_light'),
+    borderTopLeftRadius: Radius.radius_large,
+    borderTopRightRadius: Radius.radius_large,
+    overflow: 'hidden',
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: ROW,
+    paddingHorizontal: 24,
+    paddingVertical: 12,
+  },
   fullRow: { minHeight: FULL_ROW },
   selected: { backgroundColor: ColorsHelper.get('color_accent_soft') },
   disabled: { opacity: 0.5 },

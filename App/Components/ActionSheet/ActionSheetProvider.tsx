@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
 import type { PropsWithChildren } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import type { ActionSheetFunctions, ActionSheetItem } from 'App/Utils/Overlays.types';
 
 import { OverlayFrame } from '../Overlay/OverlayFrame';
-
 import { ActionSheetCard } from './ActionSheetCard';
 import { ActionSheetContext } from './context';
 
@@ -26,7 +25,15 @@ export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
 
   return (
     <ActionSheetContext value={functions}>
-      <OverlayFrame open={open} enterMs={500} exitMs={500} backdropOpacity={0.6} onRequestClose={functions.closeActionSheet} style={styles.bottom} behind={children}>
+      <OverlayFrame
+        open={open}
+        enterMs={500}
+        exitMs={500}
+        backdropOpacity={0.6}
+        onRequestClose={functions.closeActionSheet}
+        style={styles.bottom}
+        behind={children}
+      >
         {(progress) => <ActionSheetCard items={items} progress={progress} />}
       </OverlayFrame>
     </ActionSheetContext>

@@ -11,7 +11,6 @@ import { FontIcon } from '../FontIcon';
 import { RemoteImage } from '../RemoteImage';
 import type { PictureSource } from '../RemoteImage';
 import { TypographyText } from '../TypographyText';
-
 import { getInitials } from './initials';
 
 interface AvatarLook {
@@ -49,18 +48,33 @@ export interface AvatarProps {
 }
 
 export const Avatar = ({
-  size = 'md', source, icon, firstname = '', lastname = '', rounded = true, isDark = false, hasName = false, description, textInverted = false,
-  onLoadEnd, accessibilityLabel,
+  size = 'md',
+  source,
+  icon,
+  firstname = '',
+  lastname = '',
+  rounded = true,
+  isDark = false,
+  hasName = false,
+  description,
+  textInverted = false,
+  onLoadEnd,
+  accessibilityLabel,
 }: AvatarProps) => {
   const [failedUri, setFailedUri] = useState<string>();
   const look = AVATAR_STYLES[size];
   const hasPicture = !!source?.uri && source.uri !== failedUri;
   const ink = ColorsHelper.get(isDark ? 'color_typography_negative' : 'color_typography_accent');
-  const box = { width: look.size, height: look.size, borderRadius: rounded ? look.size / 2 : Math.min(Radius.radius_default, look.size / 5) };
+  const box = {
+    width: look.size,
+    height: look.size,
+    borderRadius: rounded ? look.size / 2 : Math.min(Radius.radius_default, look.size / 5),
+  };
   const name = [firstname, lastname].filter(Boolean).join(' ');
 
   const drawInside = () => {
-    if (hasPicture) return <RemoteImage source={source} style={box} onLoadEnd={onLoadEnd} onFail={() => setFailedUri(source.uri)} />;
+    if (hasPicture)
+      return <RemoteImage source={source} style={box} onLoadEnd={onLoadEnd} onFail={() => setFailedUri(source.uri)} />;
     if (icon) return <FontIcon name={icon} size={look.icon} color={ink} />;
     return (
       <Text allowFontScaling={false} style={[Typographies[look.typography], { color: ink }]}>
@@ -76,7 +90,11 @@ export const Avatar = ({
       role="img"
       aria-label={name || accessibilityLabel}
       testID={accessibilityLabel}
-      style={[styles.picture, box, { backgroundColor: ColorsHelper.get(isDark ? 'color_avatar_background_dark' : 'color_accent_soft') }]}
+      style={[
+        styles.picture,
+        box,
+        { backgroundColor: ColorsHelper.get(isDark ? 'color_avatar_background_dark' : 'color_accent_soft') },
+      ]}
     >
       {drawInside()}
     </View>
@@ -90,7 +108,11 @@ export const Avatar = ({
           {name}
         </TypographyText>
         {description ? (
-          <TypographyText typography="subtitle" numberOfLines={2} style={{ color: ColorsHelper.get('color_typography_secondary') }}>
+          <TypographyText
+            typography="subtitle"
+            numberOfLines={2}
+            style={{ color: ColorsHelper.get('color_typography_secondary') }}
+          >
             {description}
           </TypographyText>
         ) : null}

@@ -4,7 +4,6 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
 
 import { FontIcon } from '../FontIcon';
-
 import { getBadgeLook } from './looks';
 
 export interface BadgeIconProps {
@@ -14,8 +13,21 @@ export interface BadgeIconProps {
 
 /** A small round mark for the corner of a picture. */
 export const BadgeIcon = ({ icon, theme = 'light' }: BadgeIconProps) => (
-  <View aria-hidden style={[styles.badge, { backgroundColor: ColorsHelper.get(getBadgeLook(theme).strong), borderColor: ColorsHelper.get('color_layout_surface') }]}>
-    <FontIcon name={Icons.getUntyped(icon)} size={12} color={ColorsHelper.get(theme === 'alert' ? 'color_icon_dark' : 'color_icon_negative')} />
+  <View
+    aria-hidden
+    style={[
+      styles.badge,
+      {
+        backgroundColor: ColorsHelper.get(getBadgeLook(theme).strong),
+        borderColor: ColorsHelper.get('color_layout_surface'),
+      },
+    ]}
+  >
+    <FontIcon
+      name={Icons.getUntyped(icon)}
+      size={12}
+      color={ColorsHelper.get(theme === 'alert' ? 'color_icon_dark' : 'color_icon_negative')}
+    />
   </View>
 );
 

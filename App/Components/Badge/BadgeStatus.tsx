@@ -4,7 +4,6 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { TypographyText } from '../TypographyText';
-
 import { getBadgeLook } from './looks';
 
 export interface BadgeStatusProps {
@@ -17,7 +16,13 @@ export interface BadgeStatusProps {
   accessibilityLabel?: string;
 }
 
-export const BadgeStatus = ({ text, theme = 'light', isOnSubtle = false, numberOfLines = 1, accessibilityLabel }: BadgeStatusProps) => {
+export const BadgeStatus = ({
+  text,
+  theme = 'light',
+  isOnSubtle = false,
+  numberOfLines = 1,
+  accessibilityLabel,
+}: BadgeStatusProps) => {
   const look = getBadgeLook(theme);
   const ground = isOnSubtle && theme !== 'dark' ? 'color_dialog_background_light' : look.ground;
   return (
@@ -38,5 +43,12 @@ export const BadgeStatus = ({ text, theme = 'light', isOnSubtle = false, numberO
 const styles = StyleSheet.create({
   // A row keeps the text as wide as it is in any parent.
   badge: { flexDirection: 'row', flexShrink: 1, maxWidth: '100%' },
-  text: { flexShrink: 1, paddingHorizontal: Spacing.xs, paddingVertical: 2, borderRadius: 6, overflow: 'hidden', textTransform: 'uppercase' },
+  text: {
+    flexShrink: 1,
+    paddingHorizontal: Spacing.xs,
+    paddingVertical: 2,
+    borderRadius: 6,
+    overflow: 'hidden',
+    textTransform: 'uppercase',
+  },
 });

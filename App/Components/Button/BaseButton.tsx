@@ -9,7 +9,6 @@ import { FontIcon } from '../FontIcon';
 import { RippleTouchable } from '../RippleTouchable';
 import { SpinnerRing } from '../Spinner';
 import { usePresence } from '../usePresence';
-
 import { getButtonLook } from './buttonLooks';
 import type { ButtonKind, ButtonTheme } from './buttonLooks';
 
@@ -35,8 +34,19 @@ const getText = (label: string, textStyle: string | undefined) =>
   textStyle === 'uppercase' || textStyle === 'none' ? label : label.charAt(0).toUpperCase() + label.slice(1);
 
 export const BaseButton = ({
-  kind, label, onPress, theme = 'primary', disabled = false, loading = false, fullWidth = false, textStyle, icon, hasRightIcon = false,
-  accessibilityLabel, labelColor, backgroundColor,
+  kind,
+  label,
+  onPress,
+  theme = 'primary',
+  disabled = false,
+  loading = false,
+  fullWidth = false,
+  textStyle,
+  icon,
+  hasRightIcon = false,
+  accessibilityLabel,
+  labelColor,
+  backgroundColor,
 }: ButtonProps & { kind: ButtonKind }) => {
   const { progress, present } = usePresence(loading, 100, 100);
   const look = getButtonLook(kind, theme, labelColor, backgroundColor);
@@ -63,11 +73,20 @@ export const BaseButton = ({
         inactive && styles.inactive,
       ]}
     >
-      <Animated.View style={[styles.content, present && { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) }]}>
+      <Animated.View
+        style={[
+          styles.content,
+          present && { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) },
+        ]}
+      >
         {!hasRightIcon && glyph}
         <Text
           numberOfLines={3}
-          style={[Typographies[textStyle === 'uppercase' ? 'button_uppercase' : 'button'], styles.label, { color: look.label }]}
+          style={[
+            Typographies[textStyle === 'uppercase' ? 'button_uppercase' : 'button'],
+            styles.label,
+            { color: look.label },
+          ]}
         >
           {text}
         </Text>
@@ -85,7 +104,14 @@ export const BaseButton = ({
 };
 
 const styles = StyleSheet.create({
-  button: { flexShrink: 1, minHeight: 48, borderRadius: Radius.radius_default, paddingHorizontal: 20, paddingVertical: 8, justifyContent: 'center' },
+  button: {
+    flexShrink: 1,
+    minHeight: 48,
+    borderRadius: Radius.radius_default,
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+    justifyContent: 'center',
+  },
   text: { minHeight: TOUCH_TARGET, paddingHorizontal: 12 },
   chip: { minHeight: 36, borderRadius: Radius.radius_pill, paddingHorizontal: 14, paddingVertical: 6 },
   ownWidth: { flexDirection: 'row', maxWidth: '100%', pointerEvents: 'box-none' },

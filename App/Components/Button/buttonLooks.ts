@@ -23,7 +23,8 @@ const textColor = (theme: string): string => {
 const looks: Record<ButtonKind, (theme: string) => ButtonLook> = {
   raised: (theme) => {
     if (theme === 'secondary') return { ground: get('color_accent_soft'), label: get('color_typography_accent') };
-    if (theme === 'alert') return { ground: get('color_semantic_error_default'), label: get('color_typography_negative') };
+    if (theme === 'alert')
+      return { ground: get('color_semantic_error_default'), label: get('color_typography_negative') };
     if (theme === 'oemLogin') return { ground: HALVORN_PRELOGIN_BUTTON_COLOR, label: get('color_typography_negative') };
     return { ground: get('color_button_background_primary'), label: get('color_button_label_primary') };
   },
@@ -37,7 +38,12 @@ const looks: Record<ButtonKind, (theme: string) => ButtonLook> = {
 };
 
 /** Colours of a button; a ground chosen by the platform gets a label that can be read on it. */
-export const getButtonLook = (kind: ButtonKind, theme: string, labelColor?: string, backgroundColor?: string): ButtonLook => {
+export const getButtonLook = (
+  kind: ButtonKind,
+  theme: string,
+  labelColor?: string,
+  backgroundColor?: string,
+): ButtonLook => {
   const look = looks[kind](theme);
   if (theme !== 'userChoice' || !backgroundColor) return labelColor ? { ...look, label: labelColor } : look;
   return { ground: backgroundColor, label: labelColor || ColorsHelper.readableOn(backgroundColor) };

@@ -35,8 +35,20 @@ export interface ChipProps {
 }
 
 export const Chip = ({
-  chipKey, label, textMaxLength = 0, size = 'large', selected = false, showAvatar = false, avatarFirstname, avatarLastname, avatarSource, disabled = false,
-  onAction, onClose, showCloseAnimation = true, accessibilityLabel,
+  chipKey,
+  label,
+  textMaxLength = 0,
+  size = 'large',
+  selected = false,
+  showAvatar = false,
+  avatarFirstname,
+  avatarLastname,
+  avatarSource,
+  disabled = false,
+  onAction,
+  onClose,
+  showCloseAnimation = true,
+  accessibilityLabel,
 }: ChipProps) => {
   const [opacity] = useState(() => new Animated.Value(1));
   const isLarge = size.toLowerCase() === 'large';
@@ -49,23 +61,46 @@ export const Chip = ({
       onClose?.(chipKey);
       return;
     }
-    Animated.timing(opacity, { toValue: 0, duration: CLOSE_MS, useNativeDriver: nativeDriver }).start(({ finished }) => {
-      if (!finished) return;
-      onClose?.(chipKey);
-      // The owner may have kept it.
-      setTimeout(() => opacity.setValue(1), CLOSE_MS);
-    });
+    Animated.timing(opacity, { toValue: 0, duration: CLOSE_MS, useNativeDriver: nativeDriver }).start(
+      ({ finished }) => {
+        if (!finished) return;
+        onClose?.(chipKey);
+        // The owner may have kept it.
+        setTimeout(() => opacity.setValue(1), CLOSE_MS);
+      },
+    );
   };
 
   const content = (
     <>
-      {showAvatar && <Avatar size={isLarge ? 'sm' : 'xs'} isDark source={avatarSource} firstname={avatarFirstname} lastname={avatarLastname} icon={avatarFirstname ? undefined : 'account'} />}
-      <TypographyText typography={isLarge ? 'link_02' : 'subtitle'} numberOfLines={1} maxFontSizeMultiplier={1.4} style={[styles.label, { color: ink }]}>
+      {showAvatar && (
+        <Avatar
+          size={isLarge ? 'sm' : 'xs'}
+          isDark
+          source={avatarSource}
+          firstname={avatarFirstname}
+          lastname={avatarLastname}
+          icon={avatarFirstname ? undefined : 'account'}
+        />
+      )}
+      <TypographyText
+        typography={isLarge ? 'link_02' : 'subtitle'}
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.4}
+        style={[styles.label, { color: ink }]}
+      >
         {text}
       </TypographyText>
     </>
   );
-  const inner = [styles.main, { minHeight: height - 2, paddingStart: showAvatar ? 4 : Spacing.sm, paddingEnd: onClose ? Spacing.xxs : Spacing.sm }];
+  const inner = [
+    styles.main,
+    {
+      minHeight: height - 2,
+      paddingStart: showAvatar ? 4 : Spacing.sm,
+      paddingEnd: onClose ? Spacing.xxs : Spacing.sm,
+    },
+  ];
   return (
     <Animated.View style={[styles.ownWidth, { opacity: disabled ? 0.5 : opacity }]}>
       <View
@@ -114,7 +149,13 @@ export const Chip = ({
 const styles = StyleSheet.create({
   // A row keeps the chip as wide as its label in any parent.
   ownWidth: { flexDirection: 'row', maxWidth: '100%', pointerEvents: 'box-none' },
-  chip: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', borderWidth: Borders.size_border_sm, borderRadius: Radius.radius_pill },
+  chip: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: Borders.size_border_sm,
+    borderRadius: Radius.radius_pill,
+  },
   round: { borderRadius: Radius.radius_pill },
   main: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: Spacing.xs },
   label: { flexShrink: 1 },

@@ -24,7 +24,17 @@ export interface ChipListProps {
   accessibilityLabel?: string;
 }
 
-export const ChipList = ({ chips, multiline = false, enableAutoScrollToEnd = false, textMaxLength, size, disableAll, onPressItem, onRemoveItem, accessibilityLabel }: ChipListProps) => {
+export const ChipList = ({
+  chips,
+  multiline = false,
+  enableAutoScrollToEnd = false,
+  textMaxLength,
+  size,
+  disableAll,
+  onPressItem,
+  onRemoveItem,
+  accessibilityLabel,
+}: ChipListProps) => {
   const line = useRef<ScrollView>(null);
   const drawnChips = chips.map(({ key, value, selected }) => (
     <Chip

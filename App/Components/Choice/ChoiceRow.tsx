@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
@@ -25,7 +25,18 @@ interface ChoiceRowProps {
 
 /** A mark and its texts, pressable together. */
 export const ChoiceRow = ({
-  role, checked, mark, label = '', description = '', disabled = false, disableRipple = false, reverse = false, indented = false, accessibilityLabel, onPress, children,
+  role,
+  checked,
+  mark,
+  label = '',
+  description = '',
+  disabled = false,
+  disableRipple = false,
+  reverse = false,
+  indented = false,
+  accessibilityLabel,
+  onPress,
+  children,
 }: ChoiceRowProps) => {
   const light = reverse && { color: ColorsHelper.get('color_typography_negative') };
   return (
@@ -46,7 +57,10 @@ export const ChoiceRow = ({
           <View style={styles.texts}>
             {label !== '' && <TypographyText style={light}>{label}</TypographyText>}
             {description !== '' && (
-              <TypographyText typography="subtitle" style={light || { color: ColorsHelper.get('color_typography_secondary') }}>
+              <TypographyText
+                typography="subtitle"
+                style={light || { color: ColorsHelper.get('color_typography_secondary') }}
+              >
                 {description}
               </TypographyText>
             )}
@@ -63,7 +77,16 @@ const MARK_WIDTH = 22;
 const styles = StyleSheet.create({
   indented: { paddingLeft: MARK_WIDTH + Spacing.sm },
   disabled: { opacity: 0.5 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.sm, minHeight: TOUCH_TARGET, minWidth: TOUCH_TARGET, padding: 11, marginHorizontal: -11, borderRadius: Radius.radius_default },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: Spacing.sm,
+    minHeight: TOUCH_TARGET,
+    minWidth: TOUCH_TARGET,
+    padding: 11,
+    marginHorizontal: -11,
+    borderRadius: Radius.radius_default,
+  },
   mark: { minHeight: 22, justifyContent: 'center' },
   texts: { flex: 1, gap: 2 },
   children: { paddingLeft: MARK_WIDTH + Spacing.sm, paddingBottom: Spacing.xs },

@@ -36,7 +36,9 @@ export const RadioMark = ({ on, reverse = false }: MarkProps) => {
   const progress = useSwitch(on, 100);
   return (
     <View style={[styles.circle, { borderColor: on ? look.on : look.off }]}>
-      <Animated.View style={[styles.dot, { backgroundColor: look.on, opacity: progress, transform: [{ scale: progress }] }]} />
+      <Animated.View
+        style={[styles.dot, { backgroundColor: look.on, opacity: progress, transform: [{ scale: progress }] }]}
+      />
     </View>
   );
 };
@@ -50,7 +52,12 @@ export const ToggleMark = ({ on }: { on: boolean }) => {
       <Animated.View
         style={[
           styles.knob,
-          { backgroundColor: on ? look.mark : ColorsHelper.get('color_icon_negative'), transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [-KNOB_WAY, KNOB_WAY] }) }] },
+          {
+            backgroundColor: on ? look.mark : ColorsHelper.get('color_icon_negative'),
+            transform: [
+              { translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [-KNOB_WAY, KNOB_WAY] }) },
+            ],
+          },
         ]}
       />
     </View>
@@ -62,7 +69,16 @@ const KNOB_WAY = 10;
 
 const styles = StyleSheet.create({
   box: { width: 22, height: 22, borderWidth: 2, borderRadius: 6 },
-  tick: { position: 'absolute', top: -2, left: -2, width: 22, height: 22, borderRadius: 6, alignItems: 'center', justifyContent: 'center' },
+  tick: {
+    position: 'absolute',
+    top: -2,
+    left: -2,
+    width: 22,
+    height: 22,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   circle: { width: 22, height: 22, borderWidth: 2, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 10, height: 10, borderRadius: 5 },
   track: { width: 48, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },

@@ -5,7 +5,6 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { TypographyText } from '../TypographyText';
-
 import { FooterControl } from './FooterControl';
 
 export interface CommentFooterProps {
@@ -25,7 +24,19 @@ export interface CommentFooterProps {
 
 const isCount = (value: unknown): value is number => typeof value === 'number' && !Number.isNaN(value);
 
-export const CommentFooter = ({ id, timestamp, likes, dislikes, myReaction, onLike, onDislike, best, onSelectBest, isQuestion = false, onReply }: CommentFooterProps) => {
+export const CommentFooter = ({
+  id,
+  timestamp,
+  likes,
+  dislikes,
+  myReaction,
+  onLike,
+  onDislike,
+  best,
+  onSelectBest,
+  isQuestion = false,
+  onReply,
+}: CommentFooterProps) => {
   const hasFooter = !!timestamp || isCount(likes) || isCount(dislikes) || best !== undefined || !!onReply;
   if (!hasFooter) return null;
   const liked = myReaction === 'like';
@@ -34,7 +45,10 @@ export const CommentFooter = ({ id, timestamp, likes, dislikes, myReaction, onLi
   return (
     <View style={styles.footer}>
       {timestamp ? (
-        <TypographyText typography="subtitle" style={[styles.timestamp, { color: ColorsHelper.get('color_typography_secondary') }]}>
+        <TypographyText
+          typography="subtitle"
+          style={[styles.timestamp, { color: ColorsHelper.get('color_typography_secondary') }]}
+        >
           {timestamp}
         </TypographyText>
       ) : null}

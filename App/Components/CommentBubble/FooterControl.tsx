@@ -23,11 +23,24 @@ interface FooterControlProps {
 }
 
 /** A small control below a comment, which gives way while it is held. Without a handler it only informs. */
-export const FooterControl = ({ id, icon, text, spoken, color = ColorsHelper.get('color_typography_secondary'), isOn, onPress }: FooterControlProps) => {
+export const FooterControl = ({
+  id,
+  icon,
+  text,
+  spoken,
+  color = ColorsHelper.get('color_typography_secondary'),
+  isOn,
+  onPress,
+}: FooterControlProps) => {
   const [held, setHeld] = useState(false);
   const progress = useSwitch(held, 150);
   const content = (
-    <Animated.View style={[styles.content, { transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] }) }] }]}>
+    <Animated.View
+      style={[
+        styles.content,
+        { transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] }) }] },
+      ]}
+    >
       {icon ? <FontIcon name={icon} size={16} color={color} /> : null}
       {text ? (
         <TypographyText typography="link_02" style={{ color }}>
@@ -63,6 +76,13 @@ export const FooterControl = ({ id, icon, text, spoken, color = ColorsHelper.get
 };
 
 const styles = StyleSheet.create({
-  control: { minHeight: 36, minWidth: 36, paddingHorizontal: Spacing.xs, alignItems: 'center', justifyContent: 'center', borderRadius: Radius.radius_pill },
+  control: {
+    minHeight: 36,
+    minWidth: 36,
+    paddingHorizontal: Spacing.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.radius_pill,
+  },
   content: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs },
 });

@@ -1,5 +1,5 @@
-import { Platform, StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
@@ -9,7 +9,6 @@ import { BadgeStatus } from '../Badge';
 import { RippleTouchable } from '../RippleTouchable';
 import { SimpleHtmlView } from '../SimpleHtmlView';
 import { TypographyText } from '../TypographyText';
-
 import { CommentFooter } from './CommentFooter';
 import type { CommentFooterProps } from './CommentFooter';
 
@@ -34,14 +33,30 @@ const Body = ({ mode, onLinkPress, children }: Pick<CommentBubbleProps, 'mode' |
   if (typeof children !== 'string') return children;
   if (mode !== 'html') return <TypographyText>{children}</TypographyText>;
   return (
-    <SimpleHtmlView typography="body" baseFontColor={ColorsHelper.get('color_typography_primary')} onLinkPress={onLinkPress}>
+    <SimpleHtmlView
+      typography="body"
+      baseFontColor={ColorsHelper.get('color_typography_primary')}
+      onLinkPress={onLinkPress}
+    >
       {children}
     </SimpleHtmlView>
   );
 };
 
 export const CommentBubble = ({
-  id = 'comment', mode = 'text', onLinkPress, avatar, type, title, badgeText, badgeTheme, footerLabel, onPress, children, accessibilityLabel, ...footer
+  id = 'comment',
+  mode = 'text',
+  onLinkPress,
+  avatar,
+  type,
+  title,
+  badgeText,
+  badgeTheme,
+  footerLabel,
+  onPress,
+  children,
+  accessibilityLabel,
+  ...footer
 }: CommentBubbleProps) => {
   const secondary = { color: ColorsHelper.get('color_typography_secondary') };
   const bubble = [styles.bubble, { backgroundColor: ColorsHelper.get('color_layout_subtle') }];
@@ -106,8 +121,21 @@ const styles = StyleSheet.create({
   column: { flex: 1, minWidth: 0 },
   type: { paddingHorizontal: Spacing.md, paddingBottom: Spacing.xxs },
   besideAvatar: { marginStart: AVATAR_STYLES.sm.size + Spacing.xs },
-  bubble: { paddingHorizontal: Spacing.md, paddingVertical: Spacing.sm, gap: 6, borderRadius: Radius.radius_large, borderTopStartRadius: 4 },
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: Spacing.xs, rowGap: Spacing.xxs },
+  bubble: {
+    paddingHorizontal: Spacing.md,
+    paddingVertical: Spacing.sm,
+    gap: 6,
+    borderRadius: Radius.radius_large,
+    borderTopStartRadius: 4,
+  },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: Spacing.xs,
+    rowGap: Spacing.xxs,
+  },
   title: { flexShrink: 1, minWidth: 0 },
   footerLabel: { marginTop: 2 },
 });

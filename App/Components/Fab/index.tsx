@@ -1,5 +1,5 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -32,10 +32,24 @@ export interface FabItemProps extends FabBaseProps {
   turn?: Animated.AnimatedInterpolation<string>;
 }
 
-export const FabItem = ({ size = 'md', theme = 'primary', icon, onPress, accessibilityLabel, expanded, turn }: FabItemProps) => {
+export const FabItem = ({
+  size = 'md',
+  theme = 'primary',
+  icon,
+  onPress,
+  accessibilityLabel,
+  expanded,
+  turn,
+}: FabItemProps) => {
   const width = FAB_SIZES[size] + (size === 'sm' ? 16 : 24);
   const primary = theme === 'primary';
-  const glyph = <FontIcon name={icon} size={FAB_SIZES[size]} color={ColorsHelper.get(primary ? 'color_button_label_primary' : 'color_typography_accent')} />;
+  const glyph = (
+    <FontIcon
+      name={icon}
+      size={FAB_SIZES[size]}
+      color={ColorsHelper.get(primary ? 'color_button_label_primary' : 'color_typography_accent')}
+    />
+  );
   return (
     <RippleTouchable
       accessibilityLabel={accessibilityLabel ?? icon}
@@ -45,7 +59,14 @@ export const FabItem = ({ size = 'md', theme = 'primary', icon, onPress, accessi
       hitSlop={Math.max(0, (TOUCH_TARGET - width) / 2)}
       style={[
         styles.button,
-        { width, height: width, borderRadius: width / 2, backgroundColor: ColorsHelper.get(primary ? 'color_button_background_primary' : 'color_dialog_background_light') },
+        {
+          width,
+          height: width,
+          borderRadius: width / 2,
+          backgroundColor: ColorsHelper.get(
+            primary ? 'color_button_background_primary' : 'color_dialog_background_light',
+          ),
+        },
         ElevationStyles.get(4),
       ]}
     >
@@ -70,7 +91,10 @@ export const FabGroup = ({ active, fabButtonsData, ...main }: FabGroupProps) => 
           style={[
             styles.actions,
             !active && styles.leaving,
-            { opacity: progress, transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [16, 0] }) }] },
+            {
+              opacity: progress,
+              transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [16, 0] }) }],
+            },
           ]}
         >
           {fabButtonsData.map(({ label, icon, onPress }) => (
@@ -79,7 +103,11 @@ export const FabGroup = ({ active, fabButtonsData, ...main }: FabGroupProps) => 
                 // The button beside it is called the same.
                 accessible={false}
                 onPress={onPress}
-                style={[styles.label, { backgroundColor: ColorsHelper.get('color_dialog_background_light') }, ElevationStyles.get(2)]}
+                style={[
+                  styles.label,
+                  { backgroundColor: ColorsHelper.get('color_dialog_background_light') },
+                  ElevationStyles.get(2),
+                ]}
               >
                 <TypographyText typography="title_05" aria-hidden>
                   {label}
@@ -90,7 +118,11 @@ export const FabGroup = ({ active, fabButtonsData, ...main }: FabGroupProps) => 
           ))}
         </Animated.View>
       )}
-      <FabItem {...main} expanded={active} turn={turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '315deg'] })} />
+      <FabItem
+        {...main}
+        expanded={active}
+        turn={turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '315deg'] })}
+      />
     </View>
   );
 };
@@ -113,7 +145,10 @@ const FabPlace = ({ fabGroup, fabGroupPosition, active, onPressOverlay }: FabOve
           <Pressable
             onPress={onPressOverlay}
             aria-label={t('standard.Close')}
-            style={[StyleSheet.absoluteFill, { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6) }]}
+            style={[
+              StyleSheet.absoluteFill,
+              { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6) },
+            ]}
           />
         </Animated.View>
       )}

@@ -1,13 +1,12 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { GestureResponderEvent, ViewStyle } from 'react-native';
-import type { ReactNode } from 'react';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { pressKeys } from '../pressKeys';
 import { RippleTouchable } from '../RippleTouchable';
-
 import { getElementStyle, isHeading } from './elementStyle';
 import type { Surroundings } from './elementStyle';
 import { HtmlPicture } from './HtmlPicture';
@@ -45,7 +44,8 @@ const findRows = (element: HtmlElement): HtmlElement[] =>
     return child.name === 'tr' ? [child] : findRows(child);
   });
 
-const isCell = (node: HtmlNode): node is HtmlElement => typeof node !== 'string' && (node.name === 'td' || node.name === 'th');
+const isCell = (node: HtmlNode): node is HtmlElement =>
+  typeof node !== 'string' && (node.name === 'td' || node.name === 'th');
 
 /** Narrower columns would break every word: a wide table scrolls. */
 const COLUMN_WIDTH = 128;
@@ -60,7 +60,11 @@ const Table = ({ table, around, settings }: { table: HtmlElement; around: Surrou
         <View key={id} style={[styles.tableRow, row > 0 && styles.nextRow, line]}>
           {cells.map((cell) => (
             <View key={cell.id} style={styles.cell}>
-              <HtmlBlocks nodes={cell.children} settings={settings} around={{ ...around, style: { ...around.style, ...getElementStyle(cell, around).text } }} />
+              <HtmlBlocks
+                nodes={cell.children}
+                settings={settings}
+                around={{ ...around, style: { ...around.style, ...getElementStyle(cell, around).text } }}
+              />
             </View>
           ))}
         </View>
@@ -75,23 +79,41 @@ const Table = ({ table, around, settings }: { table: HtmlElement; around: Surrou
   );
 };
 
-const Block = ({ element, around, settings, keepsSpaces }: Omit<HtmlBlocksProps, 'nodes'> & { element: HtmlElement }) => {
+const Block = ({
+  element,
+  around,
+  settings,
+  keepsSpaces,
+}: Omit<HtmlBlocksProps, 'nodes'> & { element: HtmlElement }) => {
   const { name, attributes, children } = element;
   const render = getRenderer(settings, name);
   if (render) return render(attributes);
   if (name === 'img') {
     const { href } = around;
-    const picture = <HtmlPicture key={attributes.src} attributes={attributes} ignoresWidth={settings.ignoresPictureSizes} />;
+    const picture = (
+      <HtmlPicture key={attributes.src} attributes={attributes} ignoresWidth={settings.ignoresPictureSizes} />
+    );
     if (!href) return picture;
     return (
-      <RippleTouchable role="link" accessibilityLabel={href} spokenLabel={attributes.alt} onPress={() => settings.onLinkPress(href)}>
+      <RippleTouchable
+        role="link"
+        accessibilityLabel={href}
+        spokenLabel={attributes.alt}
+        onPress={() => settings.onLinkPress(href)}
+      >
         {picture}
       </RippleTouchable>
     );
   }
-  if (name === 'hr') return <View style={[styles.rule, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} />;
+  if (name === 'hr')
+    return <View style={[styles.rule, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} />;
   const { text, ground } = getElementStyle(element, around);
-  const inside: Surroundings = { style: { ...around.style, ...text }, ground: ground ?? around.ground, href: (name === 'a' && attributes.href) || around.href, isHeading: isHeading(name) || around.isHeading };
+  const inside: Surroundings = {
+    style: { ...around.style, ...text },
+    ground: ground ?? around.ground,
+    href: (name === 'a' && attributes.href) || around.href,
+    isHeading: isHeading(name) || around.isHeading,
+  };
   if (name === 'table') return <Table table={element} around={inside} settings={settings} />;
   if (name === 'ul' || name === 'ol') {
     const items = children.filter((child): child is HtmlElement => typeof child !== 'string');
@@ -109,7 +131,9 @@ const Block = ({ element, around, settings, keepsSpaces }: Omit<HtmlBlocksProps,
   if (ground) frame.push(styles.tinted, { backgroundColor: ground });
   if (name === 'blockquote') frame.push(styles.quote, { borderColor: ColorsHelper.get('color_border_neutral') });
   if (name === 'dd') frame.push(styles.indented);
-  const content = <HtmlBlocks nodes={children} around={inside} settings={settings} keepsSpaces={keepsSpaces || name === 'pre'} />;
+  const content = (
+    <HtmlBlocks nodes={children} around={inside} settings={settings} keepsSpaces={keepsSpaces || name === 'pre'} />
+  );
   return frame.length > 0 ? <View style={frame}>{content}</View> : content;
 };
 
@@ -144,7 +168,13 @@ export const HtmlBlocks = ({ nodes, around, settings, keepsSpaces = false }: Htm
       const { href } = around;
       const press = href ? (event?: GestureResponderEvent) => settings.onLinkPress(href, event) : undefined;
       add(
-        <Text role={press ? 'link' : around.isHeading ? 'heading' : undefined} onPress={press} {...pressKeys('link', press)} android_hyphenationFrequency="normal" style={around.style}>
+        <Text
+          role={press ? 'link' : around.isHeading ? 'heading' : undefined}
+          onPress={press}
+          {...pressKeys('link', press)}
+          android_hyphenationFrequency="normal"
+          style={around.style}
+        >
           {new LineWriter(settings, keepsSpaces).write(line, around)}
         </Text>,
         0,

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { DimensionValue } from 'react-native';
 
@@ -7,7 +7,6 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius } from 'App/Theme/Metrics';
 
 import { TypographyText } from '../TypographyText';
-
 import type { HtmlElement } from './parseHtml';
 import { toImageSource } from './toImageSource';
 
@@ -25,7 +24,13 @@ const readWidth = ({ width, style }: HtmlElement['attributes']): DimensionValue 
 };
 
 /** A picture of a text: as large as it is, never wider than the text. */
-export const HtmlPicture = ({ attributes, ignoresWidth = false }: { attributes: HtmlElement['attributes']; ignoresWidth?: boolean }) => {
+export const HtmlPicture = ({
+  attributes,
+  ignoresWidth = false,
+}: {
+  attributes: HtmlElement['attributes'];
+  ignoresWidth?: boolean;
+}) => {
   const [size, setSize] = useState<Size>();
   const [hasFailed, setHasFailed] = useState(false);
   const { src = '', alt = '' } = attributes;
@@ -49,7 +54,12 @@ export const HtmlPicture = ({ attributes, ignoresWidth = false }: { attributes: 
       onError={() => setHasFailed(true)}
       style={[
         styles.picture,
-        size ? { width: (ignoresWidth ? undefined : readWidth(attributes)) ?? size.width, aspectRatio: size.width / Math.max(1, size.height) } : [styles.loading, { backgroundColor: ColorsHelper.get('color_layout_subtle') }],
+        size
+          ? {
+              width: (ignoresWidth ? undefined : readWidth(attributes)) ?? size.width,
+              aspectRatio: size.width / Math.max(1, size.height),
+            }
+          : [styles.loading, { backgroundColor: ColorsHelper.get('color_layout_subtle') }],
       ]}
     />
   );

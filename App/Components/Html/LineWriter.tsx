@@ -1,11 +1,10 @@
+import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import type { GestureResponderEvent } from 'react-native';
-import type { ReactNode } from 'react';
 
 import { getOwn } from 'App/Utils/getOwn';
 
 import { pressKeys } from '../pressKeys';
-
 import { getElementStyle } from './elementStyle';
 import type { Surroundings } from './elementStyle';
 import type { HtmlElement, HtmlNode } from './parseHtml';
@@ -22,10 +21,13 @@ export interface HtmlSettings {
 
 /** Scripts, players and controls of another page. */
 const NEVER_DRAWN = new Set(
-  'head script style title meta link base object embed applet video audio canvas svg math select input textarea template param source track'.split(' '),
+  'head script style title meta link base object embed applet video audio canvas svg math select input textarea template param source track'.split(
+    ' ',
+  ),
 );
 
-const isLeftOut = (name: string, { ignoredTags }: HtmlSettings): boolean => NEVER_DRAWN.has(name) || ignoredTags.has(name);
+const isLeftOut = (name: string, { ignoredTags }: HtmlSettings): boolean =>
+  NEVER_DRAWN.has(name) || ignoredTags.has(name);
 
 /** Names come from the text: some are also names of what every record has. */
 export const getRenderer = ({ renderers }: HtmlSettings, name: string) => getOwn(renderers, name);
@@ -40,7 +42,11 @@ const SELF_MADE = new Set(['br', 'hr', 'img']);
 export const hasContent = (node: HtmlNode, settings: HtmlSettings): boolean => {
   if (typeof node === 'string') return !isBlank(node);
   if (isLeftOut(node.name, settings)) return false;
-  return SELF_MADE.has(node.name) || !!getRenderer(settings, node.name) || node.children.some((child) => hasContent(child, settings));
+  return (
+    SELF_MADE.has(node.name) ||
+    !!getRenderer(settings, node.name) ||
+    node.children.some((child) => hasContent(child, settings))
+  );
 };
 
 /** Draws the elements that run on in a line. Spaces run together, also from one element to the next. */
@@ -78,7 +84,11 @@ export class LineWriter {
       return <Text key={id}>{render(attributes)}</Text>;
     }
     const { text, ground } = getElementStyle(node, around);
-    const inner = this.write(children, { ...around, style: { ...around.style, ...text }, ground: ground ?? around.ground });
+    const inner = this.write(children, {
+      ...around,
+      style: { ...around.style, ...text },
+      ground: ground ?? around.ground,
+    });
     const style = ground ? [text, { backgroundColor: ground }] : text;
     const { href } = attributes;
     if (name !== 'a' || !href) {

@@ -17,7 +17,14 @@ export interface Surroundings {
 }
 
 /** The type scale of pasted headings is the client's own. */
-const headings = { h1: 'title_02', h2: 'title_03', h3: 'title_04', h4: 'title_05', h5: 'title_05', h6: 'title_05' } as const;
+const headings = {
+  h1: 'title_02',
+  h2: 'title_03',
+  h3: 'title_04',
+  h4: 'title_05',
+  h5: 'title_05',
+  h6: 'title_05',
+} as const;
 
 const MONOSPACE: TextStyle = { fontFamily: Platform.OS === 'ios' ? 'Menlo' : 'monospace' };
 const BOLD: TextStyle = { fontWeight: '700' };
@@ -26,22 +33,50 @@ const UNDERLINED: TextStyle = { textDecorationLine: 'underline' };
 const STRUCK: TextStyle = { textDecorationLine: 'line-through' };
 
 const plainStyles: Readonly<Record<string, TextStyle | undefined>> = {
-  b: BOLD, strong: BOLD, th: BOLD, dt: BOLD, legend: BOLD, summary: BOLD, i: ITALIC, em: ITALIC, cite: ITALIC, dfn: ITALIC, var: ITALIC, u: UNDERLINED, ins: UNDERLINED,
-  s: STRUCK, strike: STRUCK, del: STRUCK, code: MONOSPACE, kbd: MONOSPACE, samp: MONOSPACE, tt: MONOSPACE, pre: MONOSPACE, small: { fontSize: 13 }, sub: { fontSize: 11 }, sup: { fontSize: 11 },
+  b: BOLD,
+  strong: BOLD,
+  th: BOLD,
+  dt: BOLD,
+  legend: BOLD,
+  summary: BOLD,
+  i: ITALIC,
+  em: ITALIC,
+  cite: ITALIC,
+  dfn: ITALIC,
+  var: ITALIC,
+  u: UNDERLINED,
+  ins: UNDERLINED,
+  s: STRUCK,
+  strike: STRUCK,
+  del: STRUCK,
+  code: MONOSPACE,
+  kbd: MONOSPACE,
+  samp: MONOSPACE,
+  tt: MONOSPACE,
+  pre: MONOSPACE,
+  small: { fontSize: 13 },
+  sub: { fontSize: 11 },
+  sup: { fontSize: 11 },
   center: { textAlign: 'center' },
 };
 
 export const isHeading = (name: string): name is keyof typeof headings => Object.hasOwn(headings, name);
 
 export const getElementStyle = ({ name, attributes }: HtmlElement, { ground, style }: Surroundings): ReadStyle => {
-  const own = readInlineStyle(attributes.style ?? (attributes.color && `color:${attributes.color}`), ground, style.fontSize ?? 15);
+  const own = readInlineStyle(
+    attributes.style ?? (attributes.color && `color:${attributes.color}`),
+    ground,
+    style.fontSize ?? 15,
+  );
   const align = attributes.align?.toLowerCase();
   const text: TextStyle = { ...plainStyles[name] };
   if (isHeading(name)) Object.assign(text, Typographies[headings[name]]);
   if (align === 'center' || align === 'right' || align === 'left') text.textAlign = align;
-  if (name === 'a' && attributes.href) Object.assign(text, UNDERLINED, { color: ColorsHelper.get('color_typography_accent') });
+  if (name === 'a' && attributes.href)
+    Object.assign(text, UNDERLINED, { color: ColorsHelper.get('color_typography_accent') });
   if (name === 'mark') Object.assign(text, { backgroundColor: ColorsHelper.get('color_semantic_alert_soft') });
-  if (name === 'mention') Object.assign(text, UNDERLINED, { color: ColorsHelper.get('color_accent_secondary'), fontWeight: '600' });
+  if (name === 'mention')
+    Object.assign(text, UNDERLINED, { color: ColorsHelper.get('color_accent_secondary'), fontWeight: '600' });
   // A link in the colour of the text around it would be no link.
   const { color, ...rest } = own.text;
   return { text: { ...text, ...rest, ...(color && name !== 'a' && { color }) }, ground: own.ground };

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { reads, toGrounds, toHex, toRgb } from 'App/Theme/colorMath';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { GRAPHIC_CONTRAST } from 'App/Theme/palette';
 
 /** A CSS length in points; nothing for one that depends on the screen. */
@@ -17,11 +17,18 @@ const readDeclarations = (style: string): Map<string, string> =>
   new Map(
     style.split(';').map((declaration): [string, string] => {
       const colon = declaration.indexOf(':');
-      return [declaration.slice(0, colon).trim().toLowerCase(), declaration.slice(colon + 1).replace(/!important/i, '').trim()];
+      return [
+        declaration.slice(0, colon).trim().toLowerCase(),
+        declaration
+          .slice(colon + 1)
+          .replace(/!important/i, '')
+          .trim(),
+      ];
     }),
   );
 
-const oneOf = <Word extends string>(value: string | undefined, allowed: readonly Word[]): Word | undefined => allowed.find((word) => word === value?.toLowerCase());
+const oneOf = <Word extends string>(value: string | undefined, allowed: readonly Word[]): Word | undefined =>
+  allowed.find((word) => word === value?.toLowerCase());
 
 const WEIGHTS = ['normal', 'bold', '100', '200', '300', '400', '500', '600', '700', '800', '900'] as const;
 
@@ -57,7 +64,11 @@ export const readInlineStyle = (style: string | undefined, ground: string, fontS
   if (weight) text.fontWeight = weight;
   const slant = oneOf(declarations.get('font-style'), ['normal', 'italic']);
   if (slant) text.fontStyle = slant;
-  const line = oneOf(declarations.get('text-decoration') ?? declarations.get('text-decoration-line'), ['none', 'underline', 'line-through']);
+  const line = oneOf(declarations.get('text-decoration') ?? declarations.get('text-decoration-line'), [
+    'none',
+    'underline',
+    'line-through',
+  ]);
   if (line) text.textDecorationLine = line;
   const align = oneOf(declarations.get('text-align'), ['left', 'right', 'center', 'justify']);
   if (align) text.textAlign = align;

@@ -26,15 +26,22 @@ test.each([
 
 test('hostile texts take no longer than their length, and nest no deeper than the screen bears', () => {
   const started = process.cpuUsage();
-  for (const part of ['<div>', '<a "', '<!--', '<a href="', '<script>', '<p><b>', '&#', '<']) parseHtml(part.repeat(50_000));
+  for (const part of ['<div>', '<a "', '<!--', '<a href="', '<script>', '<p><b>', '&#', '<'])
+    parseHtml(part.repeat(50_000));
   expect(process.cpuUsage(started).user).toBeLessThan(3_000_000);
   expect(show(parseHtml(`${'<div>'.repeat(5000)}deep`)).length).toBeLessThan(50_000);
 });
 
 test('a colour that can’t be read on its ground is left out', () => {
-  expect(readInlineStyle('color: #000; font-size: 12pt', '#ffffff', 15).text).toMatchObject({ color: '#000000', fontSize: 16 });
+  expect(readInlineStyle('color: #000; font-size: 12pt', '#ffffff', 15).text).toMatchObject({
+    color: '#000000',
+    fontSize: 16,
+  });
   expect(readInlineStyle('color: rgb(0, 0, 0)', '#101725', 15).text.color).toBeUndefined();
-  expect(readInlineStyle('background-color: yellow', '#101725', 15)).toMatchObject({ ground: '#ffff00', text: { color: '#000000' } });
+  expect(readInlineStyle('background-color: yellow', '#101725', 15)).toMatchObject({
+    ground: '#ffff00',
+    text: { color: '#000000' },
+  });
 });
 
 test.each([

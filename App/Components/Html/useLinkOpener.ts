@@ -1,5 +1,5 @@
-import { AppLinks } from 'App/Platform/AppLinks';
 import { t } from 'App/I18n/i18n';
+import { AppLinks } from 'App/Platform/AppLinks';
 
 import { showMessage, useModalDialogContext } from '../ModalDialog';
 
@@ -15,6 +15,8 @@ const open = async (url: string) => {
 export const useLinkOpener = () => {
   const dialog = useModalDialogContext();
   return (url: string) => {
-    open(url.trim()).catch(() => showMessage(dialog, t('mobile.Alert'), t('mobile.Unfortunate your request can’t  be satisfied')));
+    open(url.trim()).catch(() =>
+      showMessage(dialog, t('mobile.Alert'), t('mobile.Unfortunate your request can’t  be satisfied')),
+    );
   };
 };

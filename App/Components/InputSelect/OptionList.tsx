@@ -8,11 +8,10 @@ import { FontIcon } from '../FontIcon';
 import { focusInBrowser } from '../Overlay/focusInBrowser';
 import { TopLayer } from '../Overlay/TopLayer';
 import { useBackKey } from '../Overlay/useBackKey';
-import { RippleTouchable } from '../RippleTouchable';
-import { TypographyText } from '../TypographyText';
 import { arrowKeys } from '../pressKeys';
+import { RippleTouchable } from '../RippleTouchable';
 import { themedStyles } from '../themedStyles';
-
+import { TypographyText } from '../TypographyText';
 import { ROW_HEIGHT } from './placeList';
 import type { ListPlace } from './placeList';
 
@@ -34,7 +33,14 @@ interface OptionListProps<Option extends SelectOption> {
 
 const getLayout = (_: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });
 
-export const OptionList = <Option extends SelectOption>({ options, currentId, place, label, onChoose, onClose }: OptionListProps<Option>) => {
+export const OptionList = <Option extends SelectOption>({
+  options,
+  currentId,
+  place,
+  label,
+  onChoose,
+  onClose,
+}: OptionListProps<Option>) => {
   const styles = getStyles();
   // Wide and high windows alike: a turned phone moves the field away from the list.
   const { width, height } = useWindowDimensions();
@@ -87,7 +93,13 @@ const getStyles = themedStyles(() => ({
     backgroundColor: ColorsHelper.get('color_dialog_background_light'),
     ...ElevationStyles.get(6),
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs, height: ROW_HEIGHT, paddingHorizontal: Spacing.md },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.xs,
+    height: ROW_HEIGHT,
+    paddingHorizontal: Spacing.md,
+  },
   selected: { backgroundColor: ColorsHelper.get('color_accent_soft') },
   text: { flex: 1 },
   empty: { color: ColorsHelper.get('color_typography_secondary') },

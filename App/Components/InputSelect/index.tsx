@@ -8,9 +8,8 @@ import { FontIcon } from '../FontIcon';
 import { focusInBrowser } from '../Overlay/focusInBrowser';
 import { RippleTouchable } from '../RippleTouchable';
 import { FieldFrame, getFieldLabel, getFieldLook } from '../TextInput/FieldFrame';
-import { TypographyText } from '../TypographyText';
 import { themedStyles } from '../themedStyles';
-
+import { TypographyText } from '../TypographyText';
 import { OptionList } from './OptionList';
 import type { SelectOption } from './OptionList';
 import { placeList } from './placeList';
@@ -34,7 +33,16 @@ export interface InputSelectProps<Option extends SelectOption> {
 }
 
 export const InputSelect = <Option extends SelectOption>({
-  labelText = '', options, currentId, onPressChoice, onBlur, required = false, disabled = false, errorMessage, sideSheetMode = false, accessibilityLabel,
+  labelText = '',
+  options,
+  currentId,
+  onPressChoice,
+  onBlur,
+  required = false,
+  disabled = false,
+  errorMessage,
+  sideSheetMode = false,
+  accessibilityLabel,
 }: InputSelectProps<Option>) => {
   const styles = getStyles();
   const field = useRef<View>(null);
@@ -47,7 +55,12 @@ export const InputSelect = <Option extends SelectOption>({
     Keyboard.dismiss();
     field.current?.measureInWindow((x, y, width, height) => {
       const sheetWidth = sideSheetMode ? ScreenMetrics.sideSheetWidth : undefined;
-      setPlace(placeList({ x, y, width, height }, Dimensions.get('window'), options.length, { sheetWidth, rtl: I18nManager.isRTL }));
+      setPlace(
+        placeList({ x, y, width, height }, Dimensions.get('window'), options.length, {
+          sheetWidth,
+          rtl: I18nManager.isRTL,
+        }),
+      );
     });
   };
   const close = () => {

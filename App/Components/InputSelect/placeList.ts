@@ -19,7 +19,12 @@ export interface ListPlace {
 }
 
 /** Below the field; above it where there is no room; within the window in any case. */
-export const placeList = (field: Box, window: { width: number; height: number }, rows: number, options: { sheetWidth?: number; rtl?: boolean } = {}): ListPlace => {
+export const placeList = (
+  field: Box,
+  window: { width: number; height: number },
+  rows: number,
+  options: { sheetWidth?: number; rtl?: boolean } = {},
+): ListPlace => {
   const { sheetWidth, rtl = false } = options;
   const height = Math.min(rows, VISIBLE_ROWS) * ROW_HEIGHT;
   const width = Math.min(sheetWidth === undefined ? field.width : sheetWidth - 32, MAX_WIDTH, window.width - 2 * EDGE);

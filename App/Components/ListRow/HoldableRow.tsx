@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Animated } from 'react-native';
 import type { ReactNode } from 'react';
+import { Animated } from 'react-native';
 
 import { useSwitch } from '../useSwitch';
 
@@ -25,5 +25,11 @@ export const HoldableRow = ({ isLongPressActive = false, onLongPress, children }
     setHeld(true);
     onLongPress();
   };
-  return <Animated.View style={{ transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.95] }) }] }}>{children(hold)}</Animated.View>;
+  return (
+    <Animated.View
+      style={{ transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.95] }) }] }}
+    >
+      {children(hold)}
+    </Animated.View>
+  );
 };

@@ -33,13 +33,35 @@ interface RowActionsProps extends RowActionInputs {
 }
 
 /** Screen readers would spell out the name of the glyph. */
-const getIconLabel = (icon: GlyphName): string => (icon === 'more-vert' ? t('admin.Options') : icon.replaceAll('-', ' '));
+const getIconLabel = (icon: GlyphName): string =>
+  icon === 'more-vert' ? t('admin.Options') : icon.replaceAll('-', ' ');
 
-const Progress = ({ id, progress, disabled, onStop }: { id: string; progress: number; disabled?: boolean; onStop: () => void }) => {
+const Progress = ({
+  id,
+  progress,
+  disabled,
+  onStop,
+}: {
+  id: string;
+  progress: number;
+  disabled?: boolean;
+  onStop: () => void;
+}) => {
   const neutral = ColorsHelper.get('color_icon_neutral');
   return (
-    <RippleTouchable accessibilityLabel={`${id}_stop`} spokenLabel={t('standard.Cancel')} disabled={disabled} onPress={onStop} hitSlop={2} style={styles.button}>
-      <ProgressRing progress={progress} color={ColorsHelper.get('color_icon_accent_secondary')} trackColor={ColorsHelper.withAlpha(neutral, 0.3)}>
+    <RippleTouchable
+      accessibilityLabel={`${id}_stop`}
+      spokenLabel={t('standard.Cancel')}
+      disabled={disabled}
+      onPress={onStop}
+      hitSlop={2}
+      style={styles.button}
+    >
+      <ProgressRing
+        progress={progress}
+        color={ColorsHelper.get('color_icon_accent_secondary')}
+        trackColor={ColorsHelper.withAlpha(neutral, 0.3)}
+      >
         <FontIcon name="stop" size={14} color={neutral} accessibilityLabel="stop-icon-label" />
       </ProgressRing>
     </RippleTouchable>
@@ -48,7 +70,18 @@ const Progress = ({ id, progress, disabled, onStop }: { id: string; progress: nu
 
 /** The buttons at the end of a row, and the rings that take the first one's place while something is under way. */
 export const RowActions = ({
-  id, leftIcon, onPressLeftIcon, rightIcon, onPressRightIcon, spinner, showProgress, progress, onStop, disabled, hasLine = true, onLongPress,
+  id,
+  leftIcon,
+  onPressLeftIcon,
+  rightIcon,
+  onPressRightIcon,
+  spinner,
+  showProgress,
+  progress,
+  onStop,
+  disabled,
+  hasLine = true,
+  onLongPress,
 }: RowActionsProps) => {
   const drawFirst = () => {
     if (spinner) {
@@ -58,7 +91,8 @@ export const RowActions = ({
         </View>
       );
     }
-    if (showProgress && progress !== undefined && onStop) return <Progress id={id} progress={progress} disabled={disabled} onStop={onStop} />;
+    if (showProgress && progress !== undefined && onStop)
+      return <Progress id={id} progress={progress} disabled={disabled} onStop={onStop} />;
     if (!leftIcon || !onPressLeftIcon) return null;
     return (
       <IconButton
@@ -74,9 +108,17 @@ export const RowActions = ({
   return (
     <View style={styles.actions}>
       {drawFirst()}
-      {hasLine && leftIcon && rightIcon ? <View style={[styles.separator, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} /> : null}
+      {hasLine && leftIcon && rightIcon ? (
+        <View style={[styles.separator, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} />
+      ) : null}
       {rightIcon && onPressRightIcon ? (
-        <IconButton name={rightIcon} disabled={disabled} onPress={onPressRightIcon} accessibilityLabel={`${id}_right_icon`} spokenLabel={getIconLabel(rightIcon)} />
+        <IconButton
+          name={rightIcon}
+          disabled={disabled}
+          onPress={onPressRightIcon}
+          accessibilityLabel={`${id}_right_icon`}
+          spokenLabel={getIconLabel(rightIcon)}
+        />
       ) : null}
     </View>
   );

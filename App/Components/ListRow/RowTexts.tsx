@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
@@ -22,10 +22,23 @@ interface RowTextsProps {
   badge?: StatusBadge;
 }
 
-export const RowTexts = ({ title, titleLines, titleColor, description, descriptionLines, inverted = false, beforeDescription, badge }: RowTextsProps) => {
+export const RowTexts = ({
+  title,
+  titleLines,
+  titleColor,
+  description,
+  descriptionLines,
+  inverted = false,
+  beforeDescription,
+  badge,
+}: RowTextsProps) => {
   const drawDescription = () =>
     description ? (
-      <TypographyText typography="subtitle" numberOfLines={descriptionLines} style={[styles.description, { color: ColorsHelper.get('color_typography_secondary') }]}>
+      <TypographyText
+        typography="subtitle"
+        numberOfLines={descriptionLines}
+        style={[styles.description, { color: ColorsHelper.get('color_typography_secondary') }]}
+      >
         {description}
       </TypographyText>
     ) : null;
@@ -33,7 +46,11 @@ export const RowTexts = ({ title, titleLines, titleColor, description, descripti
     <View style={styles.content}>
       <View style={[styles.texts, inverted && styles.inverted]}>
         {title ? (
-          <TypographyText typography="title_05" numberOfLines={titleLines} style={titleColor ? { color: titleColor } : undefined}>
+          <TypographyText
+            typography="title_05"
+            numberOfLines={titleLines}
+            style={titleColor ? { color: titleColor } : undefined}
+          >
             {title}
           </TypographyText>
         ) : null}
@@ -56,7 +73,15 @@ export const RowTexts = ({ title, titleLines, titleColor, description, descripti
 };
 
 const styles = StyleSheet.create({
-  content: { flex: 1, minWidth: 0, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.sm, rowGap: 6 },
+  content: {
+    flex: 1,
+    minWidth: 0,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacing.sm,
+    rowGap: 6,
+  },
   texts: { flexGrow: 1, flexShrink: 1, minWidth: 0, gap: 2 },
   inverted: { flexDirection: 'column-reverse' },
   badge: { maxWidth: '100%' },

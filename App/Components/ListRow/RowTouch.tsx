@@ -1,5 +1,5 @@
-import { View } from 'react-native';
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { RippleTouchable } from '../RippleTouchable';
@@ -19,7 +19,17 @@ interface RowTouchProps {
 }
 
 /** The part of a row that is pressed as one; without a handler it is only looked at. */
-export const RowTouch = ({ onPress, onLongPress, disabled, role = 'button', checked, spoken, accessibilityLabel, style, children }: RowTouchProps) => {
+export const RowTouch = ({
+  onPress,
+  onLongPress,
+  disabled,
+  role = 'button',
+  checked,
+  spoken,
+  accessibilityLabel,
+  style,
+  children,
+}: RowTouchProps) => {
   if (!onPress && role === 'button') {
     return (
       <View testID={accessibilityLabel} aria-disabled={disabled || undefined} style={style}>

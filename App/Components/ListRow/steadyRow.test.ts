@@ -10,7 +10,11 @@ test.each([
   ['another picture', { ...row, source: { uri: 'b' } }, false],
   ['no handler any more', { ...row, onPress: undefined }, false],
   ['one input more', { ...row, badge: 'new' }, false],
-  ['one input exchanged for another', { title: row.title, count: 2, source: row.source, onLongPress: row.onPress }, false],
+  [
+    'one input exchanged for another',
+    { title: row.title, count: 2, source: row.source, onLongPress: row.onPress },
+    false,
+  ],
 ])('%s', (_, other, same) => {
   expect(isSameInputs(row, other)).toBe(same);
 });

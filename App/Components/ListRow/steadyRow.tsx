@@ -8,7 +8,10 @@ import { useLatest } from '../useLatest';
 type Inputs = Readonly<Record<string, unknown>>;
 
 const isPlainRecord = (value: unknown): value is Inputs =>
-  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype && !('$$typeof' in value);
+  typeof value === 'object' &&
+  value !== null &&
+  Object.getPrototypeOf(value) === Object.prototype &&
+  !('$$typeof' in value);
 
 const isSameValue = (one: unknown, other: unknown, depth: number): boolean => {
   if (Object.is(one, other)) return true;
@@ -45,7 +48,8 @@ export const steadyRow = <Props extends object>(Row: ComponentType<Props>): Comp
     const { revision } = ColorsHelper;
     const { drawing } = last;
     // React leaves alone what it gets a second time.
-    if (drawing && drawing.revision === revision && isSameInputs(drawing.props as Inputs, props as Inputs)) return drawing.view;
+    if (drawing && drawing.revision === revision && isSameInputs(drawing.props as Inputs, props as Inputs))
+      return drawing.view;
 
     const inputs = { ...props };
     for (const key in props) {

@@ -5,7 +5,15 @@ import { View } from 'react-native';
 import type { PlayerProps } from './types';
 
 /** The native player's browser part loads its code from a foreign server; this one comes with the program. */
-export const Player = ({ document, loop, autoPlay, resizeMode = 'contain', onAnimationFinish, style, ref }: PlayerProps) => {
+export const Player = ({
+  document,
+  loop,
+  autoPlay,
+  resizeMode = 'contain',
+  onAnimationFinish,
+  style,
+  ref,
+}: PlayerProps) => {
   const box = useRef<View>(null);
   const animation = useRef<AnimationItem>(null);
   // Asked for while the player is still on its way.

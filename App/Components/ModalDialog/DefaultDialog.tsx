@@ -43,14 +43,25 @@ export const DefaultDialog = ({ params, width }: { params: DefaultDialogParams; 
         </TypographyText>
       ) : null}
       {content ? (
-        <ScrollView bounces={false} style={styles.content} contentContainerStyle={styles.contentInside} keyboardShouldPersistTaps="handled">
+        <ScrollView
+          bounces={false}
+          style={styles.content}
+          contentContainerStyle={styles.contentInside}
+          keyboardShouldPersistTaps="handled"
+        >
           {typeof content === 'string' ? <TypographyText>{content}</TypographyText> : content}
         </ScrollView>
       ) : (
         <View style={styles.noContent} />
       )}
       {buttons.length > 0 && (
-        <View style={[styles.buttons, sideBySide ? styles.row : styles.column, { borderTopColor: ColorsHelper.get('color_border_neutral') }]}>
+        <View
+          style={[
+            styles.buttons,
+            sideBySide ? styles.row : styles.column,
+            { borderTopColor: ColorsHelper.get('color_border_neutral') },
+          ]}
+        >
           {buttons.map(drawButton)}
         </View>
       )}

@@ -6,7 +6,6 @@ import type { ModalDialogParams } from 'App/Utils/Overlays.types';
 
 import { ElevationStyles } from '../ElevationStyles';
 import { themedStyles } from '../themedStyles';
-
 import { DefaultDialog } from './DefaultDialog';
 import { GamificationDialog } from './GamificationDialog';
 
@@ -16,7 +15,11 @@ export const DialogCard = ({ params }: { params: ModalDialogParams }) => {
   const width = Math.min(useWindowDimensions().width - 32, MAX_WIDTH);
   return (
     <View style={[getStyles().card, { width }]}>
-      {params.type === 'gamification' ? <GamificationDialog params={params} /> : <DefaultDialog params={params} width={width} />}
+      {params.type === 'gamification' ? (
+        <GamificationDialog params={params} />
+      ) : (
+        <DefaultDialog params={params} width={width} />
+      )}
     </View>
   );
 };

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
-import { t } from 'App/I18n/i18n';
 import type { GamificationDialogParams } from 'App/Utils/Overlays.types';
 
 import { Avatar } from '../Avatar';

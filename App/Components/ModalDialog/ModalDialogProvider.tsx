@@ -1,15 +1,14 @@
 import { useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import { Animated, Keyboard, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { PropsWithChildren } from 'react';
 
 import { Spacing } from 'App/Theme/Metrics';
 
 import { KeyboardAvoidingContainer } from '../KeyboardAvoidingContainer';
 import { OverlayFrame } from '../Overlay/OverlayFrame';
-
-import { DialogCard } from './DialogCard';
 import { ModalDialogContext } from './context';
+import { DialogCard } from './DialogCard';
 import { makeDialogFunctions } from './makeDialogFunctions';
 import type { DialogState } from './makeDialogFunctions';
 
@@ -27,14 +26,25 @@ export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
 
   return (
     <ModalDialogContext value={functions}>
-      <OverlayFrame open={open} enterMs={300} exitMs={250} backdropOpacity={0.8} onRequestClose={onRequestClose} label={params?.title} behind={children}>
+      <OverlayFrame
+        open={open}
+        enterMs={300}
+        exitMs={250}
+        backdropOpacity={0.8}
+        onRequestClose={onRequestClose}
+        label={params?.title}
+        behind={children}
+      >
         {(progress) => (
           <KeyboardAvoidingContainer style={styles.passing}>
             <Animated.View
               style={[
                 styles.centre,
                 { paddingTop: top + Spacing.md, paddingBottom: bottom + Spacing.md },
-                { opacity: progress, transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] }) }] },
+                {
+                  opacity: progress,
+                  transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] }) }],
+                },
               ]}
             >
               {params && <DialogCard params={params} />}

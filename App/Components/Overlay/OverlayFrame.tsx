@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { OverlayLayer, type OverlayLayerProps } from './OverlayLayer';
 

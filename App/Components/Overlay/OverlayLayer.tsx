@@ -1,11 +1,10 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { usePresence } from '../usePresence';
-
 import { OverlayWindow } from './OverlayWindow';
 import { useBackKey } from './useBackKey';
 import { useOverlayFocus } from './useOverlayFocus';
@@ -23,7 +22,16 @@ export interface OverlayLayerProps {
 }
 
 /** The backdrop with the overlay on it, from its entrance to the end of its exit. */
-export const OverlayLayer = ({ open, enterMs, exitMs, backdropOpacity, onRequestClose, label, style, children }: OverlayLayerProps) => {
+export const OverlayLayer = ({
+  open,
+  enterMs,
+  exitMs,
+  backdropOpacity,
+  onRequestClose,
+  label,
+  style,
+  children,
+}: OverlayLayerProps) => {
   const { progress, present } = usePresence(open, enterMs, exitMs);
   const ref = useOverlayFocus(open);
   useBackKey(open, onRequestClose);
@@ -34,11 +42,29 @@ export const OverlayLayer = ({ open, enterMs, exitMs, backdropOpacity, onRequest
         <Animated.View
           style={[
             StyleSheet.absoluteFill,
-            { backgroundColor: ColorsHelper.get('color_layout_overlay_dark'), opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] }) },
+            {
+              backgroundColor: ColorsHelper.get('color_layout_overlay_dark'),
+              opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] }),
+            },
           ]}
         />
-        <Pressable style={StyleSheet.absoluteFill} onPress={onRequestClose} accessible={false} tabIndex={-1} aria-hidden testID="overlay-backdrop" />
-        <View ref={ref} role="dialog" aria-modal aria-label={label} tabIndex={-1} onAccessibilityEscape={onRequestClose} style={[styles.content, style]}>
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={onRequestClose}
+          accessible={false}
+          tabIndex={-1}
+          aria-hidden
+          testID="overlay-backdrop"
+        />
+        <View
+          ref={ref}
+          role="dialog"
+          aria-modal
+          aria-label={label}
+          tabIndex={-1}
+          onAccessibilityEscape={onRequestClose}
+          style={[styles.content, style]}
+        >
           {children(progress)}
         </View>
       </View>

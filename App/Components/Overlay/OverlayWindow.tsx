@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import type { ReactNode } from 'react';
 
 interface OverlayWindowProps {
   /** Keeps screen readers inside. */
@@ -10,4 +10,8 @@ interface OverlayWindowProps {
 
 /** On iOS a screen shown as a modal lies above the client's own views: only what hangs in the window itself covers it. */
 export const OverlayWindow = ({ isModal = true, children }: OverlayWindowProps) =>
-  Platform.OS === 'ios' ? <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{children}</FullWindowOverlay> : children;
+  Platform.OS === 'ios' ? (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{children}</FullWindowOverlay>
+  ) : (
+    children
+  );

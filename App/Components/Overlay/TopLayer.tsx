@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import { Modal, Platform, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import type { ReactNode } from 'react';
 
 interface TopLayerProps {
   onRequestClose: () => void;
@@ -20,7 +20,12 @@ export const TopLayer = ({ onRequestClose, children }: TopLayerProps) => {
     );
   }
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={Platform.OS === 'web' ? undefined : onRequestClose}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={Platform.OS === 'web' ? undefined : onRequestClose}
+    >
       {children}
     </Modal>
   );

@@ -7,7 +7,6 @@ import type { DefaultDialogParams } from 'App/Utils/Overlays.types';
 
 import { TextButton } from '../Button';
 import { useModalDialogContext } from '../ModalDialog';
-
 import { Stars } from './Stars';
 
 export interface RatingProps {
@@ -22,7 +21,14 @@ export interface RatingProps {
 }
 
 /** The stars of a content, and the dialog in which the reader gives some. */
-export const Rating = ({ size = 'sm', selectedStars = 0, totalStars = 5, loading = false, enableRating = false, onRatingSubmit }: RatingProps) => {
+export const Rating = ({
+  size = 'sm',
+  selectedStars = 0,
+  totalStars = 5,
+  loading = false,
+  enableRating = false,
+  onRatingSubmit,
+}: RatingProps) => {
   const { showModalDialog, hideModalDialog, updateContentModalDialog } = useModalDialogContext();
   const [isOpen, setIsOpen] = useState(false);
   const [stars, setStars] = useState(0);
@@ -43,7 +49,14 @@ export const Rating = ({ size = 'sm', selectedStars = 0, totalStars = 5, loading
     ),
     buttons: [
       { text: t('app5813.Cancel'), type: 'text', theme: 'secondary', disabled: busy, action: close },
-      { text: t('mobile.Rate now'), type: 'text', theme: 'primary', disabled: chosen === 0, loading: busy, action: () => onRatingSubmit?.(chosen, close) },
+      {
+        text: t('mobile.Rate now'),
+        type: 'text',
+        theme: 'primary',
+        disabled: chosen === 0,
+        loading: busy,
+        action: () => onRatingSubmit?.(chosen, close),
+      },
     ],
   });
   const open = () => {

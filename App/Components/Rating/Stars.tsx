@@ -37,9 +37,24 @@ const Star = ({ part, size }: { part: number; size: number }) => {
   );
 };
 
-const steps: Readonly<Record<string, number | undefined>> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1, increment: 1, decrement: -1 };
+const steps: Readonly<Record<string, number | undefined>> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  increment: 1,
+  decrement: -1,
+};
 
-export const Stars = ({ size = 'lg', selectedStars = 0, totalStars = 5, readOnly = false, onRating, showValue = false, accessibilityLabel }: StarsProps) => {
+export const Stars = ({
+  size = 'lg',
+  selectedStars = 0,
+  totalStars = 5,
+  readOnly = false,
+  onRating,
+  showValue = false,
+  accessibilityLabel,
+}: StarsProps) => {
   const [chosen, setChosen] = useState(0);
   const width = useRef(0);
   const report = useEffectEvent((count: number) => {
@@ -51,7 +66,8 @@ export const Stars = ({ size = 'lg', selectedStars = 0, totalStars = 5, readOnly
   const star = sizes[size] ?? LARGE;
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
     const place = I18nManager.getConstants().isRTL ? width.current - nativeEvent.locationX : nativeEvent.locationX;
-    if (width.current > 0) setChosen(Math.min(totalStars, Math.max(1, Math.ceil((place / width.current) * totalStars))));
+    if (width.current > 0)
+      setChosen(Math.min(totalStars, Math.max(1, Math.ceil((place / width.current) * totalStars))));
   };
   const step = (name: string) => {
     const way = steps[name];
@@ -59,15 +75,25 @@ export const Stars = ({ size = 'lg', selectedStars = 0, totalStars = 5, readOnly
     return way !== undefined;
   };
 
-  const drawnStars = Array.from({ length: totalStars }, (_, index) => <Star key={`star-${index + 1}`} part={Math.round((shown - index) * 10) / 10} size={star} />);
+  const drawnStars = Array.from({ length: totalStars }, (_, index) => (
+    <Star key={`star-${index + 1}`} part={Math.round((shown - index) * 10) / 10} size={star} />
+  ));
   const value = showValue && (
-    <TypographyText typography={star === LARGE ? 'title_04' : 'subtitle'} style={{ color: ColorsHelper.get('color_typography_secondary') }}>
+    <TypographyText
+      typography={star === LARGE ? 'title_04' : 'subtitle'}
+      style={{ color: ColorsHelper.get('color_typography_secondary') }}
+    >
       {shown.toFixed(1)}
     </TypographyText>
   );
   if (readOnly) {
     return (
-      <View role="img" aria-label={`${shown.toFixed(1)} / ${totalStars}`} testID={accessibilityLabel} style={styles.row}>
+      <View
+        role="img"
+        aria-label={`${shown.toFixed(1)} / ${totalStars}`}
+        testID={accessibilityLabel}
+        style={styles.row}
+      >
         <View style={styles.stars}>{drawnStars}</View>
         {value}
       </View>

@@ -8,8 +8,8 @@ import type { SnackbarData } from 'App/Utils/Overlays.types';
 import { Button } from '../Button';
 import { ElevationStyles } from '../ElevationStyles';
 import { IconButton } from '../IconButton';
-import { TypographyText } from '../TypographyText';
 import { themedStyles } from '../themedStyles';
+import { TypographyText } from '../TypographyText';
 import { useAnnouncement } from '../useAnnouncement';
 import { usePresence } from '../usePresence';
 
@@ -21,7 +21,18 @@ export interface SnackbarProps extends SnackbarData {
 const timeouts: Readonly<Record<string, number | undefined>> = { SHORT: 4000, LONG: 8000 };
 
 /** The owner clears `visible` when `onClose` is called. */
-export const Snackbar = ({ visible, label, duration, mode, actionType, actionLabel, onConfirm, onClose, onClosed, onHeight }: SnackbarProps) => {
+export const Snackbar = ({
+  visible,
+  label,
+  duration,
+  mode,
+  actionType,
+  actionLabel,
+  onConfirm,
+  onClose,
+  onClosed,
+  onHeight,
+}: SnackbarProps) => {
   const styles = getStyles();
   const { progress, present } = usePresence(visible, 300, 300, onClosed);
   const close = useEffectEvent(() => onClose?.());
@@ -38,23 +49,44 @@ export const Snackbar = ({ visible, label, duration, mode, actionType, actionLab
   if (!present) return null;
   return (
     <Animated.View
-      style={[styles.place, { opacity: progress, transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] }) }] }]}
+      style={[
+        styles.place,
+        {
+          opacity: progress,
+          transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] }) }],
+        },
+      ]}
       onLayout={(event) => onHeight?.(event.nativeEvent.layout.height)}
     >
-      <View style={[styles.bar, mode === 'ERROR' && styles.error]} role={mode === 'ERROR' ? 'alert' : 'status'} aria-live={mode === 'ERROR' ? 'assertive' : 'polite'}>
+      <View
+        style={[styles.bar, mode === 'ERROR' && styles.error]}
+        role={mode === 'ERROR' ? 'alert' : 'status'}
+        aria-live={mode === 'ERROR' ? 'assertive' : 'polite'}
+      >
         <TypographyText style={styles.label}>{label}</TypographyText>
         {actionType === 'TEXT' && actionLabel ? (
           <Button.Text
             label={actionLabel}
             theme="negative"
-            labelColor={ColorsHelper.get(mode === 'ERROR' ? 'color_typography_negative' : 'color_typography_accent_negative')}
+            labelColor={ColorsHelper.get(
+              mode === 'ERROR' ? 'color_typography_negative' : 'color_typography_accent_negative',
+            )}
             onPress={() => {
               onConfirm?.();
               onClose?.();
             }}
           />
         ) : null}
-        {actionType === 'CLOSE' && <IconButton name="close" size="sm" theme="light" accessibilityLabel="snackbar-close" spokenLabel={t('standard.Close')} onPress={onClose} />}
+        {actionType === 'CLOSE' && (
+          <IconButton
+            name="close"
+            size="sm"
+            theme="light"
+            accessibilityLabel="snackbar-close"
+            spokenLabel={t('standard.Close')}
+            onPress={onClose}
+          />
+        )}
       </View>
     </Animated.View>
   );

@@ -1,14 +1,13 @@
 import { startTransition, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { PropsWithChildren } from 'react';
 
 import { OverlayWindow } from '../Overlay/OverlayWindow';
-
-import { Snackbar } from './Snackbar';
 import { SnackbarContext, SnackbarStateContext, hiddenSnackbar } from './context';
 import { makeSnackbarFunctions } from './makeSnackbarFunctions';
 import type { ShownSnackbar } from './makeSnackbarFunctions';
+import { Snackbar } from './Snackbar';
 
 /** Draws its children and, over them, one snackbar at a time. */
 export const SnackbarProvider = ({ children }: PropsWithChildren) => {
@@ -40,7 +39,9 @@ export const SnackbarProvider = ({ children }: PropsWithChildren) => {
                   visible={shown.visible}
                   onClose={() => close(shown.id)}
                   onClosed={() => finishHiding(shown.id)}
-                  onHeight={(snackbarHeight) => startTransition(() => setState({ isSnackbarVisible: true, snackbarHeight }))}
+                  onHeight={(snackbarHeight) =>
+                    startTransition(() => setState({ isSnackbarVisible: true, snackbarHeight }))
+                  }
                 />
               </View>
             </OverlayWindow>

@@ -41,7 +41,10 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
     showSnackbar,
     hideSnackbar,
     showGenericErrorSnackbar: (bottomSpacing) =>
-      showSnackbar({ label: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), duration: 'SHORT', mode: 'ERROR', actionType: 'NONE' }, bottomSpacing),
+      showSnackbar(
+        { label: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), duration: 'SHORT', mode: 'ERROR', actionType: 'NONE' },
+        bottomSpacing,
+      ),
   };
   return { functions, close, finishHiding };
 };

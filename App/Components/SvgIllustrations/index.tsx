@@ -13,7 +13,10 @@ const scenes = { ...failures, ...nothing, ...people, ...things };
 
 export type SvgName = keyof typeof scenes;
 
-export type Illustration = (size: { width: number | string; height: number | string }, accentColor: string) => ReactElement;
+export type Illustration = (
+  size: { width: number | string; height: number | string },
+  accentColor: string,
+) => ReactElement;
 
 /** The drawing of a name, which can come from data; nothing when there is none. */
 export const getSVGComponent = (name: string): Illustration | undefined => {

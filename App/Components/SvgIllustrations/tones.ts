@@ -22,7 +22,8 @@ const DARK_INK: Rgb = [43, 53, 80];
 const LIGHT_INK: Rgb = [104, 117, 150];
 
 /** Clothes, frames and fine lines: dark, and lighter on dark screens. */
-export const getInk = (): string => toHex(isDark(toRgb(ColorsHelper.get('color_layout_surface')) ?? WHITE) ? LIGHT_INK : DARK_INK);
+export const getInk = (): string =>
+  toHex(isDark(toRgb(ColorsHelper.get('color_layout_surface')) ?? WHITE) ? LIGHT_INK : DARK_INK);
 
 export const makeTones = (accentColor: string): Tones => {
   const accent = toRgb(accentColor) ?? BLACK;

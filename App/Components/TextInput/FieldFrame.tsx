@@ -1,5 +1,5 @@
-import { Animated, I18nManager, StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
+import { Animated, I18nManager, StyleSheet, View } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -70,7 +70,15 @@ const FloatingLabel = ({ label, raised, color }: { label: string; raised: boolea
     { scale: rise.interpolate({ inputRange: [0, 1], outputRange: [15 / 13, 1] }) },
   ];
   return (
-    <Animated.Text aria-hidden numberOfLines={2} style={[Typographies.subtitle, styles.label, { color, transform, transformOrigin: I18nManager.isRTL ? 'right' : 'left' }]}>
+    <Animated.Text
+      aria-hidden
+      numberOfLines={2}
+      style={[
+        Typographies.subtitle,
+        styles.label,
+        { color, transform, transformOrigin: I18nManager.isRTL ? 'right' : 'left' },
+      ]}
+    >
       {label}
     </Animated.Text>
   );
@@ -78,7 +86,17 @@ const FloatingLabel = ({ label, raised, color }: { label: string; raised: boolea
 
 /** Box, label and lines that text fields and selects share. */
 export const FieldFrame = ({
-  label, raised, focused = false, disabled = false, error = '', errorAccessibilityLabel, suggestion, counter, reverseTheme = false, end, children,
+  label,
+  raised,
+  focused = false,
+  disabled = false,
+  error = '',
+  errorAccessibilityLabel,
+  suggestion,
+  counter,
+  reverseTheme = false,
+  end,
+  children,
 }: FieldFrameProps) => {
   const look = getFieldLook(reverseTheme);
   const hasError = error !== '';
@@ -88,7 +106,13 @@ export const FieldFrame = ({
   useAnnouncement(message);
   return (
     <View style={[styles.field, disabled && styles.disabled]}>
-      <View style={[styles.box, { backgroundColor: look.ground, borderColor: accent ?? look.border }, (focused || hasError) && styles.thick]}>
+      <View
+        style={[
+          styles.box,
+          { backgroundColor: look.ground, borderColor: accent ?? look.border },
+          (focused || hasError) && styles.thick,
+        ]}
+      >
         <View style={styles.content}>
           {label !== '' && <FloatingLabel label={label} raised={raised} color={accent ?? look.quiet} />}
           {children}

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Platform, Pressable, TextInput as NativeTextInput, StyleSheet, View } from 'react-native';
 import type { Ref } from 'react';
+import { Platform, Pressable, TextInput as NativeTextInput, StyleSheet, View } from 'react-native';
 import type { TextInputProps as NativeTextInputProps, TextStyle } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
@@ -9,13 +9,20 @@ import { Typographies } from 'App/Theme/Typographies';
 
 import { IconButton } from '../IconButton';
 import { useOwnCopy } from '../useOwnCopy';
-
 import { FieldFrame, getFieldLabel, getFieldLook } from './FieldFrame';
 import { cutText } from './textLimits';
 
 type NativeProps = Pick<
   NativeTextInputProps,
-  'keyboardType' | 'returnKeyType' | 'autoCapitalize' | 'autoComplete' | 'secureTextEntry' | 'multiline' | 'onFocus' | 'onBlur' | 'onSubmitEditing'
+  | 'keyboardType'
+  | 'returnKeyType'
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'secureTextEntry'
+  | 'multiline'
+  | 'onFocus'
+  | 'onBlur'
+  | 'onSubmitEditing'
 >;
 
 export interface TextInputHandle {
@@ -50,9 +57,27 @@ export interface TextInputProps extends NativeProps {
 }
 
 export const TextInput = ({
-  label = '', text = '', onChangeText, error = '', suggestion, mandatory = false, disabled = false, multiline = false, useAutoHeight = false,
-  maxLength = 0, stopAtMax = false, reverseTheme = false, icon, iconAction, accessibilityLabel, errorAccessibilityLabel, iconAccessibilityLabel,
-  onFocus, onBlur, ref, ...rest
+  label = '',
+  text = '',
+  onChangeText,
+  error = '',
+  suggestion,
+  mandatory = false,
+  disabled = false,
+  multiline = false,
+  useAutoHeight = false,
+  maxLength = 0,
+  stopAtMax = false,
+  reverseTheme = false,
+  icon,
+  iconAction,
+  accessibilityLabel,
+  errorAccessibilityLabel,
+  iconAccessibilityLabel,
+  onFocus,
+  onBlur,
+  ref,
+  ...rest
 }: TextInputProps) => {
   const field = useRef<NativeTextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), []);
@@ -66,9 +91,16 @@ export const TextInput = ({
   };
 
   const look = getFieldLook(reverseTheme);
-  const shownError = error || (maxLength > 0 && value.length > maxLength ? t('mobile.The text entered exceeds the maximum length') : '');
+  const shownError =
+    error || (maxLength > 0 && value.length > maxLength ? t('mobile.The text entered exceeds the maximum length') : '');
   return (
-    <Pressable onPress={() => field.current?.focus()} disabled={disabled} accessible={false} tabIndex={-1} style={styles.pressable}>
+    <Pressable
+      onPress={() => field.current?.focus()}
+      disabled={disabled}
+      accessible={false}
+      tabIndex={-1}
+      style={styles.pressable}
+    >
       <FieldFrame
         label={getFieldLabel(label, mandatory, disabled)}
         raised={focused || value !== ''}
@@ -116,7 +148,12 @@ export const TextInput = ({
           autoCorrect={rest.autoCapitalize === 'none' ? false : undefined}
           multiline={multiline}
           selectionColor={look.focus}
-          style={[Typographies.body, styles.input, { color: look.text }, multiline && (useAutoHeight ? styles.growing : styles.severalLines)]}
+          style={[
+            Typographies.body,
+            styles.input,
+            { color: look.text },
+            multiline && (useAutoHeight ? styles.growing : styles.severalLines),
+          ]}
         />
       </FieldFrame>
     </Pressable>

@@ -4,7 +4,6 @@ import { Radius, Spacing } from 'App/Theme/Metrics';
 
 import { MAX_BAR_FONT_SCALE, TypographyText } from '../TypographyText';
 import { VectorIcon } from '../VectorIcon';
-
 import { HomeButton } from './HomeButton';
 import { ToolbarActions } from './ToolbarActions';
 import { ToolbarFrame } from './ToolbarFrame';
@@ -22,12 +21,27 @@ export interface DefaultToolbarProps extends ToolbarBaseProps {
 }
 
 export const DefaultToolbar = ({
-  theme = 'color', title = '', subTitle, titleIcon, homeIcon, onHomePress, disableHomePress, enableShadow, isLoading, hasProgressBar = false,
-  progressBarValue = 0, actions,
+  theme = 'color',
+  title = '',
+  subTitle,
+  titleIcon,
+  homeIcon,
+  onHomePress,
+  disableHomePress,
+  enableShadow,
+  isLoading,
+  hasProgressBar = false,
+  progressBarValue = 0,
+  actions,
 }: DefaultToolbarProps) => {
   const look = getToolbarLook(theme);
   return (
-    <ToolbarFrame theme={theme} enableShadow={enableShadow} isLoading={isLoading} progress={hasProgressBar ? progressBarValue : undefined}>
+    <ToolbarFrame
+      theme={theme}
+      enableShadow={enableShadow}
+      isLoading={isLoading}
+      progress={hasProgressBar ? progressBarValue : undefined}
+    >
       {homeIcon ? <HomeButton icon={homeIcon} theme={theme} disabled={disableHomePress} onPress={onHomePress} /> : null}
       <View style={[styles.titles, !homeIcon && styles.indented]}>
         {titleIcon && (
@@ -36,11 +50,22 @@ export const DefaultToolbar = ({
           </View>
         )}
         <View style={styles.texts}>
-          <TypographyText typography="title_04" numberOfLines={1} maxFontSizeMultiplier={MAX_BAR_FONT_SCALE} role="heading" style={{ color: look.title }}>
+          <TypographyText
+            typography="title_04"
+            numberOfLines={1}
+            maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
+            role="heading"
+            style={{ color: look.title }}
+          >
             {title}
           </TypographyText>
           {subTitle ? (
-            <TypographyText typography="subtitle" numberOfLines={1} maxFontSizeMultiplier={MAX_BAR_FONT_SCALE} style={{ color: look.muted }}>
+            <TypographyText
+              typography="subtitle"
+              numberOfLines={1}
+              maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
+              style={{ color: look.muted }}
+            >
               {subTitle}
             </TypographyText>
           ) : null}

@@ -12,6 +12,21 @@ interface HomeButtonProps {
 }
 
 export const HomeButton = ({ icon, ...rest }: HomeButtonProps) => {
-  if (icon === 'arrow-left') return <ToolbarIconButton {...rest} icon={Icons.get(icon)} id="navigation_button_back" label={tUntyped('standard.Back')} />;
-  return <ToolbarIconButton {...rest} icon={icon} id={`navigation_button_${icon}`} label={icon === 'menu' ? tUntyped('standard.Menu') : t('standard.Close')} />;
+  if (icon === 'arrow-left')
+    return (
+      <ToolbarIconButton
+        {...rest}
+        icon={Icons.get(icon)}
+        id="navigation_button_back"
+        label={tUntyped('standard.Back')}
+      />
+    );
+  return (
+    <ToolbarIconButton
+      {...rest}
+      icon={icon}
+      id={`navigation_button_${icon}`}
+      label={icon === 'menu' ? tUntyped('standard.Menu') : t('standard.Close')}
+    />
+  );
 };

@@ -7,7 +7,6 @@ import { Typographies } from 'App/Theme/Typographies';
 
 import { MAX_BAR_FONT_SCALE, TypographyText } from '../TypographyText';
 import { useOwnCopy } from '../useOwnCopy';
-
 import { HomeButton } from './HomeButton';
 import { ToolbarActions } from './ToolbarActions';
 import { ToolbarFrame } from './ToolbarFrame';
@@ -27,8 +26,19 @@ export interface SearchToolbarProps extends ToolbarBaseProps {
 }
 
 export const SearchToolbar = ({
-  theme = 'color', enableShadow, title = '', actions, homeIcon, onHomePress, initValue = '', focusInit = false, placeholder,
-  onChangeQuery, onReset, onSubmit, isLoading,
+  theme = 'color',
+  enableShadow,
+  title = '',
+  actions,
+  homeIcon,
+  onHomePress,
+  initValue = '',
+  focusInit = false,
+  placeholder,
+  onChangeQuery,
+  onReset,
+  onSubmit,
+  isLoading,
 }: SearchToolbarProps) => {
   const look = getToolbarLook(theme);
   const field = useRef<TextInput>(null);
@@ -79,16 +89,36 @@ export const SearchToolbar = ({
             spellCheck={false}
             style={[Typographies.body, styles.input, { color: look.title }]}
           />
-          {text !== '' && <ToolbarIconButton id="navigation_button_clear" label={tUntyped('standard.Clear')} icon="close" theme={theme} onPress={clear} />}
+          {text !== '' && (
+            <ToolbarIconButton
+              id="navigation_button_clear"
+              label={tUntyped('standard.Clear')}
+              icon="close"
+              theme={theme}
+              onPress={clear}
+            />
+          )}
         </>
       ) : (
         <>
           <View style={[styles.title, !home && styles.indented]}>
-            <TypographyText typography="title_04" numberOfLines={1} maxFontSizeMultiplier={MAX_BAR_FONT_SCALE} role="heading" style={{ color: look.title }}>
+            <TypographyText
+              typography="title_04"
+              numberOfLines={1}
+              maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
+              role="heading"
+              style={{ color: look.title }}
+            >
               {title}
             </TypographyText>
           </View>
-          <ToolbarIconButton id="navigation_button_search" label={tUntyped('standard.Search')} icon="search" theme={theme} onPress={() => setSearching(true)} />
+          <ToolbarIconButton
+            id="navigation_button_search"
+            label={tUntyped('standard.Search')}
+            icon="search"
+            theme={theme}
+            onPress={() => setSearching(true)}
+          />
         </>
       )}
       <ToolbarActions actions={actions} theme={theme} hasTitle={!searching && title !== ''} />
@@ -97,7 +127,14 @@ export const SearchToolbar = ({
 };
 
 const styles = StyleSheet.create({
-  input: { flex: 1, height: TOUCH_TARGET, paddingHorizontal: Spacing.xs, lineHeight: undefined, outlineStyle: 'solid', outlineWidth: 0 },
+  input: {
+    flex: 1,
+    height: TOUCH_TARGET,
+    paddingHorizontal: Spacing.xs,
+    lineHeight: undefined,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   title: { flex: 1 },
   indented: { paddingLeft: Spacing.sm },
 });

@@ -8,7 +8,6 @@ import { DownloadActionButton } from '../DownloadActionButton';
 import { FontIcon } from '../FontIcon';
 import { RippleTouchable } from '../RippleTouchable';
 import { MAX_BAR_FONT_SCALE, TypographyText } from '../TypographyText';
-
 import { shortenLabel } from './shortenLabel';
 import { getToolbarLook } from './toolbarLook';
 import type { SimpleToolbarAction, ToolbarAction, ToolbarTheme } from './types';
@@ -19,7 +18,15 @@ interface ToolbarActionsProps {
   hasTitle: boolean;
 }
 
-const SimpleAction = ({ action, theme, hasTitle }: { action: SimpleToolbarAction; theme: ToolbarTheme; hasTitle: boolean }) => {
+const SimpleAction = ({
+  action,
+  theme,
+  hasTitle,
+}: {
+  action: SimpleToolbarAction;
+  theme: ToolbarTheme;
+  hasTitle: boolean;
+}) => {
   const { label = '', icon, disabled, onPress, showBadge, accessibilityLabel } = action;
   const look = getToolbarLook(theme);
   return (
@@ -35,11 +42,23 @@ const SimpleAction = ({ action, theme, hasTitle }: { action: SimpleToolbarAction
       {icon ? (
         <View>
           <FontIcon name={icon} size={24} color={look.icon} />
-          {showBadge && <View style={[styles.badge, { backgroundColor: ColorsHelper.get('color_header_badge'), borderColor: look.ground ?? 'transparent' }]} />}
+          {showBadge && (
+            <View
+              style={[
+                styles.badge,
+                { backgroundColor: ColorsHelper.get('color_header_badge'), borderColor: look.ground ?? 'transparent' },
+              ]}
+            />
+          )}
         </View>
       ) : null}
       {label ? (
-        <TypographyText typography="button_uppercase" numberOfLines={1} maxFontSizeMultiplier={MAX_BAR_FONT_SCALE} style={{ color: look.accent }}>
+        <TypographyText
+          typography="button_uppercase"
+          numberOfLines={1}
+          maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
+          style={{ color: look.accent }}
+        >
           {shortenLabel(label, hasTitle)}
         </TypographyText>
       ) : null}
@@ -52,7 +71,9 @@ export const ToolbarActions = ({ actions, theme, hasTitle }: ToolbarActionsProps
   const drawAction = (action: ToolbarAction, index: number) => {
     switch (action.type) {
       case 'simpleAction':
-        return <SimpleAction key={action.label ?? action.icon ?? index} action={action} theme={theme} hasTitle={hasTitle} />;
+        return (
+          <SimpleAction key={action.label ?? action.icon ?? index} action={action} theme={theme} hasTitle={hasTitle} />
+        );
       case 'customAction':
         return action.hidden ? null : (
           <TextButton
@@ -68,7 +89,15 @@ export const ToolbarActions = ({ actions, theme, hasTitle }: ToolbarActionsProps
           />
         );
       case 'downloadAction':
-        return <DownloadActionButton key="download" progress={action.progress} disabled={action.disabled} theme={action.theme} onPress={action.onPress} />;
+        return (
+          <DownloadActionButton
+            key="download"
+            progress={action.progress}
+            disabled={action.disabled}
+            theme={action.theme}
+            onPress={action.onPress}
+          />
+        );
       default:
         return (
           <View key="downloaded" style={styles.action}>

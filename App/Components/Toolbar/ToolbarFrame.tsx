@@ -5,12 +5,17 @@ import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { ElevationStyles } from '../ElevationStyles';
 import { ProgressBar } from '../ProgressBar';
-
 import { getToolbarLook } from './toolbarLook';
 import type { ToolbarFrameProps } from './types';
 
 /** Ground, edge and progress bar that all toolbars share. */
-export const ToolbarFrame = ({ theme = 'color', enableShadow = false, isLoading = false, progress, children }: ToolbarFrameProps) => {
+export const ToolbarFrame = ({
+  theme = 'color',
+  enableShadow = false,
+  isLoading = false,
+  progress,
+  children,
+}: ToolbarFrameProps) => {
   const look = getToolbarLook(theme);
   const hasShadow = enableShadow && !theme.startsWith('transparent');
   const hasBorder = theme === 'color' && !enableShadow;

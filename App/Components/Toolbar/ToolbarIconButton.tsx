@@ -5,7 +5,6 @@ import { TOUCH_TARGET } from 'App/Theme/Metrics';
 
 import { FontIcon } from '../FontIcon';
 import { RippleTouchable } from '../RippleTouchable';
-
 import { getToolbarLook } from './toolbarLook';
 import type { ToolbarTheme } from './types';
 
@@ -38,5 +37,11 @@ export const ToolbarIconButton = ({ id, label, icon, theme, disabled, onPress }:
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', width: 36, height: 36, borderRadius: 18 },
-  button: { width: TOUCH_TARGET, height: TOUCH_TARGET, borderRadius: TOUCH_TARGET / 2, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: TOUCH_TARGET,
+    height: TOUCH_TARGET,
+    borderRadius: TOUCH_TARGET / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -25,7 +25,13 @@ export const getToolbarLook = (theme: ToolbarTheme): ToolbarLook => {
   }
   if (theme === 'transparent-reverse') {
     const light = get('color_typography_negative');
-    return { buttonGround: ColorsHelper.withAlpha(get('color_layout_overlay_dark'), 0.6), title: light, icon: light, accent: light, muted: light };
+    return {
+      buttonGround: ColorsHelper.withAlpha(get('color_layout_overlay_dark'), 0.6),
+      title: light,
+      icon: light,
+      accent: light,
+      muted: light,
+    };
   }
   return {
     ground: theme === 'side-sheet' ? get('color_dialog_background_light') : undefined,

@@ -12,7 +12,13 @@ export interface UploadFileHookComponentProps extends FileUploaderProps {
 }
 
 /** The upload field of a form. */
-export const UploadFileHookComponent = ({ disabled, title, required, error, ...upload }: UploadFileHookComponentProps) => {
+export const UploadFileHookComponent = ({
+  disabled,
+  title,
+  required,
+  error,
+  ...upload
+}: UploadFileHookComponentProps) => {
   const { maxFileSize, fileExtensions } = upload;
   const { file, refusal, ...presses } = useFileUploader(upload);
   const rules = [

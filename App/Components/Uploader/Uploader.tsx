@@ -33,7 +33,11 @@ const useFadingStatus = (current: UploaderStatus) => {
   const isLeaving = drawn.status !== current.status;
 
   useEffect(() => {
-    const fade = Animated.timing(opacity, { toValue: isLeaving ? 0 : 1, duration: FADE_MS, useNativeDriver: nativeDriver });
+    const fade = Animated.timing(opacity, {
+      toValue: isLeaving ? 0 : 1,
+      duration: FADE_MS,
+      useNativeDriver: nativeDriver,
+    });
     fade.start(({ finished }) => {
       if (finished && isLeaving) setDrawn(current);
     });
@@ -44,7 +48,14 @@ const useFadingStatus = (current: UploaderStatus) => {
 };
 
 /** One file's way to the platform: asks for it, shows how it is getting on, and lets it be taken back. */
-export const Uploader = ({ disabled = false, uploaderStatus, onPressUpload, onPressAbort, onPressDelete, accessibilityLabel }: UploaderProps) => {
+export const Uploader = ({
+  disabled = false,
+  uploaderStatus,
+  onPressUpload,
+  onPressAbort,
+  onPressDelete,
+  accessibilityLabel,
+}: UploaderProps) => {
   const { drawn, opacity } = useFadingStatus(uploaderStatus);
   const styles = getStyles();
   const { status, filename = '' } = drawn;
@@ -76,11 +87,20 @@ export const Uploader = ({ disabled = false, uploaderStatus, onPressUpload, onPr
         {filename}
       </TypographyText>
       {status !== 'SUBMITTED' && (
-        <IconButton name="cancel" size="sm" disabled={disabled} onPress={onPressCancel} accessibilityLabel={t('standard.Cancel')} />
+        <IconButton
+          name="cancel"
+          size="sm"
+          disabled={disabled}
+          onPress={onPressCancel}
+          accessibilityLabel={t('standard.Cancel')}
+        />
       )}
       {status === 'IN_PROGRESS' && (
         <View style={styles.progress}>
-          <ProgressBar color={ColorsHelper.get('color_accent_primary')} trackColor={ColorsHelper.get('color_loading_neutral')} />
+          <ProgressBar
+            color={ColorsHelper.get('color_accent_primary')}
+            trackColor={ColorsHelper.get('color_loading_neutral')}
+          />
         </View>
       )}
     </Animated.View>

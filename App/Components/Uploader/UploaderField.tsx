@@ -7,7 +7,6 @@ import { Spacing } from 'App/Theme/Metrics';
 import { themedStyles } from '../themedStyles';
 import { TypographyText } from '../TypographyText';
 import { useAnnouncement } from '../useAnnouncement';
-
 import { Uploader, type UploaderProps } from './Uploader';
 
 export interface UploaderFieldProps extends UploaderProps {

@@ -38,8 +38,15 @@ const sources = [UploadActionType.DOCUMENT, UploadActionType.TAKE_PHOTO, UploadA
 
 /** Picks a file, sends it at once and tells the form how that went. */
 export const useFileUploader = ({
-  id: givenId, file: givenFile, maxFileSize = UPLOAD_MAX_FILE_SIZE, fileExtensions, shouldSaveToGallery = false,
-  onUpload, onAbort, validateField, onChangeValue,
+  id: givenId,
+  file: givenFile,
+  maxFileSize = UPLOAD_MAX_FILE_SIZE,
+  fileExtensions,
+  shouldSaveToGallery = false,
+  onUpload,
+  onAbort,
+  validateField,
+  onChangeValue,
 }: FileUploaderProps) => {
   const [ownId] = useState(generateUUID);
   const id = givenId ?? ownId;
@@ -77,7 +84,11 @@ export const useFileUploader = ({
       {
         onSuccess: ({ fileName, fileNameHashed }) => {
           if (running.current !== run) return;
-          const uploaded: UploadFileInfo = { ...fileToUpload, status: 'COMPLETED', submitted: { fileName, fileUrl: fileNameHashed } };
+          const uploaded: UploadFileInfo = {
+            ...fileToUpload,
+            status: 'COMPLETED',
+            submitted: { fileName, fileUrl: fileNameHashed },
+          };
           running.current = undefined;
           setFile(uploaded);
           validateField?.(id, true);
@@ -102,7 +113,10 @@ export const useFileUploader = ({
       validateField?.(id, false);
     };
     openActionSheet(
-      getBottomSheetActionsUploadFile({ id, fileExtensions, closeActionSheet, showModalDialog, hideModalDialog, onFileReady: upload, onError }, sources),
+      getBottomSheetActionsUploadFile(
+        { id, fileExtensions, closeActionSheet, showModalDialog, hideModalDialog, onFileReady: upload, onError },
+        sources,
+      ),
     );
   };
 

@@ -1,12 +1,11 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
 import { getClassGlyph } from 'App/Theme/classIcons';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { FontIcon } from '../FontIcon';
 import { GlyphText } from '../GlyphText';
-
 import { useIconClassInfo } from './useIconClassInfo';
-
-import type { StyleProp, TextStyle } from 'react-native';
 
 export interface VectorIconProps {
   /** An icon's class text, such as "zmdi zmdi-book". */

@@ -25,7 +25,11 @@ const KnobControl = ({ knob, onChange }: KnobProps) => {
         <View style={getStyles().field}>
           <InputSelect
             labelText={label}
-            options={knob.options.map(({ name, value }) => ({ idOption: value, value: name || 'None', emptyOption: !name }))}
+            options={knob.options.map(({ name, value }) => ({
+              idOption: value,
+              value: name || 'None',
+              emptyOption: !name,
+            }))}
             currentId={knob.value}
             onPressChoice={({ idOption }) => onChange(idOption)}
           />
@@ -34,7 +38,12 @@ const KnobControl = ({ knob, onChange }: KnobProps) => {
     case 'number':
       return (
         <View style={getStyles().field}>
-          <TextInput label={label} text={String(knob.value)} keyboardType="numeric" onChangeText={(text) => onChange(Number(text.replace(',', '.')) || 0)} />
+          <TextInput
+            label={label}
+            text={String(knob.value)}
+            keyboardType="numeric"
+            onChangeText={(text) => onChange(Number(text.replace(',', '.')) || 0)}
+          />
         </View>
       );
     default:
@@ -56,7 +65,9 @@ export const KnobPanel = ({ knobs, onChange }: KnobPanelProps) => {
   const styles = getStyles();
   return (
     <ScrollView style={styles.panel} contentContainerStyle={styles.knobs} keyboardShouldPersistTaps="handled">
-      {knobs.length === 0 && <BlankSlate type="svg" svg="NothingHere" title="No knobs" subtitle="This story always looks the same." />}
+      {knobs.length === 0 && (
+        <BlankSlate type="svg" svg="NothingHere" title="No knobs" subtitle="This story always looks the same." />
+      )}
       {knobs.map((knob) => (
         <KnobControl key={knob.label} knob={knob} onChange={(value) => onChange(knob.label, value)} />
       ))}

@@ -38,7 +38,15 @@ export const GalleryRoot = () => {
     closeActionSheet();
   };
   const chooseBrand = () =>
-    openActionSheet(getKeys(sampleBrands).map((name) => ({ id: name, type: 'FULL_ACTION', title: name, selected: name === brand, onPress: () => choose(name) })));
+    openActionSheet(
+      getKeys(sampleBrands).map((name) => ({
+        id: name,
+        type: 'FULL_ACTION',
+        title: name,
+        selected: name === brand,
+        onPress: () => choose(name),
+      })),
+    );
 
   return (
     <SafeArea key={brand}>

@@ -1,3 +1,4 @@
+import type { StoryGroup } from './runtime/story';
 import { bottomAction, iconButtons, labelButtons } from './stories/buttons';
 import { catalog, external, informal, myCourses } from './stories/cards';
 import { blankSlate, expandableHtml, inlineNotification, searchInput, toolbars, vectorIcons } from './stories/content';
@@ -8,7 +9,6 @@ import { badges, chips, comment, infoLabel, rating } from './stories/labels';
 import { calendarAvatar, listItems } from './stories/listItems';
 import { otherControls } from './stories/otherControls';
 import { dialogs, snackbar } from './stories/overlays';
-import type { StoryGroup } from './runtime/story';
 
 /** What the gallery lists, in this order. */
 export const storyGroups: readonly StoryGroup[] = [

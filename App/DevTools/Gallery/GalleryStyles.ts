@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { themedStyles } from 'App/Components/themedStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
-import { themedStyles } from 'App/Components/themedStyles';
 
 /** Where stories stand. The ground is the one of the client's screens, so that a brand's texts can be read on it. */
 export const getGalleryStyles = themedStyles(() => ({

@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { TypographyText } from 'App/Components/TypographyText';
 import { themedStyles } from 'App/Components/themedStyles';
+import { TypographyText } from 'App/Components/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 
@@ -39,5 +39,9 @@ const getStyles = themedStyles(() => ({
   sheet: { flex: 1, backgroundColor: ColorsHelper.get('color_layout_background') },
   content: { paddingVertical: Spacing.md, gap: Spacing.lg },
   state: { gap: Spacing.xs },
-  name: { paddingHorizontal: Spacing.md, borderRadius: Radius.radius_default, color: ColorsHelper.get('color_typography_secondary') },
+  name: {
+    paddingHorizontal: Spacing.md,
+    borderRadius: Radius.radius_default,
+    color: ColorsHelper.get('color_typography_secondary'),
+  },
 }));

@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
 
 import { ListSimpleItem } from 'App/Components/ListSimpleItem';
-import { TypographyText } from 'App/Components/TypographyText';
 import { themedStyles } from 'App/Components/themedStyles';
+import { TypographyText } from 'App/Components/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 
@@ -30,7 +30,12 @@ export const StoryList = ({ chosen, onChoose }: StoryListProps) => {
               const id = getStoryId({ group, story });
               return (
                 <View key={story.name} style={id === chosenId && styles.chosen}>
-                  <ListSimpleItem type="custom" title={story.name} accessibilityLabel={`story ${id}`} onPress={() => onChoose({ group, story })} />
+                  <ListSimpleItem
+                    type="custom"
+                    title={story.name}
+                    accessibilityLabel={`story ${id}`}
+                    onPress={() => onChoose({ group, story })}
+                  />
                 </View>
               );
             })}
@@ -44,7 +49,15 @@ export const StoryList = ({ chosen, onChoose }: StoryListProps) => {
 const getStyles = themedStyles(() => ({
   list: { flex: 1, backgroundColor: ColorsHelper.get('color_layout_background') },
   groups: { padding: Spacing.md, paddingBottom: Spacing.xl, gap: Spacing.lg },
-  group: { paddingHorizontal: Spacing.xxs, paddingBottom: Spacing.xs, color: ColorsHelper.get('color_typography_secondary') },
-  stories: { overflow: 'hidden', borderRadius: Radius.radius_large, backgroundColor: ColorsHelper.get('color_dialog_background_light') },
+  group: {
+    paddingHorizontal: Spacing.xxs,
+    paddingBottom: Spacing.xs,
+    color: ColorsHelper.get('color_typography_secondary'),
+  },
+  stories: {
+    overflow: 'hidden',
+    borderRadius: Radius.radius_large,
+    backgroundColor: ColorsHelper.get('color_dialog_background_light'),
+  },
   chosen: { backgroundColor: ColorsHelper.get('color_accent_soft') },
 }));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { TabBar } from 'App/Components/TabBar';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -32,7 +32,8 @@ interface StoryScreenProps {
 /** One story, its knobs, and all its states. */
 export const StoryScreen = ({ story, tab, onChangeTab }: StoryScreenProps) => {
   const [{ values, revision }, setKnobs] = useState<KnobState>({ values: {}, revision: 0 });
-  const change = (label: string, value: KnobValues[string]) => setKnobs({ values: { ...values, [label]: value }, revision: revision + 1 });
+  const change = (label: string, value: KnobValues[string]) =>
+    setKnobs({ values: { ...values, [label]: value }, revision: revision + 1 });
   return (
     <View style={styles.fill}>
       <TabBar tabs={tabs} selectedTab={tab} onChangeTab={onChangeTab} />

@@ -26,7 +26,12 @@ const toMetadata = (originalDomain: string, courseId: string, loIds: string[]): 
   userId: '1',
   tree: loIds.map((loId) => ({ loId, downloaded: true, prerequisites: [] })),
 });
-const toAsset = (originalDomain: string): AssetRecord => ({ originalDomain, id: '5', title: originalDomain, localPath: 'file:///a.pdf' });
+const toAsset = (originalDomain: string): AssetRecord => ({
+  originalDomain,
+  id: '5',
+  title: originalDomain,
+  localPath: 'file:///a.pdf',
+});
 
 beforeEach(async () => {
   vi.restoreAllMocks();
@@ -61,7 +66,9 @@ test('a new record replaces the old one with all its fields', async () => {
 test('a full storage is reported, keeps what was saved and does not block later changes', async () => {
   const reported = vi.spyOn(CrashReports, 'recordError');
   await DbInsert.setCourseStatus(toStatus('1', '1'));
-  vi.spyOn(RecordStorage, 'write').mockRejectedValueOnce(new Error('disk full')).mockRejectedValueOnce(new Error('disk full'));
+  vi.spyOn(RecordStorage, 'write')
+    .mockRejectedValueOnce(new Error('disk full'))
+    .mockRejectedValueOnce(new Error('disk full'));
 
   await DbInsert.setCourseStatus(toStatus('2', '1'));
   expect(reported).toHaveBeenCalledOnce();
@@ -82,7 +89,11 @@ test('an unreadable list is not taken for an empty one and written over', async 
 });
 
 test('lists the downloads of one learner on one platform, though others use the same ids', async () => {
-  await Promise.all([DbInsert.setCourse(toCourse(ACME, '7')), DbInsert.setCourse(toCourse(OTHER, '7')), DbInsert.setCourse(toCourse(OTHER, '8'))]);
+  await Promise.all([
+    DbInsert.setCourse(toCourse(ACME, '7')),
+    DbInsert.setCourse(toCourse(OTHER, '7')),
+    DbInsert.setCourse(toCourse(OTHER, '8')),
+  ]);
   await DbInsert.setCourseMetadata(toMetadata(ACME, '7', ['20:a', '20:b', '21']));
   await DbInsert.setCourseMetadata(toMetadata(OTHER, '8', ['30']));
   const courses = await DbSelect.getCoursesDownloadedByUser(ACME, '1');
@@ -92,7 +103,9 @@ test('lists the downloads of one learner on one platform, though others use the 
   await Promise.all([DbInsert.setAsset(toAsset(OTHER)), DbInsert.setAsset(toAsset(ACME))]);
   await DbInsert.setAssetStatus({ originalDomain: ACME, id: '5', userId: '2', status: 'done' });
   await DbInsert.setAssetStatus({ ...anna, id: '5', status: 'new' });
-  expect(await DbSelect.getAssetsDownloadedByUserId(ACME, '1')).toMatchObject([{ id: '5', title: ACME, status: 'new' }]);
+  expect(await DbSelect.getAssetsDownloadedByUserId(ACME, '1')).toMatchObject([
+    { id: '5', title: ACME, status: 'new' },
+  ]);
 });
 
 test('keeps the last five different searches, a repeated one at its earlier place', async () => {
@@ -106,5 +119,7 @@ test('an http and an https address of one platform become one', async () => {
   await DbInsert.setAlias({ aliasDomain: 'http://learn.acme.example', originalDomain: 'old.example' });
   await DbInsert.setAlias({ aliasDomain: 'https://learn.acme.example', originalDomain: ACME });
   await DbUpdate.updateFromHttpToHttps();
-  expect(await DbSelect.getAlias()).toMatchObject([{ aliasDomain: 'https://learn.acme.example', originalDomain: ACME }]);
+  expect(await DbSelect.getAlias()).toMatchObject([
+    { aliasDomain: 'https://learn.acme.example', originalDomain: ACME },
+  ]);
 });

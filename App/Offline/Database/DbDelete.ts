@@ -15,7 +15,8 @@ export const removeDataCourseMetadata = (originalDomain: string, courseId: strin
   removeRecord('CourseMetadata', DbKeys.getKeyForCourseMetadata(originalDomain, courseId, userId));
 export const removeDataCourse = (originalDomain: string, courseId: string) =>
   removeRecord('Course', DbKeys.getKeyForCourse(originalDomain, courseId));
-export const removeDataAsset = (originalDomain: string, id: string) => removeRecord('Asset', DbKeys.getKeyForAsset(originalDomain, id));
+export const removeDataAsset = (originalDomain: string, id: string) =>
+  removeRecord('Asset', DbKeys.getKeyForAsset(originalDomain, id));
 export const removeDataAssetStatus = (originalDomain: string, id: string, userId: string) =>
   removeRecord('AssetStatus', DbKeys.getKeyForAssetStatus(originalDomain, id, userId));
 export const removeAllInteractions = () => changeRows('Interactions', (rows) => (rows.length ? [] : rows));

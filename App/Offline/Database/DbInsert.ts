@@ -16,8 +16,8 @@ import type {
   TranslationListRecord,
   UserRecord,
 } from './DbRecords.types';
-import { toLatestSearches } from './latestSearches';
 import { changeRecord, quietly } from './DbStore';
+import { toLatestSearches } from './latestSearches';
 
 /** The record takes the place of the stored one as a whole: a field left out is gone. Failures are not passed on. */
 const store = <Name extends SchemaName>(name: Name, primaryKey: string, record: DbSchemas[Name]) =>
@@ -25,18 +25,26 @@ const store = <Name extends SchemaName>(name: Name, primaryKey: string, record: 
 
 export const setAlias = (record: AliasRecord) => store('Alias', DbKeys.getKeyForAlias(record.aliasDomain), record);
 export const setLms = (record: LmsRecord) => store('Lms', DbKeys.getKeyForLms(record.originalDomain), record);
-export const setUser = (record: UserRecord) => store('User', DbKeys.getKeyForUser(record.originalDomain, record.userId), record);
+export const setUser = (record: UserRecord) =>
+  store('User', DbKeys.getKeyForUser(record.originalDomain, record.userId), record);
 export const setTranslation = (record: TranslationListRecord) =>
   store('TranslationList', DbKeys.getKeyForTranslationList(record.aliasDomain, record.languageCode), record);
-export const setCourse = (record: CourseRecord) => store('Course', DbKeys.getKeyForCourse(record.originalDomain, record.courseId), record);
+export const setCourse = (record: CourseRecord) =>
+  store('Course', DbKeys.getKeyForCourse(record.originalDomain, record.courseId), record);
 export const setCourseStatus = (record: CourseStatusRecord) =>
   store('CourseStatus', DbKeys.getKeyForCourseStatus(record.originalDomain, record.courseId, record.userId), record);
 export const setCourseMetadata = (record: CourseMetadataRecord) =>
-  store('CourseMetadata', DbKeys.getKeyForCourseMetadata(record.originalDomain, record.courseId, record.userId), record);
+  store(
+    'CourseMetadata',
+    DbKeys.getKeyForCourseMetadata(record.originalDomain, record.courseId, record.userId),
+    record,
+  );
 export const setResource = (record: ResourceRecord) =>
   store('Resource', DbKeys.getKeyForResource(record.originalDomain, record.resourceId, record.type), record);
-export const setResourceTracking = (record: TrackingRecord) => store('Tracking', DbKeys.getKeyForTracking(record), record);
-export const setAsset = (record: AssetRecord) => store('Asset', DbKeys.getKeyForAsset(record.originalDomain, record.id), record);
+export const setResourceTracking = (record: TrackingRecord) =>
+  store('Tracking', DbKeys.getKeyForTracking(record), record);
+export const setAsset = (record: AssetRecord) =>
+  store('Asset', DbKeys.getKeyForAsset(record.originalDomain, record.id), record);
 export const setAssetStatus = (record: AssetStatusRecord) =>
   store('AssetStatus', DbKeys.getKeyForAssetStatus(record.originalDomain, record.id, record.userId), record);
 export const setLatestSearch = ({ originalDomain, userId, latestSearch }: LatestSearchRecord) =>
@@ -45,7 +53,11 @@ export const setLatestSearch = ({ originalDomain, userId, latestSearch }: Latest
     userId,
     latestSearch: toLatestSearches(latestSearch),
   });
-export const setAccountDeletionRequestDate = ({ originalDomain, userId, deletionRequestDate }: AccountDeletionRequestDateRecord) =>
+export const setAccountDeletionRequestDate = ({
+  originalDomain,
+  userId,
+  deletionRequestDate,
+}: AccountDeletionRequestDateRecord) =>
   store('AccountDeletionRequestDate', DbKeys.getKeyForAccountDeletionRequestDate(originalDomain, userId), {
     originalDomain,
     userId,

@@ -23,7 +23,8 @@ export const getAccountDeletionRequestDate = () => readRows('AccountDeletionRequ
 // Everything below answers nothing, or an empty list, when the storage fails.
 const findRow = <Name extends SchemaName>(name: Name, matches: (row: StoredRow<Name>) => boolean) =>
   quietly(async () => (await readRows(name)).find(matches), undefined);
-const findByKey = <Name extends SchemaName>(name: Name, primaryKey: string) => findRow(name, (row) => row.primaryKey === primaryKey);
+const findByKey = <Name extends SchemaName>(name: Name, primaryKey: string) =>
+  findRow(name, (row) => row.primaryKey === primaryKey);
 const filterRows = <Name extends SchemaName>(name: Name, matches: (row: StoredRow<Name>) => boolean) =>
   quietly(async () => (await readRows(name)).filter(matches), undefined);
 
@@ -38,7 +39,8 @@ export const getCourseMetadataByKey = (originalDomain: string, courseId: string,
 export const getTrackingByKey = (fields: TrackingKeyFields) => findByKey('Tracking', DbKeys.getKeyForTracking(fields));
 export const getResourceByKey = (originalDomain: string, resourceId: string, type: string) =>
   findByKey('Resource', DbKeys.getKeyForResource(originalDomain, resourceId, type));
-export const getAssetByKey = (originalDomain: string, id: string) => findByKey('Asset', DbKeys.getKeyForAsset(originalDomain, id));
+export const getAssetByKey = (originalDomain: string, id: string) =>
+  findByKey('Asset', DbKeys.getKeyForAsset(originalDomain, id));
 export const getAssetStatusByKey = (originalDomain: string, id: string, userId: string) =>
   findByKey('AssetStatus', DbKeys.getKeyForAssetStatus(originalDomain, id, userId));
 export const getLatestSearchByKey = ({ originalDomain, userId }: LearnerKeyFields) =>
@@ -49,13 +51,16 @@ export const getAccountDeletioRequestDateByKey = ({ originalDomain, userId }: Le
 const isOf = (originalDomain: string, userId: string) => (row: LearnerKeyFields) =>
   row.originalDomain === originalDomain && row.userId === userId;
 
-export const getCourseStatusByUserId = (originalDomain: string, userId: string) => filterRows('CourseStatus', isOf(originalDomain, userId));
-export const getAssetsStatusByUserId = (originalDomain: string, userId: string) => filterRows('AssetStatus', isOf(originalDomain, userId));
+export const getCourseStatusByUserId = (originalDomain: string, userId: string) =>
+  filterRows('CourseStatus', isOf(originalDomain, userId));
+export const getAssetsStatusByUserId = (originalDomain: string, userId: string) =>
+  filterRows('AssetStatus', isOf(originalDomain, userId));
 
 /** How many learners of this device hold the course, on any platform: its files stay while one does. */
 export const getCoursesStatusLengthByCourseId = async (courseId: string) =>
   (await filterRows('CourseStatus', (row) => row.courseId === courseId))?.length;
-export const getAssetsStatusLengthByAssetId = async (id: string) => (await filterRows('AssetStatus', (row) => row.id === id))?.length;
+export const getAssetsStatusLengthByAssetId = async (id: string) =>
+  (await filterRows('AssetStatus', (row) => row.id === id))?.length;
 
 export const getTranslationList = (aliasDomain: string, languageCode: string) =>
   quietly(async () => {
@@ -74,13 +79,18 @@ export const getOfflineEnabledAliasDomains = () =>
   quietly(async () => {
     const [aliases, platforms] = await Promise.all([getAlias(), getLms()]);
     const enabled = new Set(
-      platforms.flatMap(({ originalDomain, bootstrap }) => (bootstrap.settings.customSettings?.offlineEnabled ? [originalDomain] : [])),
+      platforms.flatMap(({ originalDomain, bootstrap }) =>
+        bootstrap.settings.customSettings?.offlineEnabled ? [originalDomain] : [],
+      ),
     );
     return aliases.flatMap(({ aliasDomain, originalDomain }) => (enabled.has(originalDomain) ? [aliasDomain] : []));
   }, []);
 
 export const getUserByCredentials = ({ username, originalDomain }: { username: string; originalDomain: string }) =>
-  findRow('User', (row) => row.originalDomain === originalDomain && row.username.toUpperCase() === username.toUpperCase());
+  findRow(
+    'User',
+    (row) => row.originalDomain === originalDomain && row.username.toUpperCase() === username.toUpperCase(),
+  );
 
 /** Ids of the learning objects that the learner has downloaded, a package once for all its parts. */
 export const getCourseMetadataDownloaded = async (userId: string) => {
@@ -108,5 +118,7 @@ export const getCoursesDownloadedByUser = (originalDomain: string, userId: strin
   quietly(async () => {
     const [courses, metadata] = await Promise.all([getCourses(), getCoursesMetadata()]);
     const courseIds = new Set(metadata.filter(isOf(originalDomain, userId)).map(({ courseId }) => courseId));
-    return courses.filter((course) => course.originalDomain === originalDomain && courseIds.has(course.courseId)).map(toCourse);
+    return courses
+      .filter((course) => course.originalDomain === originalDomain && courseIds.has(course.courseId))
+      .map(toCourse);
   }, []);

@@ -12,7 +12,10 @@ const lastChanges = new Map<SchemaName, Promise<unknown>>();
  * Rewrites a list as a whole. Changes of one list wait for each other, or two that overlap would lose the first.
  * A failure leaves the stored list as it was.
  */
-export const changeRows = <Name extends SchemaName>(name: Name, change: (rows: StoredRow<Name>[]) => StoredRow<Name>[]): Promise<void> => {
+export const changeRows = <Name extends SchemaName>(
+  name: Name,
+  change: (rows: StoredRow<Name>[]) => StoredRow<Name>[],
+): Promise<void> => {
   const run = async () => {
     const rows = await readRows(name);
     const changed = change(rows);
@@ -44,7 +47,10 @@ export const removeRecord = (name: SchemaName, primaryKey: string): Promise<void
   });
 
 /** The learner is not to be stopped by a failure of the local database; its makers hear of it. */
-export const quietly = async <Result, Fallback>(run: () => Promise<Result>, fallback: Fallback): Promise<Result | Fallback> => {
+export const quietly = async <Result, Fallback>(
+  run: () => Promise<Result>,
+  fallback: Fallback,
+): Promise<Result | Fallback> => {
   try {
     return await run();
   } catch (error) {

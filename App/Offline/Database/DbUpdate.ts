@@ -7,7 +7,9 @@ import { changeRecord, changeRows, quietly } from './DbStore';
 import { toLatestSearches } from './latestSearches';
 
 /** Of two rows with the same key the later one stays. */
-const mergeByKey = <Row extends StoredRow>(rows: Row[]) => [...new Map(rows.map((row) => [row.primaryKey, row])).values()];
+const mergeByKey = <Row extends StoredRow>(rows: Row[]) => [
+  ...new Map(rows.map((row) => [row.primaryKey, row])).values(),
+];
 
 /** Each list is rewritten at once, so that a failure leaves the old one whole. */
 export const updateFromHttpToHttps = async (): Promise<void> => {
@@ -53,10 +55,14 @@ export const addAccountDeletionRequestDate = ({
 }: LearnerKeyFields & { accountDeletionRequestDate: string }) =>
   quietly(
     () =>
-      changeRecord('AccountDeletionRequestDate', DbKeys.getKeyForAccountDeletionRequestDate(originalDomain, userId), (stored) => ({
-        originalDomain,
-        userId,
-        deletionRequestDate: [...(stored?.deletionRequestDate ?? []), accountDeletionRequestDate],
-      })),
+      changeRecord(
+        'AccountDeletionRequestDate',
+        DbKeys.getKeyForAccountDeletionRequestDate(originalDomain, userId),
+        (stored) => ({
+          originalDomain,
+          userId,
+          deletionRequestDate: [...(stored?.deletionRequestDate ?? []), accountDeletionRequestDate],
+        }),
+      ),
     undefined,
   );

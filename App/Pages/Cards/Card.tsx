@@ -10,14 +10,20 @@ import { steadyCard } from './steadyCard';
 /** The tile of an item of any kind. */
 export const Card = steadyCard(({ item, ...rest }) => {
   switch (item._type) {
-    case CardType.COURSE_AND_LP: return <CardMyCourses item={item} {...rest} />;
-    case CardType.EXTERNAL_CONTENT: return <CardExternal item={item} {...rest} />;
-    case CardType.CATALOG_ITEM: return <CardCatalog item={item} {...rest} />;
-    case CardType.COURSE: return <CardCourseOffline item={item} {...rest} />;
+    case CardType.COURSE_AND_LP:
+      return <CardMyCourses item={item} {...rest} />;
+    case CardType.EXTERNAL_CONTENT:
+      return <CardExternal item={item} {...rest} />;
+    case CardType.CATALOG_ITEM:
+      return <CardCatalog item={item} {...rest} />;
+    case CardType.COURSE:
+      return <CardCourseOffline item={item} {...rest} />;
     case CardType.ASSET:
     case CardType.MY_ASSET:
     case CardType.ASSET_IN_CONVERTING:
-    case CardType.ASSET_IN_UPLOADING: return <CardInformal item={item} {...rest} />;
-    default: return null;
+    case CardType.ASSET_IN_UPLOADING:
+      return <CardInformal item={item} {...rest} />;
+    default:
+      return null;
   }
 });

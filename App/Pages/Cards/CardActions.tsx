@@ -28,8 +28,19 @@ const Turning = ({ id }: { id: string }) => (
 );
 
 const Stoppable = ({ id, progress, onPress }: { id: string; progress: number; onPress: () => void }) => (
-  <RippleTouchable accessibilityLabel={id} spokenLabel={t('standard.Cancel')} hitSlop={4} onPress={onPress} style={[styles.place, styles.round]}>
-    <ProgressRing size={20} progress={progress} color={ColorsHelper.get('color_choice_knob_active')} trackColor={ColorsHelper.get('color_loading_neutral')}>
+  <RippleTouchable
+    accessibilityLabel={id}
+    spokenLabel={t('standard.Cancel')}
+    hitSlop={4}
+    onPress={onPress}
+    style={[styles.place, styles.round]}
+  >
+    <ProgressRing
+      size={20}
+      progress={progress}
+      color={ColorsHelper.get('color_choice_knob_active')}
+      trackColor={ColorsHelper.get('color_loading_neutral')}
+    >
       <FontIcon name="stop" size={10} />
     </ProgressRing>
   </RippleTouchable>
@@ -56,7 +67,9 @@ export const CardActions = memo(({ cardAction, cardSubAction, titleForAccessibil
           spokenLabel={`${t('admin.Options')}, ${titleForAccessibilityLabel}`}
         />
       )}
-      {cardAction?.type === 'PROGRESS-SPINNER' && cardAction.progress > 0 && <Stoppable id={loadingId} progress={cardAction.progress} onPress={cardAction.onPress} />}
+      {cardAction?.type === 'PROGRESS-SPINNER' && cardAction.progress > 0 && (
+        <Stoppable id={loadingId} progress={cardAction.progress} onPress={cardAction.onPress} />
+      )}
       {cardAction?.type === 'INDETERMINATE-SPINNER' && <Turning id={loadingId} />}
     </>
   );

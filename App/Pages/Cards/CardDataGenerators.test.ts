@@ -9,31 +9,75 @@ import { getSite } from './getSite';
 
 afterEach(() => vi.useRealTimers());
 
-const asset: MyAssetCardItem = { _type: CardType.MY_ASSET, id: '7', title: 'Plan', type: 'asset', typeAsset: '5', typeIcon: 'pdf', typeLabel: 'PDF', actions: [] };
+const asset: MyAssetCardItem = {
+  _type: CardType.MY_ASSET,
+  id: '7',
+  title: 'Plan',
+  type: 'asset',
+  typeAsset: '5',
+  typeIcon: 'pdf',
+  typeLabel: 'PDF',
+  actions: [],
+};
 const course: CourseAndLPCardItem = {
-  _type: CardType.COURSE_AND_LP, id: '7', title: 'Plan', type: 'elearning', typeIcon: 'e-learning', isNew: false, canEnter: true,
-  isLearningPlan: false, isElearning: true, isClassroom: false, isWebinar: false, actions: [],
+  _type: CardType.COURSE_AND_LP,
+  id: '7',
+  title: 'Plan',
+  type: 'elearning',
+  typeIcon: 'e-learning',
+  isNew: false,
+  canEnter: true,
+  isLearningPlan: false,
+  isElearning: true,
+  isClassroom: false,
+  isWebinar: false,
+  actions: [],
 };
 const onCardAction = vi.fn();
 
 const getCourseMenu = (fields: Partial<CourseAndLPCardItem>, isMine = false) =>
-  CardDataGenerators.generateCardDataByCoursesAndLP({ item: { ...course, ...fields }, isMine, onCardAction }).cardAction?.type;
+  CardDataGenerators.generateCardDataByCoursesAndLP({ item: { ...course, ...fields }, isMine, onCardAction }).cardAction
+    ?.type;
 const getAssetMenu = (fields: Partial<MyAssetCardItem>, isMine = false) =>
-  CardDataGenerators.generateCardDataByMyAsset({ item: { ...asset, ...fields }, isMine, isDownloaded: false, isDownloading: false, onCardAction }).cardAction?.type;
+  CardDataGenerators.generateCardDataByMyAsset({
+    item: { ...asset, ...fields },
+    isMine,
+    isDownloaded: false,
+    isDownloading: false,
+    onCardAction,
+  }).cardAction?.type;
 
 it('gives a menu only where there is something to do', () => {
   const outdated = { actions: ['MarkAsOutdated'] };
-  expect([getCourseMenu(outdated), getCourseMenu({}), getCourseMenu({}, true)]).toEqual(['ELLIPSIS-VERT', undefined, undefined]);
-  expect([getAssetMenu(outdated), getAssetMenu({ type: 'playlist' }), getAssetMenu({ type: 'playlist' }, true)]).toEqual([undefined, undefined, 'ELLIPSIS-VERT']);
+  expect([getCourseMenu(outdated), getCourseMenu({}), getCourseMenu({}, true)]).toEqual([
+    'ELLIPSIS-VERT',
+    undefined,
+    undefined,
+  ]);
+  expect([
+    getAssetMenu(outdated),
+    getAssetMenu({ type: 'playlist' }),
+    getAssetMenu({ type: 'playlist' }, true),
+  ]).toEqual([undefined, undefined, 'ELLIPSIS-VERT']);
 });
 
 it('shares an article once, however often the entry is pressed', () => {
   vi.useFakeTimers();
-  const item: ExternalContentCardItem = { _type: CardType.EXTERNAL_CONTENT, id: '1', title: 'News', type: 'external-content', typeIcon: 'link', typeLabel: 'Link' };
+  const item: ExternalContentCardItem = {
+    _type: CardType.EXTERNAL_CONTENT,
+    id: '1',
+    title: 'News',
+    type: 'external-content',
+    typeIcon: 'link',
+    typeLabel: 'Link',
+  };
   const share = vi.fn();
   const openActionSheet = vi.fn();
   const { cardAction } = CardDataGenerators.generateCardDataByExternalContent({
-    item, openActionSheet, onPressShareKestruneAsset: share, onPressNotInterestingKestruneAsset: vi.fn(),
+    item,
+    openActionSheet,
+    onPressShareKestruneAsset: share,
+    onPressNotInterestingKestruneAsset: vi.fn(),
   });
   cardAction?.onPress();
   const [shareEntry] = openActionSheet.mock.lastCall?.[0] ?? [];
@@ -50,10 +94,21 @@ it.each<[string | undefined, Partial<CatalogCardItem>, boolean]>([
   ['12.50 EUR', { itemPrice: 12.5 }, true],
   ['80.00 EUR', { itemPrice: 100, affiliatePrice: 80 }, true],
 ])('puts %s where a price stands', (value, fields, isEcommerceActive) => {
-  const item: CatalogCardItem = { _type: CardType.CATALOG_ITEM, itemId: '1', itemName: 'Sales', itemType: 'course', courseType: 'webinar', ...fields };
-  expect(CardItemHelper.getPriceForCardLabel({ item, currency: { label: 'EUR', symbol: '' }, isEcommerceActive })?.value).toBe(value);
+  const item: CatalogCardItem = {
+    _type: CardType.CATALOG_ITEM,
+    itemId: '1',
+    itemName: 'Sales',
+    itemType: 'course',
+    courseType: 'webinar',
+    ...fields,
+  };
+  expect(
+    CardItemHelper.getPriceForCardLabel({ item, currency: { label: 'EUR', symbol: '' }, isEcommerceActive })?.value,
+  ).toBe(value);
 });
 
 it('names the site of an article', () => {
-  expect(['HTTPS://www.news.example/a/b', 'http://news.example', 'ftp://news.example', undefined].map(getSite)).toEqual(['news.example', 'news.example', '', '']);
+  expect(['HTTPS://www.news.example/a/b', 'http://news.example', 'ftp://news.example', undefined].map(getSite)).toEqual(
+    ['news.example', 'news.example', '', ''],
+  );
 });

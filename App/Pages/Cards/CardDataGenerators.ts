@@ -1,13 +1,25 @@
-import { Labels } from 'App/I18n/Labels';
 import { t } from 'App/I18n/i18n';
+import { Labels } from 'App/I18n/Labels';
 import { Icons } from 'App/Theme/Icons';
-import { ADD_TO_PLAYLIST, HIDE, MARK_AS_OUTDATED, TYPE_KESTRUNE_OBJECT, TYPE_PLAYLIST, UNHIDE } from 'App/Utils/AppConstants';
+import {
+  ADD_TO_PLAYLIST,
+  HIDE,
+  MARK_AS_OUTDATED,
+  TYPE_KESTRUNE_OBJECT,
+  TYPE_PLAYLIST,
+  UNHIDE,
+} from 'App/Utils/AppConstants';
 import { debounce } from 'App/Utils/debounce';
 import type { ActionSheetFunctions } from 'App/Utils/Overlays.types';
 
 import type { CardAction, CardData, CardSubAction, Currency } from './CardData.types';
 import type {
-  AssetInConvertingCardItem, AssetInUploadingCardItem, CatalogCardItem, CourseAndLPCardItem, ExternalContentCardItem, MyAssetCardItem,
+  AssetInConvertingCardItem,
+  AssetInUploadingCardItem,
+  CatalogCardItem,
+  CourseAndLPCardItem,
+  ExternalContentCardItem,
+  MyAssetCardItem,
 } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
 import { ThumbnailHelper } from './ThumbnailHelper';
@@ -35,7 +47,8 @@ const getMenu = <Item extends CourseAndLPCardItem | MyAssetCardItem>(
   { item, isMine, onCardAction }: MenuInput<Item>,
   possible: readonly string[],
 ): CardAction | undefined => {
-  const hasMenu = item.actions.some((action) => possible.includes(action)) || (isMine && CardItemHelper.isPlaylist(item));
+  const hasMenu =
+    item.actions.some((action) => possible.includes(action)) || (isMine && CardItemHelper.isPlaylist(item));
   return hasMenu ? { type: 'ELLIPSIS-VERT', onPress: () => onCardAction(item) } : undefined;
 };
 
@@ -62,7 +75,11 @@ const getDownloadMark = (isDownloaded: boolean, isDownloading: boolean): CardSub
   return isDownloading ? { type: 'INDETERMINATE-SPINNER' } : undefined;
 };
 
-export const generateCardDataByMyAsset = <Item extends MyAssetCardItem>({ isDownloaded, isDownloading, ...input }: AssetInput<Item>): CardData => {
+export const generateCardDataByMyAsset = <Item extends MyAssetCardItem>({
+  isDownloaded,
+  isDownloading,
+  ...input
+}: AssetInput<Item>): CardData => {
   const { item } = input;
   return {
     id: toKey(item.id),
@@ -81,14 +98,20 @@ interface UploadInput<Item> {
   onStopUpload: (item: Item) => void;
 }
 
-export const generateGridCardDataForAssetsInUploading = <Item extends AssetInUploadingCardItem>({ item, onStopUpload }: UploadInput<Item>): CardData => ({
+export const generateGridCardDataForAssetsInUploading = <Item extends AssetInUploadingCardItem>({
+  item,
+  onStopUpload,
+}: UploadInput<Item>): CardData => ({
   id: toKey(item.key),
   title: item.contributeRequestData.title,
   typeIcon: Icons.getUntyped('asset'),
   typeLabel: item.typeLabel,
   headerImage: ThumbnailHelper.getPlaceholderImage('contribute_link'),
   extraData: item,
-  cardAction: item.progress > 0 ? { type: 'PROGRESS-SPINNER', progress: item.progress, onPress: () => onStopUpload(item) } : undefined,
+  cardAction:
+    item.progress > 0
+      ? { type: 'PROGRESS-SPINNER', progress: item.progress, onPress: () => onStopUpload(item) }
+      : undefined,
   disabled: true,
 });
 
@@ -112,12 +135,22 @@ interface ExternalInput<Item> extends Pick<ActionSheetFunctions, 'openActionShee
 }
 
 export const generateCardDataByExternalContent = <Item extends ExternalContentCardItem>({
-  item, openActionSheet, onPressShareKestruneAsset, onPressNotInterestingKestruneAsset,
+  item,
+  openActionSheet,
+  onPressShareKestruneAsset,
+  onPressNotInterestingKestruneAsset,
 }: ExternalInput<Item>): CardData => {
   const share = debounce(() => onPressShareKestruneAsset(item), SHARE_DELAY);
   const openMenu = () =>
     openActionSheet([
-      { id: 'action::share', type: 'SIMPLE_ACTION', icon: Icons.get('share'), title: t('app5813.Share Content'), disabled: false, onPress: share },
+      {
+        id: 'action::share',
+        type: 'SIMPLE_ACTION',
+        icon: Icons.get('share'),
+        title: t('app5813.Share Content'),
+        disabled: false,
+        onPress: share,
+      },
       {
         id: 'acion::not-interesting',
         type: 'SIMPLE_ACTION',
@@ -138,7 +171,11 @@ export const generateCardDataByExternalContent = <Item extends ExternalContentCa
   };
 };
 
-export const generateCardDataByCatalogItem = (item: CatalogCardItem, currency: Currency | undefined, isEcommerceActive: boolean): CardData => ({
+export const generateCardDataByCatalogItem = (
+  item: CatalogCardItem,
+  currency: Currency | undefined,
+  isEcommerceActive: boolean,
+): CardData => ({
   id: toKey(item.itemId),
   title: item.itemName,
   typeIcon: Icons.getUntyped(item.courseType),

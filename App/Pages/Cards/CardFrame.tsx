@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { ElevationStyles } from 'App/Components/ElevationStyles';
 import { FontIcon } from 'App/Components/FontIcon';
@@ -17,8 +17,8 @@ import type { CardHeaderProps } from './CardHeader';
 import { CARD_FOOTER_HEIGHT, CARD_RADIUS, fitsOneLine } from './cardMetrics';
 import { CardText, NoticeText } from './CardTexts';
 import type { Notice } from './CardTexts';
-import { PressScale } from './PressScale';
 import { hyphenate } from './hyphenate';
+import { PressScale } from './PressScale';
 
 type Header = Pick<CardHeaderProps, 'isLocked' | 'isHidden' | 'isUploading' | 'badge'>;
 type Content = Pick<CardData, 'title' | 'headerImage' | 'typeIcon' | 'typeLabel' | 'cardAction' | 'cardSubAction'>;
@@ -42,14 +42,38 @@ interface CardFrameProps extends FrameProps {
   stacks?: boolean;
 }
 
-export const getSpokenLabel = ({ title, typeLabel, badge, notice, spoken = [] }: Pick<FrameProps, 'title' | 'typeLabel' | 'badge' | 'notice' | 'spoken'>): string =>
+export const getSpokenLabel = ({
+  title,
+  typeLabel,
+  badge,
+  notice,
+  spoken = [],
+}: Pick<FrameProps, 'title' | 'typeLabel' | 'badge' | 'notice' | 'spoken'>): string =>
   [title, typeLabel, badge?.text, notice?.text, ...spoken].filter(Boolean).join(', ');
 
-const countActions = ({ cardAction, cardSubAction }: Pick<FrameProps, 'cardAction' | 'cardSubAction'>) => Number(!!cardAction) + Number(!!cardSubAction);
+const countActions = ({ cardAction, cardSubAction }: Pick<FrameProps, 'cardAction' | 'cardSubAction'>) =>
+  Number(!!cardAction) + Number(!!cardSubAction);
 
 /** The tile that grids and rows of cards show. Its height follows from its width alone. */
 export const CardFrame = (props: CardFrameProps) => {
-  const { title, headerImage, typeIcon, typeLabel, cardAction, cardSubAction, width, disabled, onPress, notice, info, stacks, isLocked, isHidden, isUploading, badge } = props;
+  const {
+    title,
+    headerImage,
+    typeIcon,
+    typeLabel,
+    cardAction,
+    cardSubAction,
+    width,
+    disabled,
+    onPress,
+    notice,
+    info,
+    stacks,
+    isLocked,
+    isHidden,
+    isUploading,
+    badge,
+  } = props;
   const [pressed, setPressed] = useState(false);
   const sheet = styles();
   // A long notice takes the third line of the title.
@@ -85,7 +109,12 @@ export const CardFrame = (props: CardFrameProps) => {
           />
           <View style={sheet.content}>
             <View style={sheet.title}>
-              <CardText typography="title_05" color="color_typography_primary" lines={4 - noticeLines} style={isUploading && sheet.faded}>
+              <CardText
+                typography="title_05"
+                color="color_typography_primary"
+                lines={4 - noticeLines}
+                style={isUploading && sheet.faded}
+              >
                 {hyphenate(title)}
               </CardText>
             </View>
@@ -94,7 +123,12 @@ export const CardFrame = (props: CardFrameProps) => {
           </View>
           <View style={[sheet.footer, { paddingEnd: Spacing.xs + (ACTION_SIZE - Spacing.xxs) * countActions(props) }]}>
             <FontIcon name={Icons.getUntyped(typeIcon)} size={16} style={isUploading && sheet.faded} />
-            <CardText typography="link_02" color="color_typography_primary" id={`card-${title}-${typeLabel}`} style={sheet.type}>
+            <CardText
+              typography="link_02"
+              color="color_typography_primary"
+              id={`card-${title}-${typeLabel}`}
+              style={sheet.type}
+            >
               {typeLabel}
             </CardText>
           </View>
@@ -113,9 +147,20 @@ const styles = themedStyles(() => {
   const ground = ColorsHelper.get('color_dialog_background_light');
   return {
     place: { paddingBottom: LayoutMetrics.CARD_BOTTOM_PADDING },
-    surface: { flex: 1, borderRadius: CARD_RADIUS, backgroundColor: ground, ...ElevationStyles.get(LayoutMetrics.CARD_ELEVATION) },
+    surface: {
+      flex: 1,
+      borderRadius: CARD_RADIUS,
+      backgroundColor: ground,
+      ...ElevationStyles.get(LayoutMetrics.CARD_ELEVATION),
+    },
     touch: { flex: 1, borderRadius: CARD_RADIUS, overflow: 'hidden' },
-    layer: { position: 'absolute', height: 16, borderBottomStartRadius: CARD_RADIUS, borderBottomEndRadius: CARD_RADIUS, backgroundColor: ground },
+    layer: {
+      position: 'absolute',
+      height: 16,
+      borderBottomStartRadius: CARD_RADIUS,
+      borderBottomEndRadius: CARD_RADIUS,
+      backgroundColor: ground,
+    },
     firstLayer: { start: 8, end: 8, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 4, ...ElevationStyles.get(1.5) },
     secondLayer: { start: 16, end: 16, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 8, ...ElevationStyles.get(1) },
     content: { flex: 1, padding: Spacing.sm, paddingBottom: Spacing.xs },
@@ -133,6 +178,13 @@ const styles = themedStyles(() => {
       borderColor: ColorsHelper.get('color_border_neutral'),
     },
     type: { flexShrink: 1 },
-    actions: { position: 'absolute', end: 2, bottom: 0, height: CARD_FOOTER_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+    actions: {
+      position: 'absolute',
+      end: 2,
+      bottom: 0,
+      height: CARD_FOOTER_HEIGHT,
+      flexDirection: 'row',
+      alignItems: 'center',
+    },
   };
 });

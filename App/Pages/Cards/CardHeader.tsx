@@ -36,24 +36,62 @@ const Mark = ({ name }: { name: 'lock' | 'eye-off' }) => (
 );
 
 /** The picture of an item with what is to be said about it: locked, hidden, under way, new, done. */
-export const CardHeader = memo(({ headerImage, viewType, width, isLocked, isHidden, isUploading, badge, titleForAccessibilityLabel }: CardHeaderProps) => (
-  <View aria-hidden style={[styles().picture, viewType === 'card' ? { width, height: width / 2 } : [styles().rowPicture, getRowPicture(width)]]}>
-    <RemoteImage source={typeof headerImage === 'number' ? { fallback: headerImage } : headerImage} style={StyleSheet.absoluteFill} />
-    {isHidden || isLocked ? <Mark name={isHidden ? 'eye-off' : 'lock'} /> : null}
-    {isUploading ? <View style={[StyleSheet.absoluteFill, styles().lightVeil]} /> : null}
-    {badge ? (
-      <View style={styles().badge}>
-        <BadgeStatus {...badge} accessibilityLabel={`navigation-badge-${titleForAccessibilityLabel || 'card-title'}`} />
-      </View>
-    ) : null}
-  </View>
-));
+export const CardHeader = memo(
+  ({
+    headerImage,
+    viewType,
+    width,
+    isLocked,
+    isHidden,
+    isUploading,
+    badge,
+    titleForAccessibilityLabel,
+  }: CardHeaderProps) => (
+    <View
+      aria-hidden
+      style={[
+        styles().picture,
+        viewType === 'card' ? { width, height: width / 2 } : [styles().rowPicture, getRowPicture(width)],
+      ]}
+    >
+      <RemoteImage
+        source={typeof headerImage === 'number' ? { fallback: headerImage } : headerImage}
+        style={StyleSheet.absoluteFill}
+      />
+      {isHidden || isLocked ? <Mark name={isHidden ? 'eye-off' : 'lock'} /> : null}
+      {isUploading ? <View style={[StyleSheet.absoluteFill, styles().lightVeil]} /> : null}
+      {badge ? (
+        <View style={styles().badge}>
+          <BadgeStatus
+            {...badge}
+            accessibilityLabel={`navigation-badge-${titleForAccessibilityLabel || 'card-title'}`}
+          />
+        </View>
+      ) : null}
+    </View>
+  ),
+);
 
 const styles = themedStyles(() => ({
   picture: { overflow: 'hidden', backgroundColor: ColorsHelper.get('color_layout_subtle') },
   rowPicture: { borderRadius: Radius.radius_default },
-  veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.55) },
-  mark: { padding: Spacing.xs, borderRadius: 20, backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6) },
+  veil: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.55),
+  },
+  mark: {
+    padding: Spacing.xs,
+    borderRadius: 20,
+    backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6),
+  },
   lightVeil: { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_light'), 0.75) },
-  badge: { position: 'absolute', top: Spacing.xxs, end: Spacing.xxs, start: Spacing.xxs, flexDirection: 'row', justifyContent: 'flex-end' },
+  badge: {
+    position: 'absolute',
+    top: Spacing.xxs,
+    end: Spacing.xxs,
+    start: Spacing.xxs,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+  },
 }));

@@ -143,4 +143,9 @@ export interface CourseCardItem {
 
 export type ContributionCardItem = AssetInUploadingCardItem | AssetInConvertingCardItem;
 export type InformalCardItem = AssetCardItem | MyAssetCardItem | ContributionCardItem;
-export type CardItem = CourseAndLPCardItem | ExternalContentCardItem | InformalCardItem | CatalogCardItem | CourseCardItem;
+export type CardItem =
+  | CourseAndLPCardItem
+  | ExternalContentCardItem
+  | InformalCardItem
+  | CatalogCardItem
+  | CourseCardItem;

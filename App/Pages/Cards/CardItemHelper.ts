@@ -25,10 +25,14 @@ const toWord = (value: unknown): string => (typeof value === 'string' ? value.to
 
 const getId = (item: CardItem): string | undefined => {
   switch (item._type) {
-    case CardType.CATALOG_ITEM: return item.itemId;
-    case CardType.COURSE: return item.courseId;
-    case CardType.ASSET_IN_UPLOADING: return item.key;
-    default: return item.id;
+    case CardType.CATALOG_ITEM:
+      return item.itemId;
+    case CardType.COURSE:
+      return item.courseId;
+    case CardType.ASSET_IN_UPLOADING:
+      return item.key;
+    default:
+      return item.id;
   }
 };
 
@@ -36,9 +40,12 @@ const getOwnerId = (item: CardItem): string | number | undefined => {
   switch (item._type) {
     case CardType.COURSE_AND_LP:
     case CardType.EXTERNAL_CONTENT:
-    case CardType.ASSET: return item.owner?.id;
-    case CardType.MY_ASSET: return item.ownerId;
-    default: return undefined;
+    case CardType.ASSET:
+      return item.owner?.id;
+    case CardType.MY_ASSET:
+      return item.ownerId;
+    default:
+      return undefined;
   }
 };
 
@@ -49,20 +56,28 @@ const getOwnerName = (item: CardItem): string | undefined => {
 
 const getTitle = (item: CardItem): string => {
   switch (item._type) {
-    case CardType.CATALOG_ITEM: return item.itemName;
-    case CardType.COURSE: return item.name;
-    case CardType.ASSET_IN_UPLOADING: return item.contributeRequestData.title;
-    default: return item.title;
+    case CardType.CATALOG_ITEM:
+      return item.itemName;
+    case CardType.COURSE:
+      return item.name;
+    case CardType.ASSET_IN_UPLOADING:
+      return item.contributeRequestData.title;
+    default:
+      return item.title;
   }
 };
 
 const getTypeString = (item: CardItem): string => {
   switch (item._type) {
-    case CardType.ASSET: return '';
-    case CardType.CATALOG_ITEM: return item.itemType;
+    case CardType.ASSET:
+      return '';
+    case CardType.CATALOG_ITEM:
+      return item.itemType;
     case CardType.ASSET_IN_CONVERTING:
-    case CardType.ASSET_IN_UPLOADING: return item._type;
-    default: return item.type;
+    case CardType.ASSET_IN_UPLOADING:
+      return item._type;
+    default:
+      return item.type;
   }
 };
 
@@ -71,7 +86,8 @@ const getRating = (item: CardItem): number => {
   return item._type === CardType.ASSET ? (item.rating ?? 0) : 0;
 };
 
-const isContribution = (item: CardItem): boolean => item._type === CardType.ASSET_IN_CONVERTING || item._type === CardType.ASSET_IN_UPLOADING;
+const isContribution = (item: CardItem): boolean =>
+  item._type === CardType.ASSET_IN_CONVERTING || item._type === CardType.ASSET_IN_UPLOADING;
 
 const isInformal = (item: CardItem): boolean => {
   if (item._type === CardType.ASSET || isContribution(item)) return true;
@@ -87,15 +103,18 @@ const isLearningPlan = (item: CardItem): boolean => {
   return item._type === CardType.CATALOG_ITEM && item.itemType === TYPE_LEARNING_PLAN;
 };
 
-const isCardDisabled = (item: CardItem): boolean => item._type === CardType.CATALOG_ITEM && item.accessStatus === DISABLED_CARD_ACCESS_STATUS;
+const isCardDisabled = (item: CardItem): boolean =>
+  item._type === CardType.CATALOG_ITEM && item.accessStatus === DISABLED_CARD_ACCESS_STATUS;
 
 const isAssetDownloadable = (item: CardItem): boolean =>
-  (item._type === CardType.MY_ASSET || item._type === CardType.ASSET || item._type === CardType.EXTERNAL_CONTENT) && item.isAssetDownloadable === true;
+  (item._type === CardType.MY_ASSET || item._type === CardType.ASSET || item._type === CardType.EXTERNAL_CONTENT) &&
+  item.isAssetDownloadable === true;
 
 const getCourseBadge = ({ status, statusId, isNew, canEnter }: CourseAndLPCardItem): CardBadge | undefined => {
   const words = new Set([toWord(status), toWord(statusId)]);
   const has = (...wanted: string[]) => wanted.some((word) => words.has(word));
-  if ((has('enrolled') && isNew) || (has('subscribed') && (!canEnter || isNew))) return { text: t('standard.Not started'), theme: 'success' };
+  if ((has('enrolled') && isNew) || (has('subscribed') && (!canEnter || isNew)))
+    return { text: t('standard.Not started'), theme: 'success' };
   if (isNew || !canEnter) return undefined;
   if (has('waiting', 'subscription_to_confirm')) return { text: t('standard.in waiting list'), theme: 'alert' };
   if (has('in_progress', 'in progress')) return { text: t('learn.In progress'), theme: 'dark' };
@@ -123,10 +142,14 @@ interface PriceInput {
 /** Who has the item already sees that in place of its price. */
 const getPriceForCardLabel = ({ item, currency, isEcommerceActive }: PriceInput): PriceLabel | undefined => {
   const id = `card-${getTitle(item)}`;
-  if (item.isUserEnrolled) return { typography: 'subtitle', accessibilityLabel: `${id}-enrolled`, value: t('standard.Enrolled') };
-  if (item.isUserSubscribed) return { typography: 'subtitle', accessibilityLabel: `${id}-subscribed`, value: t('standard.Subscribed') };
+  if (item.isUserEnrolled)
+    return { typography: 'subtitle', accessibilityLabel: `${id}-enrolled`, value: t('standard.Enrolled') };
+  if (item.isUserSubscribed)
+    return { typography: 'subtitle', accessibilityLabel: `${id}-subscribed`, value: t('standard.Subscribed') };
   if (!isEcommerceActive) return undefined;
-  const value = item.itemPrice ? addCurrencyToPrice(currency.label, currency.symbol, item.affiliatePrice ?? item.itemPrice) : t('app.Free');
+  const value = item.itemPrice
+    ? addCurrencyToPrice(currency.label, currency.symbol, item.affiliatePrice ?? item.itemPrice)
+    : t('app.Free');
   return { typography: 'title_05', accessibilityLabel: `${id}-price`, value };
 };
 

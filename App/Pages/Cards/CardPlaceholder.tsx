@@ -27,7 +27,12 @@ export const CardPlaceholder = ({ width, height }: CardPlaceholderProps) => {
 const styles = themedStyles(() => {
   const gray = ColorsHelper.get('color_layout_subtle');
   return {
-    tile: { marginBottom: LayoutMetrics.CARD_BOTTOM_PADDING, borderRadius: CARD_RADIUS, overflow: 'hidden', backgroundColor: ColorsHelper.get('color_dialog_background_light') },
+    tile: {
+      marginBottom: LayoutMetrics.CARD_BOTTOM_PADDING,
+      borderRadius: CARD_RADIUS,
+      overflow: 'hidden',
+      backgroundColor: ColorsHelper.get('color_dialog_background_light'),
+    },
     picture: { backgroundColor: gray },
     line: { height: 12, marginTop: Spacing.sm, marginHorizontal: Spacing.sm, borderRadius: 6, backgroundColor: gray },
     shortLine: { width: '50%', marginTop: Spacing.xs },

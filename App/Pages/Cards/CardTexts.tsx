@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { BadgeStatus } from 'App/Components/Badge';
@@ -27,7 +27,13 @@ interface SpanProps {
 }
 
 /** A part of a line that has a look of its own. */
-export const Span = ({ typography = 'subtitle', color = 'color_typography_secondary', id, style, children }: SpanProps) => (
+export const Span = ({
+  typography = 'subtitle',
+  color = 'color_typography_secondary',
+  id,
+  style,
+  children,
+}: SpanProps) => (
   <TypographyText typography={typography} accessibilityLabel={id} style={[{ color: ColorsHelper.get(color) }, style]}>
     {children}
   </TypographyText>
@@ -40,7 +46,15 @@ interface CardTextProps extends SpanProps {
 }
 
 /** One line of a card under its title, unless told otherwise. */
-export const CardText = ({ lines = 1, isWhole, typography = 'subtitle', color = 'color_typography_secondary', id, style, children }: CardTextProps) => (
+export const CardText = ({
+  lines = 1,
+  isWhole,
+  typography = 'subtitle',
+  color = 'color_typography_secondary',
+  id,
+  style,
+  children,
+}: CardTextProps) => (
   <TypographyText
     typography={typography}
     numberOfLines={lines}
@@ -104,7 +118,9 @@ interface PriceCutProps {
 export const PriceCut = ({ item: { itemPrice = 0, discount }, currency, isShort }: PriceCutProps) => (
   <View style={styles.price}>
     <CardText typography="line_through">{addCurrencyToPrice(currency.label, currency.symbol, itemPrice)}</CardText>
-    {discount === undefined ? null : <BadgeStatus text={isShort ? `-${discount}%` : `${discount}% ${t('ecommerce.Discount')}`} theme="dark" />}
+    {discount === undefined ? null : (
+      <BadgeStatus text={isShort ? `-${discount}%` : `${discount}% ${t('ecommerce.Discount')}`} theme="dark" />
+    )}
   </View>
 );
 

@@ -27,7 +27,9 @@ const getFrame = (props: CatalogProps) => {
     isLocked: disabled,
     badge: CardItemHelper.getBadge(item),
     spoken: [price?.value],
-    notice: disabled ? ({ text: t('mobile.The Course Is Now Locked'), color: 'color_typography_error' } as const) : undefined,
+    notice: disabled
+      ? ({ text: t('mobile.The Course Is Now Locked'), color: 'color_typography_error' } as const)
+      : undefined,
     status: isOnSale ? <PriceCut item={item} currency={currency} isShort={width < MIN_PRICE_CUT_WIDTH} /> : undefined,
   };
   return { frame, price };

@@ -5,14 +5,15 @@ import { CardFrame } from './CardFrame';
 import type { ExternalContentCardItem } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
 import { CardText, InfoLine } from './CardTexts';
-import { RowFrame } from './RowFrame';
 import { getSite } from './getSite';
+import { RowFrame } from './RowFrame';
 import { getContent } from './variant';
 import type { VariantProps } from './variant';
 
 type ExternalProps = VariantProps<ExternalContentCardItem>;
 
-const getAge = (created: ExternalContentCardItem['created']): string => (created ? dayjs(toLocaleDate(created)).fromNow() : '');
+const getAge = (created: ExternalContentCardItem['created']): string =>
+  created ? dayjs(toLocaleDate(created)).fromNow() : '';
 
 /** The tile of an article of another site. */
 export const CardExternal = (props: ExternalProps) => {

@@ -18,7 +18,8 @@ const getFrame = (props: InformalProps) => ({
   badge: props.item._type === CardType.MY_ASSET ? CardItemHelper.getBadge(props.item) : undefined,
 });
 
-const getViews = (views = 0): string => (views === 1 ? t('standard.{viewsCount} view', { viewsCount: 1 }) : `${views} ${t('app5813.views')}`);
+const getViews = (views = 0): string =>
+  views === 1 ? t('standard.{viewsCount} view', { viewsCount: 1 }) : `${views} ${t('app5813.views')}`;
 
 const By = ({ owner = '', id }: { owner?: string | undefined; id?: string }) => (
   <CardText id={id}>
@@ -40,7 +41,14 @@ export const CardInformal = (props: InformalProps) => {
       {rating > 0 ? <Rating value={rating} id={`card-${frame.title}-rating`} /> : null}
     </InfoLine>
   );
-  return <CardFrame {...frame} status={<By owner={owner} id={`card-${frame.title}-owner`} />} info={info} spoken={[`${t('standard.by')} ${owner}`, getViews(item.viewsCounter)]} />;
+  return (
+    <CardFrame
+      {...frame}
+      status={<By owner={owner} id={`card-${frame.title}-owner`} />}
+      info={info}
+      spoken={[`${t('standard.by')} ${owner}`, getViews(item.viewsCounter)]}
+    />
+  );
 };
 
 const drawRowInfo = (item: InformalCardItem, typeLabel: string) => {
@@ -70,4 +78,6 @@ const drawRowInfo = (item: InformalCardItem, typeLabel: string) => {
   );
 };
 
-export const CardListInformal = (props: InformalProps) => <RowFrame {...getFrame(props)} info={drawRowInfo(props.item, props.data.typeLabel)} />;
+export const CardListInformal = (props: InformalProps) => (
+  <RowFrame {...getFrame(props)} info={drawRowInfo(props.item, props.data.typeLabel)} />
+);

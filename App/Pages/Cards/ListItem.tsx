@@ -9,13 +9,18 @@ import { steadyCard } from './steadyCard';
 /** The row of an item; downloaded courses have none. */
 export const ListItem = steadyCard(({ item, ...rest }) => {
   switch (item._type) {
-    case CardType.COURSE_AND_LP: return <ListMyCourses item={item} {...rest} />;
-    case CardType.EXTERNAL_CONTENT: return <CardListExternal item={item} {...rest} />;
-    case CardType.CATALOG_ITEM: return <CardListCatalog item={item} {...rest} />;
+    case CardType.COURSE_AND_LP:
+      return <ListMyCourses item={item} {...rest} />;
+    case CardType.EXTERNAL_CONTENT:
+      return <CardListExternal item={item} {...rest} />;
+    case CardType.CATALOG_ITEM:
+      return <CardListCatalog item={item} {...rest} />;
     case CardType.ASSET:
     case CardType.MY_ASSET:
     case CardType.ASSET_IN_CONVERTING:
-    case CardType.ASSET_IN_UPLOADING: return <CardListInformal item={item} {...rest} />;
-    default: return null;
+    case CardType.ASSET_IN_UPLOADING:
+      return <CardListInformal item={item} {...rest} />;
+    default:
+      return null;
   }
 });

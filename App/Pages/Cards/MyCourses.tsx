@@ -1,12 +1,12 @@
-import { Labels } from 'App/I18n/Labels';
 import { t } from 'App/I18n/i18n';
+import { Labels } from 'App/I18n/Labels';
 
 import { CardFrame } from './CardFrame';
 import type { CourseAndLPCardItem } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
 import { CardText, InfoLine, Rating, TypeFact, toRating } from './CardTexts';
-import { RowFrame } from './RowFrame';
 import { getStatusLabel, isExpiring, isLocked } from './courseStatus';
+import { RowFrame } from './RowFrame';
 import { getContent } from './variant';
 import type { VariantProps } from './variant';
 
@@ -17,7 +17,9 @@ const getFrame = (props: CourseProps) => {
   const locked = isLocked(item);
   const status = getStatusLabel(item);
   const { coursesCount = 0 } = item;
-  const fact = item.isLearningPlan ? `${coursesCount} ${coursesCount === 1 ? t('standard.course') : t('standard.courses')}` : (item.language ?? '').toUpperCase();
+  const fact = item.isLearningPlan
+    ? `${coursesCount} ${coursesCount === 1 ? t('standard.course') : t('standard.courses')}`
+    : (item.language ?? '').toUpperCase();
   const frame = {
     ...getContent(props),
     title: item.title,
@@ -29,7 +31,11 @@ const getFrame = (props: CourseProps) => {
     badge: CardItemHelper.getBadge(item),
     spoken: [fact],
     notice: status
-      ? ({ text: status, color: isExpiring(item) ? 'color_typography_secondary' : 'color_typography_error', id: `card-${item.title}-enrollment_status-${status}` } as const)
+      ? ({
+          text: status,
+          color: isExpiring(item) ? 'color_typography_secondary' : 'color_typography_error',
+          id: `card-${item.title}-enrollment_status-${status}`,
+        } as const)
       : undefined,
   };
   return { frame, fact, rating: item.isLearningPlan ? undefined : toRating(item.rating) };

@@ -1,5 +1,5 @@
-import { Animated } from 'react-native';
 import type { ReactNode } from 'react';
+import { Animated } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useSwitch } from 'App/Components/useSwitch';
@@ -13,5 +13,11 @@ interface PressScaleProps {
 /** Gives way a little under the finger. */
 export const PressScale = ({ pressed, style, children }: PressScaleProps) => {
   const progress = useSwitch(pressed, 200);
-  return <Animated.View style={[style, { transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.98] }) }] }]}>{children}</Animated.View>;
+  return (
+    <Animated.View
+      style={[style, { transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.98] }) }] }]}
+    >
+      {children}
+    </Animated.View>
+  );
 };

@@ -12,10 +12,31 @@ import { hyphenate } from './hyphenate';
 
 /** The row that lists show: picture, texts, controls. */
 export const RowFrame = (props: FrameProps) => {
-  const { title, headerImage, cardAction, cardSubAction, width, disabled, onPress, notice, status, info, isLocked, isHidden, isUploading, badge } = props;
+  const {
+    title,
+    headerImage,
+    cardAction,
+    cardSubAction,
+    width,
+    disabled,
+    onPress,
+    notice,
+    status,
+    info,
+    isLocked,
+    isHidden,
+    isUploading,
+    badge,
+  } = props;
   return (
     <View testID={title} style={[styles.row, { width }]}>
-      <RippleTouchable spokenLabel={getSpokenLabel(props)} disabled={disabled} onPress={onPress} rippleOpacity={0.05} style={styles.touch}>
+      <RippleTouchable
+        spokenLabel={getSpokenLabel(props)}
+        disabled={disabled}
+        onPress={onPress}
+        rippleOpacity={0.05}
+        style={styles.touch}
+      >
         <CardHeader
           viewType="list"
           width={width}
@@ -27,7 +48,12 @@ export const RowFrame = (props: FrameProps) => {
           titleForAccessibilityLabel={title}
         />
         <View style={styles.texts}>
-          <CardText typography="title_05" color="color_typography_primary" lines={2} style={isUploading && styles.faded}>
+          <CardText
+            typography="title_05"
+            color="color_typography_primary"
+            lines={2}
+            style={isUploading && styles.faded}
+          >
             {hyphenate(title)}
           </CardText>
           {notice ? <NoticeText {...notice} /> : status}

@@ -21,7 +21,12 @@ export const RowPlaceholder = ({ width }: { width: number }) => {
 const styles = themedStyles(() => {
   const gray = ColorsHelper.get('color_layout_subtle');
   return {
-    row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm, paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: Spacing.sm,
+      paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL,
+    },
     picture: { borderRadius: Radius.radius_default, backgroundColor: gray },
     line: { flex: 1, height: 14, borderRadius: 7, backgroundColor: gray },
   };

@@ -10,9 +10,9 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
+import { CARD_RADIUS } from './cardMetrics';
 import { CardText } from './CardTexts';
 import { PressScale } from './PressScale';
-import { CARD_RADIUS } from './cardMetrics';
 
 /** Ends a row that shows only the first of its cards. */
 export const SeeAllCard = ({ width, onPress }: { width: number; onPress: () => void }) => {
@@ -31,7 +31,11 @@ export const SeeAllCard = ({ width, onPress }: { width: number; onPress: () => v
           style={sheet.touch}
         >
           <View style={sheet.circle}>
-            <FontIcon name={Icons.get('chevron-right')} size={24} color={ColorsHelper.get('color_icon_accent_secondary')} />
+            <FontIcon
+              name={Icons.get('chevron-right')}
+              size={24}
+              color={ColorsHelper.get('color_icon_accent_secondary')}
+            />
           </View>
           <CardText typography="title_05" color="color_typography_primary">
             {t('mobile.See all')}

@@ -16,7 +16,11 @@ const getThumbnailImageUrl = (path: string, domain: string): string =>
 /** Answers nothing for a picture that can't be measured. */
 const getDimensions = (uri: string): Promise<Size | undefined> =>
   new Promise((resolve) => {
-    Image.getSize(uri, (width, height) => resolve({ width, height }), () => resolve(undefined));
+    Image.getSize(
+      uri,
+      (width, height) => resolve({ width, height }),
+      () => resolve(undefined),
+    );
   });
 
 /** Shrinks to fit, in proportion; never enlarges. */

@@ -7,6 +7,15 @@ export const getUnhideLabelAndIcon = () => ({ title: t('forum.Unhide'), icon: Ic
 export const getMarkOutdatedLabelAndIcon = () => ({ title: t('app5813.Mark as outdated'), icon: Icons.get('flag') });
 export const getEditPlaylistLabelAndIcon = () => ({ title: t('standard.Edit'), icon: Icons.get('edit') });
 export const getDeletePlaylistLabelAndIcon = () => ({ title: t('standard.Delete'), icon: Icons.get('delete') });
-export const getAddToPlaylistLabelAndIcon = () => ({ title: t('standard.Add to playlist'), icon: Icons.get('add-playlist') });
-export const getSelectPlaylistLabelAndIcon = () => ({ title: t('app5813.Select playlist'), icon: Icons.get('choose-playlist') });
-export const getCreatePlaylistLabelAndIcon = () => ({ title: t('app5813.Create new playlist'), icon: Icons.get('add-playlist') });
+export const getAddToPlaylistLabelAndIcon = () => ({
+  title: t('standard.Add to playlist'),
+  icon: Icons.get('add-playlist'),
+});
+export const getSelectPlaylistLabelAndIcon = () => ({
+  title: t('app5813.Select playlist'),
+  icon: Icons.get('choose-playlist'),
+});
+export const getCreatePlaylistLabelAndIcon = () => ({
+  title: t('app5813.Create new playlist'),
+  icon: Icons.get('add-playlist'),
+});

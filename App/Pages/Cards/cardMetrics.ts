@@ -10,7 +10,8 @@ export const CARD_FOOTER_HEIGHT = 40;
 export const CARD_RADIUS = 12;
 
 /** Small phones need the room for the texts. */
-export const getRowPicture = (rowWidth: number) => (rowWidth < 360 ? { width: 104, height: 52 } : { width: 132, height: 66 });
+export const getRowPicture = (rowWidth: number) =>
+  rowWidth < 360 ? { width: 104, height: 52 } : { width: 132, height: 66 };
 
 /** Two lines of title and two lines below it. */
 const ROW_TEXTS = 80;

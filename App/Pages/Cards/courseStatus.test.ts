@@ -24,7 +24,10 @@ const course: CourseAndLPCardItem = {
 
 const now = new Date(2026, 2, 31, 12);
 /** A clock on the wall so many hours from now. */
-const hoursAway = (hours: number): string => dayjs(now).add(hours * 60, 'minute').format('YYYY-MM-DD HH:mm:ss');
+const hoursAway = (hours: number): string =>
+  dayjs(now)
+    .add(hours * 60, 'minute')
+    .format('YYYY-MM-DD HH:mm:ss');
 const days = 24;
 
 beforeAll(() => vi.useFakeTimers({ now, toFake: ['Date'] }));
@@ -40,17 +43,29 @@ it.each<[string, Partial<CourseAndLPCardItem>, string | undefined]>([
   ['396 days are a year', { courseEndDate: hoursAway(-396 * days) }, '1 year overdue'],
   ['the enrolment ends soon', { enrollEndDate: hoursAway(10 * days) }, 'Expires on 04/10/2026'],
   ['it ends later', { enrollEndDate: hoursAway(15 * days) }, undefined],
-  ['the end of the course counts before that of the enrolment', { courseEndDate: hoursAway(20 * days), enrollEndDate: hoursAway(-24) }, undefined],
+  [
+    'the end of the course counts before that of the enrolment',
+    { courseEndDate: hoursAway(20 * days), enrollEndDate: hoursAway(-24) },
+    undefined,
+  ],
   ['an unreadable date is none', { courseEndDate: 'soon' }, undefined],
   ['closed and over', { canEnter: false, courseEndDate: hoursAway(-24), reason: 'Closed' }, 'Expired'],
-  ['closed until it begins', { canEnter: false, courseBeginDate: hoursAway(24), reason: 'Closed' }, 'Active from: 04/01/2026'],
+  [
+    'closed until it begins',
+    { canEnter: false, courseBeginDate: hoursAway(24), reason: 'Closed' },
+    'Active from: 04/01/2026',
+  ],
   ['closed for a reason', { canEnter: false, courseBeginDate: hoursAway(-24), reason: 'Closed' }, 'Closed'],
 ])('tells what time does to a course: %s', (_, fields, label) => {
   expect(getStatusLabel({ ...course, ...fields })).toBe(label);
 });
 
 it('warns two weeks before the end', () => {
-  expect([13.9, 14.1, -1].map((count) => isExpiring({ ...course, courseEndDate: hoursAway(count * days) }))).toEqual([true, false, false]);
+  expect([13.9, 14.1, -1].map((count) => isExpiring({ ...course, courseEndDate: hoursAway(count * days) }))).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
 
 it.each<[boolean, Partial<CourseAndLPCardItem>]>([

@@ -45,7 +45,8 @@ const toShortDate = (date: string): string => dayjs(date).format('L');
 
 /** What a card says about an enrolment's time, if anything. */
 export const getStatusLabel = (item: CourseAndLPCardItem): string | undefined => {
-  if ([item.status, item.statusId].some((word) => typeof word === 'string' && finished.has(word.toLowerCase()))) return undefined;
+  if ([item.status, item.statusId].some((word) => typeof word === 'string' && finished.has(word.toLowerCase())))
+    return undefined;
   const expired = isExpired(item);
   if (item.canEnter) {
     if (expired) return t('standard.{overdue} overdue', { overdue: overdueTime(item) });

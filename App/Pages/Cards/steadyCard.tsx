@@ -22,7 +22,9 @@ interface DrawnProps extends Omit<VariantProps, 'item'> {
 }
 
 const isSameCard = (before: DrawnProps, after: DrawnProps) =>
-  before.width === after.width && before.revision === after.revision && isDeepEqual(before.data, after.data, () => true);
+  before.width === after.width &&
+  before.revision === after.revision &&
+  isDeepEqual(before.data, after.data, () => true);
 
 /**
  * Draws a card again only when something that it shows has changed. Widgets make new records and new handlers with each

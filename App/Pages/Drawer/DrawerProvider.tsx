@@ -44,7 +44,14 @@ export const DrawerProvider = ({ children }: PropsWithChildren) => {
             },
           ]}
         >
-          <Pressable style={styles.fill} onPress={drawer.toggleDrawer} accessible={false} tabIndex={-1} aria-hidden testID="drawer-overlay" />
+          <Pressable
+            style={styles.fill}
+            onPress={drawer.toggleDrawer}
+            accessible={false}
+            tabIndex={-1}
+            aria-hidden
+            testID="drawer-overlay"
+          />
         </Animated.View>
       )}
       <Animated.View
@@ -57,7 +64,10 @@ export const DrawerProvider = ({ children }: PropsWithChildren) => {
           !isOpen && styles.leaving,
           !present && styles.closed,
           ElevationStyles.get(6),
-          { width, transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [hiddenAt, 0] }) }] },
+          {
+            width,
+            transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [hiddenAt, 0] }) }],
+          },
         ]}
       >
         {isMenuReady && <DrawerMenuScreen drawerIsOpen={present} toggleDrawer={drawer.toggleDrawer} />}

@@ -15,7 +15,9 @@ interface BoxLayoutProps {
   viewModel: BoxLayoutModel;
 }
 
-const places: Readonly<Record<BoxLayoutModel['horizontalAlign'], { place: FlexAlignType; text: TextStyle['textAlign'] }>> = {
+const places: Readonly<
+  Record<BoxLayoutModel['horizontalAlign'], { place: FlexAlignType; text: TextStyle['textAlign'] }>
+> = {
   LEFT: { place: 'flex-start', text: 'left' },
   CENTER: { place: 'center', text: 'center' },
   RIGHT: { place: 'flex-end', text: 'right' },
@@ -29,18 +31,38 @@ const BoxContent = ({ viewModel }: BoxLayoutProps) => {
   const { place, text } = places[horizontalAlign];
   // A picture may be light or dark: texts without a colour of their own bring a ground with them.
   const needsGround = !background.color && !textColor && (title || subTitle);
-  const color = textColor ?? (background.color ? ColorsHelper.readableOn(background.color) : ColorsHelper.get('color_typography_primary'));
+  const color =
+    textColor ??
+    (background.color ? ColorsHelper.readableOn(background.color) : ColorsHelper.get('color_typography_primary'));
   const textStyle = { color, textAlign: text };
   return (
-    <View style={[styles.content, { minHeight, alignItems: place, justifyContent: verticalAlign === 'CENTER' ? 'center' : 'space-between' }]}>
-      <View style={[styles.texts, { alignItems: place }, needsGround && [styles.ground, { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_dialog_background_light'), 0.9) }]]}>
+    <View
+      style={[
+        styles.content,
+        { minHeight, alignItems: place, justifyContent: verticalAlign === 'CENTER' ? 'center' : 'space-between' },
+      ]}
+    >
+      <View
+        style={[
+          styles.texts,
+          { alignItems: place },
+          needsGround && [
+            styles.ground,
+            { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_dialog_background_light'), 0.9) },
+          ],
+        ]}
+      >
         {title ? (
           <TypographyText typography="title_02" accessibilityLabel={`box_layout_title_${title}`} style={textStyle}>
             {title}
           </TypographyText>
         ) : null}
         {subTitle ? (
-          <TypographyText typography="title_04" accessibilityLabel={`box_layout_subtitle_${subTitle}`} style={textStyle}>
+          <TypographyText
+            typography="title_04"
+            accessibilityLabel={`box_layout_subtitle_${subTitle}`}
+            style={textStyle}
+          >
             {subTitle}
           </TypographyText>
         ) : null}
@@ -78,7 +100,12 @@ const ImageBox = ({ viewModel, imageUrl }: BoxLayoutProps & { imageUrl: string }
     </>
   );
   const height = shape === 0 ? 0 : Math.max(width * (shape ?? USUAL_SHAPE), minHeight);
-  const style = [styles.imageBox, { width }, !fitToContent && { height }, shape === undefined && { backgroundColor: ColorsHelper.get('color_layout_subtle') }];
+  const style = [
+    styles.imageBox,
+    { width },
+    !fitToContent && { height },
+    shape === undefined && { backgroundColor: ColorsHelper.get('color_layout_subtle') },
+  ];
   const id = `box_layout_image_${imageUrl}`;
   return onPress ? (
     <RippleTouchable role="link" accessibilityLabel={id} spokenLabel={title} onPress={() => onPress()} style={style}>

@@ -8,8 +8,8 @@ import type { CardItem } from 'App/Pages/Cards/CardItem.types';
 import { CardPlaceholder } from 'App/Pages/Cards/CardPlaceholder';
 import { SeeAllCard } from 'App/Pages/Cards/SeeAllCard';
 
-import { STEP_BUTTON_SIZE, StepButton } from './StepButton';
 import type { LayoutParams } from './layoutParams';
+import { STEP_BUTTON_SIZE, StepButton } from './StepButton';
 import { getDistance, scrollToDistance } from './stripScroll';
 
 /** How many cards stand for a row that is still to be drawn. */
@@ -33,7 +33,15 @@ interface InView {
 }
 
 /** A row of cards that scrolls sideways. Cards further along are drawn when the learner comes near them. */
-export const CardStrip = ({ title, cards, maxCardsToRender, isPlaceholder, layoutParams, onPressCard, onPressSeeAll }: CardStripProps) => {
+export const CardStrip = ({
+  title,
+  cards,
+  maxCardsToRender,
+  isPlaceholder,
+  layoutParams,
+  onPressCard,
+  onPressSeeAll,
+}: CardStripProps) => {
   const { card, streams, isBoxed, widgetWidth } = layoutParams;
   const { width, height } = card;
   const columns = streams.cardsForStream;
@@ -86,7 +94,9 @@ export const CardStrip = ({ title, cards, maxCardsToRender, isPlaceholder, layou
         {drawn < count ? <View style={{ width: (count - drawn) * step - card.separator.width }} /> : null}
       </ScrollView>
       {isBoxed && !isPlaceholder ? (
-        <View style={[styles.steps, { start: (streams.defaultStreamParams.width - widgetWidth) / 2, width: widgetWidth }]}>
+        <View
+          style={[styles.steps, { start: (streams.defaultStreamParams.width - widgetWidth) / 2, width: widgetWidth }]}
+        >
           <View style={styles.step}>
             <StepButton isForward={false} visible={visible.first > 0} onPress={() => move(1 - columns)} />
           </View>
@@ -103,6 +113,14 @@ const styles = StyleSheet.create({
   // Room for the shadows of the outer cards.
   boxedList: { marginHorizontal: -SHADOW },
   boxedContent: { paddingStart: SHADOW, paddingEnd: SHADOW },
-  steps: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', pointerEvents: 'box-none' },
+  steps: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
   step: { width: STEP_BUTTON_SIZE, pointerEvents: 'box-none' },
 });

@@ -19,14 +19,34 @@ interface HeaderChoiceProps extends HeaderButton {
 }
 
 const HeaderChoice = ({ text, icon, onPress, showRedDot, disabled, id, iconId }: HeaderChoiceProps) => (
-  <RippleTouchable accessibilityLabel={id} spokenLabel={text} aria-selected={showRedDot || undefined} disabled={disabled} onPress={onPress} style={[styles.button, disabled && styles.disabled]}>
-    <TypographyText typography="title_05" numberOfLines={1} style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>
+  <RippleTouchable
+    accessibilityLabel={id}
+    spokenLabel={text}
+    aria-selected={showRedDot || undefined}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.button, disabled && styles.disabled]}
+  >
+    <TypographyText
+      typography="title_05"
+      numberOfLines={1}
+      style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}
+    >
       {text}
     </TypographyText>
     <View testID={iconId}>
       <FontIcon name={icon} size={24} />
       {showRedDot ? (
-        <View testID="red-dot" style={[styles.dot, { backgroundColor: ColorsHelper.get('color_icon_error'), borderColor: ColorsHelper.get('color_layout_surface') }]} />
+        <View
+          testID="red-dot"
+          style={[
+            styles.dot,
+            {
+              backgroundColor: ColorsHelper.get('color_icon_error'),
+              borderColor: ColorsHelper.get('color_layout_surface'),
+            },
+          ]}
+        />
       ) : null}
     </View>
   </RippleTouchable>
@@ -36,7 +56,12 @@ const getState = (name: string, { showRedDot }: HeaderButton) => `${showRedDot ?
 
 /** The row above a widget's items: how many there are, and the ways to fewer. */
 export const FilterHeader = ({
-  items, totalItems, filterHeader, categoriesHeader, label, parentAccessibilityLabel,
+  items,
+  totalItems,
+  filterHeader,
+  categoriesHeader,
+  label,
+  parentAccessibilityLabel,
 }: FilterHeaderProps & { label?: string }) => {
   const count = totalItems ? totalItems : items;
   const prefix = parentAccessibilityLabel ? `${parentAccessibilityLabel}-` : '';
@@ -44,13 +69,23 @@ export const FilterHeader = ({
     <View style={styles.row}>
       <View style={styles.count}>
         {count === undefined ? null : (
-          <TypographyText typography="subtitle" numberOfLines={1} accessibilityLabel={`${prefix}count-${count}`} style={{ color: ColorsHelper.get('color_typography_secondary') }}>
+          <TypographyText
+            typography="subtitle"
+            numberOfLines={1}
+            accessibilityLabel={`${prefix}count-${count}`}
+            style={{ color: ColorsHelper.get('color_typography_secondary') }}
+          >
             {`${count} ${label ?? (count === 1 ? t('standard.item') : t('standard.items'))}`}
           </TypographyText>
         )}
       </View>
       {categoriesHeader ? (
-        <HeaderChoice {...categoriesHeader} text={t('standard.Categories')} icon={Icons.get('folder-outline')} iconId={getState('categories', categoriesHeader)} />
+        <HeaderChoice
+          {...categoriesHeader}
+          text={t('standard.Categories')}
+          icon={Icons.get('folder-outline')}
+          iconId={getState('categories', categoriesHeader)}
+        />
       ) : null}
       {filterHeader ? (
         <HeaderChoice
@@ -66,9 +101,24 @@ export const FilterHeader = ({
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: TOUCH_TARGET, paddingStart: LayoutMetrics.MARGIN_HORIZONTAL, paddingEnd: Spacing.xs, marginBottom: Spacing.xs },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: TOUCH_TARGET,
+    paddingStart: LayoutMetrics.MARGIN_HORIZONTAL,
+    paddingEnd: Spacing.xs,
+    marginBottom: Spacing.xs,
+  },
   count: { flex: 1, minWidth: 0, alignItems: 'flex-start' },
-  button: { minHeight: TOUCH_TARGET, flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs, paddingHorizontal: Spacing.xs, borderRadius: Radius.radius_default, flexShrink: 1 },
+  button: {
+    minHeight: TOUCH_TARGET,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.xxs,
+    paddingHorizontal: Spacing.xs,
+    borderRadius: Radius.radius_default,
+    flexShrink: 1,
+  },
   text: { flexShrink: 1 },
   disabled: { opacity: 0.5 },
   dot: { position: 'absolute', top: 0, end: 0, width: 10, height: 10, borderRadius: 5, borderWidth: 1 },

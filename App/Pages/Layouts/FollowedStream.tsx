@@ -64,7 +64,16 @@ export const FollowedStream = memo(({ stream, layoutParams, ...strip }: StreamPr
   const seeAll = useSteady(() => onPressSeeAll(id));
   return (
     <View style={{ width, marginHorizontal: (layoutParams.widgetWidth - width) / 2 }}>
-      <View style={[styles.header, { height: headerHeight, marginStart: layoutParams.streams.header.width, marginEnd: layoutParams.streams.footer.width - Spacing.sm }]}>
+      <View
+        style={[
+          styles.header,
+          {
+            height: headerHeight,
+            marginStart: layoutParams.streams.header.width,
+            marginEnd: layoutParams.streams.footer.width - Spacing.sm,
+          },
+        ]}
+      >
         {icon ? (
           <View style={[styles.icon, { backgroundColor: icon.background }]}>
             <VectorIcon icon={icon.font} size={18} color={icon.color} />
@@ -75,7 +84,13 @@ export const FollowedStream = memo(({ stream, layoutParams, ...strip }: StreamPr
       </View>
       <CardStrip {...strip} title={title} cards={cards} layoutParams={layoutParams} onPressSeeAll={seeAll} />
       <View style={[styles.footer, { height: footerHeight, marginStart: layoutParams.streams.header.width }]}>
-        <Button.Text label={t('mobile.See all')} icon={Icons.get('chevron-right')} hasRightIcon accessibilityLabel={`stream-see_all-${title}`} onPress={seeAll} />
+        <Button.Text
+          label={t('mobile.See all')}
+          icon={Icons.get('chevron-right')}
+          hasRightIcon
+          accessibilityLabel={`stream-see_all-${title}`}
+          onPress={seeAll}
+        />
       </View>
     </View>
   );

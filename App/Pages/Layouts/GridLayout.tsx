@@ -8,10 +8,10 @@ import { useSteady } from 'App/Pages/Cards/useSteady';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { LayoutColumn } from './LayoutColumn';
+import { gridLayoutViewModelAreEqual } from './layoutModelEquality';
 import type { GridLayoutModel } from './LayoutModels.types';
 import { LoadMoreFooter } from './LoadMoreFooter';
 import { RowList } from './RowList';
-import { gridLayoutViewModelAreEqual } from './layoutModelEquality';
 import { useLayoutParams } from './useLayoutParams';
 
 type GridProps = Pick<GridLayoutModel, 'cards' | 'cardsUUID' | 'loadMoreData' | 'onPressCard' | 'onEndReached'>;
@@ -21,8 +21,14 @@ const getKey = ({ id }: CardData) => id;
 const Grid = memo(({ cards, loadMoreData, onPressCard, onEndReached }: GridProps) => {
   const { card, grid } = useLayoutParams();
   const { width, height } = card;
-  const renderCard = useCallback((data: CardData) => <Card key={data.id} data={data} width={width} onPressCard={onPressCard} />, [width, onPressCard]);
-  const renderPlaceholder = useCallback((data: CardData) => <CardPlaceholder key={data.id} width={width} height={height} />, [width, height]);
+  const renderCard = useCallback(
+    (data: CardData) => <Card key={data.id} data={data} width={width} onPressCard={onPressCard} />,
+    [width, onPressCard],
+  );
+  const renderPlaceholder = useCallback(
+    (data: CardData) => <CardPlaceholder key={data.id} width={width} height={height} />,
+    [width, height],
+  );
   return (
     <View style={[styles.grid, { width: grid.width }]}>
       <RowList
@@ -42,12 +48,30 @@ const Grid = memo(({ cards, loadMoreData, onPressCard, onEndReached }: GridProps
 }, gridLayoutViewModelAreEqual);
 
 /** Cards in columns. */
-export const GridLayout = ({ filterHeaderProps, cards, cardsUUID, loadMoreData, onPressCard, onEndReached, renderEmptySlate }: GridLayoutModel) => {
+export const GridLayout = ({
+  filterHeaderProps,
+  cards,
+  cardsUUID,
+  loadMoreData,
+  onPressCard,
+  onEndReached,
+  renderEmptySlate,
+}: GridLayoutModel) => {
   const press = useSteady(onPressCard);
   const reachEnd = useSteady(onEndReached);
   return (
     <LayoutColumn filterHeaderProps={filterHeaderProps}>
-      {cards.length > 0 ? <Grid cards={cards} cardsUUID={cardsUUID} loadMoreData={loadMoreData} onPressCard={press} onEndReached={reachEnd} /> : renderEmptySlate()}
+      {cards.length > 0 ? (
+        <Grid
+          cards={cards}
+          cardsUUID={cardsUUID}
+          loadMoreData={loadMoreData}
+          onPressCard={press}
+          onEndReached={reachEnd}
+        />
+      ) : (
+        renderEmptySlate()
+      )}
     </LayoutColumn>
   );
 };

@@ -9,7 +9,8 @@ import type { HTMLLayoutModel } from './LayoutModels.types';
 
 /** A text that an administrator has written, at its own height or scrolling in a fixed one. */
 export const HTMLLayout = memo(({ viewModel: { sourceHtml, height, onPressLink } }: { viewModel: HTMLLayoutModel }) => {
-  const contentWidth = Math.min(LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH, useWindowDimensions().width) - 2 * LayoutMetrics.MARGIN_HORIZONTAL;
+  const contentWidth =
+    Math.min(LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH, useWindowDimensions().width) - 2 * LayoutMetrics.MARGIN_HORIZONTAL;
   const text = (
     <View style={styles.text}>
       <HtmlView {...getHTMLLayoutProps({ source: sourceHtml, onLinkPress: onPressLink, contentWidth })} />

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius } from 'App/Theme/Metrics';
@@ -19,7 +19,13 @@ interface LayoutColumnProps {
 export const LayoutColumn = ({ filterHeaderProps, hasGround, children }: LayoutColumnProps) => {
   const { widgetWidth, isBoxed } = useLayoutParams();
   return (
-    <View style={[styles.column, { width: widgetWidth }, hasGround && [isBoxed && styles.box, { backgroundColor: ColorsHelper.get('color_layout_surface') }]]}>
+    <View
+      style={[
+        styles.column,
+        { width: widgetWidth },
+        hasGround && [isBoxed && styles.box, { backgroundColor: ColorsHelper.get('color_layout_surface') }],
+      ]}
+    >
       {filterHeaderProps ? <FilterHeader {...filterHeaderProps} /> : null}
       {children}
     </View>

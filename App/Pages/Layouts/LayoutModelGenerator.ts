@@ -2,14 +2,30 @@ import type { Currency } from 'App/Pages/Cards/CardData.types';
 import { generateCardDataByCatalogItem } from 'App/Pages/Cards/CardDataGenerators';
 import type { CatalogCardItem } from 'App/Pages/Cards/CardItem.types';
 
-import type { CheckListLayoutModel, GridLayoutModel, ListLayoutModel, StreamData, StreamsLayoutModel } from './LayoutModels.types';
-import type { ActivityOverviewLayoutModel, GamificationLayoutModel } from './OverviewModels.types';
-import { generateActivityLayoutFromQAndAWidget, generateActivityStreamAsset, generateActivityStreamEnrollment, generateActivityStreamQuestion } from './activityModels';
 import {
-  generateBoxLayoutViewModelFromCustomContentBoxWidgetModel, generateBoxLayoutViewModelFromImageWidgetModel, generateHTMLLayoutFromHTMLWidgetModel,
+  generateActivityLayoutFromQAndAWidget,
+  generateActivityStreamAsset,
+  generateActivityStreamEnrollment,
+  generateActivityStreamQuestion,
+} from './activityModels';
+import {
+  generateBoxLayoutViewModelFromCustomContentBoxWidgetModel,
+  generateBoxLayoutViewModelFromImageWidgetModel,
+  generateHTMLLayoutFromHTMLWidgetModel,
 } from './contentModels';
+import type {
+  CheckListLayoutModel,
+  GridLayoutModel,
+  ListLayoutModel,
+  StreamData,
+  StreamsLayoutModel,
+} from './LayoutModels.types';
+import type { ActivityOverviewLayoutModel, GamificationLayoutModel } from './OverviewModels.types';
 import { generateProfileLayoutViewModelFromProfileWidgetModel } from './profileModel';
-import { generateVideoLayoutFromActivityLayoutWidgetModel, generateVideoLayoutFromEmbedVideoWidgetModel } from './videoModels';
+import {
+  generateVideoLayoutFromActivityLayoutWidgetModel,
+  generateVideoLayoutFromEmbedVideoWidgetModel,
+} from './videoModels';
 
 interface CatalogStreams {
   catalogPagesStreams: readonly { id: string; name: string; items: readonly CatalogCardItem[] }[];
@@ -19,7 +35,12 @@ interface CatalogStreams {
 }
 
 /** One row of cards for each catalogue. */
-export const fromCatalogPageStreamToStreamCardData = ({ catalogPagesStreams, currency, isEcommerceActive, onPressSeeAll }: CatalogStreams): StreamData[] =>
+export const fromCatalogPageStreamToStreamCardData = ({
+  catalogPagesStreams,
+  currency,
+  isEcommerceActive,
+  onPressSeeAll,
+}: CatalogStreams): StreamData[] =>
   catalogPagesStreams.map(({ id, name, items }) => ({
     id,
     header: { title: name },
@@ -41,8 +62,12 @@ export const LayoutModelGenerator = {
   generateFollowStreamsLayoutModel: asGiven<StreamsLayoutModel>(),
   generateGamificationWidgetLayoutModel: asGiven<GamificationLayoutModel>(),
   generateActivityOverviewLayoutFromActivityOverviewWidgetModel: ({
-    identifier, ...model
-  }: Omit<ActivityOverviewLayoutModel, 'id'> & { identifier: string }): ActivityOverviewLayoutModel => ({ id: identifier, ...model }),
+    identifier,
+    ...model
+  }: Omit<ActivityOverviewLayoutModel, 'id'> & { identifier: string }): ActivityOverviewLayoutModel => ({
+    id: identifier,
+    ...model,
+  }),
   generateBoxLayoutViewModelFromImageWidgetModel,
   generateBoxLayoutViewModelFromCustomContentBoxWidgetModel,
   generateHTMLLayoutFromHTMLWidgetModel,

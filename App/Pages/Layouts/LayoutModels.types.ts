@@ -98,7 +98,9 @@ export interface BoxLayoutModel {
   title?: string | undefined;
   subTitle?: string | undefined;
   textColor?: string | undefined;
-  button?: { text: string; textColor?: string | undefined; color?: string | undefined; onPress: () => void } | undefined;
+  button?:
+    | { text: string; textColor?: string | undefined; color?: string | undefined; onPress: () => void }
+    | undefined;
   /** "SPACED": the texts at the top, the button at the bottom. */
   verticalAlign: 'SPACED' | 'CENTER';
   horizontalAlign: 'LEFT' | 'CENTER' | 'RIGHT';

@@ -7,11 +7,22 @@ import { LayoutMetrics } from 'App/Theme/Metrics';
 import type { LoadMoreData } from './LayoutModels.types';
 
 /** `isInset`: the list has no margins of its own. */
-export const LoadMoreFooter = ({ onPressLoadMore, isLoading, isInset = true }: LoadMoreData & { isInset?: boolean }) => {
+export const LoadMoreFooter = ({
+  onPressLoadMore,
+  isLoading,
+  isInset = true,
+}: LoadMoreData & { isInset?: boolean }) => {
   const label = t('standard.Load More');
   return (
     <View style={[styles.footer, isInset && styles.inset]}>
-      <Button.Outlined label={label.toUpperCase()} textStyle="uppercase" fullWidth accessibilityLabel={label} loading={isLoading} onPress={() => onPressLoadMore()} />
+      <Button.Outlined
+        label={label.toUpperCase()}
+        textStyle="uppercase"
+        fullWidth
+        accessibilityLabel={label}
+        loading={isLoading}
+        onPress={() => onPressLoadMore()}
+      />
     </View>
   );
 };

@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
-import { View } from 'react-native';
 import type { ReactElement } from 'react';
+import { View } from 'react-native';
 
 import { PlaceholderList } from 'App/Components/PlaceholderList';
 
@@ -8,13 +8,32 @@ import type { RowListProps } from './RowList.types';
 
 /** Rows of equal height within a page: only those near the screen are drawn. */
 export const RowList = <Item,>({
-  data, keyExtractor, renderItem, renderPlaceholder, rowHeight, rowGap = 0, columns = 1, columnGap = 0, footer, onEndReached, onEndReachedThreshold = 0.5,
+  data,
+  keyExtractor,
+  renderItem,
+  renderPlaceholder,
+  rowHeight,
+  rowGap = 0,
+  columns = 1,
+  columnGap = 0,
+  footer,
+  onEndReached,
+  onEndReachedThreshold = 0.5,
 }: RowListProps<Item>) => {
   const isGrid = columns > 1;
-  const rowStyle = useMemo(() => ({ height: rowHeight, marginBottom: rowGap, columnGap }), [rowHeight, rowGap, columnGap]);
-  const place = useCallback((view: ReactElement) => (isGrid ? view : <View style={rowStyle}>{view}</View>), [isGrid, rowStyle]);
+  const rowStyle = useMemo(
+    () => ({ height: rowHeight, marginBottom: rowGap, columnGap }),
+    [rowHeight, rowGap, columnGap],
+  );
+  const place = useCallback(
+    (view: ReactElement) => (isGrid ? view : <View style={rowStyle}>{view}</View>),
+    [isGrid, rowStyle],
+  );
   const renderCell = useCallback(({ item }: { item: Item }) => place(renderItem(item)), [place, renderItem]);
-  const renderPlaceholderCell = useCallback(({ item }: { item: Item }) => place(renderPlaceholder(item)), [place, renderPlaceholder]);
+  const renderPlaceholderCell = useCallback(
+    ({ item }: { item: Item }) => place(renderPlaceholder(item)),
+    [place, renderPlaceholder],
+  );
   return (
     <PlaceholderList
       // A list keeps its number of columns for life.

@@ -1,6 +1,6 @@
 import { memo, startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { RowListProps } from './RowList.types';
 
@@ -56,7 +56,17 @@ const Row = memo(DrawnRow, isSameRow) as typeof DrawnRow;
  * the browser, so that scrolling never waits for them. The list finds out by itself where it stands, whatever scrolls it.
  */
 export const RowList = <Item,>({
-  data, keyExtractor, renderItem, renderPlaceholder, rowHeight, rowGap = 0, columns = 1, columnGap = 0, footer, onEndReached, onEndReachedThreshold = 0.5,
+  data,
+  keyExtractor,
+  renderItem,
+  renderPlaceholder,
+  rowHeight,
+  rowGap = 0,
+  columns = 1,
+  columnGap = 0,
+  footer,
+  onEndReached,
+  onEndReachedThreshold = 0.5,
 }: RowListProps<Item>) => {
   const step = rowHeight + rowGap;
   const count = Math.ceil(data.length / columns);
@@ -76,7 +86,11 @@ export const RowList = <Item,>({
     const screen = window.innerHeight;
     const clamp = (row: number) => Math.min(Math.max(row, 0), count);
     const visible = { first: clamp(Math.floor(-top / step)), end: clamp(Math.ceil((screen - top) / step)) };
-    const next = approach(drawn, { first: clamp(visible.first - ROWS_AHEAD), end: clamp(visible.end + ROWS_AHEAD) }, visible);
+    const next = approach(
+      drawn,
+      { first: clamp(visible.first - ROWS_AHEAD), end: clamp(visible.end + ROWS_AHEAD) },
+      visible,
+    );
     if (!contains(drawn, visible) && !contains(awaited, visible)) setAwaited(visible);
     if (!contains(drawn, next)) startTransition(() => setDrawn(next));
     const isAtEnd = top + count * step <= screen * (1 + onEndReachedThreshold);
@@ -108,7 +122,17 @@ export const RowList = <Item,>({
   const drawRow = (row: number, draw: (item: Item) => ReactElement) => {
     const items = data.slice(row * columns, (row + 1) * columns);
     const [item] = items;
-    if (item !== undefined) rows.push(<Row key={keyExtractor(item)} items={items} top={row * step} height={rowHeight} columnGap={columnGap} renderItem={draw} />);
+    if (item !== undefined)
+      rows.push(
+        <Row
+          key={keyExtractor(item)}
+          items={items}
+          top={row * step}
+          height={rowHeight}
+          columnGap={columnGap}
+          renderItem={draw}
+        />,
+      );
   };
   // From top to bottom: a row that is drawn in the place of its outline must not make React move all others.
   for (let row = Math.min(drawn.first, awaited.first); row < Math.max(drawn.end, awaited.end); row += 1) {
@@ -128,4 +152,6 @@ export const RowList = <Item,>({
 // What changes in a row moves nothing outside it, which spares the browser the layout of the page.
 const contained: object = { contain: 'layout style' };
 
-const styles = StyleSheet.create({ row: { ...contained, position: 'absolute', start: 0, end: 0, flexDirection: 'row' } });
+const styles = StyleSheet.create({
+  row: { ...contained, position: 'absolute', start: 0, end: 0, flexDirection: 'row' },
+});

@@ -24,13 +24,27 @@ export const StepButton = ({ isForward, visible, onPress }: StepButtonProps) => 
       accessibilityLabel={isForward ? 'stream-next' : 'stream-previous'}
       spokenLabel={isForward ? t('standard.Next') : t('standard._PREV')}
       onPress={onPress}
-      style={[styles.button, { backgroundColor: ColorsHelper.get('color_layout_surface') }, ElevationStyles.get(LayoutMetrics.CARD_ELEVATION_ACTIVITY_LAYOUT)]}
+      style={[
+        styles.button,
+        { backgroundColor: ColorsHelper.get('color_layout_surface') },
+        ElevationStyles.get(LayoutMetrics.CARD_ELEVATION_ACTIVITY_LAYOUT),
+      ]}
     >
-      <FontIcon name={Icons.get(isForward ? 'chevron-right' : 'chevron-left')} size={28} color={ColorsHelper.get('color_typography_secondary')} />
+      <FontIcon
+        name={Icons.get(isForward ? 'chevron-right' : 'chevron-left')}
+        size={28}
+        color={ColorsHelper.get('color_typography_secondary')}
+      />
     </RippleTouchable>
   </ZoomVisibilityView>
 );
 
 const styles = StyleSheet.create({
-  button: { width: STEP_BUTTON_SIZE, height: STEP_BUTTON_SIZE, borderRadius: STEP_BUTTON_SIZE / 2, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: STEP_BUTTON_SIZE,
+    height: STEP_BUTTON_SIZE,
+    borderRadius: STEP_BUTTON_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

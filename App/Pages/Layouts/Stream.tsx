@@ -11,8 +11,8 @@ import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 
 import { CardStrip } from './CardStrip';
 import type { StreamData } from './LayoutModels.types';
-import { MAX_STREAM_FONT_SCALE, StreamTitles } from './StreamTitles';
 import type { LayoutParams } from './layoutParams';
+import { MAX_STREAM_FONT_SCALE, StreamTitles } from './StreamTitles';
 
 export interface StreamProps {
   stream: StreamData;
@@ -30,10 +30,28 @@ export const Stream = memo(({ stream, layoutParams, ...strip }: StreamProps) => 
   const seeAll = useSteady(() => onPressSeeAll(id));
   return (
     <View style={{ width, marginHorizontal: (layoutParams.widgetWidth - width) / 2 }}>
-      <View style={[styles.header, { height: headerHeight, marginStart: layoutParams.streams.header.width, marginEnd: layoutParams.streams.footer.width - Spacing.xs }]}>
+      <View
+        style={[
+          styles.header,
+          {
+            height: headerHeight,
+            marginStart: layoutParams.streams.header.width,
+            marginEnd: layoutParams.streams.footer.width - Spacing.xs,
+          },
+        ]}
+      >
         <StreamTitles header={header} accessibilityLabel={`stream-name-${title}`} />
-        <RippleTouchable accessibilityLabel={`stream-see_all-${title}`} spokenLabel={`${t('mobile.See all')}, ${title}`} onPress={() => seeAll()} style={styles.seeAll}>
-          <TypographyText typography="title_05" maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE} style={{ color: ColorsHelper.get('color_typography_accent') }}>
+        <RippleTouchable
+          accessibilityLabel={`stream-see_all-${title}`}
+          spokenLabel={`${t('mobile.See all')}, ${title}`}
+          onPress={() => seeAll()}
+          style={styles.seeAll}
+        >
+          <TypographyText
+            typography="title_05"
+            maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE}
+            style={{ color: ColorsHelper.get('color_typography_accent') }}
+          >
             {t('mobile.See all')}
           </TypographyText>
         </RippleTouchable>
@@ -45,5 +63,10 @@ export const Stream = memo(({ stream, layoutParams, ...strip }: StreamProps) => 
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
-  seeAll: { minHeight: TOUCH_TARGET, justifyContent: 'center', paddingHorizontal: Spacing.xs, borderRadius: Radius.radius_default },
+  seeAll: {
+    minHeight: TOUCH_TARGET,
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.xs,
+    borderRadius: Radius.radius_default,
+  },
 });

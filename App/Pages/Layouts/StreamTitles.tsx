@@ -15,7 +15,13 @@ interface StreamTitlesProps {
 
 export const StreamTitles = ({ header: { title, subTitle }, accessibilityLabel }: StreamTitlesProps) => (
   <View style={styles.titles}>
-    <TypographyText typography="title_05" role="heading" numberOfLines={1} maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE} accessibilityLabel={accessibilityLabel}>
+    <TypographyText
+      typography="title_05"
+      role="heading"
+      numberOfLines={1}
+      maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE}
+      accessibilityLabel={accessibilityLabel}
+    >
       {title}
     </TypographyText>
     {subTitle ? (

@@ -4,11 +4,11 @@ import { useSteady } from 'App/Pages/Cards/useSteady';
 
 import { FollowedStream } from './FollowedStream';
 import { LayoutColumn } from './LayoutColumn';
+import { streamsLayoutViewModelAreEqual } from './layoutModelEquality';
 import type { StreamData, StreamsLayoutModel } from './LayoutModels.types';
 import { LoadMoreFooter } from './LoadMoreFooter';
 import { RowList } from './RowList';
 import { Stream } from './Stream';
-import { streamsLayoutViewModelAreEqual } from './layoutModelEquality';
 import { useLayoutParams } from './useLayoutParams';
 
 interface Kind {
@@ -20,7 +20,13 @@ const getKey = ({ id }: StreamData) => id;
 
 const Streams = memo(
   ({
-    isFollowable, streams, maxCardsToRenderForStream, loadMoreData, onPressCard, onEndReached, onEndReachedThreshold,
+    isFollowable,
+    streams,
+    maxCardsToRenderForStream,
+    loadMoreData,
+    onPressCard,
+    onEndReached,
+    onEndReachedThreshold,
   }: Omit<StreamsLayoutModel, 'filterHeaderProps' | 'renderEmptySlate'> & Kind) => {
     const layoutParams = useLayoutParams();
     const { followStreamParams, defaultStreamParams, separator } = layoutParams.streams;
@@ -51,7 +57,14 @@ const Streams = memo(
   streamsLayoutViewModelAreEqual,
 );
 
-const AnyStreamsLayout = ({ isFollowable, filterHeaderProps, renderEmptySlate, onPressCard, onEndReached, ...listed }: StreamsLayoutModel & Kind) => {
+const AnyStreamsLayout = ({
+  isFollowable,
+  filterHeaderProps,
+  renderEmptySlate,
+  onPressCard,
+  onEndReached,
+  ...listed
+}: StreamsLayoutModel & Kind) => {
   const press = useSteady(onPressCard);
   const reachEnd = useSteady(onEndReached);
   // Streams aren't counted: only the buttons of the header are theirs.
@@ -61,7 +74,11 @@ const AnyStreamsLayout = ({ isFollowable, filterHeaderProps, renderEmptySlate, o
   };
   return (
     <LayoutColumn filterHeaderProps={buttons}>
-      {listed.streams.length > 0 ? <Streams {...listed} isFollowable={isFollowable} onPressCard={press} onEndReached={reachEnd} /> : renderEmptySlate()}
+      {listed.streams.length > 0 ? (
+        <Streams {...listed} isFollowable={isFollowable} onPressCard={press} onEndReached={reachEnd} />
+      ) : (
+        renderEmptySlate()
+      )}
     </LayoutColumn>
   );
 };

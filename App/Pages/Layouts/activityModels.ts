@@ -33,7 +33,12 @@ const courseTypes = new Set(['e-learning', 'webinar', 'classroom']);
 
 /** Nothing for an enrolment that leads nowhere. */
 export const generateActivityStreamEnrollment = <Avatar>({
-  id, avatar, item, currentModel, navigateToCourse, navigateToLP,
+  id,
+  avatar,
+  item,
+  currentModel,
+  navigateToCourse,
+  navigateToLP,
 }: EnrollmentInput<Avatar>): EnrollmentActivityModel<Avatar> | undefined => {
   const { name, contentType, learningPlanId, numberOfCourses, courseId, score, sessionDateBegin } = item;
   const common = {
@@ -46,12 +51,16 @@ export const generateActivityStreamEnrollment = <Avatar>({
     contentType,
     currentModel,
     courseType: item.courseType,
-    sessionExpiresLabel: sessionDateBegin ? t('standard.Expires on {date}', { date: castDateToDeviceUtc(sessionDateBegin, 'dddd, LL') }) : '',
+    sessionExpiresLabel: sessionDateBegin
+      ? t('standard.Expires on {date}', { date: castDateToDeviceUtc(sessionDateBegin, 'dddd, LL') })
+      : '',
   } as const;
   if (contentType === TYPE_LEARNING_PLAN && learningPlanId && numberOfCourses !== undefined) {
     return { ...common, numberOfCourses, onPress: () => navigateToLP(learningPlanId) };
   }
-  return courseTypes.has(contentType) && courseId && score !== undefined ? { ...common, onPress: () => navigateToCourse(courseId) } : undefined;
+  return courseTypes.has(contentType) && courseId && score !== undefined
+    ? { ...common, onPress: () => navigateToCourse(courseId) }
+    : undefined;
 };
 
 interface AssetItem<Player> {
@@ -80,7 +89,15 @@ interface AssetInput<Avatar, Player> {
 const pagedTypes = new Set(['slides', 'image', 'pdf', 'images']);
 
 export const generateActivityStreamAsset = <Avatar, Player>({
-  id, avatar, item, currentModel, customSettings, navigateToAsset, navigateToPlayer, onPressNewCommentButtonAction, onPressNewQuestionButtonAction,
+  id,
+  avatar,
+  item,
+  currentModel,
+  customSettings,
+  navigateToAsset,
+  navigateToPlayer,
+  onPressNewCommentButtonAction,
+  onPressNewQuestionButtonAction,
 }: AssetInput<Avatar, Player>): AssetActivityModel<Avatar, Player> => {
   const { assetId, title, contentType, player, thumbnail } = item;
   const areAllowed = customSettings?.informalQuestionsAndCommentsEnabled ?? true;
@@ -116,7 +133,10 @@ interface QuestionItem {
   followed: boolean;
 }
 
-interface QuestionInput<Avatar, Item> extends Pick<QuestionActivityModel<Avatar>, 'id' | 'avatar' | 'canBeFollowed' | 'canAnswerEnabled' | 'onLinkPress' | 'onPressRelated'> {
+interface QuestionInput<Avatar, Item> extends Pick<
+  QuestionActivityModel<Avatar>,
+  'id' | 'avatar' | 'canBeFollowed' | 'canAnswerEnabled' | 'onLinkPress' | 'onPressRelated'
+> {
   item: Item;
   onPressFollow: (item: Item) => void;
   onPressFooter: (item: Item) => void;
@@ -127,7 +147,16 @@ const doNothing = () => undefined;
 
 /** On the page of questions the card itself leads nowhere: its parts do. */
 export const generateActivityLayoutFromQAndAWidget = <Avatar, Item extends QuestionItem>({
-  id, avatar, item, canBeFollowed, canAnswerEnabled, onLinkPress, onPressRelated, onPressFollow, onPressFooter, onPressButton,
+  id,
+  avatar,
+  item,
+  canBeFollowed,
+  canAnswerEnabled,
+  onLinkPress,
+  onPressRelated,
+  onPressFollow,
+  onPressFooter,
+  onPressButton,
 }: QuestionInput<Avatar, Item>): QuestionActivityModel<Avatar> => ({
   id,
   avatar,
@@ -148,7 +177,8 @@ export const generateActivityLayoutFromQAndAWidget = <Avatar, Item extends Quest
 });
 
 export const generateActivityStreamQuestion = <Avatar, Item extends QuestionItem>({
-  navigateToQuestionAndAnswer, ...input
+  navigateToQuestionAndAnswer,
+  ...input
 }: QuestionInput<Avatar, Item> & { navigateToQuestionAndAnswer: () => void }): QuestionActivityModel<Avatar> => ({
   ...generateActivityLayoutFromQAndAWidget(input),
   onPress: navigateToQuestionAndAnswer,

@@ -16,7 +16,8 @@ interface Input<Settings> extends LinkContext {
 
 const MIN_BOX_HEIGHT = 48;
 
-const getVerticalAlign = (word: string | undefined): BoxLayoutModel['verticalAlign'] => (word === 'middle' ? 'CENTER' : 'SPACED');
+const getVerticalAlign = (word: string | undefined): BoxLayoutModel['verticalAlign'] =>
+  word === 'middle' ? 'CENTER' : 'SPACED';
 
 const getHorizontalAlign = (word: string | undefined): BoxLayoutModel['horizontalAlign'] => {
   if (word === 'center') return 'CENTER';
@@ -29,9 +30,19 @@ const follow = (context: LinkContext, destinationUrl: string, openInANewTabWindo
   void NavigationHelper.openInternalOrExternalLink({ ...context, destinationUrl, openInANewTabWindow });
 
 export const generateBoxLayoutViewModelFromImageWidgetModel = ({
-  identifier, currentModel, ...context
+  identifier,
+  currentModel,
+  ...context
 }: Input<WithPicture<ImageWidgetSettings>>): BoxLayoutModel => {
-  const { backgroundImage, showTitle, title, verticalAlignment, horizontalAlignment, destinationUrl, openInANewTabWindow = false } = currentModel;
+  const {
+    backgroundImage,
+    showTitle,
+    title,
+    verticalAlignment,
+    horizontalAlignment,
+    destinationUrl,
+    openInANewTabWindow = false,
+  } = currentModel;
   return {
     id: identifier,
     fitToContent: false,
@@ -44,9 +55,22 @@ export const generateBoxLayoutViewModelFromImageWidgetModel = ({
 };
 
 export const generateBoxLayoutViewModelFromCustomContentBoxWidgetModel = ({
-  identifier, currentModel, ...context
+  identifier,
+  currentModel,
+  ...context
 }: Input<WithPicture<ContentBoxWidgetSettings>>): BoxLayoutModel => {
-  const { showButton, text, buttonTextColor, buttonBackgroundColor, showTitle, title, showSubtitle, subtitle, destinationUrl, openInANewTabWindow } = currentModel;
+  const {
+    showButton,
+    text,
+    buttonTextColor,
+    buttonBackgroundColor,
+    showTitle,
+    title,
+    showSubtitle,
+    subtitle,
+    destinationUrl,
+    openInANewTabWindow,
+  } = currentModel;
   const onPress = () => {
     if (destinationUrl && openInANewTabWindow !== undefined) follow(context, destinationUrl, openInANewTabWindow);
   };
@@ -57,7 +81,9 @@ export const generateBoxLayoutViewModelFromCustomContentBoxWidgetModel = ({
     title: showTitle ? title : undefined,
     subTitle: showSubtitle ? subtitle : undefined,
     textColor: currentModel.titleAndSubtitleColor,
-    button: showButton ? { text: text ?? '', textColor: buttonTextColor, color: buttonBackgroundColor, onPress } : undefined,
+    button: showButton
+      ? { text: text ?? '', textColor: buttonTextColor, color: buttonBackgroundColor, onPress }
+      : undefined,
     verticalAlign: getVerticalAlign(currentModel.verticalAlignment),
     horizontalAlign: getHorizontalAlign(currentModel.horizontalAlignment),
     minHeight: currentModel.minHeight || MIN_BOX_HEIGHT,
@@ -67,7 +93,11 @@ export const generateBoxLayoutViewModelFromCustomContentBoxWidgetModel = ({
 /** Editors leave marks of line breaks in their texts. */
 const LINE_MARKS = /↵/g;
 
-export const generateHTMLLayoutFromHTMLWidgetModel = ({ identifier, currentModel, ...context }: Input<HtmlWidgetSettings>): HTMLLayoutModel => ({
+export const generateHTMLLayoutFromHTMLWidgetModel = ({
+  identifier,
+  currentModel,
+  ...context
+}: Input<HtmlWidgetSettings>): HTMLLayoutModel => ({
   id: identifier,
   sourceHtml: (currentModel.source ?? '').replace(LINE_MARKS, ''),
   height: currentModel.height,

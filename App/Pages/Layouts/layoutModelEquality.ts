@@ -7,7 +7,8 @@ import type { CheckListLayoutModel, GridLayoutModel, ListLayoutModel, StreamsLay
 type Surroundings = Pick<GridLayoutModel, 'filterHeaderProps' | 'loadMoreData'>;
 
 const haveSameSurroundings = (before: Surroundings, after: Surroundings): boolean =>
-  isDeepEqual(before.filterHeaderProps, after.filterHeaderProps) && isDeepEqual(before.loadMoreData, after.loadMoreData);
+  isDeepEqual(before.filterHeaderProps, after.filterHeaderProps) &&
+  isDeepEqual(before.loadMoreData, after.loadMoreData);
 
 type Streams = Pick<StreamsLayoutModel, 'streamsUUID' | 'streams' | 'maxCardsToRenderForStream'> & Surroundings;
 
@@ -31,6 +32,8 @@ export const gridLayoutViewModelAreEqual = (before: Grid, after: Grid): boolean 
 type List = Pick<ListLayoutModel | CheckListLayoutModel, 'listItemsUUID' | 'listItems'> & Surroundings;
 
 export const listLayoutViewModelAreEqual = (before: List, after: List): boolean =>
-  before.listItemsUUID === after.listItemsUUID && before.listItems.length === after.listItems.length && haveSameSurroundings(before, after);
+  before.listItemsUUID === after.listItemsUUID &&
+  before.listItems.length === after.listItems.length &&
+  haveSameSurroundings(before, after);
 
 export const checkListLayoutViewModelAreEqual = listLayoutViewModelAreEqual;

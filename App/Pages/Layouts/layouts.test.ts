@@ -2,9 +2,12 @@ import { expect, it, vi } from 'vitest';
 
 import { NavigationHelper } from 'App/Pages/Links/NavigationHelper';
 
-import { generateBoxLayoutViewModelFromCustomContentBoxWidgetModel, generateBoxLayoutViewModelFromImageWidgetModel } from './contentModels';
-import { getLayoutParams } from './layoutParams';
+import {
+  generateBoxLayoutViewModelFromCustomContentBoxWidgetModel,
+  generateBoxLayoutViewModelFromImageWidgetModel,
+} from './contentModels';
 import { gridLayoutViewModelAreEqual } from './layoutModelEquality';
+import { getLayoutParams } from './layoutParams';
 import { getEffectiveWidth } from './useLayoutParams';
 
 it.each([
@@ -16,7 +19,11 @@ it.each([
   [1280, 4, 166],
 ])('a window %i wide has %i columns of cards %f wide', (window, columns, width) => {
   const { grid, card, streams } = getLayoutParams(window);
-  expect([grid.cardsForColumn, streams.cardsForStream, Number(card.width.toFixed(2))]).toEqual([columns, columns, width]);
+  expect([grid.cardsForColumn, streams.cardsForStream, Number(card.width.toFixed(2))]).toEqual([
+    columns,
+    columns,
+    width,
+  ]);
   expect(columns * card.width + (columns - 1) * card.separator.width).toBeCloseTo(grid.width);
 });
 
@@ -46,11 +53,23 @@ it('follows the link of a picture, and that of a box only where its setting is w
     showModalDialog: vi.fn(),
     hideModalDialog: vi.fn(),
   };
-  const settings = { widgetTitle: '', showButton: true, showTitle: true, showSubtitle: false, title: 'Hello', destinationUrl: '/learn/mycourses' };
+  const settings = {
+    widgetTitle: '',
+    showButton: true,
+    showTitle: true,
+    showSubtitle: false,
+    title: 'Hello',
+    destinationUrl: '/learn/mycourses',
+  };
   const image = generateBoxLayoutViewModelFromImageWidgetModel({ ...context, currentModel: settings });
   image.onPress?.();
   expect(open.mock.lastCall?.[0]).toMatchObject({ destinationUrl: '/learn/mycourses', openInANewTabWindow: false });
   generateBoxLayoutViewModelFromCustomContentBoxWidgetModel({ ...context, currentModel: settings }).button?.onPress();
   expect(open).toHaveBeenCalledOnce();
-  expect(generateBoxLayoutViewModelFromImageWidgetModel({ ...context, currentModel: { ...settings, destinationUrl: undefined } }).onPress).toBeUndefined();
+  expect(
+    generateBoxLayoutViewModelFromImageWidgetModel({
+      ...context,
+      currentModel: { ...settings, destinationUrl: undefined },
+    }).onPress,
+  ).toBeUndefined();
 });

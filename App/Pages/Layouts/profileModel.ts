@@ -30,7 +30,12 @@ interface ProfileInput extends ProfileActions {
   featureToggleOption: { toggles: FeatureToggleMap };
 }
 
-export const generateProfileLayoutViewModelFromProfileWidgetModel = ({ id, currentModel, featureToggleOption, ...actions }: ProfileInput): ProfileLayoutModel => ({
+export const generateProfileLayoutViewModelFromProfileWidgetModel = ({
+  id,
+  currentModel,
+  featureToggleOption,
+  ...actions
+}: ProfileInput): ProfileLayoutModel => ({
   id,
   showUserProfilePicture: !!currentModel.showUserProfilePicture,
   showMyProfileLink: !!currentModel.showMyProfileLink,
@@ -40,7 +45,9 @@ export const generateProfileLayoutViewModelFromProfileWidgetModel = ({ id, curre
   email: currentModel.email,
   avatarURI: buildUrlWithProtocol(currentModel.avatarURI ?? ''),
   additionalFieldsToShow: currentModel.additionalFieldsToShow ?? [],
-  isPasswordChangeable: !RemoteConfig.get('OEM_ENABLED') && (!RemoteConfig.get('WCAG_MY_PROFILE', featureToggleOption) || currentModel.allowPasswordChange === true),
+  isPasswordChangeable:
+    !RemoteConfig.get('OEM_ENABLED') &&
+    (!RemoteConfig.get('WCAG_MY_PROFILE', featureToggleOption) || currentModel.allowPasswordChange === true),
   showChangePassword: actions.showChangePassword,
   showMyProfile: actions.showMyProfile,
   showOnlyAdditionalInfo: actions.showOnlyAdditionalInfo,

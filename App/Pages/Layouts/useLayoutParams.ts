@@ -8,17 +8,20 @@ import type { OrientationName } from 'App/Platform/Orientation.types';
 import { getLayoutParams } from './layoutParams';
 import type { LayoutParams, Size } from './layoutParams';
 
-export const isPortrait = (orientation: string): boolean => orientation === 'PORTRAIT' || orientation === 'PORTRAIT-UPSIDEDOWN';
+export const isPortrait = (orientation: string): boolean =>
+  orientation === 'PORTRAIT' || orientation === 'PORTRAIT-UPSIDEDOWN';
 
 const isSameSize = (one: Size, other: Size) =>
-  Math.min(one.width, one.height) === Math.min(other.width, other.height) && Math.max(one.width, one.height) === Math.max(other.width, other.height);
+  Math.min(one.width, one.height) === Math.min(other.width, other.height) &&
+  Math.max(one.width, one.height) === Math.max(other.width, other.height);
 
 /**
  * While an iPhone or iPad is being turned, the window may still have its old proportions: its height is then the width to be.
  * A window that shares the screen with another app keeps its own proportions, however the device is held.
  */
 export const getEffectiveWidth = (window: Size, screen: Size, orientation: OrientationName | undefined): number => {
-  const isTurning = orientation !== undefined && isPortrait(orientation) !== window.height > window.width && isSameSize(window, screen);
+  const isTurning =
+    orientation !== undefined && isPortrait(orientation) !== window.height > window.width && isSameSize(window, screen);
   return isTurning ? window.height : window.width;
 };
 

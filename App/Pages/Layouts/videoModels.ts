@@ -30,7 +30,11 @@ const readSource = (source: string): Pick<VideoLayoutModel, 'provider' | 'source
   return VIMEO_REGEX.test(source) ? { provider: 'vimeo', sourceVideoId: getVimeoVideoId(source) ?? '' } : undefined;
 };
 
-export const generateVideoLayoutFromEmbedVideoWidgetModel = (id: string, { source, width, height }: Video, baseUrl: string): VideoLayoutModel => ({
+export const generateVideoLayoutFromEmbedVideoWidgetModel = (
+  id: string,
+  { source, width, height }: Video,
+  baseUrl: string,
+): VideoLayoutModel => ({
   id,
   ...(readSource(source) ?? { provider: 'youtube', sourceVideoId: getYoutubeVideoId(source) ?? '' }),
   width,
@@ -39,7 +43,11 @@ export const generateVideoLayoutFromEmbedVideoWidgetModel = (id: string, { sourc
   baseUrl,
 });
 
-export const generateVideoLayoutFromActivityLayoutWidgetModel = (id: string, { source, width, height }: Video, baseUrl: string): VideoLayoutModel => ({
+export const generateVideoLayoutFromActivityLayoutWidgetModel = (
+  id: string,
+  { source, width, height }: Video,
+  baseUrl: string,
+): VideoLayoutModel => ({
   id,
   ...(readSource(source) ?? { provider: 'custom', sourceVideoId: source }),
   width,

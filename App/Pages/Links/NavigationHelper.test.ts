@@ -1,6 +1,7 @@
+import { afterEach, expect, test, vi } from 'vitest';
+
 import type { MenuItem } from 'App/Mappers/SessionMappers';
 import type { ModalDialogParams } from 'App/Utils/Overlays.types';
-import { afterEach, expect, test, vi } from 'vitest';
 
 import { type LinkRequest, NavigationHelper } from './NavigationHelper';
 
@@ -19,7 +20,14 @@ afterEach(() => {
   browser.isRefusing = false;
 });
 
-const academy: MenuItem = { id: '9', code: 'academy', label: 'Academy', route: '/pages/9/academy', icon: '', useBrowser: false };
+const academy: MenuItem = {
+  id: '9',
+  code: 'academy',
+  label: 'Academy',
+  route: '/pages/9/academy',
+  icon: '',
+  useBrowser: false,
+};
 
 interface PageParams {
   header: { title: string };
@@ -32,7 +40,9 @@ const isPage = (params: object): params is PageParams => 'widgets' in params;
 
 /** A page's identity is new each time; its title, kind and widgets say which one it is. */
 const describe = (params: object) =>
-  isPage(params) ? [params.header.title, params.pageType, params.pageId, ...params.widgets.map(({ type, props }) => [type, props])] : params;
+  isPage(params)
+    ? [params.header.title, params.pageType, params.pageId, ...params.widgets.map(({ type, props }) => [type, props])]
+    : params;
 
 interface Action {
   type: string;
@@ -67,9 +77,16 @@ const follow = async (destinationUrl: string, request: Partial<LinkRequest> = {}
 
 const unsupported = [['DIALOG', 'Alert']];
 const offline = [['DIALOG', 'Switch to Online Mode to Open Links']];
-const course = (courseId: string, more: object = {}) => [['PUSH', 'CourseScreen', { forceCourseIdFromProps: true, courseId, ...more }]];
-const plan = (learningPlanId: string, more: object = {}) => [['PUSH', 'LearningPlanScreen', { learningPlanId, ...more }]];
-const root = (pageId: string, page: unknown[]) => [['ROOT', pageId], ['RESET', 'PageScreen', page]];
+const course = (courseId: string, more: object = {}) => [
+  ['PUSH', 'CourseScreen', { forceCourseIdFromProps: true, courseId, ...more }],
+];
+const plan = (learningPlanId: string, more: object = {}) => [
+  ['PUSH', 'LearningPlanScreen', { learningPlanId, ...more }],
+];
+const root = (pageId: string, page: unknown[]) => [
+  ['ROOT', pageId],
+  ['RESET', 'PageScreen', page],
+];
 
 test.each([
   ['/learn/course/12/play/34:56/slug', course('12', { loId: '34:56' })],
@@ -98,21 +115,63 @@ const widget = (type: string, props: object) => [type, expect.objectContaining(p
 test.each([
   [
     '/learn/catalog/view/3?ctldoc7=type-elearning',
-    [['PUSH', 'PageScreen', ['Courses catalogs', 'push', undefined, widget('catalog', { catalogsId: ['3'], initialFilters: { type: ['elearning'] } })]]],
+    [
+      [
+        'PUSH',
+        'PageScreen',
+        [
+          'Courses catalogs',
+          'push',
+          undefined,
+          widget('catalog', { catalogsId: ['3'], initialFilters: { type: ['elearning'] } }),
+        ],
+      ],
+    ],
   ],
-  ['/share/latestContent', [['PUSH', 'PageScreen', ['Latest content for me', 'push', undefined, widget('customChannels', { isLatestContent: true })]]]],
-  ['/learn/dashboard/channel/55/', [['PUSH', 'PageScreen', [' ', 'push', undefined, widget('customChannels', { customChannelIds: ['55'] })]]]],
-  ['/share/personalChannel/a-b-1', [['PUSH', 'PageScreen', [' ', 'push', undefined, widget('mychannelpage', { userUUID: 'a-b-1' })]]]],
+  [
+    '/share/latestContent',
+    [
+      [
+        'PUSH',
+        'PageScreen',
+        ['Latest content for me', 'push', undefined, widget('customChannels', { isLatestContent: true })],
+      ],
+    ],
+  ],
+  [
+    '/learn/dashboard/channel/55/',
+    [['PUSH', 'PageScreen', [' ', 'push', undefined, widget('customChannels', { customChannelIds: ['55'] })]]],
+  ],
+  [
+    '/share/personalChannel/a-b-1',
+    [['PUSH', 'PageScreen', [' ', 'push', undefined, widget('mychannelpage', { userUUID: 'a-b-1' })]]],
+  ],
   [
     '/learn/catalog?ctldoc7=type-elearning',
-    root('CatalogPID', ['Courses catalogs', 'root', undefined, widget('catalog', { initialFilters: { type: ['elearning'] } })]),
+    root('CatalogPID', [
+      'Courses catalogs',
+      'root',
+      undefined,
+      widget('catalog', { initialFilters: { type: ['elearning'] } }),
+    ]),
   ],
   [
     '/learn/mycourses?mclp0=s-completed',
-    root('MyCourseAndLpPID', [expect.any(String), 'root', undefined, widget('mycoursespage', { initialFilters: { s: ['completed'] } })]),
+    root('MyCourseAndLpPID', [
+      expect.any(String),
+      'root',
+      undefined,
+      widget('mycoursespage', { initialFilters: { s: ['completed'] } }),
+    ]),
   ],
-  ['/legacy/app5813/index.php?r=channels/index', root('AllChannelsPID', [expect.any(String), 'root', undefined, widget('allchannelspage', {})])],
-  ['/share/list/coach', root('QuestionsAndAnswersPID', [expect.any(String), 'root', undefined, widget('questionsandanswers', {})])],
+  [
+    '/legacy/app5813/index.php?r=channels/index',
+    root('AllChannelsPID', [expect.any(String), 'root', undefined, widget('allchannelspage', {})]),
+  ],
+  [
+    '/share/list/coach',
+    root('QuestionsAndAnswersPID', [expect.any(String), 'root', undefined, widget('questionsandanswers', {})]),
+  ],
   ['/otj/my-checklists', root('OtjPID', [expect.any(String), 'root', undefined, widget('otj', {})])],
   ['/pages/9/welcome', root('9', ['Academy', 'root', '9'])],
   ['/pages/10/welcome', [['PUSH', 'PageScreen', ['', 'push', '10']]]],
@@ -126,8 +185,14 @@ test.each([
   ['HTTPS://Acme.example/learn/courses/12', course('12')],
   ['https://acme.example/about', unsupported],
   ['https://learn.other.example/training', [['BROWSER', 'https://learn.other.example/training']]],
-  ['https://acme.example.evil.example/learn/courses/12', [['BROWSER', 'https://acme.example.evil.example/learn/courses/12']]],
-  ['https://acme.example@evil.example/learn/courses/12', [['BROWSER', 'https://acme.example@evil.example/learn/courses/12']]],
+  [
+    'https://acme.example.evil.example/learn/courses/12',
+    [['BROWSER', 'https://acme.example.evil.example/learn/courses/12']],
+  ],
+  [
+    'https://acme.example@evil.example/learn/courses/12',
+    [['BROWSER', 'https://acme.example@evil.example/learn/courses/12']],
+  ],
   ['mailto:ann@acme.example', [['BROWSER', 'mailto:ann@acme.example']]],
   ['tel:5551234', [['BROWSER', 'tel:5551234']]],
 ])('%s leads to the platform or out of it', async (link, expected) => {
@@ -177,7 +242,12 @@ test.each([
 ])('search result %j', (result, expected) => {
   const opened: unknown[] = [];
   const navigation = { dispatch: (action: unknown) => void opened.push(action) };
-  for (const replace of [false, true]) NavigationHelper.onPressResult({ navigation }, { id: '7', isPlaylist: false, ...result }, replace);
+  for (const replace of [false, true])
+    NavigationHelper.onPressResult({ navigation }, { id: '7', isPlaylist: false, ...result }, replace);
   const payload = expected && expect.objectContaining({ name: expected[0], params: expected[1] });
-  expect(opened).toEqual(expected ? [expect.objectContaining({ type: 'NAVIGATE', payload }), expect.objectContaining({ type: 'REPLACE', payload })] : []);
+  expect(opened).toEqual(
+    expected
+      ? [expect.objectContaining({ type: 'NAVIGATE', payload }), expect.objectContaining({ type: 'REPLACE', payload })]
+      : [],
+  );
 });

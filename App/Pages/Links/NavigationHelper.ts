@@ -4,7 +4,12 @@ import { showMessage } from 'App/Components/ModalDialog/showMessage';
 import { t } from 'App/I18n/i18n';
 import type { MenuItem } from 'App/Mappers/SessionMappers';
 import { builtInProps } from 'App/Navigation/BuiltInPages';
-import { type ContentReference, type ContentType, getContentRoute, getUserChannelRoute } from 'App/Navigation/ContentRoutes';
+import {
+  type ContentReference,
+  type ContentType,
+  getContentRoute,
+  getUserChannelRoute,
+} from 'App/Navigation/ContentRoutes';
 import { CatalogLinkFilter, MyCoursesLinkFilter } from 'App/Navigation/LinkFilters';
 import { DASHBOARD_ROUTE_IDENTIFIER, findPageId } from 'App/Navigation/MenuHelper';
 import { type ComposedPage, PageComposerHeaderType, PageType, pageComposer } from 'App/Navigation/PageComposer';
@@ -45,10 +50,15 @@ export interface LinkRequest extends LinkContext {
   openInANewTabWindow: boolean;
 }
 
-const push = ({ navigation }: NavigationParams, { name, params }: RouteRequest): void => navigation.dispatch(StackActions.push(name, params));
+const push = ({ navigation }: NavigationParams, { name, params }: RouteRequest): void =>
+  navigation.dispatch(StackActions.push(name, params));
 
 /** The page becomes the root, as if the learner had chosen it from the drawer. */
-const openRootPage = ({ navigationParams: { navigation }, setRootScreen }: LinkContext, selectedPage: string, params: ComposedPage): void => {
+const openRootPage = (
+  { navigationParams: { navigation }, setRootScreen }: LinkContext,
+  selectedPage: string,
+  params: ComposedPage,
+): void => {
   setRootScreen(Screen.PAGE_SCREEN, selectedPage);
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: Screen.PAGE_SCREEN, params }] }));
 };
@@ -63,7 +73,8 @@ const showOfflineMode = (context: LinkContext): void =>
     t('mobile.You cannot navigate to links while you are in offline mode, please switch your app to online mode'),
   );
 
-const showFailure = (context: LinkContext): void => (context.offlineMode ? showOfflineMode(context) : showUnsupported(context));
+const showFailure = (context: LinkContext): void =>
+  context.offlineMode ? showOfflineMode(context) : showUnsupported(context);
 
 /** Links to two of the built-in pages carry filters after a marker of their own. */
 const FILTER_QUERY = /\?(?:ctldoc|mclp0).*$/s;
@@ -91,20 +102,39 @@ const openCustomPage = (context: LinkContext, pageId: string): void => {
   else push(context.navigationParams, { name: Screen.PAGE_SCREEN, params: { ...page, pageId } });
 };
 
-const openOutside = async (context: LinkContext, url: string): Promise<void> => openExternalLink(url, { onError: () => showFailure(context) });
+const openOutside = async (context: LinkContext, url: string): Promise<void> =>
+  openExternalLink(url, { onError: () => showFailure(context) });
 
-type SearchResult = Pick<SearchResultItem, 'id' | 'type' | 'parentId' | 'courseType' | 'parentCourseType' | 'isPlaylist'>;
+type SearchResult = Pick<
+  SearchResultItem,
+  'id' | 'type' | 'parentId' | 'courseType' | 'parentCourseType' | 'isPlaylist'
+>;
 
-const getResultRoute = ({ id, type, parentId, courseType, parentCourseType, isPlaylist }: SearchResult): RouteRequest | undefined => {
+const getResultRoute = ({
+  id,
+  type,
+  parentId,
+  courseType,
+  parentCourseType,
+  isPlaylist,
+}: SearchResult): RouteRequest | undefined => {
   if (type === TYPE_ASSET) return getContentRoute(isPlaylist ? TYPE_PLAYLIST : TYPE_ASSET, { idContent: id });
-  const { screenName, passProps } = getScreenNameAndProps((type === TYPE_LO ? parentCourseType : courseType) ?? '', id, parentId);
+  const { screenName, passProps } = getScreenNameAndProps(
+    (type === TYPE_LO ? parentCourseType : courseType) ?? '',
+    id,
+    parentId,
+  );
   const { courseId, learningPlanId, loId } = passProps;
   if (screenName === Screen.COURSE_SCREEN && courseId) return { name: screenName, params: { courseId, loId } };
-  return screenName === Screen.LEARNING_PLAN && learningPlanId ? { name: screenName, params: { learningPlanId, loId } } : undefined;
+  return screenName === Screen.LEARNING_PLAN && learningPlanId
+    ? { name: screenName, params: { learningPlanId, loId } }
+    : undefined;
 };
 
 const openWebView = ({ navigation }: NavigationParams, url: string): void =>
-  navigation.dispatch(CommonActions.navigate(Screen.WEB_VIEW, { transition: MODAL_TRANSITION, title: ' ', url, showFooter: true }));
+  navigation.dispatch(
+    CommonActions.navigate(Screen.WEB_VIEW, { transition: MODAL_TRANSITION, title: ' ', url, showFooter: true }),
+  );
 
 /** Leads the learner to what a link in a text, a picture or a card names. */
 export const NavigationHelper = {
@@ -141,6 +171,8 @@ export const NavigationHelper = {
   onPressResult({ navigation }: NavigationParams, result: SearchResult, replace = false): void {
     const route = getResultRoute(result);
     if (!route) return;
-    navigation.dispatch(replace ? StackActions.replace(route.name, route.params) : CommonActions.navigate(route.name, route.params));
+    navigation.dispatch(
+      replace ? StackActions.replace(route.name, route.params) : CommonActions.navigate(route.name, route.params),
+    );
   },
 };

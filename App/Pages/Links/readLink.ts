@@ -17,7 +17,11 @@ const nowhere: LinkTarget = { type: 'nowhere' };
 
 /** Browsers drop these characters, so that a scheme can hide behind them. */
 // oxlint-disable-next-line no-control-regex
-const withoutHiddenCharacters = (text: string) => text.replace(/[\t\n\r]/g, '').replace(/^[\0- ]+/, '').trimEnd();
+const withoutHiddenCharacters = (text: string) =>
+  text
+    .replace(/[\t\n\r]/g, '')
+    .replace(/^[\0- ]+/, '')
+    .trimEnd();
 
 /** The path on the platform itself; a platform can be one of several spaces on a host. */
 const getPlatformPath = (url: string, aliasDomain: string): string => {
@@ -33,7 +37,8 @@ export const readLink = (text: string, aliasDomain: string): LinkTarget => {
   if (MAIL_OR_CALL.test(link)) return { type: 'app', url: link };
   const scheme = SCHEME.exec(link)?.[1]?.toLowerCase();
   if (scheme && scheme !== 'https' && scheme !== 'http') return nowhere;
-  if (!scheme && MICRO_SERVICE_REGEX.test(link)) return { type: 'platform', path: link.startsWith('/') ? link : `/${link}` };
+  if (!scheme && MICRO_SERVICE_REGEX.test(link))
+    return { type: 'platform', path: link.startsWith('/') ? link : `/${link}` };
 
   const host = getProperDomain(link)?.toLowerCase();
   if (!host) return nowhere;

@@ -64,7 +64,9 @@ export const DrawerMenuScreen = ({ drawerIsOpen, toggleDrawer }: DrawerMenuScree
       disabled: entry.disabledOffline && offlineModeActive,
       onPress: () => actions.openEntry(entry),
     })),
-    gamificationEnabled: useAppSelector((state) => AppConfigReducerSelectors.getActivePlugins(state).includes(GAMIFICATION_APP)),
+    gamificationEnabled: useAppSelector((state) =>
+      AppConfigReducerSelectors.getActivePlugins(state).includes(GAMIFICATION_APP),
+    ),
     showAppInfos: !RemoteConfig.get('HIDDEN_BUILD_NUMBER_ENABLED', { toggles }),
     shouldShowMyProfile: !useAppSelector(SessionReducerSelectors.isDemoMode),
     onVersionPress: () => setBuildVisible(!buildVisible),

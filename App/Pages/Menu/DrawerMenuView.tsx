@@ -44,12 +44,21 @@ const MenuRow = ({ title, icon, selected, disabled, onPress }: DrawerMenuItemMod
     aria-selected={selected}
     disabled={disabled}
     onPress={onPress}
-    style={[styles.row, disabled && styles.disabled, selected && { backgroundColor: ColorsHelper.get('color_interaction_hover_dark') }]}
+    style={[
+      styles.row,
+      disabled && styles.disabled,
+      selected && { backgroundColor: ColorsHelper.get('color_interaction_hover_dark') },
+    ]}
   >
     <View style={styles.icon}>
       <VectorIcon icon={icon} size={24} color={ColorsHelper.get('color_icon_neutral')} />
     </View>
-    <TypographyText typography={selected ? 'title_05' : 'body'} numberOfLines={2} accessibilityLabel={`drawer-item-${title}`} style={styles.title}>
+    <TypographyText
+      typography={selected ? 'title_05' : 'body'}
+      numberOfLines={2}
+      accessibilityLabel={`drawer-item-${title}`}
+      style={styles.title}
+    >
       {title}
     </TypographyText>
   </RippleTouchable>
@@ -67,7 +76,11 @@ const OfflineBar = () => (
   </View>
 );
 
-const AppVersion = ({ appInfo, buildVisible, onVersionPress }: Pick<DrawerMenuModel, 'appInfo' | 'buildVisible' | 'onVersionPress'>) => {
+const AppVersion = ({
+  appInfo,
+  buildVisible,
+  onVersionPress,
+}: Pick<DrawerMenuModel, 'appInfo' | 'buildVisible' | 'onVersionPress'>) => {
   const color = ColorsHelper.get('color_typography_secondary');
   return (
     <Pressable onLongPress={onVersionPress} hitSlop={10} style={styles.version}>
@@ -89,10 +102,20 @@ const Dimmer = ({ expanded, onPress }: { expanded: boolean; onPress: () => void 
       style={[
         StyleSheet.absoluteFill,
         !expanded && styles.untouchable,
-        { backgroundColor: ColorsHelper.get('color_layout_overlay_light'), opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.8] }) },
+        {
+          backgroundColor: ColorsHelper.get('color_layout_overlay_light'),
+          opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.8] }),
+        },
       ]}
     >
-      <Pressable style={styles.fill} onPress={onPress} accessible={false} tabIndex={-1} aria-hidden testID="drawer-dimmer" />
+      <Pressable
+        style={styles.fill}
+        onPress={onPress}
+        accessible={false}
+        tabIndex={-1}
+        aria-hidden
+        testID="drawer-dimmer"
+      />
     </Animated.View>
   );
 };
@@ -121,7 +144,11 @@ export const DrawerMenuView = ({ model }: { model: DrawerMenuModel }) => {
       {!isOnline && <OfflineBar />}
       <View
         testID="drawer-expandable-comp"
-        style={[styles.footer, surface, { borderTopColor: ColorsHelper.get('color_border_neutral'), paddingBottom: bottom }]}
+        style={[
+          styles.footer,
+          surface,
+          { borderTopColor: ColorsHelper.get('color_border_neutral'), paddingBottom: bottom },
+        ]}
       >
         <Profile
           avatarUrl={model.avatarUrl}
@@ -131,7 +158,12 @@ export const DrawerMenuView = ({ model }: { model: DrawerMenuModel }) => {
           onExpandedPress={model.onExpandedPress}
         >
           {isOnline && model.shouldShowMyProfile && (
-            <ListSimpleItem type="text" title={t('menu_course._PROFILE')} onPress={model.onMyProfilePress} accessibilityLabel="drawer-my-profile" />
+            <ListSimpleItem
+              type="text"
+              title={t('menu_course._PROFILE')}
+              onPress={model.onMyProfilePress}
+              accessibilityLabel="drawer-my-profile"
+            />
           )}
           {isOnline && model.gamificationEnabled && (
             <ListSimpleItem
@@ -159,7 +191,13 @@ export const DrawerMenuView = ({ model }: { model: DrawerMenuModel }) => {
             onPress={model.onLogoutPress}
             accessibilityLabel="drawer-logout"
           />
-          {model.showAppInfos && <AppVersion appInfo={model.appInfo} buildVisible={model.buildVisible} onVersionPress={model.onVersionPress} />}
+          {model.showAppInfos && (
+            <AppVersion
+              appInfo={model.appInfo}
+              buildVisible={model.buildVisible}
+              onVersionPress={model.onVersionPress}
+            />
+          )}
         </Profile>
       </View>
     </View>
@@ -183,8 +221,21 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   disabled: { opacity: 0.4 },
   untouchable: { pointerEvents: 'none' },
-  offline: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.xs, padding: Spacing.xs, backgroundColor: '#666666' },
+  offline: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.xs,
+    padding: Spacing.xs,
+    backgroundColor: '#666666',
+  },
   offlineText: { color: '#FFFFFF' },
   footer: { borderTopWidth: 1, maxHeight: '85%' },
-  version: { flexDirection: 'row', height: 24, marginVertical: Spacing.xs, paddingHorizontal: Spacing.md, alignItems: 'center' },
+  version: {
+    flexDirection: 'row',
+    height: 24,
+    marginVertical: Spacing.xs,
+    paddingHorizontal: Spacing.md,
+    alignItems: 'center',
+  },
 });

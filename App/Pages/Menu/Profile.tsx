@@ -13,7 +13,14 @@ interface ProfileProps {
 }
 
 /** The learner, and below, once opened, what belongs to them. */
-export const Profile = ({ avatarUrl, avatarFirstName, avatarLastName, expanded, onExpandedPress, children }: PropsWithChildren<ProfileProps>) => {
+export const Profile = ({
+  avatarUrl,
+  avatarFirstName,
+  avatarLastName,
+  expanded,
+  onExpandedPress,
+  children,
+}: PropsWithChildren<ProfileProps>) => {
   const name = `${avatarFirstName} ${avatarLastName}`;
   const wasExpanded = useRef(expanded);
   useLayoutEffect(() => {

@@ -24,7 +24,8 @@ const toBuiltInEntry = (pageId: BuiltInPageId, label: string, icon: string, disa
   screenProps: builtInProps(pageId),
 });
 
-const getCatalogEntry = () => toBuiltInEntry(BuiltInPageId.CATALOG_PAGEID, t('standard.Courses catalogs'), 'view-carousel');
+const getCatalogEntry = () =>
+  toBuiltInEntry(BuiltInPageId.CATALOG_PAGEID, t('standard.Courses catalogs'), 'view-carousel');
 
 const arePagesCustom = (state: RootState) =>
   RemoteConfig.get('CUSTOM_PAGES_ENABLED', { toggles: AppConfigReducerSelectors.getFeatureToggles(state) });
@@ -33,7 +34,9 @@ const arePagesCustom = (state: RootState) =>
 export const getCustomPagesMenuItem = (state: RootState): PageMenuItem[] => {
   if (!arePagesCustom(state)) {
     const hasChannels = AppConfigReducerSelectors.getActivePlugins(state).includes(COACH_AND_SHARE_PLUGIN);
-    const hasCatalog = SessionReducerSelectors.getLoggedUser(state)?.menuItems.some(({ route }) => route === COURSE_CATALOG_ROUTE_IDENTIFER);
+    const hasCatalog = SessionReducerSelectors.getLoggedUser(state)?.menuItems.some(
+      ({ route }) => route === COURSE_CATALOG_ROUTE_IDENTIFER,
+    );
     return [
       toBuiltInEntry(BuiltInPageId.ALL_CHANNELS_PAGEID, t('standard.All channels'), 'view-dashboard'),
       toBuiltInEntry(BuiltInPageId.MY_COURSE_AND_LP_PAGEID, t('enrollments.My courses and learning plans'), 'book'),
@@ -46,7 +49,9 @@ export const getCustomPagesMenuItem = (state: RootState): PageMenuItem[] => {
   const hasQuestions = AppConfigReducerSelectors.isInformalQuestionsAndCommentsEnabled(state);
   const toEntries = (item: MenuItem): PageMenuItem[] => {
     if (item.route.includes('/pages/') || item.url) return [getPageMenuItem(item)];
-    return item.route !== QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER || hasQuestions ? getBuiltInMenuItems(item, options) : [];
+    return item.route !== QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER || hasQuestions
+      ? getBuiltInMenuItems(item, options)
+      : [];
   };
   return SessionReducerSelectors.menuItemsMobile(state).flatMap(toEntries);
 };
@@ -55,7 +60,12 @@ const getOfflineMenuItems = (state: RootState): PageMenuItem[] =>
   AppConfigReducerSelectors.isOfflineEnabled(state)
     ? [
         toBuiltInEntry(BuiltInPageId.OFFLINE_CONTENT_PAGEID, t('mobile.Offline Courses'), 'cloud-download', false),
-        toBuiltInEntry(BuiltInPageId.OFFLINE_INFORMAL_CONTENT_PAGEID, t('mobile.Offline Assets'), 'cloud-download', false),
+        toBuiltInEntry(
+          BuiltInPageId.OFFLINE_INFORMAL_CONTENT_PAGEID,
+          t('mobile.Offline Assets'),
+          'cloud-download',
+          false,
+        ),
       ]
     : [];
 
@@ -68,7 +78,8 @@ export const getDrawerMenuItems = (state: RootState): PageMenuItem[] =>
 const isPage = ({ url }: PageMenuItem) => !url;
 
 /** Where the learner lands after a return from offline mode; nowhere when the menu has only outside links. */
-export const getLandingPage = (state: RootState): PageMenuItem | undefined => getCustomPagesMenuItem(state).find(isPage);
+export const getLandingPage = (state: RootState): PageMenuItem | undefined =>
+  getCustomPagesMenuItem(state).find(isPage);
 
 /** A page for a learner whose platform names no home page. */
 export const getFirstPage = (state: RootState): Pick<PageMenuItem, 'pageId' | 'screenProps'> => {

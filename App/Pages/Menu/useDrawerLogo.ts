@@ -6,11 +6,14 @@ import { useAppSelector } from 'App/Store/hooks';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { FIREBASE_BG_HEADER_COLOR } from 'App/Utils/AppConstants';
 
-const isDarkPicture = async (url: string) => ColorsHelper.readableOn(await ImageColors.getAverageColor(url)) === ColorsHelper.readableOn('#000000');
+const isDarkPicture = async (url: string) =>
+  ColorsHelper.readableOn(await ImageColors.getAverageColor(url)) === ColorsHelper.readableOn('#000000');
 
 /** The platform's logo, once it is known which ground it reads on. */
 export const useDrawerLogo = () => {
-  const url = useAppSelector((state) => AppConfigReducerSelectors.getBootstrap(state)?.brandingElements.signin.logo?.remote);
+  const url = useAppSelector(
+    (state) => AppConfigReducerSelectors.getBootstrap(state)?.brandingElements.signin.logo?.remote,
+  );
   const ground = useAppSelector(AppConfigReducerSelectors.getHeaderBackgroundColor);
   const [logo, setLogo] = useState({ logoUrl: '', isLogoDark: false });
 

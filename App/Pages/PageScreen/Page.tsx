@@ -3,7 +3,12 @@ import { useRef, useState } from 'react';
 import { useDrawerContext } from 'App/Components/DrawerContext';
 import { type HomeIcon, type ToolbarAction, ToolbarActionType } from 'App/Components/Toolbar';
 import { getBuiltInPageTitle } from 'App/Navigation/BuiltInPages';
-import { type CustomHeaderAction, eventBus, type EventBusPayload, type EventBusSubscription } from 'App/Navigation/EventBus';
+import {
+  type CustomHeaderAction,
+  eventBus,
+  type EventBusPayload,
+  type EventBusSubscription,
+} from 'App/Navigation/EventBus';
 import { PageComposerHeaderType, PageType } from 'App/Navigation/PageComposer';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
@@ -21,7 +26,10 @@ import { useReturnToApp } from './useReturnToApp';
 
 const homeIcons: Record<PageType, HomeIcon> = { root: 'menu', push: 'arrow-left', modal: 'close' };
 
-const toToolbarAction = ({ id, label = '', ...action }: CustomHeaderAction, onPress: (id: string) => void): ToolbarAction => ({
+const toToolbarAction = (
+  { id, label = '', ...action }: CustomHeaderAction,
+  onPress: (id: string) => void,
+): ToolbarAction => ({
   ...action,
   type: ToolbarActionType.CUSTOM_ACTION,
   actionId: id,
@@ -87,7 +95,8 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
     icon: 'search',
     onPress: () => navigation.navigate(Screen.GLOBAL_SEARCH),
   };
-  const onActionPress = (customHeaderActionId: string) => eventBus.emit(uidPage, { action: 'CUSTOM_HEADER_ACTION', customHeaderActionId });
+  const onActionPress = (customHeaderActionId: string) =>
+    eventBus.emit(uidPage, { action: 'CUSTOM_HEADER_ACTION', customHeaderActionId });
 
   return (
     <Skeleton
@@ -96,7 +105,10 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
       titleIcon={header.titleIcon}
       homeIcon={homeIcons[pageType]}
       onHomePress={onHomePress}
-      actions={[...(isRoot && !isOfflineMode ? [search] : []), ...actions.map((action) => toToolbarAction(action, onActionPress))]}
+      actions={[
+        ...(isRoot && !isOfflineMode ? [search] : []),
+        ...actions.map((action) => toToolbarAction(action, onActionPress)),
+      ]}
       enableShadow
       onLoading={requests.isLoading}
       offlineBannerType="Interactable"

@@ -26,13 +26,29 @@ interface PageBodyProps extends ScreenProps<typeof Screen.PAGE_SCREEN> {
  * The widgets below one another. The page scrolls as one list: the lists inside its widgets join in, and draw only
  * what is near the screen. A widget itself stays for as long as its page.
  */
-export const PageBody = ({ navigation, route, widgets, isFullScreenWebView, problem, isLoadingPage, isRefreshing, onRefresh, onTryAgain }: PageBodyProps) => {
+export const PageBody = ({
+  navigation,
+  route,
+  widgets,
+  isFullScreenWebView,
+  problem,
+  isLoadingPage,
+  isRefreshing,
+  onRefresh,
+  onTryAgain,
+}: PageBodyProps) => {
   const hasSides = useWindowDimensions().width > LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH;
   const uidPage = route.params.UUID;
   const [firstWidget] = widgets;
 
   const placeOnPanel = useCallback(
-    (widget: ReactElement) => <View style={[styles.panel, hasSides && styles.card, { backgroundColor: ColorsHelper.get('color_layout_surface') }]}>{widget}</View>,
+    (widget: ReactElement) => (
+      <View
+        style={[styles.panel, hasSides && styles.card, { backgroundColor: ColorsHelper.get('color_layout_surface') }]}
+      >
+        {widget}
+      </View>
+    ),
     [hasSides],
   );
   const renderWidget: ListRenderItem<PlacedWidget> = useCallback(

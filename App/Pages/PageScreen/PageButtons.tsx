@@ -36,7 +36,12 @@ const useMediaSheet = (navigation: ScreenNavigation) => {
     // A pick that fails is one that gave nothing.
     const [file] = await pick().catch(() => []);
     if (file) {
-      navigation.navigate(Screen.CONTRIBUTE_MEDIA_NEW, { transition: MODAL_TRANSITION, filePath: file.uri, mimeType: file.mimeType, source });
+      navigation.navigate(Screen.CONTRIBUTE_MEDIA_NEW, {
+        transition: MODAL_TRANSITION,
+        filePath: file.uri,
+        mimeType: file.mimeType,
+        source,
+      });
     }
   };
   const withCamera = (take: () => Promise<PickedMedia[]>) => () =>
@@ -78,7 +83,9 @@ export const PageButtons = ({ navigation, canContribute, canAskTheExpert, isFull
   const [isOpen, setIsOpen] = useState(false);
   const { isSnackbarVisible, snackbarHeight } = useSnackbarState();
   const openMediaSheet = useMediaSheet(navigation);
-  const hasPlugin = useAppSelector((state) => AppConfigReducerSelectors.getActivePlugins(state).includes(COACH_AND_SHARE_PLUGIN));
+  const hasPlugin = useAppSelector((state) =>
+    AppConfigReducerSelectors.getActivePlugins(state).includes(COACH_AND_SHARE_PLUGIN),
+  );
   const mayShare = useAppSelector(AppConfigReducerSelectors.isInformalShareEnabled);
   const mayAsk = useAppSelector(AppConfigReducerSelectors.isInformalQuestionsAndCommentsEnabled);
   if (!hasPlugin || RemoteConfig.get('APP_IN_CHINA_ENABLED')) return null;
@@ -95,7 +102,9 @@ export const PageButtons = ({ navigation, canContribute, canAskTheExpert, isFull
     },
     {
       isEnabled: canAskTheExpert && mayAsk,
-      onPress: closeAnd(() => navigation.navigate(Screen.COMMENT_CONTENT_SELECTOR, { transition: MODAL_TRANSITION, type: 'ASK_THE_EXPERT' })),
+      onPress: closeAnd(() =>
+        navigation.navigate(Screen.COMMENT_CONTENT_SELECTOR, { transition: MODAL_TRANSITION, type: 'ASK_THE_EXPERT' }),
+      ),
     },
   );
   const [only] = buttons;
@@ -107,10 +116,19 @@ export const PageButtons = ({ navigation, canContribute, canAskTheExpert, isFull
   return withOverlay({
     active: isOpen,
     onPressOverlay: toggle,
-    fabGroupPosition: { bottom: Spacing.md + (isSnackbarVisible ? snackbarHeight : 0) + (isFullScreenWebView ? barHeight : 0), right: Spacing.md },
+    fabGroupPosition: {
+      bottom: Spacing.md + (isSnackbarVisible ? snackbarHeight : 0) + (isFullScreenWebView ? barHeight : 0),
+      right: Spacing.md,
+    },
     fabGroup:
       buttons.length > 1 ? (
-        <FabGroup active={isOpen} fabButtonsData={buttons} icon="plus" onPress={toggle} accessibilityLabel={t('app5813.Add')} />
+        <FabGroup
+          active={isOpen}
+          fabButtonsData={buttons}
+          icon="plus"
+          onPress={toggle}
+          accessibilityLabel={t('app5813.Add')}
+        />
       ) : (
         <FabItem icon={only.icon} onPress={only.onPress} accessibilityLabel={only.label} />
       ),

@@ -8,7 +8,15 @@ import { Spacing } from 'App/Theme/Metrics';
 import type { Problem } from './usePageContent';
 
 /** Says why there is no page, and offers another try where that can help. */
-export const PageProblem = ({ problem, isTrying, onTryAgain }: { problem: Problem; isTrying: boolean; onTryAgain: () => void }) => (
+export const PageProblem = ({
+  problem,
+  isTrying,
+  onTryAgain,
+}: {
+  problem: Problem;
+  isTrying: boolean;
+  onTryAgain: () => void;
+}) => (
   <ScrollView contentContainerStyle={styles.message}>
     {problem === 'notFound' ? (
       <BlankSlate
@@ -34,5 +42,11 @@ export const PageProblem = ({ problem, isTrying, onTryAgain }: { problem: Proble
 );
 
 const styles = StyleSheet.create({
-  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.lg, paddingVertical: Spacing.lg },
+  message: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.lg,
+    paddingVertical: Spacing.lg,
+  },
 });

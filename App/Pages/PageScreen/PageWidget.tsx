@@ -2,9 +2,9 @@ import { createElement, memo } from 'react';
 import type { ComponentType } from 'react';
 
 import type { WidgetDescriptor } from 'App/Navigation/WidgetInputs';
+import { generateUUID } from 'App/Utils/TextHelpers';
 import { widgetRegistry } from 'App/Widgets/registry';
 import type { WidgetPlace } from 'App/Widgets/Widget.types';
-import { generateUUID } from 'App/Utils/TextHelpers';
 
 import { WidgetBoundary } from './WidgetBoundary';
 
@@ -17,7 +17,11 @@ export interface PlacedWidget {
 }
 
 export const placeWidgets = (descriptors: readonly WidgetDescriptor[]): PlacedWidget[] =>
-  descriptors.map((descriptor) => ({ uidWidget: generateUUID(), descriptor, canShowLoadMore: descriptors.length !== 1 }));
+  descriptors.map((descriptor) => ({
+    uidWidget: generateUUID(),
+    descriptor,
+    canShowLoadMore: descriptors.length !== 1,
+  }));
 
 type PageWidgetProps = Pick<WidgetPlace, 'navigation' | 'route' | 'uidPage'> & { widget: PlacedWidget };
 

@@ -32,7 +32,11 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: PullTo
     let start: number | undefined;
     let distance = 0;
     const isAtTop = (target: EventTarget | null) => {
-      for (let node = target instanceof Element ? target : null; node && node !== element.parentElement; node = node.parentElement) {
+      for (
+        let node = target instanceof Element ? target : null;
+        node && node !== element.parentElement;
+        node = node.parentElement
+      ) {
         if (node.scrollTop > 0) return false;
       }
       return true;
@@ -60,7 +64,8 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: PullTo
     element.addEventListener('touchend', onEnd, options);
     element.addEventListener('touchcancel', onEnd, options);
     // Else the browser would load the whole client anew.
-    if (element.firstElementChild instanceof HTMLElement) element.firstElementChild.style.overscrollBehaviorY = 'contain';
+    if (element.firstElementChild instanceof HTMLElement)
+      element.firstElementChild.style.overscrollBehaviorY = 'contain';
     return () => listening.abort();
   }, [pull]);
 
@@ -74,7 +79,10 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: PullTo
         style={[
           styles.sign,
           ElevationStyles.get(2),
-          { backgroundColor: ColorsHelper.get('color_layout_surface'), transform: [{ translateY: Animated.subtract(pull, SIZE + 8) }] },
+          {
+            backgroundColor: ColorsHelper.get('color_layout_surface'),
+            transform: [{ translateY: Animated.subtract(pull, SIZE + 8) }],
+          },
         ]}
       >
         <SpinnerRing size={20} thickness={3} color={ColorsHelper.get('color_accent_primary')} />

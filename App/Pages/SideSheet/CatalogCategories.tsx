@@ -28,7 +28,11 @@ interface CatalogCategoriesProps {
 const ROOT_KEY = 'all_categories';
 const INDENT = 16;
 
-const toNode = ({ id, title = '', subCategories = [] }: Category): TreeNode => ({ key: id, data: { title }, children: subCategories.map(toNode) });
+const toNode = ({ id, title = '', subCategories = [] }: Category): TreeNode => ({
+  key: id,
+  data: { title },
+  children: subCategories.map(toNode),
+});
 
 const toTree = (items: readonly Category[]): TreeNode => ({
   key: ROOT_KEY,
@@ -40,7 +44,9 @@ const toCategoryId = (key: string) => (key === ROOT_KEY ? undefined : key);
 
 const none: readonly Category[] = [];
 
-const Separator = () => <View style={[styles.separator, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} />;
+const Separator = () => (
+  <View style={[styles.separator, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} />
+);
 const renderSeparator = () => <Separator />;
 
 /** The categories of a catalogue; a press on one narrows the catalogue to it. */
@@ -77,7 +83,14 @@ export const CatalogCategories = ({ categories, selected = ROOT_KEY, getCategory
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs, minHeight: TOUCH_TARGET, paddingVertical: Spacing.sm, paddingEnd: Spacing.md },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.xs,
+    minHeight: TOUCH_TARGET,
+    paddingVertical: Spacing.sm,
+    paddingEnd: Spacing.md,
+  },
   title: { flex: 1 },
   separator: { height: StyleSheet.hairlineWidth },
 });

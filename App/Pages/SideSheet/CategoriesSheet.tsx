@@ -9,7 +9,13 @@ export const CategoriesSheet = ({ params, onClose }: SheetProps<'NEW_WIDGET_CATA
   const entry = useAppSelector((state) => CatalogsReducerSelectors.getCatalogsWidgetById(state, params.uidWidget));
   return (
     <SheetFrame title={params.title} onClose={onClose}>
-      {entry && <CatalogCategories categories={entry.categories} selected={params.categorySelected} getCategory={params.fetchCatalogCategories} />}
+      {entry && (
+        <CatalogCategories
+          categories={entry.categories}
+          selected={params.categorySelected}
+          getCategory={params.fetchCatalogCategories}
+        />
+      )}
     </SheetFrame>
   );
 };

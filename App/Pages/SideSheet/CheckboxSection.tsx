@@ -12,7 +12,8 @@ interface CheckboxSectionProps {
   onChange: (selected: string[]) => void;
 }
 
-const toggle = (list: readonly string[], value: string) => (list.includes(value) ? list.filter((other) => other !== value) : [...list, value]);
+const toggle = (list: readonly string[], value: string) =>
+  list.includes(value) ? list.filter((other) => other !== value) : [...list, value];
 
 export const CheckboxSection = ({ title, options, selected, maxElements, onChange }: CheckboxSectionProps) => {
   // A box reports a moment after its press, when another one may have changed the list.

@@ -1,6 +1,6 @@
 import { t } from 'App/I18n/i18n';
-import { MyChecklistsReducerSelectors } from 'App/Store/MyChecklists/selectors';
 import { useAppSelector } from 'App/Store/hooks';
+import { MyChecklistsReducerSelectors } from 'App/Store/MyChecklists/selectors';
 import type { ChecklistFilterParams } from 'App/Utils/Overlays.types';
 
 import { CheckboxSection } from './CheckboxSection';
@@ -37,7 +37,13 @@ export const ChecklistFilterSheet = ({ params, onClose }: SheetProps<'CHECKLIST_
           {/* What is completed needs no action: the one choice rules out the other. */}
           <CheckboxSection
             title={t('standard.View')}
-            options={[{ value: ON, label: t('standard.Show only checklists that currently need my action'), disabled: filters.status.includes(COMPLETED) }]}
+            options={[
+              {
+                value: ON,
+                label: t('standard.Show only checklists that currently need my action'),
+                disabled: filters.status.includes(COMPLETED),
+              },
+            ]}
             selected={filters.view ? [ON] : []}
             onChange={(values) => change('view', values.length > 0)}
           />

@@ -27,7 +27,12 @@ const CheckboxFilter = ({ filter: { code, items }, maxElements, onChoose }: Filt
   if (!isOpen && items.some(({ checked }) => checked)) setIsOpen(true);
   return (
     <CheckboxGroup
-      checkboxList={items.map(({ name = '', checked, value }, place) => ({ id: value, label: name, checked, onPress: () => onChoose(code, place) }))}
+      checkboxList={items.map(({ name = '', checked, value }, place) => ({
+        id: value,
+        label: name,
+        checked,
+        onPress: () => onChoose(code, place),
+      }))}
       maxElements={maxElements}
       forceOpen={isOpen}
       disableRipple
@@ -37,15 +42,36 @@ const CheckboxFilter = ({ filter: { code, items }, maxElements, onChoose }: Filt
 
 const STAR_SIZE = 20;
 
-const getStarsText = ({ starsSelected, totalStars }: StarsLabel['params']) => `${starsSelected}${starsSelected < totalStars ? ' +' : ''}`;
+const getStarsText = ({ starsSelected, totalStars }: StarsLabel['params']) =>
+  `${starsSelected}${starsSelected < totalStars ? ' +' : ''}`;
 
 /** A choice whose label is a row of stars: that many or more. */
-const StarsRadioButton = ({ stars, selected, onPress }: { stars: StarsLabel['params']; selected: boolean; onPress: () => void }) => (
-  <RippleTouchable role="radio" aria-checked={selected} spokenLabel={`${getStarsText(stars)} / ${stars.totalStars}`} rippleOpacity={0} onPress={onPress} style={styles.starsRow}>
+const StarsRadioButton = ({
+  stars,
+  selected,
+  onPress,
+}: {
+  stars: StarsLabel['params'];
+  selected: boolean;
+  onPress: () => void;
+}) => (
+  <RippleTouchable
+    role="radio"
+    aria-checked={selected}
+    spokenLabel={`${getStarsText(stars)} / ${stars.totalStars}`}
+    rippleOpacity={0}
+    onPress={onPress}
+    style={styles.starsRow}
+  >
     <RadioMark on={selected} />
     <View style={styles.stars}>
       {Array.from({ length: stars.totalStars }, (_, index) => (
-        <FontIcon key={index} name={index < stars.starsSelected ? 'star' : 'star-outline'} size={STAR_SIZE} color={ColorsHelper.get('color_icon_alert')} />
+        <FontIcon
+          key={index}
+          name={index < stars.starsSelected ? 'star' : 'star-outline'}
+          size={STAR_SIZE}
+          color={ColorsHelper.get('color_icon_alert')}
+        />
       ))}
     </View>
     <TypographyText>{getStarsText(stars)}</TypographyText>
@@ -54,7 +80,8 @@ const StarsRadioButton = ({ stars, selected, onPress }: { stars: StarsLabel['par
 
 const RadioFilterItem = ({ item, onPress }: { item: OptionalFilterItem; onPress: () => void }) => {
   const { name, customComponentLabelParams, value, checked } = item;
-  if (customComponentLabelParams) return <StarsRadioButton stars={customComponentLabelParams.params} selected={checked} onPress={onPress} />;
+  if (customComponentLabelParams)
+    return <StarsRadioButton stars={customComponentLabelParams.params} selected={checked} onPress={onPress} />;
   return <RadioButton value={value} label={name} selected={checked} disableRipple onPressRadio={onPress} />;
 };
 
@@ -63,7 +90,10 @@ const RadioFilter = ({ filter: { title, code, items }, onChoose }: FilterGroupPr
     {items.map((item, place) => {
       const label = item.name ?? item.customComponentLabelParams?.params.starsSelected ?? '';
       return (
-        <View key={`${item.value} ${label}`} testID={`radio-${title}-${label}-${item.checked ? 'selected' : 'unselected'}`}>
+        <View
+          key={`${item.value} ${label}`}
+          testID={`radio-${title}-${label}-${item.checked ? 'selected' : 'unselected'}`}
+        >
           <RadioFilterItem item={item} onPress={() => onChoose(code, place)} />
         </View>
       );
@@ -72,10 +102,18 @@ const RadioFilter = ({ filter: { title, code, items }, onChoose }: FilterGroupPr
 );
 
 /** Drawn again when one of its own choices has changed. */
-export const FilterGroup = memo((props: FilterGroupProps) => (isRadioFilter(props.filter) ? <RadioFilter {...props} /> : <CheckboxFilter {...props} />));
+export const FilterGroup = memo((props: FilterGroupProps) =>
+  isRadioFilter(props.filter) ? <RadioFilter {...props} /> : <CheckboxFilter {...props} />,
+);
 FilterGroup.displayName = 'FilterGroup';
 
 const styles = StyleSheet.create({
-  starsRow: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm, minHeight: TOUCH_TARGET, borderRadius: Radius.radius_default },
+  starsRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.sm,
+    minHeight: TOUCH_TARGET,
+    borderRadius: Radius.radius_default,
+  },
   stars: { flexDirection: 'row' },
 });

@@ -8,8 +8,8 @@ import { DEFAULT_SORT } from 'App/Utils/AppConstants';
 import type { WidgetFilter } from 'App/Utils/Filters.types';
 import type { GridFiltersSheetParams } from 'App/Utils/Overlays.types';
 
-import { FilterGroup } from './FilterGroup';
 import { findSortingOption, toSort } from './filterChoices';
+import { FilterGroup } from './FilterGroup';
 import { SheetFrame } from './SheetFrame';
 import { SheetScroll, SheetSection } from './SheetSections';
 import type { SheetProps } from './SideSheet.types';
@@ -25,12 +25,22 @@ const SortChoice = ({ sortingOptions, currentSort, defaultSort, onChangeSort }: 
     setChosen(idOption);
     onChangeSort?.(toSort(idOption));
   };
-  return <InputSelect sideSheetMode labelText={t('app5813.Sort by')} accessibilityLabel={t('app5813.Sort by')} options={options} currentId={chosen} onPressChoice={choose} />;
+  return (
+    <InputSelect
+      sideSheetMode
+      labelText={t('app5813.Sort by')}
+      accessibilityLabel={t('app5813.Sort by')}
+      options={options}
+      currentId={chosen}
+      onPressChoice={choose}
+    />
+  );
 };
 
 /** Search, order and filters of a widget's list. Each change reaches the widget at once; the sheet stays open. */
 export const GridFiltersSheet = ({ params, onClose }: SheetProps<'WIDGET_GRID_FILTERS'>) => {
-  const { title, currentFilter, onChangeFilter, onChangeSort, onClear, showSearchBar, showFilters, sortOptionEnabled } = params;
+  const { title, currentFilter, onChangeFilter, onChangeSort, onClear, showSearchBar, showFilters, sortOptionEnabled } =
+    params;
   const filter = useWidgetFilter(currentFilter ?? noFilter, onChangeFilter);
   const maxFilterOption = useMaxFilterOption();
   const clear = () => {
@@ -39,7 +49,13 @@ export const GridFiltersSheet = ({ params, onClose }: SheetProps<'WIDGET_GRID_FI
   };
   const hasBody = currentFilter && onChangeSort && showSearchBar !== undefined;
   return (
-    <SheetFrame title={title} onClose={onClose} clear={showFilters && !params.hideClearFilterButton ? { disabled: !filter.isClearable, onPress: clear } : undefined}>
+    <SheetFrame
+      title={title}
+      onClose={onClose}
+      clear={
+        showFilters && !params.hideClearFilterButton ? { disabled: !filter.isClearable, onPress: clear } : undefined
+      }
+    >
       {hasBody && (
         <SheetScroll>
           {showSearchBar && (
@@ -61,7 +77,11 @@ export const GridFiltersSheet = ({ params, onClose }: SheetProps<'WIDGET_GRID_FI
                 key={group.code}
                 id={`filter-group-${group.title}`}
                 title={group.title}
-                note={group.isJoin ? t('standard.Only courses that match ALL of the values selected below will be displayed') : undefined}
+                note={
+                  group.isJoin
+                    ? t('standard.Only courses that match ALL of the values selected below will be displayed')
+                    : undefined
+                }
               >
                 <FilterGroup filter={group} maxElements={maxFilterOption} onChoose={filter.choose} />
               </SheetSection>

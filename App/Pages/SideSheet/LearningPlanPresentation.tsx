@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native';
 import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { TypographyText } from 'App/Components/TypographyText';
 import { t } from 'App/I18n/i18n';
@@ -10,14 +10,19 @@ import type { LpPresentationSheetParams } from 'App/Utils/Overlays.types';
 
 export type PresentationError = Pick<TaskFailure, 'code' | 'message'>;
 
-export interface LearningPlanPresentationProps extends Pick<LpPresentationSheetParams, 'courseSelected' | 'courseStatusMessage' | 'onLinkPress'> {
+export interface LearningPlanPresentationProps extends Pick<
+  LpPresentationSheetParams,
+  'courseSelected' | 'courseStatusMessage' | 'onLinkPress'
+> {
   courseId: string;
   errorLpPresentation?: PresentationError | undefined;
 }
 
 /** Holds the place of what is still to come with the learning plans, and says so. */
 export const LearningPlanPresentation: ComponentType<LearningPlanPresentationProps> = () => (
-  <TypographyText style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>{t('mobile.Coming soon')}</TypographyText>
+  <TypographyText style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>
+    {t('mobile.Coming soon')}
+  </TypographyText>
 );
 
 const styles = StyleSheet.create({ text: { padding: Spacing.lg, textAlign: 'center' } });

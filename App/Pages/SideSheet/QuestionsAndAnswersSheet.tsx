@@ -1,7 +1,7 @@
 import { t, tUntyped } from 'App/I18n/i18n';
+import { useAppSelector } from 'App/Store/hooks';
 import type { FilterOption } from 'App/Store/QuestionsAndAnswers/actions';
 import { QuestionsAndAnswersReducerSelectors } from 'App/Store/QuestionsAndAnswers/selectors';
-import { useAppSelector } from 'App/Store/hooks';
 import { Q_AND_A_WIDGET_FILTER_CHANNEL_ALL } from 'App/Utils/AppConstants';
 
 import { CheckboxSection } from './CheckboxSection';
@@ -12,11 +12,16 @@ import type { SheetProps } from './SideSheet.types';
 import { useClearAction } from './useClearAction';
 import { useMaxFilterOption } from './useMaxFilterOption';
 
-const translate = (options: readonly FilterOption[]) => options.map(({ value, label }) => ({ value, label: tUntyped(label) }));
+const translate = (options: readonly FilterOption[]) =>
+  options.map(({ value, label }) => ({ value, label: tUntyped(label) }));
 /** Channels bring their own names. */
 const nameChannels = (options: readonly FilterOption[]) =>
-  options.map(({ value, label }) => ({ value, label: value === Q_AND_A_WIDGET_FILTER_CHANNEL_ALL ? tUntyped(label) : label }));
-const getSelected = (options: readonly FilterOption[]) => options.filter(({ selected }) => selected).map(({ value }) => value);
+  options.map(({ value, label }) => ({
+    value,
+    label: value === Q_AND_A_WIDGET_FILTER_CHANNEL_ALL ? tUntyped(label) : label,
+  }));
+const getSelected = (options: readonly FilterOption[]) =>
+  options.filter(({ selected }) => selected).map(({ value }) => value);
 
 /** Which questions a widget lists; the widget keeps the choices. */
 export const QuestionsAndAnswersSheet = ({ params, onClose }: SheetProps<'QUESTIONS_AND_ANSWERS_WIDGET_FILTER'>) => {
@@ -34,7 +39,12 @@ export const QuestionsAndAnswersSheet = ({ params, onClose }: SheetProps<'QUESTI
     <SheetFrame title={params.title} onClose={onClose} clear={params.showFilters ? clear : undefined}>
       {showFilter && typeFilter && channelFilter && (
         <SheetScroll>
-          <RadioSection title={t('standard.Show')} options={translate(showFilter)} selected={getSelected(showFilter)[0]} onSelect={report(params.onSelectShowFilter)} />
+          <RadioSection
+            title={t('standard.Show')}
+            options={translate(showFilter)}
+            selected={getSelected(showFilter)[0]}
+            onSelect={report(params.onSelectShowFilter)}
+          />
           <CheckboxSection
             title={t('standard.Question type')}
             options={translate(typeFilter)}

@@ -22,13 +22,25 @@ interface RadioOptionProps {
 
 /** There can be hundreds, one for each channel: a choice draws two of them again. */
 const RadioOption = memo(({ value, label, selected, onSelect }: RadioOptionProps) => (
-  <RadioButton value={value} label={label} selected={selected} disableRipple accessibilityLabel={`noGroup-${label}`} onPressRadio={() => onSelect(value)} />
+  <RadioButton
+    value={value}
+    label={label}
+    selected={selected}
+    disableRipple
+    accessibilityLabel={`noGroup-${label}`}
+    onPressRadio={() => onSelect(value)}
+  />
 ));
 RadioOption.displayName = 'RadioOption';
 
 const FIRST_OPTIONS = 10;
 
-export const RadioSection = <Value extends string>({ title, options, selected, onSelect }: RadioSectionProps<Value>) => {
+export const RadioSection = <Value extends string>({
+  title,
+  options,
+  selected,
+  onSelect,
+}: RadioSectionProps<Value>) => {
   const select = useSteady((chosen: string) => {
     const option = options.find(({ value }) => value === chosen);
     if (option) onSelect(option.value);

@@ -1,5 +1,5 @@
-import { I18nManager } from 'react-native';
 import type { PropsWithChildren } from 'react';
+import { I18nManager } from 'react-native';
 
 import { SafeArea } from 'App/Components/SafeArea';
 import { Toolbar, type ToolbarAction } from 'App/Components/Toolbar';
@@ -17,10 +17,21 @@ interface SheetFrameProps {
 export const SheetFrame = ({ title, onClose, clear, children }: PropsWithChildren<SheetFrameProps>) => {
   const ground = ColorsHelper.get('color_dialog_background_light');
   const actions: ToolbarAction[] = clear
-    ? [{ type: 'simpleAction', icon: 'filters-delete', accessibilityLabel: `${tUntyped('standard.Clear')}, ${title}`, ...clear }]
+    ? [
+        {
+          type: 'simpleAction',
+          icon: 'filters-delete',
+          accessibilityLabel: `${tUntyped('standard.Clear')}, ${title}`,
+          ...clear,
+        },
+      ]
     : [];
   return (
-    <SafeArea safeAreaColor={ground} contentColor={ground} disabledEdges={[I18nManager.getConstants().isRTL ? 'right' : 'left']}>
+    <SafeArea
+      safeAreaColor={ground}
+      contentColor={ground}
+      disabledEdges={[I18nManager.getConstants().isRTL ? 'right' : 'left']}
+    >
       <Toolbar.Default theme="side-sheet" title={title} homeIcon="close" onHomePress={onClose} actions={actions} />
       {children}
     </SafeArea>

@@ -1,7 +1,7 @@
 import { Children } from 'react';
+import type { PropsWithChildren } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { PropsWithChildren } from 'react';
 
 import { TypographyText } from 'App/Components/TypographyText';
 import { Spacing } from 'App/Theme/Metrics';

@@ -1,5 +1,5 @@
-import { Animated, I18nManager, Pressable, StyleSheet } from 'react-native';
 import type { Ref } from 'react';
+import { Animated, I18nManager, Pressable, StyleSheet } from 'react-native';
 import type { View } from 'react-native';
 
 import { ElevationStyles } from 'App/Components/ElevationStyles';
@@ -65,7 +65,14 @@ export const SideSheet = ({ params, isOpen, onRequestClose, onGone, ref }: SideS
           },
         ]}
       >
-        <Pressable style={styles.fill} onPress={onRequestClose} accessible={false} tabIndex={-1} aria-hidden testID="side-sheet-overlay" />
+        <Pressable
+          style={styles.fill}
+          onPress={onRequestClose}
+          accessible={false}
+          tabIndex={-1}
+          aria-hidden
+          testID="side-sheet-overlay"
+        />
       </Animated.View>
       <Animated.View
         ref={ref}
@@ -79,7 +86,10 @@ export const SideSheet = ({ params, isOpen, onRequestClose, onGone, ref }: SideS
           styles.panel,
           !isOpen && styles.leaving,
           ElevationStyles.get(6),
-          { width, transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [hiddenAt, 0] }) }] },
+          {
+            width,
+            transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [hiddenAt, 0] }) }],
+          },
         ]}
       >
         <SheetOfKind params={params} onClose={onRequestClose} />

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
 import type { PropsWithChildren } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { useOverlayFocus } from 'App/Components/Overlay/useOverlayFocus';
 import { SideSheetContextProvider } from 'App/Components/SideSheetContext';
@@ -31,7 +31,8 @@ const useSideSheet = () => {
       openCategorySideSheet: (params) => open({ ...params, type: 'WIDGET_CATALOG_CATEGORIES' }),
       openCatalogsCategorySideSheet: (params) => open({ ...params, type: 'NEW_WIDGET_CATALOG_CATEGORIES' }),
       openCommentAndQuestionsFilter: (params) => open({ ...params, type: 'COMMENT_AND_QUESTIONS_FILTER' }),
-      openQuestionsAndAnswersWidgetSideSheet: (params) => open({ ...params, type: 'QUESTIONS_AND_ANSWERS_WIDGET_FILTER' }),
+      openQuestionsAndAnswersWidgetSideSheet: (params) =>
+        open({ ...params, type: 'QUESTIONS_AND_ANSWERS_WIDGET_FILTER' }),
       openChecklistWidgetSideSheet: (params) => open({ ...params, type: 'CHECKLIST_WIDGET_FILTER' }),
       closeSideSheet: () => {
         const params = held.current;
@@ -56,7 +57,14 @@ export const SideSheetProvider = ({ children }: PropsWithChildren) => {
         {children}
       </View>
       {sheet && (
-        <SideSheet key={sheet.id} ref={panel} params={sheet.params} isOpen={isOpen} onRequestClose={slideOut} onGone={functions.closeSideSheet} />
+        <SideSheet
+          key={sheet.id}
+          ref={panel}
+          params={sheet.params}
+          isOpen={isOpen}
+          onRequestClose={slideOut}
+          onGone={functions.closeSideSheet}
+        />
       )}
     </SideSheetContextProvider>
   );

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import type { FlatListProps } from 'react-native';
-import type { ReactElement } from 'react';
 
 export interface TreeNode {
   key: string;
@@ -26,11 +26,22 @@ interface TreeListProps extends Pick<FlatListProps<TreeRow>, 'contentContainerSt
   onDidMount: (key: string) => void;
 }
 
-const toRows = (node: TreeNode, level = 0): TreeRow[] => [{ node, level }, ...node.children.flatMap((child) => toRows(child, level + 1))];
+const toRows = (node: TreeNode, level = 0): TreeRow[] => [
+  { node, level },
+  ...node.children.flatMap((child) => toRows(child, level + 1)),
+];
 const getKey = ({ node }: TreeRow) => node.key;
 
 /** All nodes of a tree, each below its parent. */
-export const TreeList = ({ data, selected, renderNode, renderSeparator, onNodePress, onDidMount, ...list }: TreeListProps) => {
+export const TreeList = ({
+  data,
+  selected,
+  renderNode,
+  renderSeparator,
+  onNodePress,
+  onDidMount,
+  ...list
+}: TreeListProps) => {
   const [marked, setMarked] = useState(selected);
   const rows = useMemo(() => toRows(data), [data]);
   const reportMounted = useEffectEvent(() => onDidMount(data.children.length > 0 ? selected : data.key));
@@ -47,7 +58,9 @@ export const TreeList = ({ data, selected, renderNode, renderSeparator, onNodePr
       keyExtractor={getKey}
       keyboardShouldPersistTaps="handled"
       ItemSeparatorComponent={renderSeparator}
-      renderItem={({ item }) => renderNode({ ...item, isSelected: item.node.key === marked, onPress: () => press(item.node.key) })}
+      renderItem={({ item }) =>
+        renderNode({ ...item, isSelected: item.node.key === marked, onPress: () => press(item.node.key) })
+      }
     />
   );
 };

@@ -24,9 +24,13 @@ describe('filters that widgets offer', () => {
 
   test('types by number, channels and skills by what the platform says', () => {
     expect(getValues(Filters.formalTypeCheckBoxFilter(false))).toEqual(['1', '2', '3', '4']);
-    expect(getValues(Filters.formalTypeCheckBoxFilter(true))).toEqual(Array.from({ length: 13 }, (_, index) => String(index + 1)));
+    expect(getValues(Filters.formalTypeCheckBoxFilter(true))).toEqual(
+      Array.from({ length: 13 }, (_, index) => String(index + 1)),
+    );
     expect(getValues(Filters.channelsCheckBoxFilterForMyCourseAndLpWidget([]))).toEqual(['0']);
-    expect(Filters.areasOfImprovementCheckBoxFilterForKestruneWidget([{ id: '7', name: 'public Speaking' }]).items[0]?.name).toBe('Public Speaking');
+    expect(
+      Filters.areasOfImprovementCheckBoxFilterForKestruneWidget([{ id: '7', name: 'public Speaking' }]).items[0]?.name,
+    ).toBe('Public Speaking');
   });
 
   test('the week ends on Saturday, also in another year', () => {
@@ -52,12 +56,19 @@ describe('choices in the sheet', () => {
   });
 
   test('clearing leaves the default choices and whatever else the widget keeps with its filter', () => {
-    const optional = [chooseItem(Filters.durationRadioFilter(), 2), chooseItem(Filters.formalStatusCheckBoxFilter(), 1)];
+    const optional = [
+      chooseItem(Filters.durationRadioFilter(), 2),
+      chooseItem(Filters.formalStatusCheckBoxFilter(), 1),
+    ];
     const filter = { searchText: 'safety', categoryId: '4', optional };
     const cleared = getClearedFilter(filter);
     expect(cleared).toMatchObject({ categoryId: '4', searchText: undefined });
     expect(cleared.optional?.map(getChosen)).toEqual([['all'], []]);
-    expect([isFilterActive(filter), isFilterActive(cleared), isFilterActive({ searchText: 'a' })]).toEqual([true, false, true]);
+    expect([isFilterActive(filter), isFilterActive(cleared), isFilterActive({ searchText: 'a' })]).toEqual([
+      true,
+      false,
+      true,
+    ]);
   });
 
   test.each<[Partial<SortValue>, string]>([
@@ -67,11 +78,16 @@ describe('choices in the sheet', () => {
     [{ attribute: 'unknown' }, 'item_id-desc'],
     [{}, 'item_name-asc'],
   ])('the sort %j is the option %s', (sort, key) => {
-    const options = ['item_id-desc', 'item_name-asc', 'item_code-asc', 'enrolled_date_desc', 'recency'].map((option) => ({ key: option, value: option }));
+    const options = ['item_id-desc', 'item_name-asc', 'item_code-asc', 'enrolled_date_desc', 'recency'].map(
+      (option) => ({ key: option, value: option }),
+    );
     expect(findSortingOption(options, sort)?.key).toBe(key);
   });
 
   test('a sort is reported with a direction only when a hyphen parts it off', () => {
-    expect(['item_code-asc', 'enrolled_date_desc'].map(toSort)).toEqual([{ attribute: 'item_code', direction: 'asc' }, { attribute: 'enrolled_date_desc' }]);
+    expect(['item_code-asc', 'enrolled_date_desc'].map(toSort)).toEqual([
+      { attribute: 'item_code', direction: 'asc' },
+      { attribute: 'enrolled_date_desc' },
+    ]);
   });
 });

@@ -17,9 +17,11 @@ export const chooseItem = (filter: OptionalFilter, place: number): OptionalFilte
 
 /** The default item of a radio group restricts nothing. */
 export const isFilterActive = ({ searchText, optional = [] }: WidgetFilter): boolean =>
-  !!searchText || optional.some(({ items }) => items.some(({ checked, defaultRadioButtons }) => checked && !defaultRadioButtons));
+  !!searchText ||
+  optional.some(({ items }) => items.some(({ checked, defaultRadioButtons }) => checked && !defaultRadioButtons));
 
-const toDefaultItems = ({ items }: OptionalFilter) => items.map((item) => ({ ...item, checked: item.defaultRadioButtons }));
+const toDefaultItems = ({ items }: OptionalFilter) =>
+  items.map((item) => ({ ...item, checked: item.defaultRadioButtons }));
 
 /** Without search text, and with the default choices alone. */
 export const getClearedFilter = (filter: WidgetFilter): WidgetFilter => ({
@@ -29,7 +31,10 @@ export const getClearedFilter = (filter: WidgetFilter): WidgetFilter => ({
 });
 
 /** The first option stands for every sort that none of them names. */
-export const findSortingOption = (options: readonly SortingOption[], { attribute, direction }: Partial<SortValue>): SortingOption | undefined => {
+export const findSortingOption = (
+  options: readonly SortingOption[],
+  { attribute, direction }: Partial<SortValue>,
+): SortingOption | undefined => {
   const name = attribute || DEFAULT_SORT.attribute;
   const way = direction || DEFAULT_SORT.direction;
   // Some keys are an attribute alone.

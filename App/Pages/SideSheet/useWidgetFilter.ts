@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
-import { trackUserActivity } from 'App/Utils/UsageTracker';
 import type { OptionalFilter, WidgetFilter } from 'App/Utils/Filters.types';
+import { trackUserActivity } from 'App/Utils/UsageTracker';
 
 import { chooseItem, getClearedFilter, isFilterActive } from './filterChoices';
 import { useDelayedCall } from './useDelayedCall';
@@ -52,7 +52,9 @@ export const useWidgetFilter = (currentFilter: WidgetFilter, onChangeFilter: (fi
       report.call(newest.current);
     },
     choose: (code: string, place: number) => {
-      change({ optional: newest.current.optional.map((group) => (group.code === code ? chooseItem(group, place) : group)) });
+      change({
+        optional: newest.current.optional.map((group) => (group.code === code ? chooseItem(group, place) : group)),
+      });
       report.call(newest.current);
     },
     /** Tells the widget nothing by itself, and nothing of what was changed just before. */

@@ -18,7 +18,13 @@ interface CredentialFieldsProps {
   children?: ReactNode;
 }
 
-export const CredentialFields = ({ accessibilityLabels, disabled, onSubmit, children, ...props }: CredentialFieldsProps) => {
+export const CredentialFields = ({
+  accessibilityLabels,
+  disabled,
+  onSubmit,
+  children,
+  ...props
+}: CredentialFieldsProps) => {
   const passwordField = useRef<TextInputHandle>(null);
   const [isPasswordShown, setIsPasswordShown] = useState(false);
   return (

@@ -22,7 +22,10 @@ export type SheetHeight = 'tall' | 'half' | 'low';
 const getPictureRoom = (windowHeight: number) => Math.max(Spacing.xs, Math.round((windowHeight - 500) * 0.35));
 
 /** Places a picture where a phone's sheet lets it be seen, and all around a tablet's card. */
-export const usePanelPicture = (uri: BackgroundImage['uri'] | undefined, sheetHeight: SheetHeight): BackgroundImage | undefined => {
+export const usePanelPicture = (
+  uri: BackgroundImage['uri'] | undefined,
+  sheetHeight: SheetHeight,
+): BackgroundImage | undefined => {
   const { height } = useWindowDimensions();
   const navbarHeight = useNavbarHeight();
   if (!uri) return undefined;

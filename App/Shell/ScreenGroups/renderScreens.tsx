@@ -8,7 +8,11 @@ import type { ScreenGroup } from './screenGroup';
 type RegisteredScreen = StackOf<RouteInputs>['Screen'];
 
 /** Registers a group's screens with a stack, in the group's order. */
-export const renderScreens = (Route: RegisteredScreen, group: ScreenGroup, hasSwipeBack: (routeName: string) => boolean) =>
+export const renderScreens = (
+  Route: RegisteredScreen,
+  group: ScreenGroup,
+  hasSwipeBack: (routeName: string) => boolean,
+) =>
   Object.entries(group).map(([name, getComponent]) => (
     <Route
       key={name}

@@ -53,9 +53,21 @@ export const Modal = ({ content, horizontalButtons, ref }: ModalProps) => {
       role="dialog"
       aria-modal
       aria-label={page.titleText}
-      style={[styles.layer, !visible && styles.leaving, { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6), opacity: progress }]}
+      style={[
+        styles.layer,
+        !visible && styles.leaving,
+        {
+          backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6),
+          opacity: progress,
+        },
+      ]}
     >
-      <Animated.View style={[styles.card, { backgroundColor: ColorsHelper.get('color_dialog_background_light'), transform: [{ scale }] }]}>
+      <Animated.View
+        style={[
+          styles.card,
+          { backgroundColor: ColorsHelper.get('color_dialog_background_light'), transform: [{ scale }] },
+        ]}
+      >
         <View ref={focus} tabIndex={-1} style={styles.content} {...panHandlers}>
           <ModalPageContent page={page} />
           <ModalButtons
@@ -63,7 +75,9 @@ export const Modal = ({ content, horizontalButtons, ref }: ModalProps) => {
             isRow={horizontalButtons}
             onNext={() => setCurrentContent((current) => Math.min(current + 1, lastPage))}
           />
-          {lastPage > 0 && <PageDots count={content.length} activeIndex={currentContent} activeColor="color_icon_accent_secondary" />}
+          {lastPage > 0 && (
+            <PageDots count={content.length} activeIndex={currentContent} activeColor="color_icon_accent_secondary" />
+          )}
         </View>
       </Animated.View>
     </Animated.View>

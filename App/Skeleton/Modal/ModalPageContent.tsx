@@ -13,10 +13,16 @@ const PICTURE = { width: 260, height: 200 };
 
 const Picture = ({ svg, imageUri }: Pick<ModalPage, 'svg' | 'imageUri'>) => {
   if (svg) return getSVGComponent(svg)?.(PICTURE, ColorsHelper.get('color_illustration_primary')) ?? null;
-  return imageUri ? <RemoteImage source={{ uri: imageUri }} accessibilityLabel="content-image" style={styles.image} /> : null;
+  return imageUri ? (
+    <RemoteImage source={{ uri: imageUri }} accessibilityLabel="content-image" style={styles.image} />
+  ) : null;
 };
 
-export const ModalPageContent = ({ page: { badgeText, svg, imageUri, titleText, descriptionText } }: { page: ModalPage }) => (
+export const ModalPageContent = ({
+  page: { badgeText, svg, imageUri, titleText, descriptionText },
+}: {
+  page: ModalPage;
+}) => (
   // Large type on a small phone must leave the buttons in sight.
   <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
     <View style={styles.picture}>
@@ -24,7 +30,13 @@ export const ModalPageContent = ({ page: { badgeText, svg, imageUri, titleText, 
       <Picture svg={svg} imageUri={imageUri} />
     </View>
     <View style={styles.texts}>
-      <TypographyText typography="title_03" role="heading" numberOfLines={5} accessibilityLabel="title-label" style={styles.text}>
+      <TypographyText
+        typography="title_03"
+        role="heading"
+        numberOfLines={5}
+        accessibilityLabel="title-label"
+        style={styles.text}
+      >
         {titleText}
       </TypographyText>
       <TypographyText numberOfLines={5} accessibilityLabel="description-label" style={styles.text}>

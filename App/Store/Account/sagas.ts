@@ -18,11 +18,15 @@ export const accountTaskRows = [
   }),
   taskRow({
     on: AppConfigActions.FETCH_ACCOUNT_DELETION_DATE_REQUEST,
-    run: notBuiltYet<typeof AppConfigActions.getAccountDeletionRequestData>(AppConfigActions.getAccountDeletionRequestDataFailure),
+    run: notBuiltYet<typeof AppConfigActions.getAccountDeletionRequestData>(
+      AppConfigActions.getAccountDeletionRequestDataFailure,
+    ),
   }),
   taskRow({
     on: AppConfigActions.UPDATE_ACCOUNT_DELETION_DATE_REQUEST,
-    run: notBuiltYet<typeof AppConfigActions.updateAccountDeletionRequestData>(AppConfigActions.updateAccountDeletionRequestDataFailure),
+    run: notBuiltYet<typeof AppConfigActions.updateAccountDeletionRequestData>(
+      AppConfigActions.updateAccountDeletionRequestDataFailure,
+    ),
   }),
   taskRow({
     on: SessionActions.UPDATE_USER_PROFILE_FIELDS,
@@ -30,12 +34,16 @@ export const accountTaskRows = [
   }),
   taskRow({
     on: SessionActions.UPLOAD_AVATAR_REQUEST,
-    run: notBuiltYet<typeof SessionActions.uploadAvatar>((_payload, error) => SessionActions.uploadAvatarFailure(error)),
+    run: notBuiltYet<typeof SessionActions.uploadAvatar>((_payload, error) =>
+      SessionActions.uploadAvatarFailure(error),
+    ),
     mode: 'every',
   }),
   taskRow({
     on: SessionActions.SET_AVATAR_REQUEST,
-    run: notBuiltYet<typeof SessionActions.setAvatarRequest>((_payload, error) => SessionActions.setAvatarFailure(error)),
+    run: notBuiltYet<typeof SessionActions.setAvatarRequest>((_payload, error) =>
+      SessionActions.setAvatarFailure(error),
+    ),
     mode: 'every',
   }),
 ];

@@ -10,7 +10,10 @@ export interface ActivityOverview {
   newContributions: number;
 }
 
-export const getActivityOverviewFromWidget = ({ callbacks, ...payload }: WithCallbacks<WidgetRequest & { social: boolean }>) =>
+export const getActivityOverviewFromWidget = ({
+  callbacks,
+  ...payload
+}: WithCallbacks<WidgetRequest & { social: boolean }>) =>
   requestAction(Types.FETCH_ACTIVITY_OVERVIEW_FROM_WIDGET_REQUEST, payload, callbacks);
 export const getActivityOverviewFromWidgetSuccess = (payload: WidgetRequest & { response: ActivityOverview }) =>
   storeAction(Types.FETCH_ACTIVITY_OVERVIEW_FROM_WIDGET_SUCCESS, payload);

@@ -4,6 +4,7 @@ const getEntry = (state: RootState, uidWidget: string) => state.activityOverview
 
 export const ActivityOverviewReducerSelectors = {
   isSendingRequest: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.sendingRequest ?? false,
-  isInvitationsChannelEnabled: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.invitationsChannelEnabled ?? false,
+  isInvitationsChannelEnabled: (state: RootState, uidWidget: string) =>
+    getEntry(state, uidWidget)?.invitationsChannelEnabled ?? false,
   getData: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.data,
 };

@@ -42,10 +42,14 @@ interface ActivityRequest extends WidgetRequest {
 
 export const getActivityStreamFromWidget = ({ callbacks, ...payload }: WithCallbacks<ActivityRequest>) =>
   requestAction(Types.FETCH_ACTIVITY_STREAM_FROM_WIDGET_REQUEST, payload, callbacks);
-export const getActivityStreamFromWidgetSuccess = (payload: WidgetRequest & { activityStream: ActivityPage; extraData: ActivityPaging }) =>
-  storeAction(Types.FETCH_ACTIVITY_STREAM_FROM_WIDGET_SUCCESS, payload);
-export const getActivityStreamFromWidgetFailure = (uidPage: string, uidWidget: string, refresh: WidgetRequest['refresh']) =>
-  storeAction(Types.FETCH_ACTIVITY_STREAM_FROM_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
+export const getActivityStreamFromWidgetSuccess = (
+  payload: WidgetRequest & { activityStream: ActivityPage; extraData: ActivityPaging },
+) => storeAction(Types.FETCH_ACTIVITY_STREAM_FROM_WIDGET_SUCCESS, payload);
+export const getActivityStreamFromWidgetFailure = (
+  uidPage: string,
+  uidWidget: string,
+  refresh: WidgetRequest['refresh'],
+) => storeAction(Types.FETCH_ACTIVITY_STREAM_FROM_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
 export const getActivityStreamFromWidgetCancel = (uidPage: string, uidWidget: string) =>
   storeAction(Types.FETCH_ACTIVITY_STREAM_FROM_WIDGET_CANCEL, { uidPage, uidWidget });
 export const updateActivityStreamAssetPlayersInfo = (uidPage: string, uidWidget: string, playersInfo: AssetPlayer[]) =>
@@ -53,9 +57,27 @@ export const updateActivityStreamAssetPlayersInfo = (uidPage: string, uidWidget:
 
 // The tasks of the questions-and-answers widget carry these out, and answer with that widget's actions.
 
-export const followQuestionFromWidget = (uidPage: string, uidWidget: string, questionId: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.FOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST, { uidPage, uidWidget, questionId }, callbacks);
-export const unfollowQuestionFromWidget = (uidPage: string, uidWidget: string, questionId: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.UNFOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST, { uidPage, uidWidget, questionId }, callbacks);
+export const followQuestionFromWidget = (
+  uidPage: string,
+  uidWidget: string,
+  questionId: string,
+  callbacks?: ActionCallbacks,
+) =>
+  requestAction(
+    Types.FOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST,
+    { uidPage, uidWidget, questionId },
+    callbacks,
+  );
+export const unfollowQuestionFromWidget = (
+  uidPage: string,
+  uidWidget: string,
+  questionId: string,
+  callbacks?: ActionCallbacks,
+) =>
+  requestAction(
+    Types.UNFOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST,
+    { uidPage, uidWidget, questionId },
+    callbacks,
+  );
 export const deleteQuestionFromWidget = (uidWidget: string, questionId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.DELETE_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST, { uidWidget, questionId }, callbacks);

@@ -5,8 +5,8 @@ import * as Actions from './actions';
 export const activityStreamTaskRows = [
   taskRow({
     on: Actions.FETCH_ACTIVITY_STREAM_FROM_WIDGET_REQUEST,
-    run: notBuiltYet<typeof Actions.getActivityStreamFromWidget>(
-      ({ uidPage, uidWidget, refresh }) => Actions.getActivityStreamFromWidgetFailure(uidPage, uidWidget, refresh),
+    run: notBuiltYet<typeof Actions.getActivityStreamFromWidget>(({ uidPage, uidWidget, refresh }) =>
+      Actions.getActivityStreamFromWidgetFailure(uidPage, uidWidget, refresh),
     ),
     mode: 'every',
   }),

@@ -32,7 +32,11 @@ const withoutCopies = (items: Actions.ActivityItem[]) => {
   return [...byKey.values()];
 };
 
-const setFollowed = (state: ActivityStreamState, { uidWidget, questionId }: { uidWidget: string; questionId: string }, followed: boolean) => {
+const setFollowed = (
+  state: ActivityStreamState,
+  { uidWidget, questionId }: { uidWidget: string; questionId: string },
+  followed: boolean,
+) => {
   for (const item of state[uidWidget]?.activityStream.items ?? []) {
     if (item.flowType === 'question' && item.questionId === questionId) item.followed = followed;
   }
@@ -42,10 +46,13 @@ export const activityStreamReducer = featureReducer<ActivityStreamState, Activit
   on(Actions.FETCH_ACTIVITY_STREAM_FROM_WIDGET_REQUEST, (state, { payload }) => {
     state[payload.uidWidget] = { ...(state[payload.uidWidget] ?? { activityStream: {} }), sendingRequest: true };
   });
-  on(Actions.FETCH_ACTIVITY_STREAM_FROM_WIDGET_SUCCESS, (state, { payload: { uidWidget, activityStream, extraData } }) => {
-    const items = withoutCopies([...(state[uidWidget]?.activityStream.items ?? []), ...activityStream.items]);
-    state[uidWidget] = { activityStream: { items, extraData }, sendingRequest: false };
-  });
+  on(
+    Actions.FETCH_ACTIVITY_STREAM_FROM_WIDGET_SUCCESS,
+    (state, { payload: { uidWidget, activityStream, extraData } }) => {
+      const items = withoutCopies([...(state[uidWidget]?.activityStream.items ?? []), ...activityStream.items]);
+      state[uidWidget] = { activityStream: { items, extraData }, sendingRequest: false };
+    },
+  );
   on(Actions.FETCH_ACTIVITY_STREAM_FROM_WIDGET_FAILURE, endWidgetRequest);
   on(Actions.FETCH_ACTIVITY_STREAM_FROM_WIDGET_CANCEL, dropWidgetEntry);
 
@@ -58,15 +65,19 @@ export const activityStreamReducer = featureReducer<ActivityStreamState, Activit
   });
 
   // Followed, left and removed at once; a refused deletion is not undone.
-  on([Actions.FOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST, UNFOLLOW_QUESTION_FROM_WIDGET_FAILURE], (state, { payload }) =>
-    setFollowed(state, payload, true),
+  on(
+    [Actions.FOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST, UNFOLLOW_QUESTION_FROM_WIDGET_FAILURE],
+    (state, { payload }) => setFollowed(state, payload, true),
   );
-  on([Actions.UNFOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST, FOLLOW_QUESTION_FROM_WIDGET_FAILURE], (state, { payload }) =>
-    setFollowed(state, payload, false),
+  on(
+    [Actions.UNFOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST, FOLLOW_QUESTION_FROM_WIDGET_FAILURE],
+    (state, { payload }) => setFollowed(state, payload, false),
   );
   on(Actions.DELETE_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST, (state, { payload }) => {
     const stream = state[payload.uidWidget]?.activityStream;
     if (!stream?.items) return;
-    stream.items = stream.items.filter((item) => item.flowType !== 'question' || item.questionId !== payload.questionId);
+    stream.items = stream.items.filter(
+      (item) => item.flowType !== 'question' || item.questionId !== payload.questionId,
+    );
   });
 });

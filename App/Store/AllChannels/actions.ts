@@ -45,7 +45,10 @@ export const getAllChannelsFromWidget = ({ callbacks, ...payload }: WithCallback
   requestAction(Types.FETCH_ALL_CHANNELS_FROM_WIDGET_REQUEST, payload, callbacks);
 export const getAllChannelsFromWidgetSuccess = (payload: AllChannelsAnswer) =>
   storeAction(Types.FETCH_ALL_CHANNELS_FROM_WIDGET_SUCCESS, payload);
-export const getAllChannelsFromWidgetFailure = (uidPage: string, uidWidget: string, refresh: WidgetRequest['refresh']) =>
-  storeAction(Types.FETCH_ALL_CHANNELS_FROM_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
+export const getAllChannelsFromWidgetFailure = (
+  uidPage: string,
+  uidWidget: string,
+  refresh: WidgetRequest['refresh'],
+) => storeAction(Types.FETCH_ALL_CHANNELS_FROM_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
 export const getAllChannelsFromWidgetCancel = (uidPage: string, uidWidget: string) =>
   storeAction(Types.FETCH_ALL_CHANNELS_FROM_WIDGET_CANCEL, { uidPage, uidWidget });

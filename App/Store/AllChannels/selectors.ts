@@ -6,7 +6,8 @@ import type { Channel } from './actions';
 
 const getSlice = (state: RootState) => state.allChannelsReducer;
 const getWidgetSliceByIds = (state: RootState, uidWidget: string) => getSlice(state)[uidWidget];
-const getChannels = (state: RootState, uidWidget: string): readonly Channel[] => getWidgetSliceByIds(state, uidWidget)?.channels ?? none;
+const getChannels = (state: RootState, uidWidget: string): readonly Channel[] =>
+  getWidgetSliceByIds(state, uidWidget)?.channels ?? none;
 
 export const AllChannelsReducerSelectors = {
   getSlice,
@@ -21,8 +22,10 @@ export const AllChannelsReducerSelectors = {
   getChannelsUUID: (state: RootState, uidWidget: string) => getWidgetSliceByIds(state, uidWidget)?.channelsUUID ?? '',
   getFilter: (state: RootState, uidWidget: string) => getWidgetSliceByIds(state, uidWidget)?.filter,
   getSort: (state: RootState, uidWidget: string) => getWidgetSliceByIds(state, uidWidget)?.sort,
-  getSendingRequest: (state: RootState, uidWidget: string) => getWidgetSliceByIds(state, uidWidget)?.sendingRequest ?? false,
+  getSendingRequest: (state: RootState, uidWidget: string) =>
+    getWidgetSliceByIds(state, uidWidget)?.sendingRequest ?? false,
   getCurrentPage: (state: RootState, uidWidget: string) => getWidgetSliceByIds(state, uidWidget)?.currentPage ?? 1,
-  getTotalPageCount: (state: RootState, uidWidget: string) => getWidgetSliceByIds(state, uidWidget)?.totalPageCount ?? 0,
+  getTotalPageCount: (state: RootState, uidWidget: string) =>
+    getWidgetSliceByIds(state, uidWidget)?.totalPageCount ?? 0,
   getTotalCount: (state: RootState, uidWidget: string) => getWidgetSliceByIds(state, uidWidget)?.totalCount ?? 0,
 };

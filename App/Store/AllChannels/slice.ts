@@ -24,7 +24,10 @@ export type AllChannelsState = Record<string, AllChannelsEntry>;
 export const allChannelsReducer = featureReducer<AllChannelsState, ActionsOf<typeof Actions>>({}, (on) => {
   on(Actions.FETCH_ALL_CHANNELS_FROM_WIDGET_REQUEST, (state, { payload }) => {
     const entry = state[payload.uidWidget];
-    state[payload.uidWidget] = { ...(entry ?? { channels: [], channelsUUID: generateUUID() }), ...takeListRequest(entry, payload) };
+    state[payload.uidWidget] = {
+      ...(entry ?? { channels: [], channelsUUID: generateUUID() }),
+      ...takeListRequest(entry, payload),
+    };
   });
   on(Actions.FETCH_ALL_CHANNELS_FROM_WIDGET_SUCCESS, (state, { payload }) => {
     const entry = state[payload.uidWidget];

@@ -35,8 +35,10 @@ export const editAnswerRequest = (
 ) => requestAction(Types.EDIT_ANSWER_REQUEST, payload, callbacks);
 export const editAnswerFailure = () => storeAction(Types.EDIT_ANSWER_FAILURE);
 export const editAnswerCancel = () => storeAction(Types.EDIT_ANSWER_CANCEL);
-export const deleteAnswerRequest = (payload: { answerId: string; type: CommentItemType }, callbacks?: ActionCallbacks) =>
-  requestAction(Types.DELETE_ANSWER_REQUEST, payload, callbacks);
+export const deleteAnswerRequest = (
+  payload: { answerId: string; type: CommentItemType },
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.DELETE_ANSWER_REQUEST, payload, callbacks);
 export const deleteAnswerFailure = () => storeAction(Types.DELETE_ANSWER_FAILURE);
 export const deleteAnswerCancel = () => storeAction(Types.DELETE_ANSWER_CANCEL);
 

@@ -4,9 +4,15 @@ import * as Actions from './actions';
 
 export const answersTaskRows = [
   taskRow({ on: Actions.GET_ANSWERS_REQUEST, run: notBuiltYet<typeof Actions.getAnswers>(Actions.getAnswersFailure) }),
-  taskRow({ on: Actions.REPLY_QUESTION_REQUEST, run: notBuiltYet<typeof Actions.replyQuestion>(Actions.replyQuestionFailure) }),
+  taskRow({
+    on: Actions.REPLY_QUESTION_REQUEST,
+    run: notBuiltYet<typeof Actions.replyQuestion>(Actions.replyQuestionFailure),
+  }),
   taskRow({ on: Actions.LIKE_ANSWER_REQUEST, run: notBuiltYet<typeof Actions.likeAnswer>(Actions.likeAnswerFailure) }),
-  taskRow({ on: Actions.DISLIKE_ANSWER_REQUEST, run: notBuiltYet<typeof Actions.dislikeAnswer>(Actions.dislikeAnswerFailure) }),
+  taskRow({
+    on: Actions.DISLIKE_ANSWER_REQUEST,
+    run: notBuiltYet<typeof Actions.dislikeAnswer>(Actions.dislikeAnswerFailure),
+  }),
   taskRow({
     on: Actions.MARK_BEST_ANSWER_FROM_ANSWER_SCREEN_REQUEST,
     run: notBuiltYet<typeof Actions.markBestAnswer>(Actions.markBestAnswerFailure),

@@ -7,11 +7,16 @@ import * as Actions from './actions';
 import { answersReducer, type AnswersState } from './slice';
 
 const user = { id: '7', fullname: 'Ann Lee', avatarUrl: '' };
-const item = (id: string, createdAtTimestamp: string): CommentItem => ({ ...createAnswer(id, user), id, createdAtTimestamp });
+const item = (id: string, createdAtTimestamp: string): CommentItem => ({
+  ...createAnswer(id, user),
+  id,
+  createdAtTimestamp,
+});
 const question: CommentItem = { ...item('q', ''), type: 'question' };
 const answers = [item('old', '1700000000'), item('undated', ''), item('new', '1800000000')];
 
-const run = (...actions: StoreAction[]) => actions.reduce<AnswersState | undefined>(answersReducer, undefined) as AnswersState;
+const run = (...actions: StoreAction[]) =>
+  actions.reduce<AnswersState | undefined>(answersReducer, undefined) as AnswersState;
 const getTitles = ({ question: shown }: AnswersState) => shown?.subItems.map(({ title }) => title);
 
 const fetched = [Actions.getAnswers(question, 'SORT_DESC'), Actions.getAnswersSuccess(answers, 'SORT_DESC')];
@@ -27,7 +32,12 @@ test('answers stand in the chosen order, and a reply joins them where the reader
 });
 
 test('an answer that arrives after the screen was left finds no question', () => {
-  const left = run(...fetched, Actions.getAnswersCancel(), Actions.getAnswersSuccess(answers, 'SORT_DESC'), reply('SORT_DESC'));
+  const left = run(
+    ...fetched,
+    Actions.getAnswersCancel(),
+    Actions.getAnswersSuccess(answers, 'SORT_DESC'),
+    reply('SORT_DESC'),
+  );
   expect(left.question).toBeUndefined();
 });
 

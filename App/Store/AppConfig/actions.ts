@@ -21,14 +21,17 @@ export const setOemCompany = (companyName: string) => storeAction(Types.SET_OEM_
 export const setOfflineMode = () => storeAction(Types.SET_OFFLINE_MODE);
 export const setOnlineMode = () => storeAction(Types.SET_ONLINE_MODE);
 export const switchOfflineMode = () => storeAction(Types.SWITCH_OFFLINE_MODE);
-export const setConnectionAvailable = (connectionAvailable: boolean) => storeAction(Types.SET_CONNECTION_AVAILABLE, { connectionAvailable });
-export const setNetworkError = (haveNetworkIssue: boolean) => storeAction(Types.SET_NETWORK_ERROR, { haveNetworkIssue });
+export const setConnectionAvailable = (connectionAvailable: boolean) =>
+  storeAction(Types.SET_CONNECTION_AVAILABLE, { connectionAvailable });
+export const setNetworkError = (haveNetworkIssue: boolean) =>
+  storeAction(Types.SET_NETWORK_ERROR, { haveNetworkIssue });
 export const setMaintenanceMode = (isEnabled: boolean) => storeAction(Types.SET_MAINTENANCE_MODE, { isEnabled });
 
 export const getSyncing = () => storeAction(Types.SYNCING_REQUEST);
 export const putSyncingData = () => storeAction(Types.PUT_SYNCING_REQUEST);
 export const syncingSuccess = () => storeAction(Types.SYNCING_SUCCESS);
-export const syncingFailure = (error: unknown, courseId?: string) => storeAction(Types.SYNCING_FAILURE, { error, courseId });
+export const syncingFailure = (error: unknown, courseId?: string) =>
+  storeAction(Types.SYNCING_FAILURE, { error, courseId });
 
 export const refreshBootstrap = (aliasDomain: string | undefined, callbacks?: ActionCallbacks) =>
   requestAction(Types.REFRESH_BOOTSTRAP_REQUEST, { aliasDomain }, callbacks);
@@ -38,12 +41,15 @@ export const resetBootstrap = () => storeAction(Types.RESET_BOOTSTRAP_REQUEST);
 export const resetBootstrapSuccess = () => storeAction(Types.RESET_BOOTSTRAP_SUCCESS);
 export const resetBootstrapFailure = () => storeAction(Types.RESET_BOOTSTRAP_FAILURE);
 export const updateBootstrap = (bootstrap: Bootstrap) => storeAction(Types.UPDATE_BOOTSTRAP, { bootstrap });
-export const updateFeatureToggles = (featureToggles: FeatureToggles) => storeAction(Types.UPDATE_FEATURE_TOGGLES, { featureToggles });
+export const updateFeatureToggles = (featureToggles: FeatureToggles) =>
+  storeAction(Types.UPDATE_FEATURE_TOGGLES, { featureToggles });
 
-export const setRootScreen = (rootScreen: RouteName, selectedPage?: PageId) => storeAction(Types.SET_ROOT_SCREEN, { rootScreen, selectedPage });
+export const setRootScreen = (rootScreen: RouteName, selectedPage?: PageId) =>
+  storeAction(Types.SET_ROOT_SCREEN, { rootScreen, selectedPage });
 export const setRememberMe = (rememberMe: boolean) => storeAction(Types.SET_REMEMBER_ME, { rememberMe });
 
-export const resetPassword = (email: string, callbacks?: ActionCallbacks) => requestAction(Types.RESET_PASSWORD_REQUEST, { email }, callbacks);
+export const resetPassword = (email: string, callbacks?: ActionCallbacks) =>
+  requestAction(Types.RESET_PASSWORD_REQUEST, { email }, callbacks);
 export const resetPasswordSuccess = () => storeAction(Types.RESET_PASSWORD_SUCCESS);
 export const resetPasswordFailure = () => storeAction(Types.RESET_PASSWORD_FAILURE);
 
@@ -57,7 +63,8 @@ interface PasswordChange {
 
 export const changePassword = ({ oldPassword, newPassword, isPostLoginRequest, callbacks }: PasswordChange) =>
   requestAction(Types.CHANGE_PASSWORD_REQUEST, { oldPassword, newPassword, isPostLoginRequest }, callbacks);
-export const changePasswordSuccess = (continueRequest: boolean) => storeAction(Types.CHANGE_PASSWORD_SUCCESS, { continueRequest });
+export const changePasswordSuccess = (continueRequest: boolean) =>
+  storeAction(Types.CHANGE_PASSWORD_SUCCESS, { continueRequest });
 export const changePasswordFailure = () => storeAction(Types.CHANGE_PASSWORD_FAILURE);
 
 /** The platform may refuse the request in `status`. */
@@ -66,68 +73,94 @@ export interface AccountDeletionAnswer {
   description?: string;
 }
 
-export const deleteAccount = (callbacks?: ActionCallbacks<AccountDeletionAnswer>) => requestAction(Types.DELETE_ACCOUNT_REQUEST, {}, callbacks);
+export const deleteAccount = (callbacks?: ActionCallbacks<AccountDeletionAnswer>) =>
+  requestAction(Types.DELETE_ACCOUNT_REQUEST, {}, callbacks);
 export const deleteAccountSuccess = () => storeAction(Types.DELETE_ACCOUNT_SUCCESS);
 export const deleteAccountFailure = () => storeAction(Types.DELETE_ACCOUNT_FAILURE);
 export const getAccountDeletionRequestData = () => storeAction(Types.FETCH_ACCOUNT_DELETION_DATE_REQUEST);
 export const getAccountDeletionRequestDataSuccess = (resultAccountDeletionData: readonly string[]) =>
   storeAction(Types.FETCH_ACCOUNT_DELETION_DATE_SUCCESS, { resultAccountDeletionData });
 export const getAccountDeletionRequestDataFailure = () => storeAction(Types.FETCH_ACCOUNT_DELETION_DATE_FAILURE);
-export const updateAccountDeletionRequestData = (text: string) => storeAction(Types.UPDATE_ACCOUNT_DELETION_DATE_REQUEST, { text });
+export const updateAccountDeletionRequestData = (text: string) =>
+  storeAction(Types.UPDATE_ACCOUNT_DELETION_DATE_REQUEST, { text });
 export const updateAccountDeletionRequestDataSuccess = () => storeAction(Types.UPDATE_ACCOUNT_DELETION_DATE_SUCCESS);
 export const updateAccountDeletionRequestDataFailure = () => storeAction(Types.UPDATE_ACCOUNT_DELETION_DATE_FAILURE);
 
-export const fetchOemLmsInfo = (company: string, callbacks?: ActionCallbacks) => requestAction(Types.FETCH_OEM_LMS_INFO_REQUEST, { company }, callbacks);
-export const fetchOemLmsInfoSuccess = ({ oemAuthUrl, callbacks }: { oemAuthUrl: string; callbacks?: ActionCallbacks }) =>
-  requestAction(Types.FETCH_OEM_LMS_INFO_SUCCESS, { oemAuthUrl }, callbacks);
+export const fetchOemLmsInfo = (company: string, callbacks?: ActionCallbacks) =>
+  requestAction(Types.FETCH_OEM_LMS_INFO_REQUEST, { company }, callbacks);
+export const fetchOemLmsInfoSuccess = ({
+  oemAuthUrl,
+  callbacks,
+}: {
+  oemAuthUrl: string;
+  callbacks?: ActionCallbacks;
+}) => requestAction(Types.FETCH_OEM_LMS_INFO_SUCCESS, { oemAuthUrl }, callbacks);
 export const fetchOemLmsInfoFailure = () => storeAction(Types.FETCH_OEM_LMS_INFO_FAILURE);
-export const setOemEnvironment = (env: OemEnvironment, customEnvDomain = '') => storeAction(Types.SET_OEM_ENVIRONMENT, { env, customEnvDomain });
+export const setOemEnvironment = (env: OemEnvironment, customEnvDomain = '') =>
+  storeAction(Types.SET_OEM_ENVIRONMENT, { env, customEnvDomain });
 
 export const getTranslations = (languageCode: string) => storeAction(Types.GET_TRANSLATIONS, { languageCode });
 export const getTranslationsSuccess = () => storeAction(Types.GET_TRANSLATIONS_SUCCESS);
 export const getTranslationsFailure = () => storeAction(Types.GET_TRANSLATIONS_FAILURE);
 
-export const setDeepLinkProcess = (deepLinkProcessStatus: boolean) => storeAction(Types.SET_DEEP_LINK_PROCESS, { deepLinkProcessStatus });
-export const startDeepLinkProcess = (deepLinkData: DeepLinkData) => storeAction(Types.START_DEEP_LINK_PROCESS, { deepLinkData });
+export const setDeepLinkProcess = (deepLinkProcessStatus: boolean) =>
+  storeAction(Types.SET_DEEP_LINK_PROCESS, { deepLinkProcessStatus });
+export const startDeepLinkProcess = (deepLinkData: DeepLinkData) =>
+  storeAction(Types.START_DEEP_LINK_PROCESS, { deepLinkData });
 
-export const initializeFilterCollection = (callbacks?: ActionCallbacks) => requestAction(Types.INITIALIZE_FILTER_COLLECTION, {}, callbacks);
+export const initializeFilterCollection = (callbacks?: ActionCallbacks) =>
+  requestAction(Types.INITIALIZE_FILTER_COLLECTION, {}, callbacks);
 export const initializeFilterCollectionSuccess = () => storeAction(Types.INITIALIZE_FILTER_COLLECTION_SUCCESS);
 export const initializeFilterCollectionFailure = () => storeAction(Types.INITIALIZE_FILTER_COLLECTION_FAILURE);
 export const createFilter = (urlDomain: string, unwantedFilters: readonly string[], callbacks?: ActionCallbacks) =>
   requestAction(Types.CREATE_FILTER, { urlDomain, unwantedFilters }, callbacks);
 export const createFilterSuccess = () => storeAction(Types.CREATE_FILTER_SUCCESS);
 export const createFilterFailure = () => storeAction(Types.CREATE_FILTER_FAILURE);
-export const deleteFilter = (urlDomain: string, callbacks?: ActionCallbacks) => requestAction(Types.DELETE_FILTER, { urlDomain }, callbacks);
+export const deleteFilter = (urlDomain: string, callbacks?: ActionCallbacks) =>
+  requestAction(Types.DELETE_FILTER, { urlDomain }, callbacks);
 export const deleteFilterSuccess = () => storeAction(Types.DELETE_FILTER_SUCCESS);
 export const deleteFilterFailure = () => storeAction(Types.DELETE_FILTER_FAILURE);
 export const getFilterByUrlDomain = (urlDomain: string, callbacks?: ActionCallbacks<DomainFilter>) =>
   requestAction(Types.GET_FILTER_BY_URL_DOMAIN, { urlDomain }, callbacks);
-export const getFilterByUrlDomainSuccess = (filter: DomainFilter) => storeAction(Types.GET_FILTER_BY_URL_DOMAIN_SUCCESS, { filter });
+export const getFilterByUrlDomainSuccess = (filter: DomainFilter) =>
+  storeAction(Types.GET_FILTER_BY_URL_DOMAIN_SUCCESS, { filter });
 export const getFilterByUrlDomainFailure = () => storeAction(Types.GET_FILTER_BY_URL_DOMAIN_FAILURE);
-export const getAllFilters = (callbacks?: ActionCallbacks<FilterList>) => requestAction(Types.GET_ALL_FILTERS, {}, callbacks);
+export const getAllFilters = (callbacks?: ActionCallbacks<FilterList>) =>
+  requestAction(Types.GET_ALL_FILTERS, {}, callbacks);
 export const getAllFiltersSuccess = () => storeAction(Types.GET_ALL_FILTERS_SUCCESS);
 export const getAllFiltersFailure = () => storeAction(Types.GET_ALL_FILTERS_FAILURE);
 
-export const getCustomSettingsByAliasDomain = (aliasDomain: string, fallbackDomain: string, callbacks?: ActionCallbacks<CustomSettings>) =>
-  requestAction(Types.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN, { aliasDomain, fallbackDomain }, callbacks);
+export const getCustomSettingsByAliasDomain = (
+  aliasDomain: string,
+  fallbackDomain: string,
+  callbacks?: ActionCallbacks<CustomSettings>,
+) => requestAction(Types.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN, { aliasDomain, fallbackDomain }, callbacks);
 export const getCustomSettingsByAliasDomainSuccess = (customSettings: CustomSettings) =>
   storeAction(Types.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN_SUCCESS, { customSettings });
-export const getCustomSettingsByAliasDomainFailure = () => storeAction(Types.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN_FAILURE);
-export const getCustomSettingsByOriginalDomain = (originalDomain: string, callbacks?: ActionCallbacks<readonly CustomSettings[]>) =>
-  requestAction(Types.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN, { originalDomain }, callbacks);
+export const getCustomSettingsByAliasDomainFailure = () =>
+  storeAction(Types.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN_FAILURE);
+export const getCustomSettingsByOriginalDomain = (
+  originalDomain: string,
+  callbacks?: ActionCallbacks<readonly CustomSettings[]>,
+) => requestAction(Types.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN, { originalDomain }, callbacks);
 export const getCustomSettingsByOriginalDomainSuccess = (customSettings: readonly CustomSettings[]) =>
   storeAction(Types.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN_SUCCESS, { customSettings });
-export const getCustomSettingsByOriginalDomainFailure = () => storeAction(Types.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN_FAILURE);
+export const getCustomSettingsByOriginalDomainFailure = () =>
+  storeAction(Types.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN_FAILURE);
 export const getWebinarTools = (webinarToolId: string, callbacks?: ActionCallbacks<WebinarTools>) =>
   requestAction(Types.GET_WEBINAR_TOOLS, { webinarToolId }, callbacks);
-export const getWebinarToolsSuccess = (webinarTools: WebinarTools) => storeAction(Types.GET_WEBINAR_TOOLS_SUCCESS, { webinarTools });
+export const getWebinarToolsSuccess = (webinarTools: WebinarTools) =>
+  storeAction(Types.GET_WEBINAR_TOOLS_SUCCESS, { webinarTools });
 export const getWebinarToolsFailure = () => storeAction(Types.GET_WEBINAR_TOOLS_FAILURE);
 
-export const checkAppVersion = (callbacks?: ActionCallbacks<AppVersion>) => requestAction(Types.CHECK_APP_VERSION, {}, callbacks);
+export const checkAppVersion = (callbacks?: ActionCallbacks<AppVersion>) =>
+  requestAction(Types.CHECK_APP_VERSION, {}, callbacks);
 export const checkAppVersionSuccess = () => storeAction(Types.CHECK_APP_VERSION_SUCCESS);
 export const checkAppVersionFailure = () => storeAction(Types.CHECK_APP_VERSION_FAILURE);
-export const disableBiometricLogin = (callbacks?: ActionCallbacks) => requestAction(Types.DISABLE_BIOMETRIC_LOGIN, {}, callbacks);
-export const enableBiometricLogin = (callbacks?: ActionCallbacks) => requestAction(Types.ENABLE_BIOMETRIC_LOGIN, {}, callbacks);
+export const disableBiometricLogin = (callbacks?: ActionCallbacks) =>
+  requestAction(Types.DISABLE_BIOMETRIC_LOGIN, {}, callbacks);
+export const enableBiometricLogin = (callbacks?: ActionCallbacks) =>
+  requestAction(Types.ENABLE_BIOMETRIC_LOGIN, {}, callbacks);
 
 export const initApp = (modalDialogContext: ModalDialogFunctions, callbacks?: ActionCallbacks) =>
   requestAction(Types.INIT_APP, { modalDialogContext }, callbacks);

@@ -25,10 +25,18 @@ test('before a platform is known, what it could allow is allowed', () => {
 
 test('identity providers: only known ones, no Google in China, Okta and SAML first', () => {
   const { store } = createAppStore();
-  const getIds = (select: (state: RootState) => readonly { id: string }[]) => select(store.getState()).map(({ id }) => id);
-  store.dispatch(withBootstrap({ ssoProviders: ['Facebook', 'Auth0', 'SimpleSaml', 'Googlesso', 'oktasso'].map(provider) }));
+  const getIds = (select: (state: RootState) => readonly { id: string }[]) =>
+    select(store.getState()).map(({ id }) => id);
+  store.dispatch(
+    withBootstrap({ ssoProviders: ['Facebook', 'Auth0', 'SimpleSaml', 'Googlesso', 'oktasso'].map(provider) }),
+  );
   expect(getIds(Selectors.getAvailableSsoProviders)).toEqual(['Auth0', 'SimpleSaml', 'Googlesso', 'oktasso']);
-  expect(getIds(Selectors.getSsoProvidersWithAutoRedirectEnabledSorted)).toEqual(['SimpleSaml', 'oktasso', 'Auth0', 'Googlesso']);
+  expect(getIds(Selectors.getSsoProvidersWithAutoRedirectEnabledSorted)).toEqual([
+    'SimpleSaml',
+    'oktasso',
+    'Auth0',
+    'Googlesso',
+  ]);
   store.dispatch(getLocationFromIpUpdate('CN', 0));
   expect(getIds(Selectors.getAvailableSsoProviders)).toEqual(['Auth0', 'SimpleSaml', 'oktasso']);
 });
@@ -39,7 +47,11 @@ test('a new bootstrap decides on maintenance and on who may stay signed in', () 
   store.dispatch(Actions.setMaintenanceMode(true));
   store.dispatch(Actions.setRememberMe(true));
   store.dispatch(withBootstrap({}));
-  expect(getSettings()).toMatchObject({ rememberMe: true, maintenanceModeEnabled: false, originalDomain: 'acme.example' });
+  expect(getSettings()).toMatchObject({
+    rememberMe: true,
+    maintenanceModeEnabled: false,
+    originalDomain: 'acme.example',
+  });
   store.dispatch(withBootstrap({ settings: { ...testBootstrap.settings, rememberMeEnabled: false } }));
   expect(getSettings().rememberMe).toBe(false);
 });

@@ -68,7 +68,8 @@ export const configurationServiceTaskRows = [
   taskRow({
     on: Actions.CREATE_FILTER,
     run: serviceTask<ActionOf<typeof Actions.createFilter>>({
-      ask: (host, { urlDomain, unwantedFilters }) => ConfigurationServiceApi.createFilter(host, urlDomain, unwantedFilters),
+      ask: (host, { urlDomain, unwantedFilters }) =>
+        ConfigurationServiceApi.createFilter(host, urlDomain, unwantedFilters),
       success: Actions.createFilterSuccess,
       failure: Actions.createFilterFailure,
     }),
@@ -113,7 +114,8 @@ export const configurationServiceTaskRows = [
   taskRow({
     on: Actions.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN,
     run: serviceTask<ActionOf<typeof Actions.getCustomSettingsByOriginalDomain>>({
-      ask: (host, { originalDomain }) => ConfigurationServiceApi.getCustomSettingsByOriginalDomain(host, originalDomain),
+      ask: (host, { originalDomain }) =>
+        ConfigurationServiceApi.getCustomSettingsByOriginalDomain(host, originalDomain),
       success: Actions.getCustomSettingsByOriginalDomainSuccess,
       failure: Actions.getCustomSettingsByOriginalDomainFailure,
     }),

@@ -39,7 +39,9 @@ const getAvailableSsoProviders = createSelector(
   (providers, isUserInChina): readonly SsoProviderSettings[] => {
     const isGoogleOffered = !isUserInChina && !RemoteConfig.get('DISABLE_GOOGLE');
     return providers.filter(
-      ({ id }) => SUPPORTED_SSO.includes(id) && (isGoogleOffered || (id !== SSO_PROVIDER_GOOGLE_SSO && id !== SSO_PROVIDER_GOOGLE_APPS)),
+      ({ id }) =>
+        SUPPORTED_SSO.includes(id) &&
+        (isGoogleOffered || (id !== SSO_PROVIDER_GOOGLE_SSO && id !== SSO_PROVIDER_GOOGLE_APPS)),
     );
   },
 );
@@ -47,9 +49,12 @@ const getSsoProvidersWithAutoRedirectEnabled = createSelector([getAvailableSsoPr
   providers.filter(({ shouldPerformAutoRedirect }) => shouldPerformAutoRedirect),
 );
 const isFirstChoice = ({ id }: SsoProviderSettings) => id === SSO_PROVIDER_OKTA || id === SSO_PROVIDER_SAML;
-const getSsoProvidersWithAutoRedirectEnabledSorted = createSelector([getSsoProvidersWithAutoRedirectEnabled], (providers) => {
-  return [...providers.filter(isFirstChoice), ...providers.filter((provider) => !isFirstChoice(provider))];
-});
+const getSsoProvidersWithAutoRedirectEnabledSorted = createSelector(
+  [getSsoProvidersWithAutoRedirectEnabled],
+  (providers) => {
+    return [...providers.filter(isFirstChoice), ...providers.filter((provider) => !isFirstChoice(provider))];
+  },
+);
 
 /** The application's settings with the values that hold where a platform says nothing. */
 export const AppConfigReducerSelectors = {
@@ -58,14 +63,18 @@ export const AppConfigReducerSelectors = {
   getFeatureToggles: (state: RootState) => getSlice(state).featureToggles,
   getOriginalDomain,
   getAliasDomain,
-  getDomains: createSelector([getOriginalDomain, getAliasDomain], (originalDomain, aliasDomain) => ({ originalDomain, aliasDomain })),
+  getDomains: createSelector([getOriginalDomain, getAliasDomain], (originalDomain, aliasDomain) => ({
+    originalDomain,
+    aliasDomain,
+  })),
   isOfflineMode: (state: RootState) => getSlice(state).offlineMode ?? false,
   isMaintenanceModeEnabled,
   isConnectionAvailable: (state: RootState) => getSlice(state).connectionAvailable ?? false,
   getRootScreen: (state: RootState) => getSlice(state).rootScreen,
   getSelectedPage: (state: RootState) => getSlice(state).selectedPage,
   hasRememberMeEnabled: (state: RootState) => getSlice(state).rememberMe,
-  getAccountDeletionRequests: (state: RootState): readonly string[] => getSlice(state).accountDeletionRequestDate ?? none,
+  getAccountDeletionRequests: (state: RootState): readonly string[] =>
+    getSlice(state).accountDeletionRequestDate ?? none,
   isManualBootstrapExecuted: (state: RootState) => getSlice(state).isManualBootstrapExecuted,
   isInitialLottieVisible: (state: RootState) => getSlice(state).isInitialLottieVisible,
   isAppIntroShown: (state: RootState) => getSlice(state).appIntroShown,
@@ -110,7 +119,9 @@ export const AppConfigReducerSelectors = {
   isSignInFormEnabled: (state: RootState) => !getSettings(state)?.hideSigninForm,
   getAllowPasswordChangeSetting: (state: RootState) => {
     const { allowPasswordChange, hideSigninForm } = getSettings(state) ?? {};
-    return allowPasswordChange === undefined || allowPasswordChange === null || (allowPasswordChange && !hideSigninForm);
+    return (
+      allowPasswordChange === undefined || allowPasswordChange === null || (allowPasswordChange && !hideSigninForm)
+    );
   },
   getAllowOnlyPasswordChangeSetting: (state: RootState) => getSettings(state)?.allowOnlyPasswordChange ?? false,
   isRememberMeSettingsEnabled: (state: RootState) => getSettings(state)?.rememberMeEnabled ?? true,
@@ -119,7 +130,8 @@ export const AppConfigReducerSelectors = {
   getRegistrationSettings,
   getRegistrationType: (state: RootState) => getRegistrationSettings(state)?.type,
   getRegistrationSettingsCodeUsageType: (state: RootState) => getRegistrationSettings(state)?.codeUsage.type,
-  getAllowQuickRegistration: (state: RootState) => getRegistrationSettings(state)?.options.allowQuickRegistration ?? false,
+  getAllowQuickRegistration: (state: RootState) =>
+    getRegistrationSettings(state)?.options.allowQuickRegistration ?? false,
 
   // Custom settings
   isOfflineEnabled: (state: RootState) => getCustomSettings(state)?.offlineEnabled ?? true,
@@ -132,15 +144,21 @@ export const AppConfigReducerSelectors = {
   isShortLivedTokenEnabled: (state: RootState) =>
     (getCustomSettings(state)?.shortLivedTokenEnabled ?? false) && !RemoteConfig.get('OEM_ENABLED'),
   getHeaderBackgroundColor: (state: RootState) => getCustomSettings(state)?.backgroundHeaderColor,
-  isInformalQuestionsAndCommentsEnabled: (state: RootState) => getCustomSettings(state)?.informalQuestionsAndCommentsEnabled ?? true,
+  isInformalQuestionsAndCommentsEnabled: (state: RootState) =>
+    getCustomSettings(state)?.informalQuestionsAndCommentsEnabled ?? true,
   isInformalShareEnabled: (state: RootState) => getCustomSettings(state)?.informalShareEnabled ?? true,
   isSkillEnabled: (state: RootState) => getCustomSettings(state)?.skillEnabled ?? false,
   isEcommerceEnabled: (state: RootState) => getCustomSettings(state)?.ecommerceEnabled ?? true,
   isOpenSourceLicensesEnabled: (state: RootState) => getCustomSettings(state)?.openSourceLicensesEnabled ?? true,
-  isLoNavigationAndCompletionEnabled: (state: RootState) => getCustomSettings(state)?.loNavigationAndCompletionEnabled ?? true,
-  isDemoModeEnabled: (state: RootState) => (getCustomSettings(state)?.demoModeEnabled ?? false) && DeviceInfo.system === 'ios',
+  isLoNavigationAndCompletionEnabled: (state: RootState) =>
+    getCustomSettings(state)?.loNavigationAndCompletionEnabled ?? true,
+  isDemoModeEnabled: (state: RootState) =>
+    (getCustomSettings(state)?.demoModeEnabled ?? false) && DeviceInfo.system === 'ios',
   getDemoCredentials: createSelector(
-    [(state: RootState) => getCustomSettings(state)?.demoUser, (state: RootState) => getCustomSettings(state)?.demoPassword],
+    [
+      (state: RootState) => getCustomSettings(state)?.demoUser,
+      (state: RootState) => getCustomSettings(state)?.demoPassword,
+    ],
     (demoUser = '', demoPassword = '') => ({ demoUser, demoPassword }),
   ),
 };

@@ -3,7 +3,12 @@ import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import { Screen } from 'App/Navigation/Screens';
 
 import { type ActionsOf, featureReducer } from '../featureReducer';
-import { LOGOUT_SUCCESS, type logoutSuccess, REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS, type refreshBootstrapAndSessionSuccess } from '../Session/actions';
+import {
+  LOGOUT_SUCCESS,
+  type logoutSuccess,
+  REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS,
+  type refreshBootstrapAndSessionSuccess,
+} from '../Session/actions';
 import * as Actions from './actions';
 
 export interface AppConfigState {
@@ -68,7 +73,12 @@ type Action = ActionsOf<typeof Actions> | ReturnType<typeof refreshBootstrapAndS
 
 export const appConfigReducer = featureReducer<AppConfigState, Action>(initialState, (on) => {
   on(
-    [Actions.REFRESH_BOOTSTRAP_REQUEST, Actions.RESET_PASSWORD_REQUEST, Actions.CHANGE_PASSWORD_REQUEST, Actions.GO_TO_LOGIN_REQUEST],
+    [
+      Actions.REFRESH_BOOTSTRAP_REQUEST,
+      Actions.RESET_PASSWORD_REQUEST,
+      Actions.CHANGE_PASSWORD_REQUEST,
+      Actions.GO_TO_LOGIN_REQUEST,
+    ],
     (state) => {
       state.sendingRequest = true;
     },
@@ -134,7 +144,11 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
     rememberMe: state.rememberMe && bootstrap.settings.rememberMeEnabled === true,
   }));
   on(Actions.UPDATE_FEATURE_TOGGLES, (state, { payload }) => ({ ...state, ...payload }));
-  on(REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS, (state, { payload: { bootstrap, featureToggles } }) => ({ ...state, bootstrap, featureToggles }));
+  on(REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS, (state, { payload: { bootstrap, featureToggles } }) => ({
+    ...state,
+    bootstrap,
+    featureToggles,
+  }));
   on(Actions.RESET_BOOTSTRAP_SUCCESS, (state) => ({
     ...state,
     originalDomain: undefined,

@@ -22,12 +22,20 @@ export const setAssignableChannel = getAssignableChannelsSuccess;
 export const getAssignableChannelsFailure = () => storeAction(Types.ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_FAILURE);
 export const getAssignableChannelsCancel = () => storeAction(Types.ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_CANCEL);
 
-export const createAskTheExpertQuestion = (text: string, channelId: string, mentions: object[], callbacks?: ActionCallbacks) =>
-  requestAction(Types.CREATE_ASK_THE_EXPERT_QUESTION_REQUEST, { text, channelId, mentions }, callbacks);
+export const createAskTheExpertQuestion = (
+  text: string,
+  channelId: string,
+  mentions: object[],
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.CREATE_ASK_THE_EXPERT_QUESTION_REQUEST, { text, channelId, mentions }, callbacks);
 export const createAskTheExpertQuestionSuccess = () => storeAction(Types.CREATE_ASK_THE_EXPERT_QUESTION_SUCCESS);
 export const createAskTheExpertQuestionFailure = () => storeAction(Types.CREATE_ASK_THE_EXPERT_QUESTION_FAILURE);
 export const createAskTheExpertQuestionCancel = () => storeAction(Types.CREATE_ASK_THE_EXPERT_QUESTION_CANCEL);
 
-export const editQuestion = (questionId: string, text: string, mentions: object[], callbacks?: ActionCallbacks<object>) =>
-  requestAction(Types.EDIT_QUESTION_FROM_ASK_TO_EXPERT_REQUEST, { questionId, text, mentions }, callbacks);
+export const editQuestion = (
+  questionId: string,
+  text: string,
+  mentions: object[],
+  callbacks?: ActionCallbacks<object>,
+) => requestAction(Types.EDIT_QUESTION_FROM_ASK_TO_EXPERT_REQUEST, { questionId, text, mentions }, callbacks);
 export const editQuestionFailure = () => storeAction(Types.EDIT_QUESTION_FROM_ASK_TO_EXPERT_FAILURE);

@@ -34,13 +34,18 @@ export const getRelatedSuccess = (related: object[], assetId: string, continueRe
   storeAction(Types.FETCH_RELATED_SUCCESS, { related, assetId, continueRequest });
 export const getRelatedFailure = (assetId: string) => storeAction(Types.FETCH_RELATED_FAILURE, { assetId });
 export const getRelatedCancel = (assetId: string) => storeAction(Types.FETCH_RELATED_CANCEL, { assetId });
-export const resetAssetDataFromReducer = (assetId: string) => storeAction(Types.RESET_ASSET_DATA_FROM_REDUCER, { assetId });
+export const resetAssetDataFromReducer = (assetId: string) =>
+  storeAction(Types.RESET_ASSET_DATA_FROM_REDUCER, { assetId });
 
 export const trackAsset = (assetId: string) => storeAction(Types.TRACK_ASSET_REQUEST, { assetId });
 export const trackAssetFailure = () => storeAction(Types.TRACK_ASSET_FAILURE);
-export const ratingAsset = (assetId: string, stars: number) => storeAction(Types.RATING_ASSET_REQUEST, { assetId, stars });
-export const ratingAssetSuccess = (assetId: string, rating: { value: number; canRate: boolean }, continueRequest = false) =>
-  storeAction(Types.RATING_ASSET_SUCCESS, { assetId, rating, continueRequest });
+export const ratingAsset = (assetId: string, stars: number) =>
+  storeAction(Types.RATING_ASSET_REQUEST, { assetId, stars });
+export const ratingAssetSuccess = (
+  assetId: string,
+  rating: { value: number; canRate: boolean },
+  continueRequest = false,
+) => storeAction(Types.RATING_ASSET_SUCCESS, { assetId, rating, continueRequest });
 export const ratingAssetFailure = (assetId: string) => storeAction(Types.RATING_ASSET_FAILURE, { assetId });
 
 // Comments and questions
@@ -102,8 +107,12 @@ export const replyComment = (payload: CommentReply, callbacks?: ActionCallbacks)
   requestAction(Types.REPLY_COMMENT_REQUEST, payload, callbacks);
 export const replyCommentFailure = () => storeAction(Types.REPLY_COMMENT_FAILURE);
 export const replyCommentCancel = () => storeAction(Types.REPLY_COMMENT_CANCEL);
-export const deleteAssetComment = (assetId: string, commentId: string, type: CommentItemType, callbacks?: ActionCallbacks) =>
-  requestAction(Types.DELETE_COMMENT_REQUEST, { assetId, commentId, type }, callbacks);
+export const deleteAssetComment = (
+  assetId: string,
+  commentId: string,
+  type: CommentItemType,
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.DELETE_COMMENT_REQUEST, { assetId, commentId, type }, callbacks);
 export const deleteAssetCommentFailure = (assetId: string) => storeAction(Types.DELETE_COMMENT_FAILURE, { assetId });
 export const deleteAssetCommentCancel = (assetId: string) => storeAction(Types.DELETE_COMMENT_CANCEL, { assetId });
 
@@ -153,14 +162,19 @@ export const unhideAssetOrPlaylistFailure = () => storeAction(Types.UNHIDE_ASSET
 export const markAssetOutdated = (id: string, callbacks?: ActionCallbacks<MarkOutdatedResult>) =>
   requestAction(Types.MARK_ASSET_OUTDATED_REQUEST, { id }, callbacks);
 export const markAssetOutdatedFailure = () => storeAction(Types.MARK_ASSET_OUTDATED_FAILURE);
-export const markKestruneContentNotInteresting = ({ callbacks, ...payload }: WithCallbacks<UninterestingContent, ContentExclusion>) =>
+export const markKestruneContentNotInteresting = ({
+  callbacks,
+  ...payload
+}: WithCallbacks<UninterestingContent, ContentExclusion>) =>
   requestAction(Types.MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST, payload, callbacks);
-export const markKestruneContentNotInterestingFailure = () => storeAction(Types.MARK_KESTRUNE_CONTENT_NOT_INTERESTING_FAILURE);
+export const markKestruneContentNotInterestingFailure = () =>
+  storeAction(Types.MARK_KESTRUNE_CONTENT_NOT_INTERESTING_FAILURE);
 export const undoMarkKestruneContentNotInteresting = (
   kestruneContentDeletedId: string,
   callbacks?: ActionCallbacks<ContentExclusion>,
 ) => requestAction(Types.UNDO_MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST, { kestruneContentDeletedId }, callbacks);
-export const undoMarkKestruneContentNotInterestingFailure = () => storeAction(Types.UNDO_MARK_KESTRUNE_CONTENT_NOT_INTERESTING_FAILURE);
+export const undoMarkKestruneContentNotInterestingFailure = () =>
+  storeAction(Types.UNDO_MARK_KESTRUNE_CONTENT_NOT_INTERESTING_FAILURE);
 
 // A contributed asset
 

@@ -80,12 +80,24 @@ export const assetTaskRows = [
   }),
   taskRow({
     on: Actions.MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST,
-    run: notBuiltYet<typeof Actions.markKestruneContentNotInteresting>(Actions.markKestruneContentNotInterestingFailure),
+    run: notBuiltYet<typeof Actions.markKestruneContentNotInteresting>(
+      Actions.markKestruneContentNotInterestingFailure,
+    ),
   }),
   taskRow({
     on: Actions.UNDO_MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST,
-    run: notBuiltYet<typeof Actions.undoMarkKestruneContentNotInteresting>(Actions.undoMarkKestruneContentNotInterestingFailure),
+    run: notBuiltYet<typeof Actions.undoMarkKestruneContentNotInteresting>(
+      Actions.undoMarkKestruneContentNotInterestingFailure,
+    ),
   }),
-  taskRow({ on: Actions.UPDATE_ASSET_REQUEST, run: notBuiltYet<typeof Actions.updateAsset>(Actions.updateAssetFailure), mode: 'every' }),
-  taskRow({ on: Actions.DELETE_ASSET_REQUEST, run: notBuiltYet<typeof Actions.deleteAsset>(Actions.deleteAssetFailure), mode: 'every' }),
+  taskRow({
+    on: Actions.UPDATE_ASSET_REQUEST,
+    run: notBuiltYet<typeof Actions.updateAsset>(Actions.updateAssetFailure),
+    mode: 'every',
+  }),
+  taskRow({
+    on: Actions.DELETE_ASSET_REQUEST,
+    run: notBuiltYet<typeof Actions.deleteAsset>(Actions.deleteAssetFailure),
+    mode: 'every',
+  }),
 ];

@@ -15,7 +15,8 @@ export const AssetReducerSelectors = {
   /** None where the platform or the asset does not allow comments, even when some were loaded. */
   getComments: (state: RootState, assetId: string): readonly CommentItem[] => {
     const { asset, commentsData } = getEntry(state, assetId) ?? {};
-    const areAllowed = asset?.enableQuestionsAnswersComments && AppConfigReducerSelectors.isInformalQuestionsAndCommentsEnabled(state);
+    const areAllowed =
+      asset?.enableQuestionsAnswersComments && AppConfigReducerSelectors.isInformalQuestionsAndCommentsEnabled(state);
     return (areAllowed && commentsData?.items) || none;
   },
 };

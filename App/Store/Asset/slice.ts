@@ -77,7 +77,8 @@ export const assetReducer = featureReducer<AssetState, ActionsOf<typeof Actions>
   });
   on(Actions.REPLY_COMMENT_REQUEST, (state, { payload: { assetId, id, answerId, newSubComment } }) => {
     const comments = state[assetId]?.commentsData;
-    if (comments) comments.items = addAnswer({ items: comments.items, newItem: newSubComment, parentId: answerId || id });
+    if (comments)
+      comments.items = addAnswer({ items: comments.items, newItem: newSubComment, parentId: answerId || id });
   });
   on(Actions.EDIT_COMMENT_REQUEST, (state, { payload: { assetId, id, type, text, mentions } }) => {
     const comments = state[assetId]?.commentsData;
@@ -92,7 +93,8 @@ export const assetReducer = featureReducer<AssetState, ActionsOf<typeof Actions>
     const entry = entryOf(state, action);
     const { parentId, answerId } = action.payload;
     const isTheBest = action.type === Actions.MARK_BEST_ANSWER_REQUEST;
-    if (entry.commentsData) entry.commentsData.items = markBestAnswer(entry.commentsData.items, parentId, answerId, isTheBest);
+    if (entry.commentsData)
+      entry.commentsData.items = markBestAnswer(entry.commentsData.items, parentId, answerId, isTheBest);
     entry.sendingRequestMark = true;
   });
   on(

@@ -1,5 +1,5 @@
-import type { SortValue } from 'App/Utils/Filters.types';
 import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { SortValue } from 'App/Utils/Filters.types';
 
 import { requestAction, storeAction } from '../action';
 import type { WidgetReference, WidgetRequest, WithCallbacks } from '../widgetActions';
@@ -54,9 +54,13 @@ export const fetchCatalogCategoriesFromWidget = ({
 }: WithCallbacks<WidgetReference & { nodeId?: string; catalogId?: string }>) =>
   requestAction(Types.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_REQUEST, payload, callbacks);
 /** Without `nodeId` the categories are a new top level, otherwise the children of that node. */
-export const fetchCatalogCategoriesFromWidgetSuccess = (uidWidget: string, categories: { items: CatalogCategory[] }, nodeId?: string) =>
-  storeAction(Types.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_SUCCESS, { uidWidget, categories, nodeId });
-export const fetchCatalogCategoriesFromWidgetFailure = () => storeAction(Types.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_FAILURE);
+export const fetchCatalogCategoriesFromWidgetSuccess = (
+  uidWidget: string,
+  categories: { items: CatalogCategory[] },
+  nodeId?: string,
+) => storeAction(Types.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_SUCCESS, { uidWidget, categories, nodeId });
+export const fetchCatalogCategoriesFromWidgetFailure = () =>
+  storeAction(Types.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_FAILURE);
 
 /** The card of a course that was just imported leads to the imported one from now on. */
 export const updateImportedCourseIdNew = (uidWidget: string, oldCourseId: string, newCourseId: string) =>

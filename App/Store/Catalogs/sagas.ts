@@ -5,7 +5,9 @@ import * as Actions from './actions';
 export const catalogsTaskRows = [
   taskRow({
     on: Actions.FETCH_CATALOGS_FROM_WIDGET_AND_UPDATE_FILTERS_REQUEST,
-    run: notBuiltYet<typeof Actions.fetchCatalogsAndUpdateFiltersFromWidget>(Actions.fetchCatalogsAndUpdateFiltersFromWidgetFailure),
+    run: notBuiltYet<typeof Actions.fetchCatalogsAndUpdateFiltersFromWidget>(
+      Actions.fetchCatalogsAndUpdateFiltersFromWidgetFailure,
+    ),
     mode: 'every',
   }),
   taskRow({

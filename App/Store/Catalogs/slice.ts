@@ -23,10 +23,16 @@ const join = (held: CatalogData | undefined, page: CatalogData) =>
   held ? ({ ...page, items: [...held.items, ...page.items] } as CatalogData) : page;
 
 /** Puts the children under their category, found at any depth. */
-const updateCategories = (nodeId: string, items: CatalogCategory[], subCategories: CatalogCategory[]): CatalogCategory[] =>
+const updateCategories = (
+  nodeId: string,
+  items: CatalogCategory[],
+  subCategories: CatalogCategory[],
+): CatalogCategory[] =>
   items.map((item) => {
     if (item.id === nodeId) return { ...item, subCategories };
-    return item.subCategories ? { ...item, subCategories: updateCategories(nodeId, item.subCategories, subCategories) } : item;
+    return item.subCategories
+      ? { ...item, subCategories: updateCategories(nodeId, item.subCategories, subCategories) }
+      : item;
   });
 
 const getItems = (data: CatalogData | undefined): CatalogItem[] => {
@@ -55,7 +61,8 @@ export const catalogsReducer = featureReducer<CatalogsState, ActionsOf<typeof Ac
   on(Actions.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_SUCCESS, (state, { payload: { uidWidget, categories, nodeId } }) => {
     const entry = state[uidWidget];
     if (!nodeId) state[uidWidget] = { ...(entry ?? { sendingRequest: false }), categories };
-    else if (entry?.categories) entry.categories.items = updateCategories(nodeId, entry.categories.items, categories.items);
+    else if (entry?.categories)
+      entry.categories.items = updateCategories(nodeId, entry.categories.items, categories.items);
   });
   on(Actions.UPDATE_IMPORTED_COURSE_ID_ON_CATALOG, (state, { payload: { uidWidget, oldCourseId, newCourseId } }) => {
     for (const item of getItems(state[uidWidget]?.catalogData)) {

@@ -3,8 +3,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import * as CdnApi from 'App/Api/CdnApi';
 
 import { updateFeatureToggles } from '../AppConfig/actions';
-import { SecureStorage } from '../Session/SecureStorage';
 import { getUserSuccess, logoutSuccess } from '../Session/actions';
+import { SecureStorage } from '../Session/SecureStorage';
 import { createTestStore, signIn, testUser } from '../testStore';
 import * as Actions from './actions';
 import { cdnTaskRows } from './sagas';

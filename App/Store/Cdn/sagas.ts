@@ -13,7 +13,13 @@ import { SecureStorage } from '../Session/SecureStorage';
 import { getSensitiveInfo } from '../sessionHelpers';
 import { taskRow } from '../taskRow';
 import { untilLogout } from '../untilLogout';
-import { type CdnParameters, GET_CDN_DATA_REQUEST, type getCdnData, getCdnDataFailure, getCdnDataSuccess } from './actions';
+import {
+  type CdnParameters,
+  GET_CDN_DATA_REQUEST,
+  type getCdnData,
+  getCdnDataFailure,
+  getCdnDataSuccess,
+} from './actions';
 
 let creationUrl: string | undefined;
 
@@ -58,7 +64,12 @@ function* refreshParameters(action: ActionOf<typeof getCdnData>): SagaGenerator<
     yield* put(getCdnDataSuccess(current.expires, current.timestamp));
   } catch (errorCaught) {
     const message = getErrorMessage(errorCaught);
-    yield* call(handlerErrorSagas, { errorCaught, message, originalAction: action, actionFailure: getCdnDataFailure(errorCaught) });
+    yield* call(handlerErrorSagas, {
+      errorCaught,
+      message,
+      originalAction: action,
+      actionFailure: getCdnDataFailure(errorCaught),
+    });
     return;
   }
   if (parameters) action.callbacks?.onSuccess?.(parameters);

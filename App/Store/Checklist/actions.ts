@@ -23,7 +23,10 @@ interface ChecklistApproval {
   isApproveMode: boolean;
 }
 
-export const getSingleChecklist = ({ callbacks, ...payload }: WithCallbacks<{ checklistId: string }, ChecklistDetail>) =>
+export const getSingleChecklist = ({
+  callbacks,
+  ...payload
+}: WithCallbacks<{ checklistId: string }, ChecklistDetail>) =>
   requestAction(Types.FETCH_SINGLE_CHECKLIST_REQUEST, payload, callbacks);
 export const getSingleChecklistSuccess = (payload: { checklist: ChecklistDetail }) =>
   storeAction(Types.FETCH_SINGLE_CHECKLIST_SUCCESS, payload);

@@ -14,7 +14,12 @@ export interface ChecklistState {
   isAutomaticallySaved: boolean;
 }
 
-const atRest = { isSavingChecklist: false, isSendingChecklist: false, isErrorDuringSaveChecklist: false, isErrorDuringSendChecklist: false };
+const atRest = {
+  isSavingChecklist: false,
+  isSendingChecklist: false,
+  isErrorDuringSaveChecklist: false,
+  isErrorDuringSendChecklist: false,
+};
 const initialState: ChecklistState = { sendingRequest: false, isAutomaticallySaved: false, ...atRest };
 
 export const checklistReducer = featureReducer<ChecklistState, ActionsOf<typeof Actions>>(initialState, (on) => {

@@ -19,7 +19,8 @@ interface NewAnswer {
 export const addAnswer = ({ items, newItem, parentId }: NewAnswer): CommentItem[] =>
   items.map((item) => ({
     ...item,
-    subItems: item.id === parentId ? [newItem, ...item.subItems] : addAnswer({ items: item.subItems, newItem, parentId }),
+    subItems:
+      item.id === parentId ? [newItem, ...item.subItems] : addAnswer({ items: item.subItems, newItem, parentId }),
   }));
 
 export const editParamsAnswer = (
@@ -29,18 +30,30 @@ export const editParamsAnswer = (
   changes: Partial<CommentItem>,
 ): CommentItem[] =>
   items.map((item) =>
-    item.id === id && item.type === type ? { ...item, ...changes } : { ...item, subItems: editParamsAnswer(item.subItems, id, type, changes) },
+    item.id === id && item.type === type
+      ? { ...item, ...changes }
+      : { ...item, subItems: editParamsAnswer(item.subItems, id, type, changes) },
   );
 
 /** Removes the item with all its answers. */
 export const deleteAnswer = (items: readonly CommentItem[], id: string, type: CommentItemType): CommentItem[] =>
-  items.flatMap((item) => (item.id === id && item.type === type ? [] : [{ ...item, subItems: deleteAnswer(item.subItems, id, type) }]));
+  items.flatMap((item) =>
+    item.id === id && item.type === type ? [] : [{ ...item, subItems: deleteAnswer(item.subItems, id, type) }],
+  );
 
 /** Sets the mark of an answer of the first level; an answer that is not there changes nothing. */
-export const markBestAnswer = (items: readonly CommentItem[], questionId: string, answerId: string, isTheBest: boolean): CommentItem[] =>
+export const markBestAnswer = (
+  items: readonly CommentItem[],
+  questionId: string,
+  answerId: string,
+  isTheBest: boolean,
+): CommentItem[] =>
   items.map((item) =>
     item.id === questionId
-      ? { ...item, subItems: item.subItems.map((answer) => (answer.id === answerId ? { ...answer, isTheBest } : answer)) }
+      ? {
+          ...item,
+          subItems: item.subItems.map((answer) => (answer.id === answerId ? { ...answer, isTheBest } : answer)),
+        }
       : item,
   );
 

@@ -70,7 +70,8 @@ interface ForwardNavigation {
 // What the screens offer to choose from
 
 export const getChannels = () => storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_REQUEST);
-export const getChannelsSuccess = (channels: ChipData[]) => storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_SUCCESS, { channels });
+export const getChannelsSuccess = (channels: ChipData[]) =>
+  storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_SUCCESS, { channels });
 export const getChannelsFailure = () => storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_FAILURE);
 export const getTags = () => storeAction(Types.FETCH_CONTRIBUTE_TAGS_REQUEST);
 export const getTagsSuccess = (tags: ChipData[]) => storeAction(Types.FETCH_CONTRIBUTE_TAGS_SUCCESS, { tags });
@@ -82,12 +83,18 @@ export const getChannelsAndTagsFailure = () => storeAction(Types.FETCH_CONTRIBUT
 export const resetOpenGraph = () => storeAction(Types.RESET_CONTRIBUTE_OPENGRAPH_REQUEST);
 export const getOpenGraph = (url: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST, { url }, callbacks);
-export const getOpenGraphSuccess = (ogTags: OpenGraphTag) => storeAction(Types.FETCH_CONTRIBUTE_OPENGRAPH_SUCCESS, { ogTags });
+export const getOpenGraphSuccess = (ogTags: OpenGraphTag) =>
+  storeAction(Types.FETCH_CONTRIBUTE_OPENGRAPH_SUCCESS, { ogTags });
 export const getOpenGraphFailure = () => storeAction(Types.FETCH_CONTRIBUTE_OPENGRAPH_FAILURE);
-export const getChannelAndSuggestedUsers = ({ callbacks, ...payload }: WithCallbacks<{ assetId: string; searchText?: string }>) =>
+export const getChannelAndSuggestedUsers = ({
+  callbacks,
+  ...payload
+}: WithCallbacks<{ assetId: string; searchText?: string }>) =>
   requestAction(Types.FETCH_CHANNEL_AND_SUGGESTED_USERS_REQUEST, payload, callbacks);
-export const getChannelAndSuggestedUsersSuccess = (payload: { channelsInfo: ContributeChannel[]; usersSuggested: SuggestedUser[] }) =>
-  storeAction(Types.FETCH_CHANNEL_AND_SUGGESTED_USERS_SUCCESS, payload);
+export const getChannelAndSuggestedUsersSuccess = (payload: {
+  channelsInfo: ContributeChannel[];
+  usersSuggested: SuggestedUser[];
+}) => storeAction(Types.FETCH_CHANNEL_AND_SUGGESTED_USERS_SUCCESS, payload);
 export const getChannelAndSuggestedUsersFailure = () => storeAction(Types.FETCH_CHANNEL_AND_SUGGESTED_USERS_FAILURE);
 export const resetChannelAndSuggestedUsers = () => storeAction(Types.RESET_CHANNEL_AND_SUGGESTED_USERS);
 
@@ -109,8 +116,10 @@ export const addNewContributeMedia = ({ callbacks, ...payload }: WithCallbacks<C
   requestAction(Types.ADD_NEW_CONTRIBUTE_MEDIA_REQUEST, payload, callbacks);
 export const addNewContributeMediaSuccess = (payload: ContributedMedia) =>
   storeAction(Types.ADD_NEW_CONTRIBUTE_MEDIA_SUCCESS, payload);
-export const addNewContributeMediaFailure = (key: string) => storeAction(Types.ADD_NEW_CONTRIBUTE_MEDIA_FAILURE, { key });
-export const addAssetToUpload = (assetToUpload: AssetInUploadingItem) => storeAction(Types.ADD_ASSET_TO_UPLOAD, { assetToUpload });
+export const addNewContributeMediaFailure = (key: string) =>
+  storeAction(Types.ADD_NEW_CONTRIBUTE_MEDIA_FAILURE, { key });
+export const addAssetToUpload = (assetToUpload: AssetInUploadingItem) =>
+  storeAction(Types.ADD_ASSET_TO_UPLOAD, { assetToUpload });
 export const updateContributeProgress = (key: string, progress: number) =>
   storeAction(Types.UPDATE_CONTRIBUTE_PROGRESS, { key, progress });
 export const stopContributeUpload = (key: string) => storeAction(Types.STOP_CONTRIBUTE_UPLOAD_REQUEST, { key });

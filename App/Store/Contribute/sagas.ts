@@ -6,9 +6,18 @@ import * as Actions from './actions';
 const noCard = '';
 
 export const contributeTaskRows = [
-  taskRow({ on: Actions.FETCH_CONTRIBUTE_CHANNELS_REQUEST, run: notBuiltYet<typeof Actions.getChannels>(Actions.getChannelsFailure) }),
-  taskRow({ on: Actions.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST, run: notBuiltYet<typeof Actions.getOpenGraph>(Actions.getOpenGraphFailure) }),
-  taskRow({ on: Actions.FETCH_CONTRIBUTE_TAGS_REQUEST, run: notBuiltYet<typeof Actions.getTags>(Actions.getTagsFailure) }),
+  taskRow({
+    on: Actions.FETCH_CONTRIBUTE_CHANNELS_REQUEST,
+    run: notBuiltYet<typeof Actions.getChannels>(Actions.getChannelsFailure),
+  }),
+  taskRow({
+    on: Actions.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST,
+    run: notBuiltYet<typeof Actions.getOpenGraph>(Actions.getOpenGraphFailure),
+  }),
+  taskRow({
+    on: Actions.FETCH_CONTRIBUTE_TAGS_REQUEST,
+    run: notBuiltYet<typeof Actions.getTags>(Actions.getTagsFailure),
+  }),
   taskRow({
     on: Actions.FETCH_CONTRIBUTE_CHANNELS_AND_TAGS_REQUEST,
     run: notBuiltYet<typeof Actions.getChannelsAndTags>(Actions.getChannelsAndTagsFailure),

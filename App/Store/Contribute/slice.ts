@@ -155,7 +155,13 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
   });
   on(Actions.ADD_NEW_CONTRIBUTE_MEDIA_SUCCESS, (state, { payload }) => {
     const { assetInConverting, isPrivate, filePath, source, isVideo } = payload;
-    storeContribution(state, payload, { type: isVideo ? 'video' : 'image', id: assetInConverting.id, isPrivate, filePath, source });
+    storeContribution(state, payload, {
+      type: isVideo ? 'video' : 'image',
+      id: assetInConverting.id,
+      isPrivate,
+      filePath,
+      source,
+    });
   });
   on([Actions.ADD_NEW_CONTRIBUTE_LINK_FAILURE, Actions.ADD_NEW_CONTRIBUTE_MEDIA_FAILURE], (state, { payload }) => {
     state.assetSendingRequest = false;
@@ -175,9 +181,12 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
   on([AssetActions.DELETE_ASSET_REQUEST, AssetActions.UPDATE_ASSET_REQUEST], (state) => {
     state.assetSendingRequest = true;
   });
-  on([AssetActions.DELETE_ASSET_FAILURE, AssetActions.UPDATE_ASSET_SUCCESS, AssetActions.UPDATE_ASSET_FAILURE], (state) => {
-    state.assetSendingRequest = false;
-  });
+  on(
+    [AssetActions.DELETE_ASSET_FAILURE, AssetActions.UPDATE_ASSET_SUCCESS, AssetActions.UPDATE_ASSET_FAILURE],
+    (state) => {
+      state.assetSendingRequest = false;
+    },
+  );
   on(AssetActions.DELETE_ASSET_SUCCESS, (state) => {
     state.assetSendingRequest = false;
     state.temporaryAsset = undefined;

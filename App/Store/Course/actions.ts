@@ -20,7 +20,13 @@ interface CourseRequest {
   courseTitle?: string;
 }
 
-export const getCourse = ({ courseId, imported, virtualProvider, courseTitle, callbacks }: WithCallbacks<CourseRequest, Records.CourseExtended>) =>
+export const getCourse = ({
+  courseId,
+  imported,
+  virtualProvider,
+  courseTitle,
+  callbacks,
+}: WithCallbacks<CourseRequest, Records.CourseExtended>) =>
   requestAction(Types.FETCH_COURSE_REQUEST, { courseId, imported, virtualProvider, courseTitle }, callbacks);
 export const getCourseSuccess = (course: Records.CourseExtended, courseId: string, continueRequest = false) =>
   storeAction(Types.FETCH_COURSE_SUCCESS, { course, courseId, continueRequest });
@@ -49,13 +55,21 @@ interface UnenrolmentCallbacks extends ActionCallbacks {
   onNavigate?: { navigation: { goBack: () => void }; route: object };
 }
 
-export const getAdditionalEnrollmentFields = (course: Records.CourseExtended, courseId: string, continueRequest = false) =>
-  storeAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_REQUEST, { course, courseId, continueRequest });
+export const getAdditionalEnrollmentFields = (
+  course: Records.CourseExtended,
+  courseId: string,
+  continueRequest = false,
+) => storeAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_REQUEST, { course, courseId, continueRequest });
 export const getAdditionalEnrollmentFieldsSuccess = (
   additionalsEnrollmentFields: Records.AdditionalEnrollmentFields,
   courseId: string,
   continueRequest = false,
-) => storeAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_SUCCESS, { additionalsEnrollmentFields, courseId, continueRequest });
+) =>
+  storeAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_SUCCESS, {
+    additionalsEnrollmentFields,
+    courseId,
+    continueRequest,
+  });
 export const getAdditionalEnrollmentFieldsFailure = (courseId: string) =>
   storeAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_FAILURE, { courseId });
 export const enrollToCourse = (payload: Enrolment, callbacks?: ActionCallbacks<Records.CourseExtended>) =>
@@ -66,7 +80,12 @@ export const enrollToCourseSuccess = (
   courseId: string,
   callbacks?: ActionCallbacks<Records.CourseExtended>,
   continueRequest = false,
-) => requestAction(Types.ENROLL_COURSE_SUCCESS, { enrollCourseResponse, courseId, continueRequest, imported: true }, callbacks);
+) =>
+  requestAction(
+    Types.ENROLL_COURSE_SUCCESS,
+    { enrollCourseResponse, courseId, continueRequest, imported: true },
+    callbacks,
+  );
 export const enrollToCourseFailure = (courseId: string) => storeAction(Types.ENROLL_COURSE_FAILURE, { courseId });
 export const unenrollToCourse = (courseId: string, callbacks?: UnenrolmentCallbacks) =>
   requestAction(Types.UNENROLL_COURSE_REQUEST, { courseId }, callbacks);
@@ -92,7 +111,8 @@ export const importCourseFailure = (courseId: string) => storeAction(Types.IMPOR
 
 // Rating
 
-export const ratingCourse = (courseId: string, stars: number) => storeAction(Types.RATING_COURSE_REQUEST, { courseId, stars });
+export const ratingCourse = (courseId: string, stars: number) =>
+  storeAction(Types.RATING_COURSE_REQUEST, { courseId, stars });
 export const ratingCourseSuccess = (courseId: string, ratingResult: { success: boolean }, continueRequest = false) =>
   storeAction(Types.RATING_COURSE_SUCCESS, { courseId, ratingResult, continueRequest });
 export const ratingCourseFailure = () => storeAction(Types.RATING_COURSE_FAILURE);
@@ -129,7 +149,8 @@ export const getWidgetCourse = (courseId: string, onlyLast: boolean, callbacks?:
   requestAction(Types.FETCH_WIDGET_COURSE_REQUEST, { courseId, onlyLast }, callbacks);
 export const getWidgetCourseSuccess = (courseId: string, widgetResponse: object[]) =>
   storeAction(Types.FETCH_WIDGET_COURSE_SUCCESS, { courseId, widgetResponse });
-export const getWidgetCourseFailure = (courseId: string) => storeAction(Types.FETCH_WIDGET_COURSE_FAILURE, { courseId });
+export const getWidgetCourseFailure = (courseId: string) =>
+  storeAction(Types.FETCH_WIDGET_COURSE_FAILURE, { courseId });
 export const getCommentsAndQuestions = (courseId: string, onlyLast: boolean, callbacks?: ActionCallbacks) =>
   requestAction(Types.FETCH_COMMENTS_AND_QUESTIONS_REQUEST, { courseId, onlyLast }, callbacks);
 export const getCommentsAndQuestionsSuccess = (
@@ -140,8 +161,10 @@ export const getCommentsAndQuestionsSuccess = (
 ) => storeAction(Types.FETCH_COMMENTS_AND_QUESTIONS_SUCCESS, { courseId, type, commentsOrQuestions, forumId });
 export const getAllCommentsAndQuestionsSuccess = (courseId: string) =>
   storeAction(Types.FETCH_ALL_COMMENTS_AND_QUESTION_SUCCESS, { courseId });
-export const getCommentsAndQuestionsFailure = (courseId: string) => storeAction(Types.FETCH_COMMENTS_AND_QUESTIONS_FAILURE, { courseId });
-export const getCommentsAndQuestionsCancel = (courseId: string) => storeAction(Types.FETCH_COMMENTS_AND_QUESTIONS_CANCEL, { courseId });
+export const getCommentsAndQuestionsFailure = (courseId: string) =>
+  storeAction(Types.FETCH_COMMENTS_AND_QUESTIONS_FAILURE, { courseId });
+export const getCommentsAndQuestionsCancel = (courseId: string) =>
+  storeAction(Types.FETCH_COMMENTS_AND_QUESTIONS_CANCEL, { courseId });
 
 export const setComment = (payload: NewComment, callbacks?: ActionCallbacks<CommentItem>) =>
   requestAction(Types.SET_COMMENT_REQUEST, payload, callbacks);
@@ -169,12 +192,20 @@ export const editQuestion = (
 export const editQuestionFailure = (courseId: string) => storeAction(Types.EDIT_QUESTION_FAILURE, { courseId });
 export const editQuestionCancel = (courseId: string) => storeAction(Types.EDIT_QUESTION_CANCEL, { courseId });
 
-export const deleteComment = (courseId: string, commentId: string, type: CommentItemType, callbacks?: ActionCallbacks) =>
-  requestAction(Types.DELETE_COMMENT_REQUEST, { courseId, commentId, type }, callbacks);
+export const deleteComment = (
+  courseId: string,
+  commentId: string,
+  type: CommentItemType,
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.DELETE_COMMENT_REQUEST, { courseId, commentId, type }, callbacks);
 export const deleteCommentFailure = (courseId: string) => storeAction(Types.DELETE_COMMENT_FAILURE, { courseId });
 export const deleteCommentCancel = (courseId: string) => storeAction(Types.DELETE_COMMENT_CANCEL, { courseId });
-export const deleteQuestion = (courseId: string, questionId: string, type: CommentItemType, callbacks?: ActionCallbacks) =>
-  requestAction(Types.DELETE_QUESTION_REQUEST, { courseId, questionId, type }, callbacks);
+export const deleteQuestion = (
+  courseId: string,
+  questionId: string,
+  type: CommentItemType,
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.DELETE_QUESTION_REQUEST, { courseId, questionId, type }, callbacks);
 export const deleteQuestionFailure = (courseId: string) => storeAction(Types.DELETE_QUESTION_FAILURE, { courseId });
 export const deleteQuestionCancel = (courseId: string) => storeAction(Types.DELETE_QUESTION_CANCEL, { courseId });
 
@@ -191,14 +222,18 @@ export const markBestAnswer = (courseId: string, answerId: string, parentId: str
   requestAction(Types.MARK_COURSE_BEST_ANSWER_REQUEST, { courseId, answerId, parentId }, callbacks);
 export const markBestAnswerSuccess = (courseId: string, answerId: string) =>
   storeAction(Types.MARK_COURSE_BEST_ANSWER_SUCCESS, { courseId, answerId });
-export const markBestAnswerFailure = (courseId: string) => storeAction(Types.MARK_COURSE_BEST_ANSWER_FAILURE, { courseId });
-export const markBestAnswerCancel = (courseId: string) => storeAction(Types.MARK_COURSE_BEST_ANSWER_CANCEL, { courseId });
+export const markBestAnswerFailure = (courseId: string) =>
+  storeAction(Types.MARK_COURSE_BEST_ANSWER_FAILURE, { courseId });
+export const markBestAnswerCancel = (courseId: string) =>
+  storeAction(Types.MARK_COURSE_BEST_ANSWER_CANCEL, { courseId });
 export const unmarkBestAnswer = (courseId: string, answerId: string, parentId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.UNMARK_COURSE_BEST_ANSWER_REQUEST, { courseId, answerId, parentId }, callbacks);
 export const unmarkBestAnswerSuccess = (courseId: string, answerId: string) =>
   storeAction(Types.UNMARK_COURSE_BEST_ANSWER_SUCCESS, { courseId, answerId });
-export const unmarkBestAnswerFailure = (courseId: string) => storeAction(Types.UNMARK_COURSE_BEST_ANSWER_FAILURE, { courseId });
-export const unmarkBestAnswerCancel = (courseId: string) => storeAction(Types.UNMARK_COURSE_BEST_ANSWER_CANCEL, { courseId });
+export const unmarkBestAnswerFailure = (courseId: string) =>
+  storeAction(Types.UNMARK_COURSE_BEST_ANSWER_FAILURE, { courseId });
+export const unmarkBestAnswerCancel = (courseId: string) =>
+  storeAction(Types.UNMARK_COURSE_BEST_ANSWER_CANCEL, { courseId });
 export const likeCourseAnswer = (answerId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.LIKE_COURSE_ANSWER_REQUEST, { answerId }, callbacks);
 export const likeCourseAnswerFailure = () => storeAction(Types.LIKE_COURSE_ANSWER_FAILURE);
@@ -208,9 +243,11 @@ export const dislikeCourseAnswerFailure = () => storeAction(Types.DISLIKE_COURSE
 
 // Hiding and reporting, from the menu of a card
 
-export const hideCourseRequest = (id: string, callbacks?: ActionCallbacks) => requestAction(Types.HIDE_COURSE_REQUEST, { id }, callbacks);
+export const hideCourseRequest = (id: string, callbacks?: ActionCallbacks) =>
+  requestAction(Types.HIDE_COURSE_REQUEST, { id }, callbacks);
 export const hideCourseFailure = () => storeAction(Types.HIDE_COURSE_FAILURE);
-export const unhideCourseRequest = (id: string, callbacks?: ActionCallbacks) => requestAction(Types.UNHIDE_COURSE_REQUEST, { id }, callbacks);
+export const unhideCourseRequest = (id: string, callbacks?: ActionCallbacks) =>
+  requestAction(Types.UNHIDE_COURSE_REQUEST, { id }, callbacks);
 export const unhideCourseFailure = () => storeAction(Types.UNHIDE_COURSE_FAILURE);
 export const markCourseOutdated = (id: string, callbacks?: ActionCallbacks<Records.MarkOutdatedResult>) =>
   requestAction(Types.MARK_COURSE_OUTDATED_REQUEST, { id }, callbacks);
@@ -218,18 +255,28 @@ export const markCourseOutdatedFailure = () => storeAction(Types.MARK_COURSE_OUT
 
 // Classroom and webinar sessions
 
-export const getSessionsDetails = (courseId: string, type: string) => storeAction(Types.FETCH_SESSIONS_DETAILS_REQUEST, { courseId, type });
+export const getSessionsDetails = (courseId: string, type: string) =>
+  storeAction(Types.FETCH_SESSIONS_DETAILS_REQUEST, { courseId, type });
 export const getSessionsDetailsSuccess = (courseId: string, sessions: object[]) =>
   storeAction(Types.FETCH_SESSIONS_DETAILS_SUCCESS, { courseId, sessions });
-export const getSessionsDetailsFailure = (courseId: string) => storeAction(Types.FETCH_SESSIONS_DETAILS_FAILURE, { courseId });
+export const getSessionsDetailsFailure = (courseId: string) =>
+  storeAction(Types.FETCH_SESSIONS_DETAILS_FAILURE, { courseId });
 export const unenrollToClassroomSession = (courseId: string, sessionId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.UNENROLL_CLASSROOM_SESSION_REQUEST, { courseId, sessionId }, callbacks);
 export const unenrollToClassroomSessionFailure = () => storeAction(Types.UNENROLL_CLASSROOM_SESSION_FAILURE);
-export const changeToClassroomSession = (courseId: string, newSessionId: string, oldSessionId: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.CHANGE_CLASSROOM_SESSION_REQUEST, { courseId, newSessionId, oldSessionId }, callbacks);
+export const changeToClassroomSession = (
+  courseId: string,
+  newSessionId: string,
+  oldSessionId: string,
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.CHANGE_CLASSROOM_SESSION_REQUEST, { courseId, newSessionId, oldSessionId }, callbacks);
 export const changeToClassroomSessionFailure = () => storeAction(Types.CHANGE_CLASSROOM_SESSION_FAILURE);
-export const joinWebinar = (courseId: string, sessionId: string, sessionDateId: string, callbacks?: ActionCallbacks<{ url: string }>) =>
-  requestAction(Types.JOIN_WEBINAR_REQUEST, { courseId, sessionId, sessionDateId }, callbacks);
+export const joinWebinar = (
+  courseId: string,
+  sessionId: string,
+  sessionDateId: string,
+  callbacks?: ActionCallbacks<{ url: string }>,
+) => requestAction(Types.JOIN_WEBINAR_REQUEST, { courseId, sessionId, sessionDateId }, callbacks);
 export const joinWebinarFailure = () => storeAction(Types.JOIN_WEBINAR_FAILURE);
 export const joinWebTool = (eventId: string, callbacks?: ActionCallbacks<{ url: string }>) =>
   requestAction(Types.JOIN_WEBTOOL_REQUEST, { eventId }, callbacks);
@@ -238,9 +285,11 @@ export const getIltEventWatchRecording = (courseId: string, eventId: string) =>
   storeAction(Types.ILT_EVENT_WATCH_RECORDING_REQUEST, { courseId, eventId });
 export const getIltEventWatchRecordingSuccess = (courseId: string, recording: Records.EventRecording) =>
   storeAction(Types.ILT_EVENT_WATCH_RECORDING_SUCCESS, { courseId, recording });
-export const getIltEventWatchRecordingFailure = (courseId: string) => storeAction(Types.ILT_EVENT_WATCH_RECORDING_FAILURE, { courseId });
+export const getIltEventWatchRecordingFailure = (courseId: string) =>
+  storeAction(Types.ILT_EVENT_WATCH_RECORDING_FAILURE, { courseId });
 export const updateNowUtc = (courseId: string) => storeAction(Types.UPDATE_NOW_UTC_REQUEST, { courseId });
-export const updateNowUtcSuccess = (courseId: string, time: string) => storeAction(Types.UPDATE_NOW_UTC_SUCCESS, { courseId, time });
+export const updateNowUtcSuccess = (courseId: string, time: string) =>
+  storeAction(Types.UPDATE_NOW_UTC_SUCCESS, { courseId, time });
 export const resetNowUtc = (courseId: string) => storeAction(Types.RESET_NOW_UTC, { courseId });
 
 // Additional files
@@ -251,5 +300,7 @@ export const downloadAdditionalFileRequest = (
   name: string,
   callbacks?: ActionCallbacks<{ uri: string; name: string }>,
 ) => requestAction(Types.DOWNLOAD_ADDITIONAL_FILE_REQUEST, { courseId, url, name }, callbacks);
-export const downloadAdditionalFileSuccess = (courseId: string) => storeAction(Types.DOWNLOAD_ADDITIONAL_FILE_SUCCESS, { courseId });
-export const downloadAdditionalFileFailure = (courseId: string) => storeAction(Types.DOWNLOAD_ADDITIONAL_FILE_FAILURE, { courseId });
+export const downloadAdditionalFileSuccess = (courseId: string) =>
+  storeAction(Types.DOWNLOAD_ADDITIONAL_FILE_SUCCESS, { courseId });
+export const downloadAdditionalFileFailure = (courseId: string) =>
+  storeAction(Types.DOWNLOAD_ADDITIONAL_FILE_FAILURE, { courseId });

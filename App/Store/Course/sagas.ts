@@ -21,7 +21,10 @@ export const courseTaskRows = [
     run: notBuiltYet<typeof Actions.enrollToCourseSuccess>(({ courseId }) => Actions.getCourseFailure(courseId)),
     needsCdn: true,
   }),
-  taskRow({ on: Actions.RATING_COURSE_REQUEST, run: notBuiltYet<typeof Actions.ratingCourse>(Actions.ratingCourseFailure) }),
+  taskRow({
+    on: Actions.RATING_COURSE_REQUEST,
+    run: notBuiltYet<typeof Actions.ratingCourse>(Actions.ratingCourseFailure),
+  }),
   taskRow({
     on: Actions.RATING_COURSE_SUCCESS,
     run: notBuiltYet<typeof Actions.ratingCourseSuccess>(({ courseId }) => Actions.getNewRatingFailure(courseId)),
@@ -34,10 +37,15 @@ export const courseTaskRows = [
     on: Actions.ENROLL_COURSE_REQUEST,
     run: notBuiltYet<typeof Actions.enrollToCourse>(({ courseId }) => Actions.enrollToCourseFailure(courseId)),
   }),
-  taskRow({ on: Actions.UNENROLL_COURSE_REQUEST, run: notBuiltYet<typeof Actions.unenrollToCourse>(Actions.unenrollToCourseFailure) }),
+  taskRow({
+    on: Actions.UNENROLL_COURSE_REQUEST,
+    run: notBuiltYet<typeof Actions.unenrollToCourse>(Actions.unenrollToCourseFailure),
+  }),
   taskRow({
     on: Actions.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_REQUEST,
-    run: notBuiltYet<typeof Actions.getAdditionalEnrollmentFields>(({ courseId }) => Actions.getAdditionalEnrollmentFieldsFailure(courseId)),
+    run: notBuiltYet<typeof Actions.getAdditionalEnrollmentFields>(({ courseId }) =>
+      Actions.getAdditionalEnrollmentFieldsFailure(courseId),
+    ),
   }),
   taskRow({
     on: Actions.FETCH_WIDGET_COURSE_REQUEST,
@@ -45,7 +53,9 @@ export const courseTaskRows = [
   }),
   taskRow({
     on: Actions.FETCH_COMMENTS_AND_QUESTIONS_REQUEST,
-    run: notBuiltYet<typeof Actions.getCommentsAndQuestions>(({ courseId }) => Actions.getCommentsAndQuestionsFailure(courseId)),
+    run: notBuiltYet<typeof Actions.getCommentsAndQuestions>(({ courseId }) =>
+      Actions.getCommentsAndQuestionsFailure(courseId),
+    ),
   }),
   taskRow({
     on: Actions.EDIT_COMMENT_REQUEST,
@@ -57,7 +67,10 @@ export const courseTaskRows = [
     run: notBuiltYet<typeof Actions.editQuestion>(({ courseId }) => Actions.editQuestionFailure(courseId)),
     cancelOn: Actions.EDIT_QUESTION_CANCEL,
   }),
-  taskRow({ on: Actions.LIKE_COURSE_ANSWER_REQUEST, run: notBuiltYet<typeof Actions.likeCourseAnswer>(Actions.likeCourseAnswerFailure) }),
+  taskRow({
+    on: Actions.LIKE_COURSE_ANSWER_REQUEST,
+    run: notBuiltYet<typeof Actions.likeCourseAnswer>(Actions.likeCourseAnswerFailure),
+  }),
   taskRow({
     on: Actions.DISLIKE_COURSE_ANSWER_REQUEST,
     run: notBuiltYet<typeof Actions.dislikeCourseAnswer>(Actions.dislikeCourseAnswerFailure),
@@ -101,9 +114,18 @@ export const courseTaskRows = [
     on: Actions.UPDATE_LOS_COURSE_REQUEST,
     run: notBuiltYet<typeof Actions.updateCourse>(({ courseId }) => Actions.updateCourseFailure(courseId)),
   }),
-  taskRow({ on: Actions.FETCH_COURSE_LP_REQUEST, run: notBuiltYet<typeof Actions.getCourseLP>(Actions.getCourseLPFailure) }),
-  taskRow({ on: Actions.HIDE_COURSE_REQUEST, run: notBuiltYet<typeof Actions.hideCourseRequest>(Actions.hideCourseFailure) }),
-  taskRow({ on: Actions.UNHIDE_COURSE_REQUEST, run: notBuiltYet<typeof Actions.unhideCourseRequest>(Actions.unhideCourseFailure) }),
+  taskRow({
+    on: Actions.FETCH_COURSE_LP_REQUEST,
+    run: notBuiltYet<typeof Actions.getCourseLP>(Actions.getCourseLPFailure),
+  }),
+  taskRow({
+    on: Actions.HIDE_COURSE_REQUEST,
+    run: notBuiltYet<typeof Actions.hideCourseRequest>(Actions.hideCourseFailure),
+  }),
+  taskRow({
+    on: Actions.UNHIDE_COURSE_REQUEST,
+    run: notBuiltYet<typeof Actions.unhideCourseRequest>(Actions.unhideCourseFailure),
+  }),
   taskRow({
     on: Actions.MARK_COURSE_OUTDATED_REQUEST,
     run: notBuiltYet<typeof Actions.markCourseOutdated>(Actions.markCourseOutdatedFailure),
@@ -112,8 +134,14 @@ export const courseTaskRows = [
     on: Actions.FETCH_SESSIONS_DETAILS_REQUEST,
     run: notBuiltYet<typeof Actions.getSessionsDetails>(({ courseId }) => Actions.getSessionsDetailsFailure(courseId)),
   }),
-  taskRow({ on: Actions.JOIN_WEBINAR_REQUEST, run: notBuiltYet<typeof Actions.joinWebinar>(Actions.joinWebinarFailure) }),
-  taskRow({ on: Actions.JOIN_WEBTOOL_REQUEST, run: notBuiltYet<typeof Actions.joinWebTool>(Actions.joinWebToolFailure) }),
+  taskRow({
+    on: Actions.JOIN_WEBINAR_REQUEST,
+    run: notBuiltYet<typeof Actions.joinWebinar>(Actions.joinWebinarFailure),
+  }),
+  taskRow({
+    on: Actions.JOIN_WEBTOOL_REQUEST,
+    run: notBuiltYet<typeof Actions.joinWebTool>(Actions.joinWebToolFailure),
+  }),
   taskRow({
     on: Actions.UNENROLL_CLASSROOM_SESSION_REQUEST,
     run: notBuiltYet<typeof Actions.unenrollToClassroomSession>(Actions.unenrollToClassroomSessionFailure),
@@ -124,11 +152,15 @@ export const courseTaskRows = [
   }),
   taskRow({
     on: Actions.DOWNLOAD_ADDITIONAL_FILE_REQUEST,
-    run: notBuiltYet<typeof Actions.downloadAdditionalFileRequest>(({ courseId }) => Actions.downloadAdditionalFileFailure(courseId)),
+    run: notBuiltYet<typeof Actions.downloadAdditionalFileRequest>(({ courseId }) =>
+      Actions.downloadAdditionalFileFailure(courseId),
+    ),
   }),
   taskRow({
     on: Actions.ILT_EVENT_WATCH_RECORDING_REQUEST,
-    run: notBuiltYet<typeof Actions.getIltEventWatchRecording>(({ courseId }) => Actions.getIltEventWatchRecordingFailure(courseId)),
+    run: notBuiltYet<typeof Actions.getIltEventWatchRecording>(({ courseId }) =>
+      Actions.getIltEventWatchRecordingFailure(courseId),
+    ),
   }),
   taskRow({ on: Actions.UPDATE_NOW_UTC_REQUEST, run: updateNowUtcSagas }),
 ];

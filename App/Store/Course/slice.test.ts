@@ -5,11 +5,15 @@ import type { CommentItemType } from '../Comments/commentItems';
 import * as Actions from './actions';
 import { courseReducer, initialNodeState, type CourseState } from './slice';
 
-const run = (...actions: StoreAction[]) => actions.reduce<CourseState | undefined>(courseReducer, undefined) as CourseState;
+const run = (...actions: StoreAction[]) =>
+  actions.reduce<CourseState | undefined>(courseReducer, undefined) as CourseState;
 const request = Actions.getCourse({ courseId: '1' });
 
 test('the spinner stays until the last step of a flow has ended', () => {
-  const enrolled = [Actions.enrollToCourse({ courseId: '1', enrollmentFields: {} }), Actions.enrollToCourseSuccess({ errors: [] }, '1', undefined, true)];
+  const enrolled = [
+    Actions.enrollToCourse({ courseId: '1', enrollmentFields: {} }),
+    Actions.enrollToCourseSuccess({ errors: [] }, '1', undefined, true),
+  ];
   expect(run(...enrolled)['1']?.sendingRequest).toBe(true);
   expect(run(...enrolled, request, Actions.getCourseSuccess({}, '1'))['1']?.sendingRequest).toBe(false);
 });
@@ -17,7 +21,10 @@ test('the spinner stays until the last step of a flow has ended', () => {
 test('a rating needs a course, an unknown kind of comment changes nothing, a course that is left is forgotten', () => {
   expect(run(Actions.getCourseFailure('1'))).toEqual({ '1': initialNodeState });
   expect(run(request, Actions.getNewRatingSuccess({ averageRating: 4 }, '1'))['1']?.course).toBeUndefined();
-  expect(run(request, Actions.getCourseSuccess({}, '1'), Actions.getNewRatingSuccess({ averageRating: 4 }, '1'))['1']?.course).toEqual({
+  expect(
+    run(request, Actions.getCourseSuccess({}, '1'), Actions.getNewRatingSuccess({ averageRating: 4 }, '1'))['1']
+      ?.course,
+  ).toEqual({
     isRating: true,
     currentRating: 4,
   });

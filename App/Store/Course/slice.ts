@@ -127,7 +127,8 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
   });
   on(Actions.FETCH_COURSE_RATING_SUCCESS, (state, action) => {
     const node = nodeOf(state, action);
-    if (node.course) node.course = { ...node.course, isRating: true, currentRating: action.payload.rating.averageRating };
+    if (node.course)
+      node.course = { ...node.course, isRating: true, currentRating: action.payload.rating.averageRating };
     node.sendingRequest &&= action.payload.continueRequest;
   });
   on(Actions.RATING_COURSE_SUCCESS, (state, action) => {
@@ -192,7 +193,11 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
   on(Actions.REPLY_COURSE_QUESTION_REQUEST, (state, action) => {
     const node = nodeOf(state, action);
     const { answerId, questionId, newSubComment } = action.payload;
-    node.questionsData = addAnswer({ items: node.questionsData, newItem: newSubComment, parentId: answerId || questionId });
+    node.questionsData = addAnswer({
+      items: node.questionsData,
+      newItem: newSubComment,
+      parentId: answerId || questionId,
+    });
   });
   on(Actions.SET_QUESTION_ASSIGNABLE_CONTENT_REQUEST, (state, action) => {
     nodeOf(state, action).questionsAssignableContentData = action.payload.assignableContents;
@@ -201,7 +206,12 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
   on([Actions.MARK_COURSE_BEST_ANSWER_REQUEST, Actions.UNMARK_COURSE_BEST_ANSWER_REQUEST], (state, action) => {
     const node = nodeOf(state, action);
     const isTheBest = action.type === Actions.MARK_COURSE_BEST_ANSWER_REQUEST;
-    node.questionsData = markBestAnswer(node.questionsData, action.payload.parentId, action.payload.answerId, isTheBest);
+    node.questionsData = markBestAnswer(
+      node.questionsData,
+      action.payload.parentId,
+      action.payload.answerId,
+      isTheBest,
+    );
     node.sendingRequestMark = true;
   });
   on(

@@ -24,11 +24,17 @@ interface CustomChannelsAnswer extends WidgetRequest {
   filter?: WidgetFilter;
 }
 
-export const getCustomChannelsFromWidget = ({ callbacks, ...payload }: WithCallbacks<CustomChannelsRequest, Channel[]>) =>
+export const getCustomChannelsFromWidget = ({
+  callbacks,
+  ...payload
+}: WithCallbacks<CustomChannelsRequest, Channel[]>) =>
   requestAction(Types.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_REQUEST, payload, callbacks);
 export const getCustomChannelsFromWidgetSuccess = (payload: CustomChannelsAnswer) =>
   storeAction(Types.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_SUCCESS, payload);
-export const getCustomChannelsFromWidgetFailure = (uidPage: string, uidWidget: string, refresh: WidgetRequest['refresh']) =>
-  storeAction(Types.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
+export const getCustomChannelsFromWidgetFailure = (
+  uidPage: string,
+  uidWidget: string,
+  refresh: WidgetRequest['refresh'],
+) => storeAction(Types.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
 export const getCustomChannelsFromWidgetCancel = (uidPage: string, uidWidget: string) =>
   storeAction(Types.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_CANCEL, { uidPage, uidWidget });

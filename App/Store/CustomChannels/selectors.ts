@@ -7,7 +7,8 @@ const getEntry = (state: RootState, uidWidget: string) => getSlice(state)[uidWid
 
 export const CustomChannelsReducerSelectors = {
   getSlice,
-  getChannels: (state: RootState, uidWidget: string): readonly Channel[] => getEntry(state, uidWidget)?.channels ?? none,
+  getChannels: (state: RootState, uidWidget: string): readonly Channel[] =>
+    getEntry(state, uidWidget)?.channels ?? none,
   getChannelsUUID: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.channelsUUID ?? '',
   getFilters: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.filter,
   getSort: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.sort,

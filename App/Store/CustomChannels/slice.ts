@@ -22,7 +22,10 @@ export type CustomChannelsState = Record<string, CustomChannelsEntry>;
 export const customChannelsReducer = featureReducer<CustomChannelsState, ActionsOf<typeof Actions>>({}, (on) => {
   on(Actions.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_REQUEST, (state, { payload }) => {
     const entry = state[payload.uidWidget];
-    state[payload.uidWidget] = { ...(entry ?? { channels: [], channelsUUID: generateUUID() }), ...takeListRequest(entry, payload) };
+    state[payload.uidWidget] = {
+      ...(entry ?? { channels: [], channelsUUID: generateUUID() }),
+      ...takeListRequest(entry, payload),
+    };
   });
   on(Actions.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_SUCCESS, (state, { payload }) => {
     if (!state[payload.uidWidget]) return;

@@ -1,3 +1,5 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+
 import * as JwtLoginApi from 'App/Api/JwtLoginApi';
 import * as LoginApi from 'App/Api/LoginApi';
 import type { FeatureToggles } from 'App/Mappers/BootstrapMappers';
@@ -7,7 +9,6 @@ import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import * as DbInsert from 'App/Offline/Database/DbInsert';
 import type { SystemAlertContent } from 'App/Platform/SystemAlert.types';
 import { asciiToBase64 } from 'App/Utils/TextHelpers';
-import { beforeEach, describe, expect, test, vi } from 'vitest';
 
 import type { StoreAction } from '../action';
 import { setOfflineMode, updateFeatureToggles } from '../AppConfig/actions';
@@ -27,7 +28,9 @@ import { navigateToFinalDestination, type PageDestination } from './destinations
 import { openLink } from './followLink';
 
 const alerts = vi.hoisted(() => [] as SystemAlertContent[]);
-vi.mock('App/Platform/SystemAlert', () => ({ SystemAlert: { show: (content: SystemAlertContent) => alerts.push(content) } }));
+vi.mock('App/Platform/SystemAlert', () => ({
+  SystemAlert: { show: (content: SystemAlertContent) => alerts.push(content) },
+}));
 beforeEach(() => {
   alerts.length = 0;
 });
@@ -57,7 +60,9 @@ describe('a link asks before it changes session or platform', () => {
     signIn(client);
     const before = client.store.getState();
     client.store.dispatch(open(link));
-    expect(alerts).toEqual([expect.objectContaining({ title: 'You will be logged out', message: `You are logging into ${host}` })]);
+    expect(alerts).toEqual([
+      expect.objectContaining({ title: 'You will be logged out', message: `You are logging into ${host}` }),
+    ]);
     alerts[0]?.buttons.find(({ text }) => text === 'Cancel')?.onPress?.();
     expect(client.store.getState()).toEqual(before);
     expect(client.actions).toEqual([open(link)]);
@@ -117,7 +122,14 @@ describe('a link asks before it changes session or platform', () => {
   });
 });
 
-const menuItem = (route: string): MenuItem => ({ id: route, code: '', label: route, route, icon: '', useBrowser: false });
+const menuItem = (route: string): MenuItem => ({
+  id: route,
+  code: '',
+  label: route,
+  route,
+  icon: '',
+  useBrowser: false,
+});
 
 const find = (path: string, menu: readonly string[], toggles: FeatureToggles = { CUSTOM_PAGES_ENABLED: 'true' }) => {
   let found: PageDestination | undefined;
@@ -130,18 +142,31 @@ const find = (path: string, menu: readonly string[], toggles: FeatureToggles = {
   const client = createTestStore([row]);
   signIn(client);
   client.store.dispatch(updateFeatureToggles(toggles));
-  client.store.dispatch(getUserSuccess({ ...testUser, menuItemsMobile: menu.map(menuItem), menuItems: menu.map(menuItem) }));
+  client.store.dispatch(
+    getUserSuccess({ ...testUser, menuItemsMobile: menu.map(menuItem), menuItems: menu.map(menuItem) }),
+  );
   client.store.dispatch(open(`https://acme.example${path}`));
   const { type, payload } = found?.subNavigationAction ?? {};
   return found && [found.selectedPage, type, payload];
 };
 
-const screen = (name: string, params: object) => expect.objectContaining({ name, params: expect.objectContaining(params) });
+const screen = (name: string, params: object) =>
+  expect.objectContaining({ name, params: expect.objectContaining(params) });
 const menu = ['/learn/mycourses', '/learn/catalog', '/pages/123/news'];
 
 test.each([
-  ['/learn/course/1/play/34:5', ['MyCourseAndLpPID', 'NAVIGATE', screen('CourseScreen', { courseId: '1', loId: '34:5', forceCourseIdFromProps: true })]],
-  ['/learn/learning-plans/3/p/courses/88/c/lessons/7', ['MyCourseAndLpPID', 'NAVIGATE', screen('LearningPlanScreen', { learningPlanId: '3', courseId: '88', loId: '7' })]],
+  [
+    '/learn/course/1/play/34:5',
+    [
+      'MyCourseAndLpPID',
+      'NAVIGATE',
+      screen('CourseScreen', { courseId: '1', loId: '34:5', forceCourseIdFromProps: true }),
+    ],
+  ],
+  [
+    '/learn/learning-plans/3/p/courses/88/c/lessons/7',
+    ['MyCourseAndLpPID', 'NAVIGATE', screen('LearningPlanScreen', { learningPlanId: '3', courseId: '88', loId: '7' })],
+  ],
   ['/learn/catalog', ['CatalogPID', undefined, undefined]],
   ['/learn/catalog/view/5', ['CatalogPID', 'PUSH', screen('PageScreen', { pageType: 'push' })]],
   ['/pages/123/news', ['123', undefined, undefined]],
@@ -176,7 +201,11 @@ describe('the link of a push message', () => {
     ['that came while the client was in use', false, [receiveNotificationOnForeground(message)]],
     ['that launched the client, before its home page', false, [receiveNotificationOnInactive(message)]],
     ['that launched the client', true, [receiveNotificationOnInactive(message), updateIsLoggedInFlag(true)]],
-    ['that launched the client, after a logout', false, [receiveNotificationOnInactive(message), logout(), updateIsLoggedInFlag(true)]],
+    [
+      'that launched the client, after a logout',
+      false,
+      [receiveNotificationOnInactive(message), logout(), updateIsLoggedInFlag(true)],
+    ],
   ])('%s is followed: %s', (_when, isFollowed, actions) => {
     expect(isFollowedAfter(...actions)).toBe(isFollowed);
   });

@@ -70,7 +70,9 @@ function* navigateToPageScreen(link: DeepLinkData): SagaGenerator<PageDestinatio
   return {
     selectedPage: page.pageId,
     props: page.props,
-    subNavigationAction: isCatalog ? toNavigationAction(getContentRoute('catalog', { idContent, additionalData: catalogFilters })) : undefined,
+    subNavigationAction: isCatalog
+      ? toNavigationAction(getContentRoute('catalog', { idContent, additionalData: catalogFilters }))
+      : undefined,
   };
 }
 

@@ -8,8 +8,8 @@ import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SystemAlert } from 'App/Platform/SystemAlert';
-import { AppEdition } from 'App/Utils/AppEdition';
 import { TYPE_ASSET, TYPE_COURSE } from 'App/Utils/AppConstants';
+import { AppEdition } from 'App/Utils/AppEdition';
 import { removeTrailingSlashes, removeUrlProtocol } from 'App/Utils/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
 
@@ -84,14 +84,18 @@ function* signInWithToken(token: string): SagaGenerator<void> {
   if (isSignedIn) yield* take([POST_LOGIN_HIDE_LOADER, UPDATE_IS_LOGGED_IN_FLAG, LOGOUT_REQUEST]);
 }
 
-const showNotAvailable = (): void => SystemAlert.show({ title: t('mobile.Page not available'), buttons: [{ text: t('standard.OK') }] });
+const showNotAvailable = (): void =>
+  SystemAlert.show({ title: t('mobile.Page not available'), buttons: [{ text: t('standard.OK') }] });
 
 function* isDownloaded({ typeContent, idContent }: DeepLinkData): SagaGenerator<boolean> {
   if (!idContent) return false;
   const { originalDomain } = yield* safeGetDomains();
   const { userId } = yield* safeGetUser();
-  if (typeContent === TYPE_COURSE) return Boolean(yield* call(DbSelect.getCourseMetadataByKey, originalDomain, idContent, userId));
-  return typeContent === TYPE_ASSET && Boolean(yield* call(DbSelect.getAssetStatusByKey, originalDomain, idContent, userId));
+  if (typeContent === TYPE_COURSE)
+    return Boolean(yield* call(DbSelect.getCourseMetadataByKey, originalDomain, idContent, userId));
+  return (
+    typeContent === TYPE_ASSET && Boolean(yield* call(DbSelect.getAssetStatusByKey, originalDomain, idContent, userId))
+  );
 }
 
 /** Without a connection only what is on the device can open; it does so over the current page. */
@@ -104,7 +108,9 @@ function* openOffline(link: DeepLinkData): SagaGenerator<boolean> {
   }
   SystemAlert.show({
     title: t('mobile.Switch to Online Mode to Open Links'),
-    message: t('mobile.You cannot navigate to links while you are in offline mode, please switch your app to online mode'),
+    message: t(
+      'mobile.You cannot navigate to links while you are in offline mode, please switch your app to online mode',
+    ),
     buttons: [{ text: t('standard.OK') }],
   });
   return false;
@@ -181,7 +187,17 @@ export function* manageDeepLinksSaga(): SagaGenerator<boolean> {
   const link = yield* select(AppConfigReducerSelectors.getDeepLinkData);
   if (!link) return false;
   const { pageIdentifier, typeContent, idContent, action, idObject, idSession, idLo, domainParam, widgetType } = link;
-  trackUserActivity('OPENED_DEEPLINK', { pageIdentifier, typeContent, idContent, action, idObject, idSession, idLo, domainParam, widgetType });
+  trackUserActivity('OPENED_DEEPLINK', {
+    pageIdentifier,
+    typeContent,
+    idContent,
+    action,
+    idObject,
+    idSession,
+    idLo,
+    domainParam,
+    widgetType,
+  });
 
   const screen = adaptPageIdentifierToScreenName(pageIdentifier);
   const handle = screen in handlers ? handlers[screen as keyof typeof handlers] : openInRootStack;

@@ -13,7 +13,9 @@ import { waitForScreen } from '../waitForScreen';
 /** Shows the last of these screens, with the way back over the others. */
 function* openScreens(screens: readonly RouteRequest[]): SagaGenerator<void> {
   // An edition with its platform built in has no screen on which to name one.
-  const platformEntry: readonly RouteRequest[] = AppEdition.isFixedDomainRebranded() ? [] : [{ name: Screen.PRE_LOGIN, params: {} }];
+  const platformEntry: readonly RouteRequest[] = AppEdition.isFixedDomainRebranded()
+    ? []
+    : [{ name: Screen.PRE_LOGIN, params: {} }];
   const all = [...platformEntry, ...screens];
   const routes = all.length > 0 ? all : [{ name: Screen.LOGIN, params: {} }];
   yield* put(setRootScreen(routes.at(-1)?.name ?? Screen.LOGIN));

@@ -58,8 +58,12 @@ export const downloadFileFailure = () => storeAction(Types.DOWNLOAD_FILE_FAILURE
 
 export const downloadLearningObjectRequest = (payload: LearningObjectDownload) =>
   storeAction(Types.DOWNLOAD_LEARNING_OBJECT_REQUEST, payload);
-export const downloadLearningObjectSuccess = (courseId: string, losStatus: LosStatus, downloadCourse: object, course: object) =>
-  storeAction(Types.DOWNLOAD_LEARNING_OBJECT_SUCCESS, { courseId, losStatus, downloadCourse, course });
+export const downloadLearningObjectSuccess = (
+  courseId: string,
+  losStatus: LosStatus,
+  downloadCourse: object,
+  course: object,
+) => storeAction(Types.DOWNLOAD_LEARNING_OBJECT_SUCCESS, { courseId, losStatus, downloadCourse, course });
 export const downloadLearningObjectFailure = () => storeAction(Types.DOWNLOAD_LEARNING_OBJECT_FAILURE);
 export const downloadCourseRequest = (payload: CourseDownload) => storeAction(Types.DOWNLOAD_COURSE_REQUEST, payload);
 export const downloadCourseSuccess = (downloadCourse: object, course: object, downloadableIds: string[]) =>
@@ -70,10 +74,14 @@ export const updateCourseLosStatus = (courseId: string, losStatus: LosStatus) =>
 export const updateProgressLo = (courseId: string, loId: string, loStatus: LosStatus) =>
   storeAction(Types.UPDATE_PROGRESS_LO, { courseId, loId, loStatus });
 export const stopDownloadLoRequest = (loId: string) => storeAction(Types.STOP_DOWNLOAD_LO_REQUEST, { loId });
-export const stopDownloadLoSuccess = (courseId: string, loId: string) => storeAction(Types.STOP_DOWNLOAD_LO_SUCCESS, { courseId, loId });
-export const updateLosCompleted = (courseId: string, loId: string) => storeAction(Types.UPDATE_LOS_COMPLETED, { courseId, loId });
-export const removeErrorStatus = (courseId: string, loId: string) => storeAction(Types.REMOVE_ERROR_STATUS, { courseId, loId });
-export const addLosDownloadAfterLogin = (losDownloaded: string[]) => storeAction(Types.MAP_LOS_DOWNLOADED, { losDownloaded });
+export const stopDownloadLoSuccess = (courseId: string, loId: string) =>
+  storeAction(Types.STOP_DOWNLOAD_LO_SUCCESS, { courseId, loId });
+export const updateLosCompleted = (courseId: string, loId: string) =>
+  storeAction(Types.UPDATE_LOS_COMPLETED, { courseId, loId });
+export const removeErrorStatus = (courseId: string, loId: string) =>
+  storeAction(Types.REMOVE_ERROR_STATUS, { courseId, loId });
+export const addLosDownloadAfterLogin = (losDownloaded: string[]) =>
+  storeAction(Types.MAP_LOS_DOWNLOADED, { losDownloaded });
 
 // Assets
 
@@ -83,13 +91,18 @@ export const downloadAssetProgress = (assetId: string, progress: number, size: n
   storeAction(Types.DOWNLOAD_ASSET_PROGRESS, { assetId, progress, size });
 export const downloadAssetSuccess = (assetId: string) => storeAction(Types.DOWNLOAD_ASSET_SUCCESS, { assetId });
 export const downloadAssetFailure = (assetId: string) => storeAction(Types.DOWNLOAD_ASSET_FAILURE, { assetId });
-export const stopDownloadAssetRequest = (assetId: string) => storeAction(Types.STOP_ASSET_DOWNLOAD_REQUEST, { assetId });
-export const stopDownloadAssetSuccess = (assetId: string) => storeAction(Types.STOP_ASSET_DOWNLOAD_SUCCESS, { assetId });
-export const addAssetsDownloadAfterLogin = (assetsDownloaded: string[]) => storeAction(Types.MAP_ASSETS_DOWNLOADED, { assetsDownloaded });
+export const stopDownloadAssetRequest = (assetId: string) =>
+  storeAction(Types.STOP_ASSET_DOWNLOAD_REQUEST, { assetId });
+export const stopDownloadAssetSuccess = (assetId: string) =>
+  storeAction(Types.STOP_ASSET_DOWNLOAD_SUCCESS, { assetId });
+export const addAssetsDownloadAfterLogin = (assetsDownloaded: string[]) =>
+  storeAction(Types.MAP_ASSETS_DOWNLOADED, { assetsDownloaded });
 export const removeInformalContent = (assetId: string, title: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.REMOVE_INFORMAL_CONTENT_REQUEST, { assetId, title }, callbacks);
-export const removeInformalContentSuccess = (assetId: string) => storeAction(Types.REMOVE_INFORMAL_CONTENT_SUCCESS, { assetId });
-export const removeInformalContentFailure = (assetId: string) => storeAction(Types.REMOVE_INFORMAL_CONTENT_FAILURE, { assetId });
+export const removeInformalContentSuccess = (assetId: string) =>
+  storeAction(Types.REMOVE_INFORMAL_CONTENT_SUCCESS, { assetId });
+export const removeInformalContentFailure = (assetId: string) =>
+  storeAction(Types.REMOVE_INFORMAL_CONTENT_FAILURE, { assetId });
 
 // Other files
 
@@ -99,7 +112,8 @@ export const getBase64FromImageUrlSuccess = () => storeAction(Types.GET_BASE64_S
 export const getBase64FromImageUrlFailure = () => storeAction(Types.GET_BASE64_FAILURE);
 export const getGenericFileFromUrl = ({ callbacks, ...payload }: WithCallbacks<FileDownload, string>) =>
   requestAction(Types.GET_GENERIC_FILE_REQUEST, payload, callbacks);
-export const getGenericFileFromUrlProgress = (progress: number) => storeAction(Types.GET_GENERIC_FILE_PROGRESS, { progress });
+export const getGenericFileFromUrlProgress = (progress: number) =>
+  storeAction(Types.GET_GENERIC_FILE_PROGRESS, { progress });
 export const getGenericFileFromUrlSuccess = () => storeAction(Types.GET_GENERIC_FILE_SUCCESS);
 export const getGenericFileFromUrlFailure = () => storeAction(Types.GET_GENERIC_FILE_FAILURE);
 export const getGenericFileFromUrlAbort = () => storeAction(Types.GET_GENERIC_FILE_ABORT);

@@ -3,12 +3,13 @@ import { put, select, type SagaGenerator } from 'typed-redux-saga';
 import { notBuiltYet } from '../notBuiltYet';
 import * as SessionActions from '../Session/actions';
 import { taskRow } from '../taskRow';
-import { DownloadReducerSelectors } from './selectors';
 import * as Actions from './actions';
+import { DownloadReducerSelectors } from './selectors';
 
 function* stopAllDownloads(): SagaGenerator<void> {
   const { courseLosStatus } = yield* select(DownloadReducerSelectors.getSlice);
-  for (const loId of Object.values(courseLosStatus).flatMap(Object.keys)) yield* put(Actions.stopDownloadLoRequest(loId));
+  for (const loId of Object.values(courseLosStatus).flatMap(Object.keys))
+    yield* put(Actions.stopDownloadLoRequest(loId));
 }
 
 export const downloadTaskRows = [
@@ -17,7 +18,10 @@ export const downloadTaskRows = [
     run: notBuiltYet<typeof Actions.downloadFileRequest>(Actions.downloadFileFailure),
     needsCdn: true,
   }),
-  taskRow({ on: Actions.GET_BASE64_REQUEST, run: notBuiltYet<typeof Actions.getBase64FromImageUrl>(Actions.getBase64FromImageUrlFailure) }),
+  taskRow({
+    on: Actions.GET_BASE64_REQUEST,
+    run: notBuiltYet<typeof Actions.getBase64FromImageUrl>(Actions.getBase64FromImageUrlFailure),
+  }),
   taskRow({
     on: Actions.GET_GENERIC_FILE_REQUEST,
     run: notBuiltYet<typeof Actions.getGenericFileFromUrl>(Actions.getGenericFileFromUrlFailure),
@@ -32,13 +36,19 @@ export const downloadTaskRows = [
     mode: 'every',
     needsCdn: true,
   }),
-  taskRow({ on: Actions.DOWNLOAD_COURSE_REQUEST, run: notBuiltYet<typeof Actions.downloadCourseRequest>(Actions.downloadCourseFailure) }),
+  taskRow({
+    on: Actions.DOWNLOAD_COURSE_REQUEST,
+    run: notBuiltYet<typeof Actions.downloadCourseRequest>(Actions.downloadCourseFailure),
+  }),
   taskRow({
     on: Actions.DOWNLOAD_LEARNING_OBJECT_SUCCESS,
     run: notBuiltYet<typeof Actions.downloadLearningObjectSuccess>(Actions.downloadLearningObjectFailure),
     mode: 'every',
   }),
-  taskRow({ on: Actions.DOWNLOAD_COURSE_SUCCESS, run: notBuiltYet<typeof Actions.downloadCourseSuccess>(Actions.downloadCourseFailure) }),
+  taskRow({
+    on: Actions.DOWNLOAD_COURSE_SUCCESS,
+    run: notBuiltYet<typeof Actions.downloadCourseSuccess>(Actions.downloadCourseFailure),
+  }),
   taskRow({ on: SessionActions.LOGOUT_REQUEST, run: stopAllDownloads }),
   taskRow({
     on: Actions.DOWNLOAD_ASSET_REQUEST,
@@ -47,7 +57,9 @@ export const downloadTaskRows = [
   }),
   taskRow({
     on: Actions.REMOVE_INFORMAL_CONTENT_REQUEST,
-    run: notBuiltYet<typeof Actions.removeInformalContent>(({ assetId }) => Actions.removeInformalContentFailure(assetId)),
+    run: notBuiltYet<typeof Actions.removeInformalContent>(({ assetId }) =>
+      Actions.removeInformalContentFailure(assetId),
+    ),
     mode: 'every',
   }),
 ];

@@ -50,8 +50,12 @@ export const getCourseFilesTreeSuccess = (nodeId: string, folder: FileRepository
   storeAction(Types.GET_COURSE_FILES_TREE_SUCCESS, { nodeId, folder });
 export const getCourseFilesTreeFailure = () => storeAction(Types.GET_COURSE_FILES_TREE_FAILURE);
 
-export const getCourseFile = (fileId: string, courseId: string, fileType: string | undefined, callbacks?: ActionCallbacks) =>
-  requestAction(Types.GET_COURSE_FILE_REQUEST, { fileId, courseId, fileType }, callbacks);
+export const getCourseFile = (
+  fileId: string,
+  courseId: string,
+  fileType: string | undefined,
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.GET_COURSE_FILE_REQUEST, { fileId, courseId, fileType }, callbacks);
 export const getCourseFileSuccess = (fileId: string, url: string, originalFilename: string, fileType?: string) =>
   storeAction(Types.GET_COURSE_FILE_SUCCESS, { fileId, url, originalFilename, fileType });
 export const getCourseFileFailure = () => storeAction(Types.GET_COURSE_FILE_FAILURE);
@@ -59,7 +63,8 @@ export const getCourseFileAbort = () => storeAction(Types.GET_COURSE_FILE_ABORT)
 
 export const getCourseLink = (nodeId: string, courseId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.GET_COURSE_LINK_REQUEST, { nodeId, courseId }, callbacks);
-export const getCourseLinkSuccess = (url: string, title: string) => storeAction(Types.GET_COURSE_LINK_SUCCESS, { url, title });
+export const getCourseLinkSuccess = (url: string, title: string) =>
+  storeAction(Types.GET_COURSE_LINK_SUCCESS, { url, title });
 export const getCourseLinkFailure = () => storeAction(Types.GET_COURSE_LINK_FAILURE);
 
 export const fileRepositoryReset = () => storeAction(Types.FILE_REPOSITORY_RESET);

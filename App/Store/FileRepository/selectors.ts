@@ -13,7 +13,8 @@ export const FileRepositoryReducerSelectors = {
 
   // By node id
   getFolderByNodeId,
-  getItems: (state: RootState, nodeId: string): readonly FileRepositoryItem[] => getFolderByNodeId(state, nodeId)?.items ?? none,
+  getItems: (state: RootState, nodeId: string): readonly FileRepositoryItem[] =>
+    getFolderByNodeId(state, nodeId)?.items ?? none,
   isRoot: (state: RootState, nodeId: string) => getFolderByNodeId(state, nodeId)?.isRoot ?? false,
   isFolderLoaded: (state: RootState, nodeId: string) => getFolderByNodeId(state, nodeId) !== undefined,
 
@@ -39,5 +40,6 @@ export const FileRepositoryReducerSelectors = {
     return 'fileType' in info ? info.fileType : FileRepositoryType.UNKNOWN;
   },
   isDownloadInProgress: (state: RootState) =>
-    getDownloadInfoStatus(state) === FileRepositoryDownloadInfoStatus.IN_PROGRESS || DownloadReducerSelectors.getSendingRequest(state),
+    getDownloadInfoStatus(state) === FileRepositoryDownloadInfoStatus.IN_PROGRESS ||
+    DownloadReducerSelectors.getSendingRequest(state),
 };

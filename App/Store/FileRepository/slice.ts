@@ -23,37 +23,40 @@ export const initialState: FileRepositoryState = {
 
 const { IN_PROGRESS, COMPLETED, ERROR, UNDEFINED } = Actions.FileRepositoryDownloadInfoStatus;
 
-export const fileRepositoryReducer = featureReducer<FileRepositoryState, ActionsOf<typeof Actions>>(initialState, (on) => {
-  on(Actions.GET_COURSE_FILES_TREE_REQUEST, (state) => {
-    state.sendingRequest = true;
-  });
-  on(Actions.GET_COURSE_FILES_TREE_SUCCESS, (state, { payload }) => {
-    state.folders[payload.nodeId] = payload.folder;
-    state.sendingRequest = false;
-  });
-  on(Actions.GET_COURSE_FILES_TREE_FAILURE, (state) => {
-    state.sendingRequest = false;
-  });
+export const fileRepositoryReducer = featureReducer<FileRepositoryState, ActionsOf<typeof Actions>>(
+  initialState,
+  (on) => {
+    on(Actions.GET_COURSE_FILES_TREE_REQUEST, (state) => {
+      state.sendingRequest = true;
+    });
+    on(Actions.GET_COURSE_FILES_TREE_SUCCESS, (state, { payload }) => {
+      state.folders[payload.nodeId] = payload.folder;
+      state.sendingRequest = false;
+    });
+    on(Actions.GET_COURSE_FILES_TREE_FAILURE, (state) => {
+      state.sendingRequest = false;
+    });
 
-  on(Actions.GET_COURSE_FILE_REQUEST, (state, { payload }) => {
-    state.currentDownloadInfo = { status: IN_PROGRESS, itemId: payload.fileId };
-  });
-  on(Actions.GET_COURSE_FILE_SUCCESS, (state, { payload: { fileId, url, originalFilename, fileType } }) => {
-    state.currentDownloadInfo = { status: COMPLETED, itemId: fileId, urlFile: url, originalFilename, fileType };
-  });
-  on(Actions.GET_COURSE_FILE_FAILURE, (state) => {
-    state.currentDownloadInfo = { status: ERROR };
-  });
-  on(Actions.GET_COURSE_FILE_ABORT, (state) => {
-    state.currentDownloadInfo = { status: UNDEFINED };
-  });
+    on(Actions.GET_COURSE_FILE_REQUEST, (state, { payload }) => {
+      state.currentDownloadInfo = { status: IN_PROGRESS, itemId: payload.fileId };
+    });
+    on(Actions.GET_COURSE_FILE_SUCCESS, (state, { payload: { fileId, url, originalFilename, fileType } }) => {
+      state.currentDownloadInfo = { status: COMPLETED, itemId: fileId, urlFile: url, originalFilename, fileType };
+    });
+    on(Actions.GET_COURSE_FILE_FAILURE, (state) => {
+      state.currentDownloadInfo = { status: ERROR };
+    });
+    on(Actions.GET_COURSE_FILE_ABORT, (state) => {
+      state.currentDownloadInfo = { status: UNDEFINED };
+    });
 
-  on([Actions.GET_COURSE_LINK_REQUEST, Actions.GET_COURSE_LINK_FAILURE], (state, { type }) => {
-    state.currentLink = { url: '', title: '', sendingRequest: type === Actions.GET_COURSE_LINK_REQUEST };
-  });
-  on(Actions.GET_COURSE_LINK_SUCCESS, (state, { payload: { url, title } }) => {
-    state.currentLink = { url, title, sendingRequest: false };
-  });
+    on([Actions.GET_COURSE_LINK_REQUEST, Actions.GET_COURSE_LINK_FAILURE], (state, { type }) => {
+      state.currentLink = { url: '', title: '', sendingRequest: type === Actions.GET_COURSE_LINK_REQUEST };
+    });
+    on(Actions.GET_COURSE_LINK_SUCCESS, (state, { payload: { url, title } }) => {
+      state.currentLink = { url, title, sendingRequest: false };
+    });
 
-  on(Actions.FILE_REPOSITORY_RESET, () => initialState);
-});
+    on(Actions.FILE_REPOSITORY_RESET, () => initialState);
+  },
+);

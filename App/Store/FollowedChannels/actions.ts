@@ -20,17 +20,24 @@ interface ChannelSetting {
 
 export const addToFollowChannelsQueue = (payload: WidgetReference & { channel: { id: string; title: string } }) =>
   storeAction(Types.ADD_TO_FOLLOW_CHANNELS_QUEUE, payload);
-export const clearFollowChannelsQueue = (payload: WidgetReference) => storeAction(Types.CLEAR_FOLLOW_CHANNELS_QUEUE, payload);
+export const clearFollowChannelsQueue = (payload: WidgetReference) =>
+  storeAction(Types.CLEAR_FOLLOW_CHANNELS_QUEUE, payload);
 export const addToUnfollowChannelsQueue = (payload: WidgetReference & { channel: { id: string; name: string } }) =>
   storeAction(Types.ADD_TO_UNFOLLOW_CHANNELS_QUEUE, payload);
-export const clearUnfollowChannelsQueue = (payload: WidgetReference) => storeAction(Types.CLEAR_UNFOLLOW_CHANNELS_QUEUE, payload);
+export const clearUnfollowChannelsQueue = (payload: WidgetReference) =>
+  storeAction(Types.CLEAR_UNFOLLOW_CHANNELS_QUEUE, payload);
 
-export const followChannels = (payload: WidgetReference & { channels: ChannelNames }, callbacks?: ActionCallbacks<ChannelNames>) =>
-  requestAction(Types.FOLLOW_CHANNELS_REQUEST, payload, callbacks);
+export const followChannels = (
+  payload: WidgetReference & { channels: ChannelNames },
+  callbacks?: ActionCallbacks<ChannelNames>,
+) => requestAction(Types.FOLLOW_CHANNELS_REQUEST, payload, callbacks);
 export const followChannelsFailure = (payload: WidgetReference) => storeAction(Types.FOLLOW_CHANNELS_FAILURE, payload);
-export const unfollowChannels = (payload: WidgetReference & { channels: ChannelNames }, callbacks?: ActionCallbacks<ChannelNames>) =>
-  requestAction(Types.UNFOLLOW_CHANNELS_REQUEST, payload, callbacks);
-export const unfollowChannelsFailure = (payload: WidgetReference) => storeAction(Types.UNFOLLOW_CHANNELS_FAILURE, payload);
+export const unfollowChannels = (
+  payload: WidgetReference & { channels: ChannelNames },
+  callbacks?: ActionCallbacks<ChannelNames>,
+) => requestAction(Types.UNFOLLOW_CHANNELS_REQUEST, payload, callbacks);
+export const unfollowChannelsFailure = (payload: WidgetReference) =>
+  storeAction(Types.UNFOLLOW_CHANNELS_FAILURE, payload);
 
 export const changeChannelNotification = (
   payload: WidgetReference & { channel: ChannelSetting },

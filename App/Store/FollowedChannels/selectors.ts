@@ -8,8 +8,11 @@ const getEntry = (state: RootState, uidWidget: string) => getSlice(state)[uidWid
 
 export const FollowedChannelsReducerSelectors = {
   getSlice,
-  getFollowedChannelsUUID: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.followChannelsUUID ?? '',
+  getFollowedChannelsUUID: (state: RootState, uidWidget: string) =>
+    getEntry(state, uidWidget)?.followChannelsUUID ?? '',
   isSendingRequest: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.sendingRequest ?? false,
-  getChannelsToFollow: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.channelsToFollow ?? noChannels,
-  getChannelsToUnfollow: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.channelsToUnfollow ?? noChannels,
+  getChannelsToFollow: (state: RootState, uidWidget: string) =>
+    getEntry(state, uidWidget)?.channelsToFollow ?? noChannels,
+  getChannelsToUnfollow: (state: RootState, uidWidget: string) =>
+    getEntry(state, uidWidget)?.channelsToUnfollow ?? noChannels,
 };

@@ -27,15 +27,25 @@ const setSendingRequest = (state: FollowedChannelsState, uidWidget: string, send
 
 export const followedChannelsReducer = featureReducer<FollowedChannelsState, ActionsOf<typeof Actions>>({}, (on) => {
   on(Actions.ADD_TO_FOLLOW_CHANNELS_QUEUE, (state, { payload: { uidWidget, channel } }) => {
-    setQueue(state, uidWidget, { channelsToFollow: { ...state[uidWidget]?.channelsToFollow, [channel.id]: channel.title } });
+    setQueue(state, uidWidget, {
+      channelsToFollow: { ...state[uidWidget]?.channelsToFollow, [channel.id]: channel.title },
+    });
   });
-  on(Actions.CLEAR_FOLLOW_CHANNELS_QUEUE, (state, { payload }) => setQueue(state, payload.uidWidget, { channelsToFollow: {} }));
+  on(Actions.CLEAR_FOLLOW_CHANNELS_QUEUE, (state, { payload }) =>
+    setQueue(state, payload.uidWidget, { channelsToFollow: {} }),
+  );
   on(Actions.ADD_TO_UNFOLLOW_CHANNELS_QUEUE, (state, { payload: { uidWidget, channel } }) => {
-    setQueue(state, uidWidget, { channelsToUnfollow: { ...state[uidWidget]?.channelsToUnfollow, [channel.id]: channel.name } });
+    setQueue(state, uidWidget, {
+      channelsToUnfollow: { ...state[uidWidget]?.channelsToUnfollow, [channel.id]: channel.name },
+    });
   });
-  on(Actions.CLEAR_UNFOLLOW_CHANNELS_QUEUE, (state, { payload }) => setQueue(state, payload.uidWidget, { channelsToUnfollow: {} }));
+  on(Actions.CLEAR_UNFOLLOW_CHANNELS_QUEUE, (state, { payload }) =>
+    setQueue(state, payload.uidWidget, { channelsToUnfollow: {} }),
+  );
 
-  on(Actions.CHANGE_CHANNEL_NOTIFICATION_REQUEST, (state, { payload }) => setSendingRequest(state, payload.uidWidget, true));
+  on(Actions.CHANGE_CHANNEL_NOTIFICATION_REQUEST, (state, { payload }) =>
+    setSendingRequest(state, payload.uidWidget, true),
+  );
   on([Actions.CHANGE_CHANNEL_NOTIFICATION_SUCCESS, Actions.CHANGE_CHANNEL_NOTIFICATION_FAILURE], (state, { payload }) =>
     setSendingRequest(state, payload.uidWidget, false),
   );

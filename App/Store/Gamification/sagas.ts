@@ -5,7 +5,9 @@ import { notBuiltYet } from '../notBuiltYet';
 import { taskRow } from '../taskRow';
 import * as Actions from './actions';
 
-function* getAllGamificationDataSaga({ payload }: ActionOf<typeof Actions.getAllGamificationData>): SagaGenerator<void> {
+function* getAllGamificationDataSaga({
+  payload,
+}: ActionOf<typeof Actions.getAllGamificationData>): SagaGenerator<void> {
   const { uidPage, uidWidget, refresh } = payload;
   yield* put(Actions.getGamificationSummary(uidPage, uidWidget, refresh));
   yield* put(Actions.getGamificationData(uidPage, uidWidget, refresh));
@@ -14,15 +16,15 @@ function* getAllGamificationDataSaga({ payload }: ActionOf<typeof Actions.getAll
 export const gamificationTaskRows = [
   taskRow({
     on: Actions.GET_GAMIFICATION_SUMMARY_REQUEST,
-    run: notBuiltYet<typeof Actions.getGamificationSummary>(
-      ({ uidPage, uidWidget, refresh }) => Actions.getGamificationSummaryFailure(uidPage, uidWidget, refresh),
+    run: notBuiltYet<typeof Actions.getGamificationSummary>(({ uidPage, uidWidget, refresh }) =>
+      Actions.getGamificationSummaryFailure(uidPage, uidWidget, refresh),
     ),
     mode: 'every',
   }),
   taskRow({
     on: Actions.GET_GAMIFICATION_DATA_REQUEST,
-    run: notBuiltYet<typeof Actions.getGamificationData>(
-      ({ uidPage, uidWidget, refresh }) => Actions.getGamificationDataFailure(uidPage, uidWidget, refresh),
+    run: notBuiltYet<typeof Actions.getGamificationData>(({ uidPage, uidWidget, refresh }) =>
+      Actions.getGamificationDataFailure(uidPage, uidWidget, refresh),
     ),
     mode: 'every',
   }),

@@ -5,13 +5,17 @@ import type { RootState } from '../rootReducer';
 import type { Badge, Contest, Leaderboard } from './records';
 
 const getEntry = (state: RootState, uidWidget: string) => state.gamificationReducer[uidWidget];
-const getLeaderboards = (state: RootState, uidWidget: string): readonly Leaderboard[] => getEntry(state, uidWidget)?.leaderboards ?? none;
+const getLeaderboards = (state: RootState, uidWidget: string): readonly Leaderboard[] =>
+  getEntry(state, uidWidget)?.leaderboards ?? none;
 
 export const GamificationReducerSelectors = {
   getSummary: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.summary,
   getLeaderboards,
-  getVisibleLeaderboards: createSelector([getLeaderboards], (leaderboards) => leaderboards.filter(({ isVisible }) => isVisible)),
+  getVisibleLeaderboards: createSelector([getLeaderboards], (leaderboards) =>
+    leaderboards.filter(({ isVisible }) => isVisible),
+  ),
   getBadges: (state: RootState, uidWidget: string): readonly Badge[] => getEntry(state, uidWidget)?.badges ?? none,
-  getContests: (state: RootState, uidWidget: string): readonly Contest[] => getEntry(state, uidWidget)?.contests ?? none,
+  getContests: (state: RootState, uidWidget: string): readonly Contest[] =>
+    getEntry(state, uidWidget)?.contests ?? none,
   isLoading: (state: RootState, uidWidget: string) => (getEntry(state, uidWidget)?.sendingRequestCounter ?? 0) > 0,
 };

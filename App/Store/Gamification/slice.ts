@@ -15,7 +15,12 @@ export type GamificationState = Record<string, GamificationEntry>;
 const emptyEntry: GamificationEntry = { sendingRequestCounter: 0, leaderboards: [], badges: [], contests: [] };
 
 /** Adds `requests` to those under way and sets the given fields. Only a request makes an entry: a late answer finds the widget gone. */
-const update = (state: GamificationState, uidWidget: string, requests: 1 | -1, changes: Partial<GamificationEntry> = {}) => {
+const update = (
+  state: GamificationState,
+  uidWidget: string,
+  requests: 1 | -1,
+  changes: Partial<GamificationEntry> = {},
+) => {
   const entry = state[uidWidget] ?? (requests > 0 ? emptyEntry : undefined);
   if (entry) state[uidWidget] = { ...entry, ...changes, sendingRequestCounter: entry.sendingRequestCounter + requests };
 };
@@ -24,8 +29,12 @@ export const gamificationReducer = featureReducer<GamificationState, ActionsOf<t
   on([Actions.GET_GAMIFICATION_SUMMARY_REQUEST, Actions.GET_GAMIFICATION_DATA_REQUEST], (state, { payload }) =>
     update(state, payload.uidWidget, 1),
   );
-  on(Actions.GET_GAMIFICATION_SUMMARY_SUCCESS, (state, { payload }) => update(state, payload.uidWidget, -1, { summary: payload.summary }));
-  on(Actions.GET_GAMIFICATION_SUMMARY_FAILURE, (state, { payload }) => update(state, payload.uidWidget, -1, { summary: undefined }));
+  on(Actions.GET_GAMIFICATION_SUMMARY_SUCCESS, (state, { payload }) =>
+    update(state, payload.uidWidget, -1, { summary: payload.summary }),
+  );
+  on(Actions.GET_GAMIFICATION_SUMMARY_FAILURE, (state, { payload }) =>
+    update(state, payload.uidWidget, -1, { summary: undefined }),
+  );
   on(Actions.GET_GAMIFICATION_DATA_SUCCESS, (state, { payload: { uidWidget, data } }) => {
     const { leaderboards, badges, contests } = data;
     update(state, uidWidget, -1, { leaderboards, badges, contests });

@@ -5,7 +5,10 @@ import * as Types from './actionTypes';
 export * from './actionTypes';
 
 /** Asks for the address of an uploaded picture. */
-export const getImage = ({ callbacks, ...payload }: WithCallbacks<WidgetRequest & { filename: string; mime: string }, string>) =>
+export const getImage = ({
+  callbacks,
+  ...payload
+}: WithCallbacks<WidgetRequest & { filename: string; mime: string }, string>) =>
   requestAction(Types.FETCH_IMAGE_FROM_IMAGE_WIDGET_REQUEST, payload, callbacks);
 export const getImageSuccess = (uidPage: string, uidWidget: string, imageURL: string, refresh?: boolean) =>
   storeAction(Types.FETCH_IMAGE_FROM_IMAGE_WIDGET_SUCCESS, { uidPage, uidWidget, imageURL, refresh });

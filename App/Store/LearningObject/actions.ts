@@ -13,7 +13,8 @@ export type LoItem = object;
 
 // What a player needs to show an object
 
-export const fetchEmbeddableLo = (loId: string, isScorm: boolean) => storeAction(Types.FETCH_EMBEDDABLE_LO_REQUEST, { loId, isScorm });
+export const fetchEmbeddableLo = (loId: string, isScorm: boolean) =>
+  storeAction(Types.FETCH_EMBEDDABLE_LO_REQUEST, { loId, isScorm });
 export const fetchEmbeddableSuccess = (embeddableLo: EmbeddableLo, continueRequest = false) =>
   storeAction(Types.FETCH_EMBEDDABLE_LO_SUCCESS, { embeddableLo, continueRequest });
 export const fetchEmbeddableFailure = () => storeAction(Types.FETCH_EMBEDDABLE_LO_FAILURE);
@@ -59,7 +60,8 @@ export const trackLo = (tracking: WithCallbacks<Tracking>) => storeAction(Types.
 export const trackLoSuccess = (courseId: string, status: string, continueRequest = false) =>
   storeAction(Types.TRACK_LO_SUCCESS, { courseId, status, continueRequest });
 export const trackLoFailure = () => storeAction(Types.TRACK_LO_FAILURE);
-export const offlineTrackingLo = (tracking: OfflineTracking) => storeAction(Types.OFFLINE_TRACKING_LO_REQUEST, tracking);
+export const offlineTrackingLo = (tracking: OfflineTracking) =>
+  storeAction(Types.OFFLINE_TRACKING_LO_REQUEST, tracking);
 
 // The player's item list
 
@@ -73,8 +75,11 @@ export const resetReducer = () => storeAction(Types.RESET_LO_REDUCER);
 
 // E-signature
 
-export const putESignatureOTP = (courseId: string, fields: { identifier: string; otp: string }, callbacks?: ActionCallbacks) =>
-  requestAction(Types.ESIGNATURE_SIGN_REQUEST, { ...fields, courseId }, callbacks);
+export const putESignatureOTP = (
+  courseId: string,
+  fields: { identifier: string; otp: string },
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.ESIGNATURE_SIGN_REQUEST, { ...fields, courseId }, callbacks);
 export const putESignatureOTPSuccess = () => storeAction(Types.ESIGNATURE_SIGN_SUCCESS);
 export const putESignatureOTPFailure = () => storeAction(Types.ESIGNATURE_SIGN_FAILURE);
 export const sendESignatureMail = () => storeAction(Types.ESIGNATURE_SEND_MAIL_REQUEST);
@@ -99,11 +104,17 @@ interface LocalFile {
 export const assignmentUploadFile = (payload: { fileToUpload: LocalFile }, callbacks?: ActionCallbacks<object>) =>
   requestAction(Types.ASSIGNMENT_UPLOAD_FILE_REQUEST, payload, callbacks);
 export const assignmentUploadFileFailure = () => storeAction(Types.ASSIGNMENT_UPLOAD_FILE_FAILURE);
-export const assignmentUploadFileAbort = (payload: { uri: string }) => storeAction(Types.ASSIGNMENT_UPLOAD_FILE_ABORT, payload);
-export const downloadAssignmentFileRequest = (url: string, name: string, callbacks?: ActionCallbacks<{ uri: string; name: string }>) =>
-  requestAction(Types.DOWNLOAD_ASSIGNMENT_FILE_REQUEST, { url, name }, callbacks);
-export const downloadAssignmentFileSuccess = (url: string) => storeAction(Types.DOWNLOAD_ASSIGNMENT_FILE_SUCCESS, { url });
-export const downloadAssignmentFileFailure = (url: string) => storeAction(Types.DOWNLOAD_ASSIGNMENT_FILE_FAILURE, { url });
+export const assignmentUploadFileAbort = (payload: { uri: string }) =>
+  storeAction(Types.ASSIGNMENT_UPLOAD_FILE_ABORT, payload);
+export const downloadAssignmentFileRequest = (
+  url: string,
+  name: string,
+  callbacks?: ActionCallbacks<{ uri: string; name: string }>,
+) => requestAction(Types.DOWNLOAD_ASSIGNMENT_FILE_REQUEST, { url, name }, callbacks);
+export const downloadAssignmentFileSuccess = (url: string) =>
+  storeAction(Types.DOWNLOAD_ASSIGNMENT_FILE_SUCCESS, { url });
+export const downloadAssignmentFileFailure = (url: string) =>
+  storeAction(Types.DOWNLOAD_ASSIGNMENT_FILE_FAILURE, { url });
 
 /** `onImageReady` is called once per picture. */
 export const cacheImages = (

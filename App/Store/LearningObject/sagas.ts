@@ -13,12 +13,26 @@ export const learningObjectTaskRows = [
     run: notBuiltYet<typeof Actions.fetchLaunchParams>(Actions.fetchLaunchParamsFailure),
     needsCdn: true,
   }),
-  taskRow({ on: Actions.TRACK_LO_REQUEST, run: notBuiltYet<typeof Actions.trackLo>(Actions.trackLoFailure), needsCdn: true }),
+  taskRow({
+    on: Actions.TRACK_LO_REQUEST,
+    run: notBuiltYet<typeof Actions.trackLo>(Actions.trackLoFailure),
+    needsCdn: true,
+  }),
   taskRow({ on: Actions.TRACK_LO_SUCCESS, run: notBuiltYet<typeof Actions.trackLoSuccess>() }),
-  taskRow({ on: Actions.OFFLINE_TRACKING_LO_REQUEST, run: notBuiltYet<typeof Actions.offlineTrackingLo>(), mode: 'every' }),
+  taskRow({
+    on: Actions.OFFLINE_TRACKING_LO_REQUEST,
+    run: notBuiltYet<typeof Actions.offlineTrackingLo>(),
+    mode: 'every',
+  }),
   taskRow({ on: Actions.FETCH_HTML_REQUEST, run: notBuiltYet<typeof Actions.getHtml>(Actions.getHtmlFailure) }),
-  taskRow({ on: Actions.FETCH_GOOGLE_DRIVE_REQUEST, run: notBuiltYet<typeof Actions.getGoogleDrive>(Actions.getGoogleDriveFailure) }),
-  taskRow({ on: Actions.ESIGNATURE_SIGN_REQUEST, run: notBuiltYet<typeof Actions.putESignatureOTP>(Actions.putESignatureOTPFailure) }),
+  taskRow({
+    on: Actions.FETCH_GOOGLE_DRIVE_REQUEST,
+    run: notBuiltYet<typeof Actions.getGoogleDrive>(Actions.getGoogleDriveFailure),
+  }),
+  taskRow({
+    on: Actions.ESIGNATURE_SIGN_REQUEST,
+    run: notBuiltYet<typeof Actions.putESignatureOTP>(Actions.putESignatureOTPFailure),
+  }),
   taskRow({
     on: Actions.ESIGNATURE_SEND_MAIL_REQUEST,
     run: notBuiltYet<typeof Actions.sendESignatureMail>(Actions.sendESignatureMailFailure),
@@ -35,7 +49,9 @@ export const learningObjectTaskRows = [
   }),
   taskRow({
     on: Actions.DOWNLOAD_ASSIGNMENT_FILE_REQUEST,
-    run: notBuiltYet<typeof Actions.downloadAssignmentFileRequest>(({ url }) => Actions.downloadAssignmentFileFailure(url)),
+    run: notBuiltYet<typeof Actions.downloadAssignmentFileRequest>(({ url }) =>
+      Actions.downloadAssignmentFileFailure(url),
+    ),
     needsCdn: true,
   }),
   taskRow({

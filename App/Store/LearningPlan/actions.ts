@@ -19,8 +19,10 @@ export const getLearningPlanSuccess = (
   learningPlan: LearningPlan,
   additionalEnrollmentFields?: AdditionalEnrollmentFields,
 ) => storeAction(Types.FETCH_LEARNING_PLAN_SUCCESS, { learningPlanId, learningPlan, additionalEnrollmentFields });
-export const getLearningPlanFailure = (learningPlanId: string) => storeAction(Types.FETCH_LEARNING_PLAN_FAILURE, { learningPlanId });
-export const resetLearningPlanReducer = (learningPlanId: string) => storeAction(Types.RESET_LEARNING_PLAN_REDUCER, { learningPlanId });
+export const getLearningPlanFailure = (learningPlanId: string) =>
+  storeAction(Types.FETCH_LEARNING_PLAN_FAILURE, { learningPlanId });
+export const resetLearningPlanReducer = (learningPlanId: string) =>
+  storeAction(Types.RESET_LEARNING_PLAN_REDUCER, { learningPlanId });
 
 export const enrollToLp = (learningPlanId: string, callbacks?: PlanCallbacks, enrollmentFields?: EnrollmentAnswers) =>
   requestAction(Types.ENROLL_LEARNING_PLAN_REQUEST, { learningPlanId, enrollmentFields }, callbacks);
@@ -30,8 +32,14 @@ export const enrollToLpSuccess = (
   learningPlanId: string,
   callbacks?: PlanCallbacks,
   continueRequest = false,
-) => requestAction(Types.ENROLL_LEARNING_PLAN_SUCCESS, { enrollLearningPlanResponse, learningPlanId, continueRequest }, callbacks);
-export const enrollToLpFailure = (learningPlanId: string) => storeAction(Types.ENROLL_LEARNING_PLAN_FAILURE, { learningPlanId });
+) =>
+  requestAction(
+    Types.ENROLL_LEARNING_PLAN_SUCCESS,
+    { enrollLearningPlanResponse, learningPlanId, continueRequest },
+    callbacks,
+  );
+export const enrollToLpFailure = (learningPlanId: string) =>
+  storeAction(Types.ENROLL_LEARNING_PLAN_FAILURE, { learningPlanId });
 
 export const hideLearningPlanRequest = (id: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.HIDE_LEARNING_PLAN_REQUEST, { id }, callbacks);
@@ -43,4 +51,5 @@ export const unhideLearningPlanFailure = () => storeAction(Types.UNHIDE_LEARNING
 /** `onSuccess` receives the path of the file. */
 export const downloadLearningPlanCertificate = (url: string, callbacks?: ActionCallbacks<string>) =>
   requestAction(Types.DOWNLOAD_LEARNING_PLAN_CERTIFICATE_REQUEST, { url }, callbacks);
-export const downloadLearningPlanCertificateFailure = () => storeAction(Types.DOWNLOAD_LEARNING_PLAN_CERTIFICATE_FAILURE);
+export const downloadLearningPlanCertificateFailure = () =>
+  storeAction(Types.DOWNLOAD_LEARNING_PLAN_CERTIFICATE_FAILURE);

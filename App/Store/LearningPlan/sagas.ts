@@ -5,8 +5,8 @@ import * as Actions from './actions';
 export const learningPlanTaskRows = [
   taskRow({
     on: [Actions.FETCH_LEARNING_PLAN_REQUEST, Actions.ENROLL_LEARNING_PLAN_SUCCESS],
-    run: notBuiltYet<typeof Actions.getLearningPlan | typeof Actions.enrollToLpSuccess>(
-      ({ learningPlanId }) => Actions.getLearningPlanFailure(learningPlanId),
+    run: notBuiltYet<typeof Actions.getLearningPlan | typeof Actions.enrollToLpSuccess>(({ learningPlanId }) =>
+      Actions.getLearningPlanFailure(learningPlanId),
     ),
     needsCdn: true,
   }),

@@ -18,9 +18,12 @@ export const learningPlanReducer = featureReducer<LearningPlanState, ActionsOf<t
   on([Actions.FETCH_LEARNING_PLAN_REQUEST, Actions.ENROLL_LEARNING_PLAN_REQUEST], (state, { payload }) => {
     state[payload.learningPlanId] = { ...state[payload.learningPlanId], sendingRequest: true };
   });
-  on(Actions.FETCH_LEARNING_PLAN_SUCCESS, (state, { payload: { learningPlanId, learningPlan, additionalEnrollmentFields } }) => {
-    state[learningPlanId] = { learningPlan, additionalEnrollmentFields, sendingRequest: false };
-  });
+  on(
+    Actions.FETCH_LEARNING_PLAN_SUCCESS,
+    (state, { payload: { learningPlanId, learningPlan, additionalEnrollmentFields } }) => {
+      state[learningPlanId] = { learningPlan, additionalEnrollmentFields, sendingRequest: false };
+    },
+  );
   on([Actions.FETCH_LEARNING_PLAN_FAILURE, Actions.ENROLL_LEARNING_PLAN_FAILURE], (state, { payload }) => {
     state[payload.learningPlanId] = { ...state[payload.learningPlanId], sendingRequest: false };
   });

@@ -12,12 +12,24 @@ import { getMapCoordinatesSagas } from './sagas';
 afterEach(() => void vi.restoreAllMocks());
 
 it.each([
-  ['https://configuration.example', { status: 'OK', latitude: 1, longitude: 2 }, Actions.MAPS_GEOCODING_REQUEST_SUCCESS, undefined],
-  ['https://configuration.example', { status: 'ZERO_RESULTS', error_message: 'Nowhere' }, Actions.MAPS_GEOCODING_REQUEST_FAILURE, 'Nowhere'],
+  [
+    'https://configuration.example',
+    { status: 'OK', latitude: 1, longitude: 2 },
+    Actions.MAPS_GEOCODING_REQUEST_SUCCESS,
+    undefined,
+  ],
+  [
+    'https://configuration.example',
+    { status: 'ZERO_RESULTS', error_message: 'Nowhere' },
+    Actions.MAPS_GEOCODING_REQUEST_FAILURE,
+    'Nowhere',
+  ],
   ['', { status: 'OK' }, Actions.MAPS_GEOCODING_REQUEST_FAILURE, ''],
 ])('asks %j for an address, gets %j', async (host, answer, type, message) => {
   vi.spyOn(Host, 'getConfigurationServiceHost').mockReturnValue(host);
-  const request = vi.spyOn(GeocodingApi, 'getGeoCoordinatesFromDescription').mockResolvedValue(toMapsGeocodingByResponse(answer));
+  const request = vi
+    .spyOn(GeocodingApi, 'getGeoCoordinatesFromDescription')
+    .mockResolvedValue(toMapsGeocodingByResponse(answer));
   const dispatched: StoreAction[] = [];
   const onSuccess = vi.fn();
   const onError = vi.fn();

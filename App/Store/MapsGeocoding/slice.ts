@@ -9,10 +9,16 @@ export interface MapsGeocodingState {
 
 const initialState: MapsGeocodingState = { sendingRequestMapsGeocoding: false, address: '' };
 
-export const mapsGeocodingReducer = featureReducer<MapsGeocodingState, ActionsOf<typeof Actions>>(initialState, (on) => {
-  on(Actions.MAPS_GEOCODING_REQUEST, (_state, { payload }) => ({ sendingRequestMapsGeocoding: true, address: payload.address }));
-  on([Actions.MAPS_GEOCODING_REQUEST_SUCCESS, Actions.MAPS_GEOCODING_REQUEST_FAILURE], (state) => {
-    state.sendingRequestMapsGeocoding = false;
-  });
-  on(Actions.MAPS_GEOCODING_CLEAR, () => initialState);
-});
+export const mapsGeocodingReducer = featureReducer<MapsGeocodingState, ActionsOf<typeof Actions>>(
+  initialState,
+  (on) => {
+    on(Actions.MAPS_GEOCODING_REQUEST, (_state, { payload }) => ({
+      sendingRequestMapsGeocoding: true,
+      address: payload.address,
+    }));
+    on([Actions.MAPS_GEOCODING_REQUEST_SUCCESS, Actions.MAPS_GEOCODING_REQUEST_FAILURE], (state) => {
+      state.sendingRequestMapsGeocoding = false;
+    });
+    on(Actions.MAPS_GEOCODING_CLEAR, () => initialState);
+  },
+);

@@ -12,7 +12,10 @@ export const MyCalendarWidgetSelectors = {
     [(state: RootState, uidWidget: string) => getMyCalendarWidgetById(state, uidWidget)?.sendingRequest ?? false],
     (isLoading) => ({ isLoading }),
   ),
-  getEvents: createSelector([(state: RootState, uidWidget: string) => getMyCalendarWidgetById(state, uidWidget)?.events], (events) => ({
-    events,
-  })),
+  getEvents: createSelector(
+    [(state: RootState, uidWidget: string) => getMyCalendarWidgetById(state, uidWidget)?.events],
+    (events) => ({
+      events,
+    }),
+  ),
 };

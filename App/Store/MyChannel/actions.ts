@@ -20,8 +20,9 @@ interface MyChannelRequest extends WidgetRequest {
 
 export const getMyChannelFromWidget = ({ callbacks, ...payload }: WithCallbacks<MyChannelRequest, MyAssetItem[]>) =>
   requestAction(Types.FETCH_MY_CHANNEL_FROM_WIDGET_REQUEST, payload, callbacks);
-export const getMyChannelFromWidgetSuccess = (payload: WidgetRequest & { myChannel: MyAssetItem[]; filter?: WidgetFilter }) =>
-  storeAction(Types.FETCH_MY_CHANNEL_FROM_WIDGET_SUCCESS, payload);
+export const getMyChannelFromWidgetSuccess = (
+  payload: WidgetRequest & { myChannel: MyAssetItem[]; filter?: WidgetFilter },
+) => storeAction(Types.FETCH_MY_CHANNEL_FROM_WIDGET_SUCCESS, payload);
 export const getMyChannelFromWidgetFailure = (uidPage: string, uidWidget: string, refresh: WidgetRequest['refresh']) =>
   storeAction(Types.FETCH_MY_CHANNEL_FROM_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
 export const getMyChannelFromWidgetCancel = (uidPage: string, uidWidget: string) =>

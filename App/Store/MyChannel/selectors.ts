@@ -8,9 +8,11 @@ const getWidgetSliceByIds = (state: RootState, uidWidget: string) => getSlice(st
 export const MyChannelReducerSelectors = {
   getSlice,
   getWidgetSliceByIds,
-  getMyChannel: (state: RootState, uidWidget: string): readonly MyAssetItem[] => getWidgetSliceByIds(state, uidWidget)?.myChannel ?? none,
+  getMyChannel: (state: RootState, uidWidget: string): readonly MyAssetItem[] =>
+    getWidgetSliceByIds(state, uidWidget)?.myChannel ?? none,
   getMyChannelUUID: (state: RootState, uidWidget: string) => getWidgetSliceByIds(state, uidWidget)?.myChannelUUID ?? '',
   getFilter: (state: RootState, uidWidget: string) => getWidgetSliceByIds(state, uidWidget)?.filter,
   getSort: (state: RootState, uidWidget: string) => getWidgetSliceByIds(state, uidWidget)?.sort,
-  getSendingRequest: (state: RootState, uidWidget: string) => getWidgetSliceByIds(state, uidWidget)?.sendingRequest ?? false,
+  getSendingRequest: (state: RootState, uidWidget: string) =>
+    getWidgetSliceByIds(state, uidWidget)?.sendingRequest ?? false,
 };

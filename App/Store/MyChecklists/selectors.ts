@@ -17,7 +17,10 @@ export const MyChecklistsReducerSelectors = {
     (isLoading) => ({ isLoading }),
   ),
   getMyChecklists: createSelector(
-    [(state: RootState, uidWidget: string): readonly MyChecklistItem[] => getEntry(state, uidWidget)?.myChecklists ?? none],
+    [
+      (state: RootState, uidWidget: string): readonly MyChecklistItem[] =>
+        getEntry(state, uidWidget)?.myChecklists ?? none,
+    ],
     (myChecklists) => ({ myChecklists }),
   ),
   getTotalCountOfMyChecklists: createSelector(

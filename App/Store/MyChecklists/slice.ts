@@ -21,15 +21,19 @@ export const myChecklistsReducer = featureReducer<MyChecklistsState, ActionsOf<t
   on(Actions.FETCH_MY_CHECKLISTS_FROM_WIDGET_REQUEST, (state, { payload: { uidWidget, filters } }) => {
     state[uidWidget] = { ...(state[uidWidget] ?? { checklistUUID: generateUUID() }), filters, sendingRequest: true };
   });
-  on(Actions.FETCH_MY_CHECKLISTS_FROM_WIDGET_SUCCESS, (state, { payload: { uidWidget, myChecklists, currentPage } }) => {
-    const entry = state[uidWidget];
-    if (!entry) return;
-    entry.sendingRequest = false;
-    entry.myChecklists = currentPage > 1 ? [...(entry.myChecklists ?? []), ...myChecklists.items] : myChecklists.items;
-    entry.checklistUUID = generateUUID();
-    entry.totalCount = myChecklists.totalCount;
-    entry.currentPage = currentPage;
-  });
+  on(
+    Actions.FETCH_MY_CHECKLISTS_FROM_WIDGET_SUCCESS,
+    (state, { payload: { uidWidget, myChecklists, currentPage } }) => {
+      const entry = state[uidWidget];
+      if (!entry) return;
+      entry.sendingRequest = false;
+      entry.myChecklists =
+        currentPage > 1 ? [...(entry.myChecklists ?? []), ...myChecklists.items] : myChecklists.items;
+      entry.checklistUUID = generateUUID();
+      entry.totalCount = myChecklists.totalCount;
+      entry.currentPage = currentPage;
+    },
+  );
   on(Actions.FETCH_MY_CHECKLISTS_FROM_WIDGET_FAILURE, (state, { payload: { uidWidget } }) => {
     // The filters stay, so that the one that made the request fail can be changed.
     state[uidWidget] = { sendingRequest: false, filters: state[uidWidget]?.filters };

@@ -18,9 +18,17 @@ interface MyCoursesRequest extends WidgetRequest, MyCoursesQuery {
 export const getMyCoursesAndLPFromWidget = (payload: MyCoursesRequest) =>
   storeAction(Types.FETCH_MY_COURSE_AND_LP_WIDGET_REQUEST, { ...payload, requestId: generateUUID() });
 export const getMyCoursesAndLPFromWidgetSuccess = (
-  payload: WidgetRequest & { requestId: string; myCoursesAndLP: CourseAndLPList; filter: WidgetFilter; sort: Partial<SortValue> },
+  payload: WidgetRequest & {
+    requestId: string;
+    myCoursesAndLP: CourseAndLPList;
+    filter: WidgetFilter;
+    sort: Partial<SortValue>;
+  },
 ) => storeAction(Types.FETCH_MY_COURSE_AND_LP_WIDGET_SUCCESS, payload);
-export const getMyCoursesAndLPFromWidgetFailure = (uidPage: string, uidWidget: string, refresh: WidgetRequest['refresh']) =>
-  storeAction(Types.FETCH_MY_COURSE_AND_LP_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
+export const getMyCoursesAndLPFromWidgetFailure = (
+  uidPage: string,
+  uidWidget: string,
+  refresh: WidgetRequest['refresh'],
+) => storeAction(Types.FETCH_MY_COURSE_AND_LP_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
 export const getMyCoursesAndLPFromWidgetCancel = (uidPage: string, uidWidget: string) =>
   storeAction(Types.FETCH_MY_COURSE_AND_LP_WIDGET_CANCEL, { uidPage, uidWidget });

@@ -11,8 +11,14 @@ const withoutLearningPlans = (filter: OptionalFilter): OptionalFilter => ({
 });
 
 /** Only the filters that the platform allows, in its order, without choices that the widget's own settings rule out. */
-export const trimFilters = (filters: readonly OptionalFilter[], allowed: readonly string[], filterLP: string): OptionalFilter[] => {
-  const kept = allowed.includes(ALL_FILTERS) ? filters : allowed.flatMap((code) => filters.find((filter) => filter.code === code) ?? []);
+export const trimFilters = (
+  filters: readonly OptionalFilter[],
+  allowed: readonly string[],
+  filterLP: string,
+): OptionalFilter[] => {
+  const kept = allowed.includes(ALL_FILTERS)
+    ? filters
+    : allowed.flatMap((code) => filters.find((filter) => filter.code === code) ?? []);
   if (filterLP === LP_FILTER.ALL) return kept.slice();
   if (filterLP === LP_FILTER.ONLY_LP) return kept.filter(({ code }) => code !== 'type');
   return kept.map((filter) => (filter.code === 'type' ? withoutLearningPlans(filter) : filter));
@@ -28,11 +34,13 @@ const getLength = (seconds: number) => {
 
 /** The choices by which the platform doesn't narrow its list. */
 export const applyLocalChoices = (items: CourseAndLP[], { optional = [] }: WidgetFilter): CourseAndLP[] => {
-  const getChoice = (code: string) => optional.find((filter) => filter.code === code)?.items.find(({ checked }) => checked)?.value;
+  const getChoice = (code: string) =>
+    optional.find((filter) => filter.code === code)?.items.find(({ checked }) => checked)?.value;
   const duration = getChoice('duration') ?? 'all';
   const visibility = getChoice('with_visibility') ?? 'both';
   return items.filter(
     (item) =>
-      (duration === 'all' || duration === getLength(item.duration ?? 0)) && (visibility === 'both' || item.hidden === (visibility === 'hidden')),
+      (duration === 'all' || duration === getLength(item.duration ?? 0)) &&
+      (visibility === 'both' || item.hidden === (visibility === 'hidden')),
   );
 };

@@ -23,7 +23,9 @@ const search = (searchText: string) =>
 
 test('the list is the one that the learner asked for last, whichever answer comes last', async () => {
   const answers: ((list: CourseAndLPList) => void)[] = [];
-  const ask = vi.spyOn(MyCoursesApi, 'getMyCoursesAndLPFromWidget').mockImplementation(() => new Promise((resolve) => void answers.push(resolve)));
+  const ask = vi
+    .spyOn(MyCoursesApi, 'getMyCoursesAndLPFromWidget')
+    .mockImplementation(() => new Promise((resolve) => void answers.push(resolve)));
   const testStore = createTestStore(myCoursesAndLPTaskRows);
   signIn(testStore);
   const { store, actions } = testStore;
@@ -34,7 +36,9 @@ test('the list is the one that the learner asked for last, whichever answer come
   const [answerFirst, answerSecond] = answers;
   answerSecond?.({ items: [], totalCount: 2, hasMoreData: false });
   answerFirst?.({ items: [], totalCount: 1, hasMoreData: false });
-  await vi.waitFor(() => expect(actions.filter(({ type }) => type === FETCH_MY_COURSE_AND_LP_WIDGET_SUCCESS)).toHaveLength(2));
+  await vi.waitFor(() =>
+    expect(actions.filter(({ type }) => type === FETCH_MY_COURSE_AND_LP_WIDGET_SUCCESS)).toHaveLength(2),
+  );
   expect(Selectors.getFilter(store.getState(), 'widget').searchText).toBe('safety');
   expect(Selectors.getTotalCount(store.getState(), 'widget')).toBe(2);
 });

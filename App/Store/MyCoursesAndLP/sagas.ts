@@ -6,8 +6,12 @@ import * as MyCoursesApi from 'App/Api/MyCoursesApi';
 import { type LinkFilters, MyCoursesLinkFilter } from 'App/Navigation/LinkFilters';
 import type { WidgetFilter } from 'App/Utils/Filters.types';
 import {
-  channelsCheckBoxFilterForMyCourseAndLpWidget, deadLineRadioFilterForMyCourseAndLpWidget, durationRadioFilter,
-  formalStatusCheckBoxFilterForMyCourseAndLpWidget, hiddenItemsRadioFilter, ratingRadioFilter,
+  channelsCheckBoxFilterForMyCourseAndLpWidget,
+  deadLineRadioFilterForMyCourseAndLpWidget,
+  durationRadioFilter,
+  formalStatusCheckBoxFilterForMyCourseAndLpWidget,
+  hiddenItemsRadioFilter,
+  ratingRadioFilter,
 } from 'App/Utils/OptionalFilters';
 
 import type { ActionOf } from '../action';
@@ -39,7 +43,11 @@ function* buildFilter({ aliasDomain, accessToken }: SensitiveInfo): SagaGenerato
   };
 }
 
-function* settleFilter(filter: WidgetFilter, initialFilters: LinkFilters, filterLP: string): SagaGenerator<WidgetFilter> {
+function* settleFilter(
+  filter: WidgetFilter,
+  initialFilters: LinkFilters,
+  filterLP: string,
+): SagaGenerator<WidgetFilter> {
   if (!isEmpty(initialFilters)) return MyCoursesLinkFilter.apply(filter, initialFilters);
   const allowed = yield* select(AppConfigReducerSelectors.getMclpCustomFilters);
   return { ...filter, optional: trimFilters(filter.optional ?? [], allowed, filterLP) };
@@ -52,12 +60,29 @@ const getMyCoursesAndLPFromWidgetSagas = platformTask<ActionOf<typeof Actions.ge
     const settled = yield* settleFilter(isNew ? yield* buildFilter(session) : given, initialFilters, query.filterLP);
     const filter = isNew ? settled : given;
     const { aliasDomain: baseUrl, accessToken, userId } = session;
-    const list = yield* call(MyCoursesApi.getMyCoursesAndLPFromWidget, { ...query, filter, baseUrl, accessToken, userId });
+    const list = yield* call(MyCoursesApi.getMyCoursesAndLPFromWidget, {
+      ...query,
+      filter,
+      baseUrl,
+      accessToken,
+      userId,
+    });
     const myCoursesAndLP = { ...list, items: applyLocalChoices(list.items, filter) };
     const { sort } = query;
-    yield* put(Actions.getMyCoursesAndLPFromWidgetSuccess({ uidPage, uidWidget, refresh, requestId, myCoursesAndLP, filter: settled, sort }));
+    yield* put(
+      Actions.getMyCoursesAndLPFromWidgetSuccess({
+        uidPage,
+        uidWidget,
+        refresh,
+        requestId,
+        myCoursesAndLP,
+        filter: settled,
+        sort,
+      }),
+    );
   },
-  failure: ({ payload }) => Actions.getMyCoursesAndLPFromWidgetFailure(payload.uidPage, payload.uidWidget, payload.refresh),
+  failure: ({ payload }) =>
+    Actions.getMyCoursesAndLPFromWidgetFailure(payload.uidPage, payload.uidWidget, payload.refresh),
 });
 
 export const myCoursesAndLPTaskRows = [

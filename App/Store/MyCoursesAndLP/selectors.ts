@@ -15,10 +15,12 @@ const getFilter = (state: RootState, uidWidget: string) => getEntry(state, uidWi
 
 export const MyCourseAndLPReducerSelectors = {
   getSlice,
-  getMyCourseAndLPItems: (state: RootState, uidWidget: string): readonly CourseAndLP[] => getEntry(state, uidWidget)?.myCoursesAndLP?.items ?? none,
+  getMyCourseAndLPItems: (state: RootState, uidWidget: string): readonly CourseAndLP[] =>
+    getEntry(state, uidWidget)?.myCoursesAndLP?.items ?? none,
   /** Whether the platform has answered yet, be it with an empty list. */
   hasList: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.myCoursesAndLP !== undefined,
-  getMyCourseAndLPItemsUUID: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.myCoursesAndLPUUID ?? '',
+  getMyCourseAndLPItemsUUID: (state: RootState, uidWidget: string) =>
+    getEntry(state, uidWidget)?.myCoursesAndLPUUID ?? '',
   getTotalCount: (state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.myCoursesAndLP?.totalCount ?? 0,
   getFilter,
   /** The choices that narrow the list: the default item of a radio group does not. */

@@ -26,10 +26,20 @@ export const myCoursesAndLPReducer = featureReducer<MyCoursesAndLPState, Actions
     const entry = state[payload.uidWidget] ?? { myCoursesAndLPUUID: generateUUID() };
     state[payload.uidWidget] = { ...entry, requestId: payload.requestId, sendingRequest: true };
   });
-  on(Actions.FETCH_MY_COURSE_AND_LP_WIDGET_SUCCESS, (state, { payload: { uidWidget, requestId, myCoursesAndLP, filter, sort } }) => {
-    if (state[uidWidget]?.requestId !== requestId) return;
-    state[uidWidget] = { myCoursesAndLP, filter, sort, requestId, myCoursesAndLPUUID: generateUUID(), sendingRequest: false };
-  });
+  on(
+    Actions.FETCH_MY_COURSE_AND_LP_WIDGET_SUCCESS,
+    (state, { payload: { uidWidget, requestId, myCoursesAndLP, filter, sort } }) => {
+      if (state[uidWidget]?.requestId !== requestId) return;
+      state[uidWidget] = {
+        myCoursesAndLP,
+        filter,
+        sort,
+        requestId,
+        myCoursesAndLPUUID: generateUUID(),
+        sendingRequest: false,
+      };
+    },
+  );
   on(Actions.FETCH_MY_COURSE_AND_LP_WIDGET_FAILURE, endWidgetRequest);
   on(Actions.FETCH_MY_COURSE_AND_LP_WIDGET_CANCEL, dropWidgetEntry);
   on(CLEAN_UP_REDUCERS, () => ({}));

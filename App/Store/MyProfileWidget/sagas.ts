@@ -5,7 +5,9 @@ import * as Actions from './actions';
 export const myProfileWidgetTaskRows = [
   taskRow({
     on: Actions.FETCH_MY_PROFILE_DATA_WIDGET_REQUEST,
-    run: notBuiltYet<typeof Actions.getMyProfileData>(({ uidPage, uidWidget }) => Actions.getMyProfileDataFailure(uidPage, uidWidget)),
+    run: notBuiltYet<typeof Actions.getMyProfileData>(({ uidPage, uidWidget }) =>
+      Actions.getMyProfileDataFailure(uidPage, uidWidget),
+    ),
     mode: 'every',
   }),
 ];

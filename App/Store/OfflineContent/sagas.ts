@@ -19,7 +19,9 @@ export const offlineContentTaskRows = [
   }),
   taskRow({
     on: AppConfigActions.PUT_SYNCING_REQUEST,
-    run: notBuiltYet<typeof AppConfigActions.putSyncingData>((_payload, error) => AppConfigActions.syncingFailure(error)),
+    run: notBuiltYet<typeof AppConfigActions.putSyncingData>((_payload, error) =>
+      AppConfigActions.syncingFailure(error),
+    ),
   }),
   taskRow({
     on: AppConfigActions.SYNCING_REQUEST,

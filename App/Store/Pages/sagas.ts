@@ -16,7 +16,8 @@ import { getSinglePageInfo } from './widgetDescriptors';
 const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageInfo>>({
   *run({ payload: { pageId } }, { aliasDomain, accessToken }) {
     const toggles = yield* select(AppConfigReducerSelectors.getFeatureToggles);
-    if (!RemoteConfig.get('CUSTOM_PAGES_ENABLED', { toggles })) throw new Error('Pages of the platform are switched off');
+    if (!RemoteConfig.get('CUSTOM_PAGES_ENABLED', { toggles }))
+      throw new Error('Pages of the platform are switched off');
 
     const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
     const mobileMenuItems = yield* select(SessionReducerSelectors.menuItemsMobile);

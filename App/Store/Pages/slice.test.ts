@@ -7,17 +7,29 @@ import { getMyCoursesAndLPFromWidgetCancel, getMyCoursesAndLPFromWidgetFailure }
 import { addPage, getDemoData, getDemoDataSuccess, removePage, resetPagesCounter } from './actions';
 import { pagesReducer, type PagesState } from './slice';
 
-const run = (actions: StoreAction[], state?: PagesState) => actions.reduce<PagesState | undefined>(pagesReducer, state) ?? { pagesData: {} };
+const run = (actions: StoreAction[], state?: PagesState) =>
+  actions.reduce<PagesState | undefined>(pagesReducer, state) ?? { pagesData: {} };
 
 const open = run([addPage('a')]);
-const request = (refresh = false) => getActivityOverviewFromWidget({ uidPage: 'a', uidWidget: 'w', refresh, social: false });
+const request = (refresh = false) =>
+  getActivityOverviewFromWidget({ uidPage: 'a', uidWidget: 'w', refresh, social: false });
 const cancel = getActivityOverviewFromWidgetCancel({ uidPage: 'a', uidWidget: 'w' });
 
 test.each([
-  ['requests and their ends', [request(), getGamificationSummary('a', 'w', false), getDemoDataSuccess('a', 'w', false)], 1, 0],
+  [
+    'requests and their ends',
+    [request(), getGamificationSummary('a', 'w', false), getDemoDataSuccess('a', 'w', false)],
+    1,
+    0,
+  ],
   ['a refresh that ends as an ordinary request', [request(true), getDemoDataSuccess('a', 'w', false)], 0, 1],
   ['a refresh that is cancelled', [request(true), cancel], 0, 1],
-  ['ends without a request', [getDemoDataSuccess('a', 'w', true), getMyCoursesAndLPFromWidgetFailure('a', 'w', true), cancel], 0, 0],
+  [
+    'ends without a request',
+    [getDemoDataSuccess('a', 'w', true), getMyCoursesAndLPFromWidgetFailure('a', 'w', true), cancel],
+    0,
+    0,
+  ],
   ['a failed refresh', [request(true), getMyCoursesAndLPFromWidgetFailure('a', 'w', true)], 0, 0],
   ['a cancel of a widget whose request goes on', [request(), getMyCoursesAndLPFromWidgetCancel('a', 'w')], 1, 0],
   ['a page that is opened again', [request(true), addPage('a')], 0, 0],

@@ -19,11 +19,18 @@ test('visible widgets keep their order, and the outside address comes last', () 
   expect(getDescriptors(widgets, { url: 'https://plain.org', signedUrl: 'https://signed.org' })).toEqual([
     {
       type: 'htmlwysiwyg',
-      props: { widgetTitle: '', widgetSettings: { widgetTitle: '', source: '<p>' }, aliasDomain: 'https://x.org', menuItemsMobile: [] },
+      props: {
+        widgetTitle: '',
+        widgetSettings: { widgetTitle: '', source: '<p>' },
+        aliasDomain: 'https://x.org',
+        menuItemsMobile: [],
+      },
     },
     { type: 'otj', props: { widgetTitle: 'Checklists' } },
     { type: 'external-link', props: { url: 'https://signed.org' } },
   ]);
-  expect(getDescriptors([], { url: 'https://plain.org' })).toEqual([{ type: 'external-link', props: { url: 'https://plain.org' } }]);
+  expect(getDescriptors([], { url: 'https://plain.org' })).toEqual([
+    { type: 'external-link', props: { url: 'https://plain.org' } },
+  ]);
   expect(getDescriptors([checklists], { url: '' })).toHaveLength(1);
 });

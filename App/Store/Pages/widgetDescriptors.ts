@@ -16,7 +16,9 @@ type BuiltType = Exclude<
   | typeof WidgetType.OFFLINE_CONTENT_WIDGET_IDENTIFIER
   | typeof WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER
 >;
-type Builders = { readonly [Type in BuiltType]: (settings: WidgetSettings[Type], context: LinkContext) => WidgetInputs[Type] };
+type Builders = {
+  readonly [Type in BuiltType]: (settings: WidgetSettings[Type], context: LinkContext) => WidgetInputs[Type];
+};
 
 const asTheyAre = <Settings>(settings: Settings) => settings;
 
@@ -52,12 +54,18 @@ const builders: Builders = {
   [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: asTheyAre,
   [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: asTheyAre,
   [WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER]: asTheyAre,
-  [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: ({ myCalendarDisplayMode, ...settings }) => ({ ...settings, displayMode: myCalendarDisplayMode }),
+  [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: ({ myCalendarDisplayMode, ...settings }) => ({
+    ...settings,
+    displayMode: myCalendarDisplayMode,
+  }),
 };
 
 const isBuilt = (widget: PageWidget): widget is PageWidget<BuiltType> => Object.hasOwn(builders, widget.type);
 
-const toDescriptor = <Type extends BuiltType>({ type, settings }: PageWidget<Type>, context: LinkContext): WidgetDescriptor<Type> => ({
+const toDescriptor = <Type extends BuiltType>(
+  { type, settings }: PageWidget<Type>,
+  context: LinkContext,
+): WidgetDescriptor<Type> => ({
   type,
   props: builders[type](settings, context),
 });
@@ -70,7 +78,12 @@ interface SinglePage {
 }
 
 /** The widgets that a page of the platform shows, in order; the outside address that it names comes last. */
-export const getSinglePageInfo = ({ page, aliasDomain, mobileMenuItems, pageSettings }: SinglePage): WidgetDescriptor[] => {
+export const getSinglePageInfo = ({
+  page,
+  aliasDomain,
+  mobileMenuItems,
+  pageSettings,
+}: SinglePage): WidgetDescriptor[] => {
   const context = { aliasDomain, menuItemsMobile: mobileMenuItems };
   const widgets = page.widgets.filter(({ visible }) => visible).filter(isBuilt);
   const url = pageSettings?.signedUrl || pageSettings?.url;

@@ -66,14 +66,22 @@ export const deletePlaylistFailure = (playlistId: string) => storeAction(Types.D
 
 // Lists and new playlists are kept under the id of the content that is being added.
 
-export const getAllPlaylists = (playlistId: string, contentType: string, callbacks?: ActionCallbacks<AvailablePlaylist[]>) =>
-  requestAction(Types.GET_ALL_PLAYLISTS_REQUEST, { playlistId, contentType }, callbacks);
+export const getAllPlaylists = (
+  playlistId: string,
+  contentType: string,
+  callbacks?: ActionCallbacks<AvailablePlaylist[]>,
+) => requestAction(Types.GET_ALL_PLAYLISTS_REQUEST, { playlistId, contentType }, callbacks);
 export const getAllPlaylistsSuccess = (playlistId: string, playlists: AvailablePlaylist[]) =>
   storeAction(Types.GET_ALL_PLAYLISTS_SUCCESS, { playlistId, playlists });
-export const getAllPlaylistsFailure = (playlistId: string) => storeAction(Types.GET_ALL_PLAYLISTS_FAILURE, { playlistId });
+export const getAllPlaylistsFailure = (playlistId: string) =>
+  storeAction(Types.GET_ALL_PLAYLISTS_FAILURE, { playlistId });
 /** `onSuccess` receives the type of the content. */
-export const addContentToPlaylist = (contentId: string, contentType: string, playlists: string[], callbacks?: ActionCallbacks<string>) =>
-  requestAction(Types.ADD_CONTENT_TO_PLAYLIST_REQUEST, { contentId, contentType, playlists }, callbacks);
+export const addContentToPlaylist = (
+  contentId: string,
+  contentType: string,
+  playlists: string[],
+  callbacks?: ActionCallbacks<string>,
+) => requestAction(Types.ADD_CONTENT_TO_PLAYLIST_REQUEST, { contentId, contentType, playlists }, callbacks);
 export const addContentToPlaylistFailure = () => storeAction(Types.ADD_CONTENT_TO_PLAYLIST_FAILURE);
 /** `onSuccess` receives the id of the new playlist. */
 export const createPlaylist = ({ callbacks, ...payload }: WithCallbacks<NewPlaylist, string>) =>

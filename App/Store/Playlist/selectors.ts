@@ -15,7 +15,10 @@ export const PlaylistReducerSelectors = {
   getPlaylist: (state: RootState, key: Key) => getEntry(state, key)?.playlist,
   getSendingRequest: (state: RootState, key: Key) => getEntry(state, key)?.sendingRequest ?? false,
   getListOfAvailablePlaylists: createSelector(
-    [(state: RootState, key: Key): readonly AvailablePlaylist[] => getEntry(state, key)?.listOfAvailablePlaylists ?? none],
+    [
+      (state: RootState, key: Key): readonly AvailablePlaylist[] =>
+        getEntry(state, key)?.listOfAvailablePlaylists ?? none,
+    ],
     (playlists) => playlists.map(({ id, title, selected }) => ({ key: id, value: title, selected })),
   ),
 };

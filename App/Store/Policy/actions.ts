@@ -54,7 +54,8 @@ export const updatePolicy = (policy: PolicyResponse) => storeAction(Types.UPDATE
 
 export const trackPolicy = (trackPolicyRequest: PolicyRequest, callbacks?: ActionCallbacks<TrackPolicyResponse>) =>
   requestAction(Types.TRACK_POLICY_REQUEST, { trackPolicyRequest }, callbacks);
-export const trackPolicySuccess = (success: unknown) => storeAction(Types.TRACK_POLICY_SUCCESS, { trackPolicySuccess: success });
+export const trackPolicySuccess = (success: unknown) =>
+  storeAction(Types.TRACK_POLICY_SUCCESS, { trackPolicySuccess: success });
 /** The platform refused the answers, with these messages. */
 export const trackPolicyErrorMessage = (messages: string[]) => storeAction(Types.TRACK_POLICY_ERROR_MSG, { messages });
 export const trackPolicyFailure = () => storeAction(Types.TRACK_POLICY_FAILURE);
@@ -65,8 +66,10 @@ export const getTrackPolicyProfile = (callbacks?: ActionCallbacks) =>
 export const getTrackPolicyProfileSuccess = (getTrackPolicyProfileResponse?: PolicyProfile) =>
   storeAction(Types.GET_TRACK_POLICY_PROFILE_SUCCESS, { getTrackPolicyProfileResponse });
 export const getTrackPolicyProfileFailure = () => storeAction(Types.GET_TRACK_POLICY_PROFILE_FAILURE);
-export const setTrackPolicyProfile = (setTrackPolicyProfileRequest: PolicyProfileChange, callbacks?: ActionCallbacks<boolean>) =>
-  requestAction(Types.SET_TRACK_POLICY_PROFILE_REQUEST, { setTrackPolicyProfileRequest }, callbacks);
+export const setTrackPolicyProfile = (
+  setTrackPolicyProfileRequest: PolicyProfileChange,
+  callbacks?: ActionCallbacks<boolean>,
+) => requestAction(Types.SET_TRACK_POLICY_PROFILE_REQUEST, { setTrackPolicyProfileRequest }, callbacks);
 export const setTrackPolicyProfileSuccess = (
   setTrackPolicyProfileResponse: PolicyProfileChangeResponse,
   callbacks?: ActionCallbacks<boolean>,

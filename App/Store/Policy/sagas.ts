@@ -3,7 +3,10 @@ import { taskRow } from '../taskRow';
 import * as Actions from './actions';
 
 export const policyTaskRows = [
-  taskRow({ on: Actions.TRACK_POLICY_REQUEST, run: notBuiltYet<typeof Actions.trackPolicy>(Actions.trackPolicyFailure) }),
+  taskRow({
+    on: Actions.TRACK_POLICY_REQUEST,
+    run: notBuiltYet<typeof Actions.trackPolicy>(Actions.trackPolicyFailure),
+  }),
   taskRow({
     on: Actions.GET_TRACK_POLICY_PROFILE_REQUEST,
     run: notBuiltYet<typeof Actions.getTrackPolicyProfile>(Actions.getTrackPolicyProfileFailure),

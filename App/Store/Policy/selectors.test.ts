@@ -12,8 +12,14 @@ test('the registration form asks for the policy and its parts, in order; only op
   expect(getPolicyFields(withoutPolicy)).toEqual({});
 
   const policyData = { policyId: '5', message: 'I accept', header: '', body: '<p>Privacy</p>' };
-  const parts = [false, true, false].map((mandatory, index) => ({ subPolicyId: String(index), message: `Part ${index}`, mandatory }));
-  const fields = Object.values(getPolicyFields(rootReducer(withoutPolicy, updatePolicy({ policyData, subPoliciesData: parts }))));
+  const parts = [false, true, false].map((mandatory, index) => ({
+    subPolicyId: String(index),
+    message: `Part ${index}`,
+    mandatory,
+  }));
+  const fields = Object.values(
+    getPolicyFields(rootReducer(withoutPolicy, updatePolicy({ policyData, subPoliciesData: parts }))),
+  );
   expect(fields.map(({ id, valid, answer }) => [id, valid, answer])).toEqual([
     ['policy_5', false, false],
     ['subpolicy_0', true, false],

@@ -54,10 +54,13 @@ const isSendingRequest = (state: RootState) => getSlice(state).sendingRequest;
 export const PolicyReducerSelectors = {
   getSlice,
   getPolicy,
-  getPolicyFields: createSelector([getPolicy], (policy): Record<string, PolicyField> => (policy ? toPolicyFields(policy) : {})),
+  getPolicyFields: createSelector([getPolicy], (policy): Record<string, PolicyField> =>
+    policy ? toPolicyFields(policy) : {},
+  ),
   getPolicyProfile: (state: RootState) => getSlice(state).policyProfile,
   isSendingRequest,
-  isSendingRequestPostLogin: (state: RootState) => isSendingRequest(state) || AppConfigReducerSelectors.getSendingRequest(state),
+  isSendingRequestPostLogin: (state: RootState) =>
+    isSendingRequest(state) || AppConfigReducerSelectors.getSendingRequest(state),
   getCheckPolicyResponse: (state: RootState) => getSlice(state).checkPolicyResponse,
   getMessages: (state: RootState) => getSlice(state).messages,
   getTrackPolicySuccess: (state: RootState) => getSlice(state).trackPolicySuccess,

@@ -46,12 +46,20 @@ export const getQuestionsFromWidgetCancel = (uidPage: string, uidWidget: string)
 export const setFilterFromWidget = (uidPage: string, uidWidget: string, filter: QuestionsFilter) =>
   storeAction(Types.SET_FILTER_FROM_WIDGET_REQUEST, { uidPage, uidWidget, filter });
 
-export const followQuestionFromWidget = (uidPage: string, uidWidget: string, questionId: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.FOLLOW_QUESTION_FROM_WIDGET_REQUEST, { uidPage, uidWidget, questionId }, callbacks);
+export const followQuestionFromWidget = (
+  uidPage: string,
+  uidWidget: string,
+  questionId: string,
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.FOLLOW_QUESTION_FROM_WIDGET_REQUEST, { uidPage, uidWidget, questionId }, callbacks);
 export const followQuestionFromWidgetFailure = (uidPage: string, uidWidget: string, questionId: string) =>
   storeAction(Types.FOLLOW_QUESTION_FROM_WIDGET_FAILURE, { uidPage, uidWidget, questionId });
-export const unfollowQuestionFromWidget = (uidPage: string, uidWidget: string, questionId: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.UNFOLLOW_QUESTION_FROM_WIDGET_REQUEST, { uidPage, uidWidget, questionId }, callbacks);
+export const unfollowQuestionFromWidget = (
+  uidPage: string,
+  uidWidget: string,
+  questionId: string,
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.UNFOLLOW_QUESTION_FROM_WIDGET_REQUEST, { uidPage, uidWidget, questionId }, callbacks);
 export const unfollowQuestionFromWidgetFailure = (uidPage: string, uidWidget: string, questionId: string) =>
   storeAction(Types.UNFOLLOW_QUESTION_FROM_WIDGET_FAILURE, { uidPage, uidWidget, questionId });
 export const deleteQuestionFromWidget = (uidWidget: string, questionId: string, callbacks?: ActionCallbacks) =>
@@ -59,6 +67,9 @@ export const deleteQuestionFromWidget = (uidWidget: string, questionId: string, 
 export const deleteQuestionFromWidgetFailure = () => storeAction(Types.DELETE_QUESTION_FROM_WIDGET_FAILURE);
 
 /** The channels of the channel filter. */
-export const getChannelsFromWidget = (uidPage: string, uidWidget: string, callbacks?: ActionCallbacks<FilterOption[]>) =>
-  requestAction(Types.GET_CHANNELS_FROM_Q_AND_A_WIDGET_REQUEST, { uidPage, uidWidget }, callbacks);
+export const getChannelsFromWidget = (
+  uidPage: string,
+  uidWidget: string,
+  callbacks?: ActionCallbacks<FilterOption[]>,
+) => requestAction(Types.GET_CHANNELS_FROM_Q_AND_A_WIDGET_REQUEST, { uidPage, uidWidget }, callbacks);
 export const getChannelsFromWidgetFailure = () => storeAction(Types.GET_CHANNELS_FROM_Q_AND_A_WIDGET_FAILURE);

@@ -10,12 +10,32 @@ const play = (status: string) => Actions.quizPlaySuccess({ options: {}, userStat
 const started = [play('NOT_SUBMITTED'), Actions.quizStart('1'), Actions.quizStartSuccess([{}])];
 
 test.each([
-  ['a new attempt, with the time back at 0', [...started], { status: 'IN_PROGRESS', userStatus: { timeConsumed: 0 }, questions: [{}] }],
+  [
+    'a new attempt, with the time back at 0',
+    [...started],
+    { status: 'IN_PROGRESS', userStatus: { timeConsumed: 0 }, questions: [{}] },
+  ],
   ['a test that was submitted before', [play('SUBMITTED')], { status: 'COMPLETED', questions: [] }],
-  ['two pages', [...started, Actions.quizNextPageSuccess([], 4), Actions.quizNextPageSuccess([], 0)], { expiredQuestions: [4, 0] }],
-  ['a page that could not be saved', [...started, Actions.quizNextPageFailure('lost')], { status: 'IN_PROGRESS', questions: [{}], error: 'lost' }],
-  ['saves for later that failed', [...started, Actions.quizSubmitPartialFailure(''), Actions.quizSubmitPartialFailure('')], { errorCounter: 2 }],
-  ['a success after that', [...started, Actions.quizSubmitPartialFailure(''), Actions.quizPrevPageSuccess([])], { errorCounter: 0, error: undefined }],
+  [
+    'two pages',
+    [...started, Actions.quizNextPageSuccess([], 4), Actions.quizNextPageSuccess([], 0)],
+    { expiredQuestions: [4, 0] },
+  ],
+  [
+    'a page that could not be saved',
+    [...started, Actions.quizNextPageFailure('lost')],
+    { status: 'IN_PROGRESS', questions: [{}], error: 'lost' },
+  ],
+  [
+    'saves for later that failed',
+    [...started, Actions.quizSubmitPartialFailure(''), Actions.quizSubmitPartialFailure('')],
+    { errorCounter: 2 },
+  ],
+  [
+    'a success after that',
+    [...started, Actions.quizSubmitPartialFailure(''), Actions.quizPrevPageSuccess([])],
+    { errorCounter: 0, error: undefined },
+  ],
   ['leaving, even when the platform refuses it', [...started, Actions.quizLeaveFailure('')], { status: 'INITIAL' }],
   ['the closed player', [...started, resetReducer()], { status: 'UNKNOWN', questions: [] }],
 ])('%s', (_case, actions: StoreAction[], expected) => {

@@ -62,7 +62,8 @@ export const getDropdownBranchCodeFailure = () => storeAction(Types.GET_DROPDOWN
 
 export const register = (request: object, callbacks?: ActionCallbacks<RegistrationResponse>) =>
   requestAction(Types.REGISTER_REQUEST, { register: request }, callbacks);
-export const registerSuccess = (registationStatus: RegistrationResponse) => storeAction(Types.REGISTER_SUCCESS, { registationStatus });
+export const registerSuccess = (registationStatus: RegistrationResponse) =>
+  storeAction(Types.REGISTER_SUCCESS, { registationStatus });
 /** The platform refused the registration, with these messages. */
 export const registerErrorMsg = (message: FieldMessage[]) => storeAction(Types.REGISTER_ERROR_MSG, { message });
 export const registerFailure = () => storeAction(Types.REGISTER_FAILURE);
@@ -74,8 +75,10 @@ export const quickRegisterFailure = () => storeAction(Types.QUICK_REGISTER_FAILU
 export const resetRegistrationAdditionalFields = () => storeAction(Types.RESET_REGISTRATION_ADDITIONAL_FIELDS_REDUCER);
 export const resetRegistrationReducer = () => storeAction(Types.RESET_REGISTRATION_REDUCER);
 
-export const uploadFileInAdditionalFieldsRequest = (payload: { fileToUpload: LocalFile }, callbacks?: ActionCallbacks<object>) =>
-  requestAction(Types.UPLOAD_FILE_ADDITIONAL_FIELDS_REQUEST, payload, callbacks);
+export const uploadFileInAdditionalFieldsRequest = (
+  payload: { fileToUpload: LocalFile },
+  callbacks?: ActionCallbacks<object>,
+) => requestAction(Types.UPLOAD_FILE_ADDITIONAL_FIELDS_REQUEST, payload, callbacks);
 export const uploadFileInAdditionalFieldsFailure = () => storeAction(Types.UPLOAD_FILE_ADDITIONAL_FIELDS_FAILURE);
 export const uploadFileInAdditionalFieldsAbort = (payload: { uri: string }) =>
   storeAction(Types.UPLOAD_FILE_ADDITIONAL_FIELDS_ABORT, payload);

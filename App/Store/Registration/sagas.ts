@@ -16,7 +16,10 @@ export const registrationTaskRows = [
     run: notBuiltYet<typeof Actions.getDropdownBranchCode>(Actions.getDropdownBranchCodeFailure),
   }),
   taskRow({ on: Actions.REGISTER_REQUEST, run: notBuiltYet<typeof Actions.register>(Actions.registerFailure) }),
-  taskRow({ on: Actions.QUICK_REGISTER_REQUEST, run: notBuiltYet<typeof Actions.quickRegister>(Actions.quickRegisterFailure) }),
+  taskRow({
+    on: Actions.QUICK_REGISTER_REQUEST,
+    run: notBuiltYet<typeof Actions.quickRegister>(Actions.quickRegisterFailure),
+  }),
   taskRow({
     on: Actions.UPLOAD_FILE_ADDITIONAL_FIELDS_REQUEST,
     run: notBuiltYet<typeof Actions.uploadFileInAdditionalFieldsRequest>(Actions.uploadFileInAdditionalFieldsFailure),

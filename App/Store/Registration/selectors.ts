@@ -8,7 +8,8 @@ export const RegistrationReducerSelectors = {
   getSlice,
   isInitialSendingRequest: (state: RootState) => getSlice(state).initialSendingRequest,
   isSendingRequest,
-  isSendingRequestPostLogin: (state: RootState) => isSendingRequest(state) || AppConfigReducerSelectors.getSendingRequest(state),
+  isSendingRequestPostLogin: (state: RootState) =>
+    isSendingRequest(state) || AppConfigReducerSelectors.getSendingRequest(state),
   getAdditionalFields: (state: RootState) => getSlice(state).additionalFields,
   getMessage: (state: RootState) => getSlice(state).message,
   isSuccess: (state: RootState) => getSlice(state).success,

@@ -49,7 +49,8 @@ interface FoundTabs {
   continueRequest?: boolean;
 }
 
-export const getTab = (criteria: string, pageSize: number) => storeAction(Types.FETCH_TABS_REQUEST, { criteria, pageSize });
+export const getTab = (criteria: string, pageSize: number) =>
+  storeAction(Types.FETCH_TABS_REQUEST, { criteria, pageSize });
 export const getTabSuccess = ({ tabs, criteria, pageSize, group, continueRequest = false }: FoundTabs) =>
   storeAction(Types.FETCH_TABS_SUCCESS, { tabs, criteria, pageSize, group, continueRequest });
 export const getTabFailure = () => storeAction(Types.FETCH_TABS_FAILURE);

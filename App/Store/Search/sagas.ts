@@ -8,8 +8,14 @@ export const searchTaskRows = [
     run: notBuiltYet<typeof Actions.getTab>(Actions.getTabFailure),
     cancelOn: Actions.FETCH_TABS_CANCEL,
   }),
-  taskRow({ on: Actions.FETCH_TABS_SUCCESS, run: notBuiltYet<typeof Actions.getTabSuccess>(Actions.getSearchDataFailure) }),
-  taskRow({ on: Actions.FETCH_SEARCH_DATA_REQUEST, run: notBuiltYet<typeof Actions.getSearchData>(Actions.getSearchDataFailure) }),
+  taskRow({
+    on: Actions.FETCH_TABS_SUCCESS,
+    run: notBuiltYet<typeof Actions.getTabSuccess>(Actions.getSearchDataFailure),
+  }),
+  taskRow({
+    on: Actions.FETCH_SEARCH_DATA_REQUEST,
+    run: notBuiltYet<typeof Actions.getSearchData>(Actions.getSearchDataFailure),
+  }),
   taskRow({
     on: Actions.FETCH_SUGGESTION_DATA_REQUEST,
     run: notBuiltYet<typeof Actions.getSuggestionData>(Actions.getSuggestionDataFailure),

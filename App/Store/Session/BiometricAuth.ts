@@ -20,17 +20,24 @@ export const BiometricValues = {
 export type BiometricStatus = keyof typeof BiometricValues;
 export type BiometricReason = 'enable' | 'unlock' | 'disable';
 
-const isStatus = (text: string | null): text is BiometricStatus => text !== null && Object.hasOwn(BiometricValues, text);
+const isStatus = (text: string | null): text is BiometricStatus =>
+  text !== null && Object.hasOwn(BiometricValues, text);
 
 const getPrompt = (reason: BiometricReason): BiometricPrompt => {
   const cancelLabel = t('standard.Cancel');
   const isDisabling = reason === 'disable';
   if (DeviceInfo.system === 'ios') {
-    const title = isDisabling ? t('mobile.Deactivate biometric login with your fingerprint') : t('mobile.Unlock the app with your fingerprint');
+    const title = isDisabling
+      ? t('mobile.Deactivate biometric login with your fingerprint')
+      : t('mobile.Unlock the app with your fingerprint');
     return { title, cancelLabel };
   }
   if (isDisabling) return { title: t('mobile.Authenticate in order to disable biometric login'), cancelLabel };
-  return { title: t('mobile.App Authentication'), description: t('mobile.Sign in with biometric credentials'), cancelLabel };
+  return {
+    title: t('mobile.App Authentication'),
+    description: t('mobile.Sign in with biometric credentials'),
+    cancelLabel,
+  };
 };
 
 export interface BiometricOffer {
@@ -47,8 +54,14 @@ const getDefaultModalContent = (biometryType: string | null | undefined): Biomet
     };
   }
   return biometryType === 'Touch ID'
-    ? { title: t('mobile.Do you want to allow the app to use Touch ID?'), description: t('mobile.Use Touch ID to authenticate on the app') }
-    : { title: t('mobile.Do you want to allow the app to use Face ID?'), description: t('mobile.Use Face ID to authenticate on the app') };
+    ? {
+        title: t('mobile.Do you want to allow the app to use Touch ID?'),
+        description: t('mobile.Use Touch ID to authenticate on the app'),
+      }
+    : {
+        title: t('mobile.Do you want to allow the app to use Face ID?'),
+        description: t('mobile.Use Face ID to authenticate on the app'),
+      };
 };
 
 /** The question of the profile's switch; `enabled` is what the switch says now. */
@@ -62,7 +75,9 @@ const getMyProfileModalContent = (enabled: boolean): BiometricOffer =>
       }
     : {
         title: t('mobile.Enable Biometric Login'),
-        description: t('mobile.You are enabling biometric login to authenticate on the app using biometric credentials'),
+        description: t(
+          'mobile.You are enabling biometric login to authenticate on the app using biometric credentials',
+        ),
       };
 
 const getBiometryType = async (): Promise<string | null> => Biometrics.getSensorType().catch(() => null);
@@ -81,7 +96,8 @@ export const BiometricAuth = {
   setStatusAsync: async (status: string): Promise<void> => keepFlag(BIOMETRIC_LOGIN, status),
   clearStatusAsync: async (): Promise<void> => KeyValueStorage.removeItem(BIOMETRIC_LOGIN),
   /** Whom the biometric sign-in would sign in on this platform. */
-  getUsername: async (originalDomain: string): Promise<string | undefined> => (await SecureStorage.getBiometricData(originalDomain)).username,
+  getUsername: async (originalDomain: string): Promise<string | undefined> =>
+    (await SecureStorage.getBiometricData(originalDomain)).username,
   getDefaultModalContent,
   getMyProfileModalContent,
 };

@@ -13,7 +13,9 @@ test('a logout forgets the tokens and keeps what the sign-in without a connectio
     SecureStorage.updateCdnUrls(domain, username, { Policy: 'p' }),
   ]);
   expect(await SecureStorage.getRefreshToken(domain, username)).toBe('refresh');
-  expect(await SecureStorage.getQueryStringCdn({ originalDomain: domain, username, toggle: true })).toEqual({ Policy: 'p' });
+  expect(await SecureStorage.getQueryStringCdn({ originalDomain: domain, username, toggle: true })).toEqual({
+    Policy: 'p',
+  });
   expect(await SecureStorage.getQueryStringCdn({ originalDomain: domain, username, toggle: false })).toEqual({});
 
   expect(await SecureStorage.clear(domain, username)).toBe(true);

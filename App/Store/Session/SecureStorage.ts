@@ -26,7 +26,8 @@ const toBiometricEntryName = (domain: string) => `${BIOMETRIC_ENTRIES}${removeUr
 
 const read = async <Content extends object>(name: string): Promise<Content | Record<string, never>> =>
   JSON.parse((await DeviceSecrets.getItem(name)) ?? '{}');
-const readUser = (domain: string, username: string) => read<UserSecretData>(toUserEntryName(domain, username)) as Promise<UserSecretData>;
+const readUser = (domain: string, username: string) =>
+  read<UserSecretData>(toUserEntryName(domain, username)) as Promise<UserSecretData>;
 
 /** Each update reads the entry and writes it back, so updates of one entry wait for one another. */
 const lastUpdates = new Map<string, Promise<unknown>>();
@@ -50,17 +51,30 @@ export const SecureStorage = {
   getHashedPassword: async (domain: string, username: string) => (await readUser(domain, username)).password,
   getCdnUrls: async (domain: string, username: string) => (await readUser(domain, username)).cdnUrls,
   /** `toggle`: whether the platform's content servers ask for the parameters at all. */
-  getQueryStringCdn: async ({ originalDomain, username, toggle }: { originalDomain: string; username: string; toggle: boolean }) =>
-    toggle ? (await readUser(originalDomain, username)).cdnUrls : {},
+  getQueryStringCdn: async ({
+    originalDomain,
+    username,
+    toggle,
+  }: {
+    originalDomain: string;
+    username: string;
+    toggle: boolean;
+  }) => (toggle ? (await readUser(originalDomain, username)).cdnUrls : {}),
 
-  updateAccessToken: (domain: string, username: string, accessToken: string | undefined) => updateUser(domain, username, { accessToken }),
-  updateRefreshToken: (domain: string, username: string, refreshToken: string | undefined) => updateUser(domain, username, { refreshToken }),
+  updateAccessToken: (domain: string, username: string, accessToken: string | undefined) =>
+    updateUser(domain, username, { accessToken }),
+  updateRefreshToken: (domain: string, username: string, refreshToken: string | undefined) =>
+    updateUser(domain, username, { refreshToken }),
   /** `password` is the digest. */
-  updateHashedPassword: (domain: string, username: string, password: string | undefined) => updateUser(domain, username, { password }),
-  updateCdnUrls: (domain: string, username: string, cdnUrls: Record<string, string> | undefined) => updateUser(domain, username, { cdnUrls }),
+  updateHashedPassword: (domain: string, username: string, password: string | undefined) =>
+    updateUser(domain, username, { password }),
+  updateCdnUrls: (domain: string, username: string, cdnUrls: Record<string, string> | undefined) =>
+    updateUser(domain, username, { cdnUrls }),
   /** Forgets the tokens. The digest stays, so that the learner can still sign in without a connection. */
   clear: (domain: string, username: string) =>
-    updateUser(domain, username, { accessToken: undefined, refreshToken: undefined, cdnUrls: undefined }).catch(toFalse),
+    updateUser(domain, username, { accessToken: undefined, refreshToken: undefined, cdnUrls: undefined }).catch(
+      toFalse,
+    ),
 
   getBiometricData: (domain: string): Promise<BiometricData> => read<BiometricData>(toBiometricEntryName(domain)),
   updateBiometricData: async (domain: string, { username, password }: Required<BiometricData>) => {

@@ -30,66 +30,86 @@ interface PasswordLogin {
   shouldAskToEnableBiometric?: boolean;
 }
 
-export const login = ({ callbacks, ...payload }: PasswordLogin) => requestAction(Types.LOGIN_REQUEST, payload, callbacks);
-export const loginSuccess = ({ callbacks, ...payload }: { user: User; performingDemoLogin?: boolean; callbacks?: SessionCallbacks }) =>
-  requestAction(Types.LOGIN_SUCCESS, payload, callbacks);
+export const login = ({ callbacks, ...payload }: PasswordLogin) =>
+  requestAction(Types.LOGIN_REQUEST, payload, callbacks);
+export const loginSuccess = ({
+  callbacks,
+  ...payload
+}: {
+  user: User;
+  performingDemoLogin?: boolean;
+  callbacks?: SessionCallbacks;
+}) => requestAction(Types.LOGIN_SUCCESS, payload, callbacks);
 export const loginFailure = () => storeAction(Types.LOGIN_FAILURE);
 /** Ends the sign-in that runs, whatever its kind. */
 export const cancelLogin = () => storeAction(Types.LOGIN_CANCEL);
 export const loginJwt = (jwtToken: string) => storeAction(Types.LOGIN_JWT_REQUEST, { jwtToken });
 export const loginOem = (username: string, password: string, callbacks?: SessionCallbacks) =>
   requestAction(Types.LOGIN_OEM_REQUEST, { username, password }, callbacks);
-export const loginOemSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.LOGIN_OEM_SUCCESS, { user }, callbacks);
+export const loginOemSuccess = (user: User, callbacks?: SessionCallbacks) =>
+  requestAction(Types.LOGIN_OEM_SUCCESS, { user }, callbacks);
 export const loginOemFailure = () => storeAction(Types.LOGIN_OEM_FAILURE);
 export const googleLogin = (callbacks?: SessionCallbacks) => requestAction(Types.GOOGLE_LOGIN_REQUEST, {}, callbacks);
-export const googleLoginSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.GOOGLE_LOGIN_SUCCESS, { user }, callbacks);
+export const googleLoginSuccess = (user: User, callbacks?: SessionCallbacks) =>
+  requestAction(Types.GOOGLE_LOGIN_SUCCESS, { user }, callbacks);
 export const googleLoginFailure = () => storeAction(Types.GOOGLE_LOGIN_FAILURE);
 export const auth0Login = (callbacks?: SessionCallbacks) => requestAction(Types.AUTH0_LOGIN_REQUEST, {}, callbacks);
-export const auth0LoginSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.AUTH0_LOGIN_SUCCESS, { user }, callbacks);
+export const auth0LoginSuccess = (user: User, callbacks?: SessionCallbacks) =>
+  requestAction(Types.AUTH0_LOGIN_SUCCESS, { user }, callbacks);
 export const auth0LoginFailure = () => storeAction(Types.AUTH0_LOGIN_FAILURE);
 export const ssoLogin = (token: Login, providerId: string, callbacks?: SessionCallbacks) =>
   requestAction(Types.SSO_LOGIN_REQUEST, { login: token, providerId }, callbacks);
-export const ssoLoginSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.SSO_LOGIN_SUCCESS, { user }, callbacks);
+export const ssoLoginSuccess = (user: User, callbacks?: SessionCallbacks) =>
+  requestAction(Types.SSO_LOGIN_SUCCESS, { user }, callbacks);
 export const ssoLoginFailure = () => storeAction(Types.SSO_LOGIN_FAILURE);
 export const ssoSamlLogin = (ssoProvider: SsoProviderSettings, callbacks?: SessionCallbacks) =>
   requestAction(Types.SSO_SAML_LOGIN_REQUEST, { ssoProvider }, callbacks);
-export const ssoSamlLoginSuccess = (user: User, callbacks?: SessionCallbacks) => requestAction(Types.SSO_SAML_LOGIN_SUCCESS, { user }, callbacks);
+export const ssoSamlLoginSuccess = (user: User, callbacks?: SessionCallbacks) =>
+  requestAction(Types.SSO_SAML_LOGIN_SUCCESS, { user }, callbacks);
 export const ssoSamlLoginFailure = () => storeAction(Types.SSO_SAML_LOGIN_FAILURE);
-export const biometricLogin = (callbacks?: SessionCallbacks) => requestAction(Types.BIOMETRIC_LOGIN_REQUEST, {}, callbacks);
+export const biometricLogin = (callbacks?: SessionCallbacks) =>
+  requestAction(Types.BIOMETRIC_LOGIN_REQUEST, {}, callbacks);
 export const biometricLoginSuccess = (user: User, callbacks?: SessionCallbacks) =>
   requestAction(Types.BIOMETRIC_LOGIN_SUCCESS, { user }, callbacks);
 export const biometricFailure = () => storeAction(Types.BIOMETRIC_LOGIN_FAILURE);
-export const externalLogin = ({ callbacks }: { callbacks?: SessionCallbacks }) => requestAction(Types.EXTERNAL_LOGIN_REQUEST, {}, callbacks);
+export const externalLogin = ({ callbacks }: { callbacks?: SessionCallbacks }) =>
+  requestAction(Types.EXTERNAL_LOGIN_REQUEST, {}, callbacks);
 export const externalLoginSuccess = (user: User) => storeAction(Types.EXTERNAL_LOGIN_SUCCESS, { user });
 export const externalLoginFailure = () => storeAction(Types.EXTERNAL_LOGIN_FAILURE);
 export const externalLoginCancel = () => storeAction(Types.EXTERNAL_LOGIN_CANCEL);
-export const quickRegistrationLoginSuccess = (user: User) => storeAction(Types.QUICK_REGISTRATION_LOGIN_SUCCESS, { user });
+export const quickRegistrationLoginSuccess = (user: User) =>
+  storeAction(Types.QUICK_REGISTRATION_LOGIN_SUCCESS, { user });
 
 // Session upkeep
 
-export const getUser = (userId?: string, callbacks?: SessionCallbacks) => requestAction(Types.GET_USER_REQUEST, { userId }, callbacks);
+export const getUser = (userId?: string, callbacks?: SessionCallbacks) =>
+  requestAction(Types.GET_USER_REQUEST, { userId }, callbacks);
 export const getUserSuccess = (user: User) => storeAction(Types.GET_USER_SUCCESS, { user });
 export const getUserFailure = () => storeAction(Types.GET_USER_FAILURE);
 export const refreshToken = () => storeAction(Types.REFRESH_TOKEN_REQUEST);
 export const refreshTokenSuccess = () => storeAction(Types.REFRESH_TOKEN_SUCCESS);
 /** `isUnreachable`: the platform did not answer, so it has not refused anything. */
-export const refreshTokenFailure = (isUnreachable = false) => storeAction(Types.REFRESH_TOKEN_FAILURE, { isUnreachable });
+export const refreshTokenFailure = (isUnreachable = false) =>
+  storeAction(Types.REFRESH_TOKEN_FAILURE, { isUnreachable });
 /** With `avoidLogoutApi` the session ends on the device only. */
 export const logout = (payload = { avoidLogoutApi: false }, callbacks?: SessionCallbacks) =>
   requestAction(Types.LOGOUT_REQUEST, payload, callbacks);
 export const logoutSuccess = () => storeAction(Types.LOGOUT_SUCCESS);
 export const logoutFailure = () => storeAction(Types.LOGOUT_FAILURE);
-export const refreshBootstrapAndSession = (callbacks?: SessionCallbacks) => requestAction(Types.REFRESH_BOOTSTRAP_AND_SESSION, {}, callbacks);
+export const refreshBootstrapAndSession = (callbacks?: SessionCallbacks) =>
+  requestAction(Types.REFRESH_BOOTSTRAP_AND_SESSION, {}, callbacks);
 export const refreshBootstrapAndSessionSuccess = (bootstrap: Bootstrap, featureToggles: FeatureToggles, user: User) =>
   storeAction(Types.REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS, { bootstrap, featureToggles, user });
 export const refreshBootstrapAndSessionFailure = () => storeAction(Types.REFRESH_BOOTSTRAP_AND_SESSION_FAILURE);
-export const updateIsLoggedInFlag = (isLoggedIn: boolean) => storeAction(Types.UPDATE_IS_LOGGED_IN_FLAG, { isLoggedIn });
+export const updateIsLoggedInFlag = (isLoggedIn: boolean) =>
+  storeAction(Types.UPDATE_IS_LOGGED_IN_FLAG, { isLoggedIn });
 export const startKeepAlive = (courseId: string) => storeAction(Types.START_KEEP_ALIVE, { courseId });
 export const stopKeepAlive = () => storeAction(Types.STOP_KEEP_ALIVE);
 
 // Platform spaces
 
-export const saveMultiDomainsInfo = (multiDomainsInfo: readonly MultiDomain[]) => storeAction(Types.SAVE_MULTI_DOMAINS_INFO, { multiDomainsInfo });
+export const saveMultiDomainsInfo = (multiDomainsInfo: readonly MultiDomain[]) =>
+  storeAction(Types.SAVE_MULTI_DOMAINS_INFO, { multiDomainsInfo });
 export const changeMultiDomain = (multiDomain: MultiDomain, callbacks?: SessionCallbacks) =>
   requestAction(Types.CHANGE_MULTI_DOMAIN_REQUEST, { multiDomain }, callbacks);
 export const changeMultiDomainSuccess = () => storeAction(Types.CHANGE_MULTI_DOMAIN_SUCCESS);
@@ -106,17 +126,21 @@ export const receiveNotificationOnInactive = (notification: PushMessage, callbac
 
 // Steps, dialogs and notices after the sign-in
 
-export const setPostLoginTotalSteps = (totalNumberOfSteps: number) => storeAction(Types.POST_LOGIN_TOTAL_STEPS, { totalNumberOfSteps });
-export const setPostLoginCurrentSteps = (currentNumberOfSteps: number) => storeAction(Types.POST_LOGIN_CURRENT_STEPS, { currentNumberOfSteps });
+export const setPostLoginTotalSteps = (totalNumberOfSteps: number) =>
+  storeAction(Types.POST_LOGIN_TOTAL_STEPS, { totalNumberOfSteps });
+export const setPostLoginCurrentSteps = (currentNumberOfSteps: number) =>
+  storeAction(Types.POST_LOGIN_CURRENT_STEPS, { currentNumberOfSteps });
 export const goToNextStepPostLogin = () => storeAction(Types.GO_TO_NEXT_STEP);
 export const abortCurrentStepPostLogin = () => storeAction(Types.ABORT_CURRENT_STEP);
 export const showPostLoginLoader = () => storeAction(Types.POST_LOGIN_SHOW_LOADER);
 export const hidePostLoginLoader = () => storeAction(Types.POST_LOGIN_HIDE_LOADER);
-export const addModalToShow = (modalType: string, callbacks?: SessionCallbacks) => requestAction(Types.ADD_MODAL_TO_SHOW, { modalType }, callbacks);
+export const addModalToShow = (modalType: string, callbacks?: SessionCallbacks) =>
+  requestAction(Types.ADD_MODAL_TO_SHOW, { modalType }, callbacks);
 export const setModalsDisplayed = (modalType: string, callbacks?: SessionCallbacks) =>
   requestAction(Types.MODAL_DISPLAYED, { modalType }, callbacks);
-export const setInlineNotificationPasswordSentViaEmailVisible = (isInlineNotificationPasswordSentViaEmailVisible: boolean) =>
-  storeAction(Types.INLINE_NOTIFICATION_PASSWORD_SENT_BY_EMAIL, { isInlineNotificationPasswordSentViaEmailVisible });
+export const setInlineNotificationPasswordSentViaEmailVisible = (
+  isInlineNotificationPasswordSentViaEmailVisible: boolean,
+) => storeAction(Types.INLINE_NOTIFICATION_PASSWORD_SENT_BY_EMAIL, { isInlineNotificationPasswordSentViaEmailVisible });
 export const setTempPassword = (tempPassword: string) => storeAction(Types.SET_TEMP_PASSWORD, { tempPassword });
 export const resetTempPassword = () => storeAction(Types.RESET_TEMPORARY_PASSWORD);
 
@@ -132,7 +156,8 @@ export const uploadAvatar = (uri: string, type: string, callbacks?: SessionCallb
 export const uploadAvatarSuccess = () => storeAction(Types.UPLOAD_AVATAR_SUCCESS);
 export const uploadAvatarFailure = (error: unknown) => storeAction(Types.UPLOAD_AVATAR_FAILURE, { error });
 /** `name` of the uploaded file, as the platform stored it. */
-export const setAvatarRequest = (name: string, callbacks?: SessionCallbacks) => requestAction(Types.SET_AVATAR_REQUEST, { name }, callbacks);
+export const setAvatarRequest = (name: string, callbacks?: SessionCallbacks) =>
+  requestAction(Types.SET_AVATAR_REQUEST, { name }, callbacks);
 export const setAvatarSuccess = () => storeAction(Types.SET_AVATAR_SUCCESS);
 export const setAvatarFailure = (error: unknown) => storeAction(Types.SET_AVATAR_FAILURE, { error });
 
@@ -153,4 +178,5 @@ export const getOfflineInformalContentSuccess = (offlineInformalContent: readonl
   storeAction(Types.GET_OFFLINE_INFORMAL_CONTENT_SUCCESS, { offlineInformalContent });
 export const getOfflineInformalContentFailure = () => storeAction(Types.GET_OFFLINE_INFORMAL_CONTENT_FAILURE);
 
-export const updateBuiltInCatalogType = (builtInCatalogType: string) => storeAction(Types.UPDATE_BUILT_IN_CATALOG_TYPE, { builtInCatalogType });
+export const updateBuiltInCatalogType = (builtInCatalogType: string) =>
+  storeAction(Types.UPDATE_BUILT_IN_CATALOG_TYPE, { builtInCatalogType });

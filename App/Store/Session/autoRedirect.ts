@@ -39,7 +39,8 @@ export function* shouldPerformAutoLogin(): SagaGenerator<AutoLoginDecision> {
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   const isAccessDenied = yield* select(AppConfigReducerSelectors.isAppAccessDenied);
   const aliasDomain = yield* select(AppConfigReducerSelectors.getAliasDomain);
-  if (isUserLoggedIn || user || isAccessDenied || !aliasDomain) return { canPerformAutoLogin: false, proceedToLoginScreen: false };
+  if (isUserLoggedIn || user || isAccessDenied || !aliasDomain)
+    return { canPerformAutoLogin: false, proceedToLoginScreen: false };
   const providers = yield* select(AppConfigReducerSelectors.getSsoProvidersWithAutoRedirectEnabledSorted);
   return { canPerformAutoLogin: providers.length > 0, proceedToLoginScreen: providers.length === 0 };
 }

@@ -4,19 +4,22 @@ import * as LoginApi from 'App/Api/LoginApi';
 import { Biometrics } from 'App/Platform/Biometrics';
 
 import { disableBiometricLogin, updateBootstrap } from '../AppConfig/actions';
+import { createAppStore } from '../createAppStore';
 import { createTestStore, signIn, testBootstrap, testUser } from '../testStore';
 import { biometricLogin } from './actions';
 import { BiometricAuth } from './BiometricAuth';
 import { checkBiometricLoginSagas } from './biometricLogin';
+import { loginSuccessSagas } from './loginSuccess';
 import { sessionTaskRows } from './sagas';
 import { SecureStorage } from './SecureStorage';
-import { loginSuccessSagas } from './loginSuccess';
-import { createAppStore } from '../createAppStore';
 
 const domain = testBootstrap.originalDomain;
 const allowed = {
   ...testBootstrap,
-  settings: { ...testBootstrap.settings, customSettings: { ...testBootstrap.settings.customSettings, biometricLoginEnabled: true } },
+  settings: {
+    ...testBootstrap.settings,
+    customSettings: { ...testBootstrap.settings.customSettings, biometricLoginEnabled: true },
+  },
 };
 
 beforeEach(async () => {
@@ -29,7 +32,12 @@ beforeEach(async () => {
 const afterLogin = async (username: string, hasAccepted: boolean, bootstrap = allowed) => {
   const { store, sagaMiddleware } = createAppStore();
   store.dispatch(updateBootstrap(bootstrap));
-  await sagaMiddleware.run(checkBiometricLoginSagas, username, `${username}-secret`, hasAccepted, { username, email: `${username}@acme.example` }).toPromise();
+  await sagaMiddleware
+    .run(checkBiometricLoginSagas, username, `${username}-secret`, hasAccepted, {
+      username,
+      email: `${username}@acme.example`,
+    })
+    .toPromise();
   return [await BiometricAuth.getStatusAsync(), (await SecureStorage.getBiometricData(domain)).password];
 };
 
@@ -68,5 +76,8 @@ test('a finger replays the password; switching it off forgets the password', asy
   expect(await SecureStorage.getAccessToken(domain, 'ann')).toBe('T');
 
   await new Promise<void>((onSuccess) => store.dispatch(disableBiometricLogin({ onSuccess })));
-  expect([await BiometricAuth.getStatusAsync(), await BiometricAuth.getUsername(domain)]).toEqual(['disabled', undefined]);
+  expect([await BiometricAuth.getStatusAsync(), await BiometricAuth.getUsername(domain)]).toEqual([
+    'disabled',
+    undefined,
+  ]);
 });

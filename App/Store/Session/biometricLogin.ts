@@ -22,7 +22,12 @@ type Learner = Pick<User, 'username' | 'email'>;
 const belongsTo = (stored: string, typed: string, learner: Learner | undefined) =>
   [typed, learner?.username, learner?.email].some((name) => name?.toLowerCase() === stored.toLowerCase());
 
-function* updateBiometricLogin(username: string, password: string, hasAccepted: boolean, learner: Learner | undefined): SagaGenerator<void> {
+function* updateBiometricLogin(
+  username: string,
+  password: string,
+  hasAccepted: boolean,
+  learner: Learner | undefined,
+): SagaGenerator<void> {
   const { originalDomain } = yield* safeGetDomains();
   if ((yield* call(BiometricAuth.getStatusAsync)) === 'enabled') {
     const stored = yield* call(BiometricAuth.getUsername, originalDomain);
@@ -42,7 +47,12 @@ function* updateBiometricLogin(username: string, password: string, hasAccepted: 
  * After a sign-in with a password, or its change: keeps the credentials that the biometric sign-in replays.
  * `learner` is the session user, read from the store when absent.
  */
-export function* checkBiometricLoginSagas(username: string, password: string, hasAccepted: boolean, learner?: Learner): SagaGenerator<void> {
+export function* checkBiometricLoginSagas(
+  username: string,
+  password: string,
+  hasAccepted: boolean,
+  learner?: Learner,
+): SagaGenerator<void> {
   if (!(yield* select(AppConfigReducerSelectors.isBiometricLoginEnabled))) return;
   const signedIn = learner ?? (yield* select(SessionReducerSelectors.getLoggedUser));
   try {
@@ -81,7 +91,9 @@ export function* biometricLoginSagas(action: ActionOf<typeof biometricLogin>): S
   yield* replayCredentials(action);
 }
 
-export function* disableBiometricLoginSagas({ callbacks }: ActionOf<typeof disableBiometricLogin>): SagaGenerator<void> {
+export function* disableBiometricLoginSagas({
+  callbacks,
+}: ActionOf<typeof disableBiometricLogin>): SagaGenerator<void> {
   const { originalDomain } = yield* safeGetDomains();
   try {
     const status = yield* call(BiometricAuth.getStatusAsync);

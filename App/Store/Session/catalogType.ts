@@ -9,7 +9,9 @@ import { updateBuiltInCatalogType } from './actions';
 export function* updateBuiltInCatalogTypeSagas(): SagaGenerator<void> {
   const { aliasDomain, accessToken } = yield* getSensitiveInfo();
   try {
-    yield* put(updateBuiltInCatalogType(yield* call(CatalogApi.fetchCatalogVisibility, { baseUrl: aliasDomain, accessToken })));
+    yield* put(
+      updateBuiltInCatalogType(yield* call(CatalogApi.fetchCatalogVisibility, { baseUrl: aliasDomain, accessToken })),
+    );
   } catch {
     // The catalogue asks again when it opens.
   }

@@ -23,7 +23,10 @@ import { safeGetDomains } from '../sessionHelpers';
 
 /** Google's word for who the learner is; empty when it gave none. The next sign-in asks for the account again. */
 export function* googleSignin(): SagaGenerator<string> {
-  const clientIds = { iosClientId: BuildSettings.GOOGLE_IOS_CLIENT_ID, webClientId: BuildSettings.GOOGLE_WEB_CLIENT_ID };
+  const clientIds = {
+    iosClientId: BuildSettings.GOOGLE_IOS_CLIENT_ID,
+    webClientId: BuildSettings.GOOGLE_WEB_CLIENT_ID,
+  };
   const idToken = yield* call(GoogleSignIn.signIn, clientIds);
   yield* call(GoogleSignIn.signOut);
   return idToken ?? '';
@@ -34,7 +37,8 @@ export function* auth0Signin(provider: SsoProviderSettings | undefined): SagaGen
   const { auth0Domain: domain, clientId, audience } = provider?.auth0Settings ?? {};
   if (!domain || !clientId) throw new OnBoardingError({ type: 'MISSING_AUTH0_SETTINGS' });
   const address = buildUrlWithProtocol(domain);
-  if (!isSecureUrl(address)) throw new OnBoardingError({ type: 'MISSING_AUTH0_SETTINGS', message: 'The address is not secure' });
+  if (!isSecureUrl(address))
+    throw new OnBoardingError({ type: 'MISSING_AUTH0_SETTINGS', message: 'The address is not secure' });
   const { idToken } = yield* call(HostedSignIn.signIn, { address, clientId, ...(audience && { audience }) });
   if (!idToken) throw new OnBoardingError({ type: 'MISSING_AUTH0_LOGIN_TOKEN' });
   const { aliasDomain } = yield* safeGetDomains();
@@ -42,10 +46,20 @@ export function* auth0Signin(provider: SsoProviderSettings | undefined): SagaGen
   return yield* call(LoginApi.loginByJwt, aliasDomain, exchangeToken);
 }
 
-type OpenIdParameters = Pick<SsoProviderSettings, 'redirectUrl' | 'idpLoginUrl' | 'clientId' | 'responseType' | 'scope' | 'state'>;
+type OpenIdParameters = Pick<
+  SsoProviderSettings,
+  'redirectUrl' | 'idpLoginUrl' | 'clientId' | 'responseType' | 'scope' | 'state'
+>;
 
 /** The page of an OpenID Connect provider; empty when the platform does not name it. */
-const getOpenIdUrl = ({ redirectUrl = '', idpLoginUrl, clientId, responseType, scope, state }: OpenIdParameters): string => {
+const getOpenIdUrl = ({
+  redirectUrl = '',
+  idpLoginUrl,
+  clientId,
+  responseType,
+  scope,
+  state,
+}: OpenIdParameters): string => {
   if (!idpLoginUrl || !clientId) return '';
   const parameters = {
     client_id: clientId,
@@ -54,7 +68,10 @@ const getOpenIdUrl = ({ redirectUrl = '', idpLoginUrl, clientId, responseType, s
     redirect_uri: updateParam({ url: redirectUrl, key: 'device', value: 'mobile' }),
     state,
   };
-  return Object.entries(parameters).reduce((url, [key, value]) => (value ? updateParam({ url, key, value, encode: true }) : url), idpLoginUrl);
+  return Object.entries(parameters).reduce(
+    (url, [key, value]) => (value ? updateParam({ url, key, value, encode: true }) : url),
+    idpLoginUrl,
+  );
 };
 
 export function* getOktaSamlOpenIdUrl(provider: SsoProviderSettings): SagaGenerator<string> {

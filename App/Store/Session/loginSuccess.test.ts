@@ -70,7 +70,9 @@ test('news that the learner declined stay away', async () => {
 test('whom the platform’s provider signs in by itself gets push messages too', async () => {
   vi.spyOn(PushMessages, 'isAvailable').mockReturnValue(true);
   const listen = vi.spyOn(PushMessages, 'addOpenedListener');
-  const testStore = createTestStore([taskRow({ on: 'ENTER', run: () => completeAutoLogin({ success: true, accessToken: 'T' }) })]);
+  const testStore = createTestStore([
+    taskRow({ on: 'ENTER', run: () => completeAutoLogin({ success: true, accessToken: 'T' }) }),
+  ]);
   signIn(testStore);
   testStore.store.dispatch({ type: 'ENTER', payload: {} });
   await vi.waitFor(() => expect(listen).toHaveBeenCalledTimes(1));

@@ -7,7 +7,6 @@ import { keepFlag } from 'App/Platform/keepFlag';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { PushMessages } from 'App/Platform/PushMessages';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { AppEdition } from 'App/Utils/AppEdition';
 import {
   LOGIN_WITH_SSO_PROVIDER_TYPE,
   SHOW_MODAL_AFTER_LOGIN,
@@ -16,6 +15,7 @@ import {
   SHOW_PRODUCT_DEMO_MODAL,
   SKILL_MODAL_TYPE,
 } from 'App/Utils/AppConstants';
+import { AppEdition } from 'App/Utils/AppEdition';
 
 import type { ActionOf } from '../action';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
@@ -99,7 +99,11 @@ export function* loginSuccessSagas(action: LoginSuccess): SagaGenerator<void> {
   yield* put(Actions.setInlineNotificationPasswordSentViaEmailVisible(false));
   if ((yield* checkChangeMultiDomain()) && !(yield* performChangeMultiDomain())) return;
 
-  if (action.type === Actions.LOGIN_SUCCESS && 'performingDemoLogin' in action.payload && action.payload.performingDemoLogin) {
+  if (
+    action.type === Actions.LOGIN_SUCCESS &&
+    'performingDemoLogin' in action.payload &&
+    action.payload.performingDemoLogin
+  ) {
     showProductDemoModal();
   } else {
     yield* fork(handlerPushNotification);

@@ -30,7 +30,12 @@ const start = async () => {
       onEnded(yield* endSession());
     },
   });
-  const testStore = createTestStore([...sessionTaskRows, ...appConfigTaskRows, endRow, taskRow({ on: ENTER, run: handlePostLoginFlow })]);
+  const testStore = createTestStore([
+    ...sessionTaskRows,
+    ...appConfigTaskRows,
+    endRow,
+    taskRow({ on: ENTER, run: handlePostLoginFlow }),
+  ]);
   signIn(testStore);
   await SecureStorage.updateAccessToken('acme.example', 'ann', 'T');
   return { ...testStore, navigateTo, onEnded };

@@ -5,8 +5,8 @@ import { Screen } from 'App/Navigation/Screens';
 import { goToLoginScreen, goToPreloginScreen } from 'App/Navigation/StartupNavigatorHelper';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { AppEdition } from 'App/Utils/AppEdition';
 import { LOGIN_WITH_SSO_PROVIDER_TYPE, SSO_LOGOUT_URL_SCHEME } from 'App/Utils/AppConstants';
+import { AppEdition } from 'App/Utils/AppEdition';
 import { openAuth } from 'App/Utils/InAppBrowserHelper';
 
 import type { ActionOf } from '../action';
@@ -24,7 +24,11 @@ export function* ssoAutoRedirectEnabled(): SagaGenerator<boolean> {
 }
 
 /** The page on which the learner's identity provider ends its session too. */
-function* getLogoutUrlByProviderId(provider: string | null, aliasDomain: string, accessToken: string): SagaGenerator<string> {
+function* getLogoutUrlByProviderId(
+  provider: string | null,
+  aliasDomain: string,
+  accessToken: string,
+): SagaGenerator<string> {
   if (provider === SsoProvider.OPEN_ID) return yield* call(LoginApi.openIdLogout, aliasDomain, accessToken);
   return `${aliasDomain}/lms/index.php?r=site/logout&access_token=${encodeURIComponent(accessToken)}&device=mobile`;
 }
@@ -69,7 +73,9 @@ export function* logoutSagas({ payload: { avoidLogoutApi }, callbacks }: ActionO
     const { username } = yield* safeGetUser();
     const provider = KeyValueStorage.getItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
     // A token that cannot be read is no reason to stay signed in.
-    const accessToken = yield* call(() => SecureStorage.getAccessToken(originalDomain, username).catch(() => undefined));
+    const accessToken = yield* call(() =>
+      SecureStorage.getAccessToken(originalDomain, username).catch(() => undefined),
+    );
 
     const isAskedFor = callbacks?.onNavigate !== undefined;
     if (isAskedFor && (provider === SsoProvider.OPEN_ID || provider === SsoProvider.SAML)) {

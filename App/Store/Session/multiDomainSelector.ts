@@ -20,7 +20,9 @@ function* goToMultiDomainSelector(): SagaGenerator<boolean> {
     const { aliasDomain, originalDomain, accessToken } = yield* getSensitiveInfo();
     const { availableMultiDomainsIds } = yield* safeGetUser();
     const spaces = yield* call(LoginApi.getMultiDomainByUser, aliasDomain, accessToken, availableMultiDomainsIds);
-    yield* put(saveMultiDomainsInfo([{ id: MAIN_DOMAIN_ID, name: originalDomain, domainUrl: originalDomain }, ...spaces]));
+    yield* put(
+      saveMultiDomainsInfo([{ id: MAIN_DOMAIN_ID, name: originalDomain, domainUrl: originalDomain }, ...spaces]),
+    );
     StartupNavigatorHelper.getInstance().navigateTo({ name: Screen.MULTI_DOMAIN_SELECTOR, params: { aliasDomain } });
     return true;
   } catch {

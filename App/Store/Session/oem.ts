@@ -8,7 +8,12 @@ import { OnBoardingError } from 'App/Utils/OnBoardingError';
 import { buildUrlWithDomain, buildUrlWithProtocol, getHost, hasUrlScheme, isSecureUrl } from 'App/Utils/UrlHelpers';
 
 import type { ActionOf } from '../action';
-import { type fetchOemLmsInfo, fetchOemLmsInfoFailure, fetchOemLmsInfoSuccess, setOemCompany } from '../AppConfig/actions';
+import {
+  type fetchOemLmsInfo,
+  fetchOemLmsInfoFailure,
+  fetchOemLmsInfoSuccess,
+  setOemCompany,
+} from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { appTask } from '../platformTask';
 import { safeGetDomains } from '../sessionHelpers';
@@ -20,7 +25,10 @@ import { rememberSsoProvider, requestUser, storeTokens } from './signInSteps';
 /** The service that knows the companies, in the environment that the learner chose. */
 function* getOemHost(): SagaGenerator<string> {
   const { oemEnvironment, oemCustomEnvironmentDomain } = yield* select(AppConfigReducerSelectors.getSlice);
-  const hosts: Partial<Record<string, string>> = { test: BuildSettings.OEM_TEST_HOSTNAME, custom: oemCustomEnvironmentDomain ?? '' };
+  const hosts: Partial<Record<string, string>> = {
+    test: BuildSettings.OEM_TEST_HOSTNAME,
+    custom: oemCustomEnvironmentDomain ?? '',
+  };
   const host = hosts[oemEnvironment] ?? BuildSettings.OEM_RELEASE_HOSTNAME;
   if (!host) throw new OnBoardingError({ type: 'MISSING_OEM_HOST' });
   return buildUrlWithProtocol(host);

@@ -20,7 +20,8 @@ function* getUserFromDB({ username, password }: { username: string; password: st
   const { originalDomain } = yield* safeGetDomains();
   const user = yield* call(DbSelect.getUserByCredentials, { username, originalDomain });
   const storedDigest = yield* call(SecureStorage.getHashedPassword, originalDomain, username);
-  if (!user || !storedDigest || storedDigest !== (yield* call(hash, password))) throw new Error('No such user on this device');
+  if (!user || !storedDigest || storedDigest !== (yield* call(hash, password)))
+    throw new Error('No such user on this device');
   return user;
 }
 

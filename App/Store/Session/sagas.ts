@@ -10,8 +10,15 @@ import { loginSuccessSagas } from './loginSuccess';
 import { logoutSagas } from './logout';
 import { getOemInfoSagas, loginOemSagas } from './oem';
 import { loginSagas } from './passwordLogin';
-import { auth0LoginSagas, externalLoginSagas, googleLoginSagas, loginJwtSagas, ssoLoginSagas, ssoSamlLoginSagas } from './ssoLogin';
 import { receiveNotification } from './receiveNotification';
+import {
+  auth0LoginSagas,
+  externalLoginSagas,
+  googleLoginSagas,
+  loginJwtSagas,
+  ssoLoginSagas,
+  ssoSamlLoginSagas,
+} from './ssoLogin';
 import { getUserSagas, refreshTokenSagas } from './userSession';
 
 export const sessionTaskRows = [
@@ -55,7 +62,11 @@ export const sessionTaskRows = [
   taskRow({ on: TRACK_TERMS_AND_CONDITIONS_SUCCESS, run: getUserSagas }),
   taskRow({ on: Actions.REFRESH_TOKEN_REQUEST, run: refreshTokenSagas }),
   taskRow({ on: Actions.CHANGE_MULTI_DOMAIN_REQUEST, run: changeMultiDomainSagas }),
-  taskRow({ on: Actions.START_KEEP_ALIVE, run: startKeepAliveSagas, cancelOn: [Actions.STOP_KEEP_ALIVE, Actions.LOGOUT_SUCCESS] }),
+  taskRow({
+    on: Actions.START_KEEP_ALIVE,
+    run: startKeepAliveSagas,
+    cancelOn: [Actions.STOP_KEEP_ALIVE, Actions.LOGOUT_SUCCESS],
+  }),
   taskRow({ on: Actions.REFRESH_BOOTSTRAP_AND_SESSION, run: refreshBootstrapAndSessionSagas }),
   taskRow({ on: AppConfigActions.DISABLE_BIOMETRIC_LOGIN, run: disableBiometricLoginSagas }),
   taskRow({

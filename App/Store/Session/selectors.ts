@@ -79,12 +79,14 @@ export const SessionReducerSelectors = {
   // Sign-in and what follows it
   isLoading: getSendingRequest,
   getSendingRequest,
-  isSendingRequestPostLogin: (state: RootState) => getSendingRequest(state) || AppConfigReducerSelectors.getSendingRequest(state),
+  isSendingRequestPostLogin: (state: RootState) =>
+    getSendingRequest(state) || AppConfigReducerSelectors.getSendingRequest(state),
   getModalsToShow: (state: RootState): readonly string[] => getSlice(state).modalsToShown ?? none,
   getModalsDisplayed: (state: RootState): readonly string[] => getSlice(state).modalsDisplayed ?? none,
   getTotalNumberOfSteps: (state: RootState) => getSlice(state).totalNumberOfSteps,
   getCurrentNumberOfSteps: (state: RootState) => getSlice(state).currentNumberOfSteps,
-  isInlineNotificationPasswordSentViaEmailVisible: (state: RootState) => getSlice(state).isInlineNotificationPasswordSentViaEmailVisible,
+  isInlineNotificationPasswordSentViaEmailVisible: (state: RootState) =>
+    getSlice(state).isInlineNotificationPasswordSentViaEmailVisible,
   hasCatalogsAssigned: (state: RootState) => getSlice(state).builtInCatalogType === CUSTOM_CATALOGS,
   shouldUpdateHasCatalogsAssigned: (state: RootState) => !getSlice(state).builtInCatalogType,
   getMultiDomainsInfo: (state: RootState) => getSlice(state).multiDomainsInfo,

@@ -7,7 +7,11 @@ import { SessionReducerSelectors as Selectors } from './selectors';
 
 const start = () => {
   const { store } = createAppStore();
-  return { dispatch: store.dispatch, get: () => store.getState().sessionReducer, read: <Value>(select: (state: ReturnType<typeof store.getState>) => Value) => select(store.getState()) };
+  return {
+    dispatch: store.dispatch,
+    get: () => store.getState().sessionReducer,
+    read: <Value>(select: (state: ReturnType<typeof store.getState>) => Value) => select(store.getState()),
+  };
 };
 
 test('a session from the sign-in to the logout', () => {
@@ -22,7 +26,12 @@ test('a session from the sign-in to the logout', () => {
   dispatch(Actions.getOfflineContentSuccess([{ id: '1' }]));
   dispatch(Actions.getOfflineInformalContentSuccess([{ id: '2' }]));
   dispatch(Actions.logout());
-  expect(get()).toMatchObject({ sendingRequest: true, user: testUser, offlineContent: [{ id: '1' }], offlineInformalContent: [] });
+  expect(get()).toMatchObject({
+    sendingRequest: true,
+    user: testUser,
+    offlineContent: [{ id: '1' }],
+    offlineInformalContent: [],
+  });
   dispatch(Actions.logoutSuccess());
   expect(get()).toMatchObject({ sendingRequest: false, user: undefined, isLoggedIn: false });
   dispatch(Actions.logout());

@@ -82,13 +82,29 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
     isDemoMode: false,
   }));
   on(
-    [Actions.SSO_SAML_LOGIN_SUCCESS, Actions.GOOGLE_LOGIN_SUCCESS, Actions.AUTH0_LOGIN_SUCCESS, Actions.LOGIN_OEM_SUCCESS],
-    (state, { payload: { user } }) => ({ ...state, user, sendingRequest: true, isLoggedInViaSSO: true, isDemoMode: false }),
+    [
+      Actions.SSO_SAML_LOGIN_SUCCESS,
+      Actions.GOOGLE_LOGIN_SUCCESS,
+      Actions.AUTH0_LOGIN_SUCCESS,
+      Actions.LOGIN_OEM_SUCCESS,
+    ],
+    (state, { payload: { user } }) => ({
+      ...state,
+      user,
+      sendingRequest: true,
+      isLoggedInViaSSO: true,
+      isDemoMode: false,
+    }),
   );
   on([Actions.SSO_LOGIN_REQUEST, Actions.SSO_LOGIN_FAILURE], (state) => {
     state.user = undefined;
   });
-  on(Actions.SSO_LOGIN_SUCCESS, (state, { payload: { user } }) => ({ ...state, user, isLoggedInViaSSO: true, isDemoMode: false }));
+  on(Actions.SSO_LOGIN_SUCCESS, (state, { payload: { user } }) => ({
+    ...state,
+    user,
+    isLoggedInViaSSO: true,
+    isDemoMode: false,
+  }));
   on(Actions.QUICK_REGISTRATION_LOGIN_SUCCESS, (state, { payload }) => ({
     ...state,
     user: { ...payload.user, forceChange: true },
@@ -106,7 +122,14 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
       Actions.BIOMETRIC_LOGIN_FAILURE,
       Actions.EXTERNAL_LOGIN_FAILURE,
     ],
-    (state) => ({ ...state, sendingRequest: false, user: undefined, isLoggedIn: false, isLoggedInViaSSO: false, isDemoMode: false }),
+    (state) => ({
+      ...state,
+      sendingRequest: false,
+      user: undefined,
+      isLoggedIn: false,
+      isLoggedInViaSSO: false,
+      isDemoMode: false,
+    }),
   );
 
   // A learner who went back gave up a sign-in that runs, but not one that has succeeded meanwhile.

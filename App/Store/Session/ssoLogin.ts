@@ -2,7 +2,11 @@ import { call, put, select } from 'typed-redux-saga';
 
 import * as JwtLoginApi from 'App/Api/JwtLoginApi';
 import * as LoginApi from 'App/Api/LoginApi';
-import { SSO_LOGIN_WITH_IN_APP_BROWSER, SSO_PROVIDER_AUTH_0, SSO_PROVIDER_OPEN_ID_CONNECT } from 'App/Utils/AppConstants';
+import {
+  SSO_LOGIN_WITH_IN_APP_BROWSER,
+  SSO_PROVIDER_AUTH_0,
+  SSO_PROVIDER_OPEN_ID_CONNECT,
+} from 'App/Utils/AppConstants';
 import { openAuth } from 'App/Utils/InAppBrowserHelper';
 import { OnBoardingError } from 'App/Utils/OnBoardingError';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
@@ -12,7 +16,13 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { appTask } from '../platformTask';
 import { safeGetBootstrap, safeGetDomains } from '../sessionHelpers';
 import * as Actions from './actions';
-import { auth0Signin, getOktaSamlOpenIdUrl, getReturnedToken, googleSignin, performOktaSamlOpenIdLogin } from './identityProviders';
+import {
+  auth0Signin,
+  getOktaSamlOpenIdUrl,
+  getReturnedToken,
+  googleSignin,
+  performOktaSamlOpenIdLogin,
+} from './identityProviders';
 import { completeSsoLogin, rememberSsoProvider, requestUser, SsoProvider, storeTokens } from './signInSteps';
 
 export const googleLoginSagas = appTask<ActionOf<typeof Actions.googleLogin>>({

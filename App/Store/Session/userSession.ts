@@ -30,10 +30,12 @@ export function* refreshTokenSagas(): SagaGenerator<void> {
     if (!refreshToken) throw new Error('No refresh token');
     const renewed = yield* call(TokenApi.postRefreshToken, aliasDomain, refreshToken);
     // Whoever has signed out meanwhile leaves no token on the device.
-    if ((yield* select(SessionReducerSelectors.getUsername)) !== username) throw new Error('The learner has signed out');
+    if ((yield* select(SessionReducerSelectors.getUsername)) !== username)
+      throw new Error('The learner has signed out');
     yield* call(SecureStorage.updateAccessToken, originalDomain, username, renewed.accessToken);
     // A platform that gives a new one takes the old one no more.
-    if (renewed.refreshToken) yield* call(SecureStorage.updateRefreshToken, originalDomain, username, renewed.refreshToken);
+    if (renewed.refreshToken)
+      yield* call(SecureStorage.updateRefreshToken, originalDomain, username, renewed.refreshToken);
     yield* put(refreshTokenSuccess());
   } catch (error) {
     yield* put(refreshTokenFailure(getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR));

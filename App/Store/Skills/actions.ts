@@ -6,7 +6,8 @@ import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-export const getSkills = (callbacks?: ActionCallbacks<Skill[]>) => requestAction(Types.GET_SKILLS_REQUEST, {}, callbacks);
+export const getSkills = (callbacks?: ActionCallbacks<Skill[]>) =>
+  requestAction(Types.GET_SKILLS_REQUEST, {}, callbacks);
 export const getSkillsSuccess = (skills: Skill[]) => storeAction(Types.GET_SKILLS_SUCCESS, { skills });
 export const getSkillsFailure = () => storeAction(Types.GET_SKILLS_FAILURE);
 export const getSkillsCancel = () => storeAction(Types.GET_SKILLS_CANCEL);
@@ -19,14 +20,18 @@ export const getRoleSuggestionsCancel = () => storeAction(Types.GET_ROLE_SUGGEST
 
 // `roleId` carries the role's code, not its id.
 
-export const getMatchingSkills = (roleId: string | undefined, searchText: string, callbacks?: ActionCallbacks<Skill[]>) =>
-  requestAction(Types.GET_MATCHING_SKILLS_REQUEST, { roleId, searchText }, callbacks);
+export const getMatchingSkills = (
+  roleId: string | undefined,
+  searchText: string,
+  callbacks?: ActionCallbacks<Skill[]>,
+) => requestAction(Types.GET_MATCHING_SKILLS_REQUEST, { roleId, searchText }, callbacks);
 export const getMatchingSkillsSuccess = (skills: Skill[]) => storeAction(Types.GET_MATCHING_SKILLS_SUCCESS, { skills });
 export const getMatchingSkillsFailure = () => storeAction(Types.GET_MATCHING_SKILLS_FAILURE);
 export const getMatchingSkillsCancel = () => storeAction(Types.GET_MATCHING_SKILLS_CANCEL);
 export const getSkillsSuggestions = (roleId: string, callbacks?: ActionCallbacks<Skill[]>) =>
   requestAction(Types.GET_SKILLS_SUGGESTIONS_REQUEST, { roleId }, callbacks);
-export const getSkillsSuggestionsSuccess = (skills: Skill[]) => storeAction(Types.GET_SKILLS_SUGGESTIONS_SUCCESS, { skills });
+export const getSkillsSuggestionsSuccess = (skills: Skill[]) =>
+  storeAction(Types.GET_SKILLS_SUGGESTIONS_SUCCESS, { skills });
 export const getSkillsSuggestionsFailure = () => storeAction(Types.GET_SKILLS_SUGGESTIONS_FAILURE);
 export const getSkillsSuggestionsCancel = () => storeAction(Types.GET_SKILLS_SUGGESTIONS_CANCEL);
 

@@ -9,5 +9,6 @@ export const SkillsReducerSelectors = {
   getSkillsSendingRequest: (state: RootState) => getSlice(state).sendingRequest,
   getRoles: (state: RootState) => getSlice(state).roles,
   isSkillsEnabled: (state: RootState) =>
-    SessionReducerSelectors.isSkillsEnabledFromKestruneSettings(state) && AppConfigReducerSelectors.isSkillEnabled(state),
+    SessionReducerSelectors.isSkillsEnabledFromKestruneSettings(state) &&
+    AppConfigReducerSelectors.isSkillEnabled(state),
 };

@@ -26,10 +26,13 @@ export const skillsReducer = featureReducer<SkillsState, ActionsOf<typeof Action
       state.sendingRequest = true;
     },
   );
-  on([Actions.GET_SKILLS_SUCCESS, Actions.GET_SKILLS_SUGGESTIONS_SUCCESS, Actions.GET_MATCHING_SKILLS_SUCCESS], (state, { payload }) => {
-    state.sendingRequest = false;
-    state.skills = payload.skills;
-  });
+  on(
+    [Actions.GET_SKILLS_SUCCESS, Actions.GET_SKILLS_SUGGESTIONS_SUCCESS, Actions.GET_MATCHING_SKILLS_SUCCESS],
+    (state, { payload }) => {
+      state.sendingRequest = false;
+      state.skills = payload.skills;
+    },
+  );
   on(Actions.GET_ROLE_SUGGESTIONS_SUCCESS, (state, { payload }) => {
     state.sendingRequest = false;
     state.roles = payload.roles;

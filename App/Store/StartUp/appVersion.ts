@@ -18,12 +18,17 @@ export const setUpdateDialog = (show: OfferUpdate): void => {
 };
 
 export const getAvailableVersion = (host: string): Promise<AppVersion> =>
-  ConfigurationServiceApi.checkAvailableVersion(host, DeviceInfo.system === 'ios' ? 'ios' : 'android', DeviceInfo.appVersion);
+  ConfigurationServiceApi.checkAvailableVersion(
+    host,
+    DeviceInfo.system === 'ios' ? 'ios' : 'android',
+    DeviceInfo.appVersion,
+  );
 
 /** Offers the newer version that the app's maker has in the store. */
 export function* checkAppVersionHelperSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
   const host = getStartUpServiceHost();
-  if (!host || RemoteConfig.get('AUTOMATION_ENABLED') || (yield* select(AppConfigReducerSelectors.isOfflineMode))) return;
+  if (!host || RemoteConfig.get('AUTOMATION_ENABLED') || (yield* select(AppConfigReducerSelectors.isOfflineMode)))
+    return;
   try {
     offerUpdate(yield* call(getAvailableVersion, host), modalDialogContext);
   } catch {

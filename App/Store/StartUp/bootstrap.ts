@@ -33,7 +33,9 @@ const verifySubDomain = ({ multiDomainId }: Bootstrap, url: string): string => {
 function* getSsoProviders(domain: string, { ssoProviders }: Bootstrap): SagaGenerator<Bootstrap['ssoProviders']> {
   if (!ssoProviders.some(({ id }) => id === SSO_PROVIDER_AUTH_0)) return ssoProviders;
   const auth0Settings = yield* call(BootstrapApi.auth0Settings, domain);
-  return ssoProviders.map((provider) => (provider.id === SSO_PROVIDER_AUTH_0 ? { ...provider, auth0Settings } : provider));
+  return ssoProviders.map((provider) =>
+    provider.id === SSO_PROVIDER_AUTH_0 ? { ...provider, auth0Settings } : provider,
+  );
 }
 
 function* getBootstrapOnline(url: string): SagaGenerator<PlatformSetup> {
@@ -43,19 +45,28 @@ function* getBootstrapOnline(url: string): SagaGenerator<PlatformSetup> {
     ssoProviders: call(getSsoProviders, domain, answer),
     customSettings: call(getCustomSettings, domain, answer),
   });
-  return { domain, featureToggles, bootstrap: { ...answer, ssoProviders, settings: { ...answer.settings, customSettings } } };
+  return {
+    domain,
+    featureToggles,
+    bootstrap: { ...answer, ssoProviders, settings: { ...answer.settings, customSettings } },
+  };
 }
 
 /** The copy that the last sign-in on this platform left on the device. */
 function* getBootstrapOffline(url: string): SagaGenerator<PlatformSetup> {
   const stored = yield* call(DbSelect.getLmsByAliasDomain, url);
   if (stored) {
-    return { domain: url, bootstrap: stored.bootstrap, featureToggles: Object.fromEntries(stored.featureToggles.map((toggle) => [toggle, 'true'])) };
+    return {
+      domain: url,
+      bootstrap: stored.bootstrap,
+      featureToggles: Object.fromEntries(stored.featureToggles.map((toggle) => [toggle, 'true'])),
+    };
   }
   // Not every sign-in leaves one; whoever is still signed in goes on with what the store holds.
   const { aliasDomain, bootstrap: known, featureToggles } = yield* select(AppConfigReducerSelectors.getSlice);
   const isUserLoggedIn = yield* select(SessionReducerSelectors.isUserLoggedIn);
-  if (!isUserLoggedIn || aliasDomain !== url || !known) throw new OnBoardingError({ type: 'MISSING_BOOSTRAP_BY_DOMAIN_OFFLINE_MODE' });
+  if (!isUserLoggedIn || aliasDomain !== url || !known)
+    throw new OnBoardingError({ type: 'MISSING_BOOSTRAP_BY_DOMAIN_OFFLINE_MODE' });
   return { domain: url, bootstrap: known, featureToggles };
 }
 

@@ -16,7 +16,12 @@ function* fetchCustomSettings(domain: string, originalDomain: string): SagaGener
   if (!host || RemoteConfig.get('APP_IN_CHINA_ENABLED')) return {};
   try {
     const { settings } = yield* race({
-      settings: call(ConfigurationServiceApi.getPresentCustomSettingsByAliasDomain, host, removeUrlScheme(domain), originalDomain),
+      settings: call(
+        ConfigurationServiceApi.getPresentCustomSettingsByAliasDomain,
+        host,
+        removeUrlScheme(domain),
+        originalDomain,
+      ),
       isLate: delay(PATIENCE_MS),
     });
     return settings ?? {};
@@ -34,7 +39,10 @@ const protectScreens = (flagSecure: boolean): void => {
 };
 
 /** The platform's own custom settings under those that the configuration service holds for it. */
-export function* getCustomSettings(domain: string, { originalDomain, settings }: Bootstrap): SagaGenerator<CustomSettings> {
+export function* getCustomSettings(
+  domain: string,
+  { originalDomain, settings }: Bootstrap,
+): SagaGenerator<CustomSettings> {
   const customSettings = { ...settings.customSettings, ...(yield* call(fetchCustomSettings, domain, originalDomain)) };
   protectScreens(customSettings.flagSecure);
   return customSettings;

@@ -16,7 +16,9 @@ import { initTranslations, mergeStoredTranslations } from './translations';
 
 /** The pictures of the login screen are on their way while the rest is prepared; nothing waits for them. */
 const preloadSignInPictures = ({ brandingElements: { signin } }: Bootstrap): void =>
-  ImageCache.preload([signin.logo.remote, signin.backgroundImage.remote].filter((address) => typeof address === 'string'));
+  ImageCache.preload(
+    [signin.logo.remote, signin.backgroundImage.remote].filter((address) => typeof address === 'string'),
+  );
 
 const startInstallAttribution = (): void => {
   const appKey = BuildSettings.ADJUST_CONFIG_KEY;
@@ -32,7 +34,13 @@ function* initApplicationOnline(domain: string, bootstrap: Bootstrap): SagaGener
 }
 
 /** Gives the client the platform's colours, texts and address. The store holds the previous platform's settings until the caller replaces them. */
-export function* initApplicationSaga({ domain, bootstrap }: { domain: string; bootstrap: Bootstrap }): SagaGenerator<void> {
+export function* initApplicationSaga({
+  domain,
+  bootstrap,
+}: {
+  domain: string;
+  bootstrap: Bootstrap;
+}): SagaGenerator<void> {
   if (yield* select(AppConfigReducerSelectors.isOfflineMode)) {
     ColorsHelper.build(bootstrap.brandingElements.colors);
     yield* call(mergeStoredTranslations, domain);

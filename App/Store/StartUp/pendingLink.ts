@@ -14,7 +14,10 @@ import { goToHomePage } from './postLoginScreens';
  * Makes a page the only one of the signed-in learner's stack, with whatever belongs on top of it. A stack that has just been
  * mounted shows the home page already, and loading it twice would only cost time.
  */
-export function* openPage({ selectedPage, props, isHomePage, subNavigationAction }: PageDestination, isStackNew = false): SagaGenerator<void> {
+export function* openPage(
+  { selectedPage, props, isHomePage, subNavigationAction }: PageDestination,
+  isStackNew = false,
+): SagaGenerator<void> {
   const navigator = StartupNavigatorHelper.getInstance();
   yield* call(waitForScreen, Screen.PAGE_SCREEN);
   const openedPage = yield* select(AppConfigReducerSelectors.getSelectedPage);

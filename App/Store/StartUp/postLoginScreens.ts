@@ -32,7 +32,8 @@ export function* goToPolicyScreen(checkPolicyResponse: CheckPolicyResponse): Sag
   navigateTo({ name: Screen.POLICY, params: { policy, isMandatoryScreen: true } });
 }
 
-export const goToLottieAnimationPage = (): void => navigateTo({ name: Screen.LOADER, params: { hasLottieAnimation: true } });
+export const goToLottieAnimationPage = (): void =>
+  navigateTo({ name: Screen.LOADER, params: { hasLottieAnimation: true } });
 
 export function* hasToChangePassword(): SagaGenerator<boolean> {
   const { forceChange } = yield* safeGetUser();
@@ -40,7 +41,8 @@ export function* hasToChangePassword(): SagaGenerator<boolean> {
   return forceChange && accessToken !== '';
 }
 
-export const hasToConfirmPolicy = ({ needUpdate, policyResponse }: CheckPolicyResponse): boolean => needUpdate && policyResponse !== undefined;
+export const hasToConfirmPolicy = ({ needUpdate, policyResponse }: CheckPolicyResponse): boolean =>
+  needUpdate && policyResponse !== undefined;
 
 export function* hasToConfirmTerms(): SagaGenerator<boolean> {
   const { needUpdate, termsAndConditionsResponse } = (yield* safeGetUser()).needTermsAndConditionsAccept;

@@ -22,7 +22,9 @@ test('push messages reach the store once each, from the sign-in to the logout', 
     for (const listener of listeners) listener({ data: {} });
   };
 
-  const testStore = createTestStore([taskRow<StoreAction<'LISTEN'>>({ on: 'LISTEN', run: registerNotificationListener, mode: 'every' })]);
+  const testStore = createTestStore([
+    taskRow<StoreAction<'LISTEN'>>({ on: 'LISTEN', run: registerNotificationListener, mode: 'every' }),
+  ]);
   const { store, actions } = testStore;
   const start = () => store.dispatch({ type: 'LISTEN', payload: {} });
   signIn(testStore);
@@ -31,7 +33,10 @@ test('push messages reach the store once each, from the sign-in to the logout', 
   start();
   actions.length = 0;
   send();
-  expect(actions.map(({ type }) => type)).toEqual([RECEIVE_NOTIFICATION_ON_FOREGROUND, RECEIVE_NOTIFICATION_ON_BACKGROUND]);
+  expect(actions.map(({ type }) => type)).toEqual([
+    RECEIVE_NOTIFICATION_ON_FOREGROUND,
+    RECEIVE_NOTIFICATION_ON_BACKGROUND,
+  ]);
 
   store.dispatch(logout());
   actions.length = 0;

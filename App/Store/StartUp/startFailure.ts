@@ -28,7 +28,10 @@ export const getFailureTexts = (error: unknown) =>
 
 const ask = (error: unknown, waysOn: readonly WayOn[]): Promise<WayOn> =>
   new Promise((resolve) => {
-    SystemAlert.show({ ...getFailureTexts(error), buttons: waysOn.map((wayOn) => ({ text: labels[wayOn](), onPress: () => resolve(wayOn) })) });
+    SystemAlert.show({
+      ...getFailureTexts(error),
+      buttons: waysOn.map((wayOn) => ({ text: labels[wayOn](), onPress: () => resolve(wayOn) })),
+    });
   });
 
 /** What a learner can do apart from trying again. Closing the alert must not lead to a screen that can do nothing without the platform. */

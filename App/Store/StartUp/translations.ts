@@ -10,7 +10,10 @@ import { CrashReports } from 'App/Platform/CrashReports';
 import { PATIENCE_MS } from './patience';
 
 /** Lays the texts over the built-in ones that this device has kept of the platform. */
-export function* mergeStoredTranslations(aliasDomain: string, languageCode = i18n.languageTagForAPI()): SagaGenerator<void> {
+export function* mergeStoredTranslations(
+  aliasDomain: string,
+  languageCode = i18n.languageTagForAPI(),
+): SagaGenerator<void> {
   const rows = yield* call(DbSelect.getTranslationList, aliasDomain, languageCode);
   i18n.merge(fromTranslationRows(rows ?? []));
 }
@@ -20,7 +23,9 @@ export function* fetchTranslations(aliasDomain: string, languageCode = i18n.lang
   const translations = toTranslationRows(yield* call(TranslationsApi.getTranslations, aliasDomain));
   i18n.merge(fromTranslationRows(translations));
   // A full storage costs the copy for the next start without a connection, not the texts.
-  yield* call(() => DbInsert.setTranslation({ aliasDomain, languageCode, translations }).catch(CrashReports.recordError));
+  yield* call(() =>
+    DbInsert.setTranslation({ aliasDomain, languageCode, translations }).catch(CrashReports.recordError),
+  );
 }
 
 /** The start goes on with the texts of the last one when the platform doesn't send them in time. */

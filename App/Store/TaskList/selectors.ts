@@ -10,5 +10,8 @@ export const TaskListReducerSelectors = {
     [(state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.sendingRequest ?? false],
     (isLoading) => ({ isLoading }),
   ),
-  getTaskList: createSelector([(state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.taskList], (taskList) => ({ taskList })),
+  getTaskList: createSelector(
+    [(state: RootState, uidWidget: string) => getEntry(state, uidWidget)?.taskList],
+    (taskList) => ({ taskList }),
+  ),
 };

@@ -23,8 +23,11 @@ interface DetailsRefresh {
 
 export const getTaskListDetails = ({ callbacks, ...payload }: WithCallbacks<DetailsRequest>) =>
   requestAction(Types.FETCH_TASK_LIST_DETAILS_REQUEST, payload, callbacks);
-export const getTaskListDetailsSuccess = (payload: { totalCount: number; items: TaskListDetailsItem[]; currentPage: number }) =>
-  storeAction(Types.FETCH_TASK_LIST_DETAILS_SUCCESS, payload);
+export const getTaskListDetailsSuccess = (payload: {
+  totalCount: number;
+  items: TaskListDetailsItem[];
+  currentPage: number;
+}) => storeAction(Types.FETCH_TASK_LIST_DETAILS_SUCCESS, payload);
 export const getTaskListDetailsFailure = () => storeAction(Types.FETCH_TASK_LIST_DETAILS_FAILURE);
 
 export const refreshTaskListDetails = ({ callbacks, ...payload }: WithCallbacks<DetailsRefresh>) =>

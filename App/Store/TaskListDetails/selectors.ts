@@ -9,5 +9,7 @@ export const TaskListDetailsReducerSelectors = {
   isLoading: createSelector([(state: RootState) => getSlice(state).sendingRequest], (isLoading) => ({ isLoading })),
   getItems: createSelector([(state: RootState) => getSlice(state).items], (items) => ({ items })),
   getTotalCount: createSelector([(state: RootState) => getSlice(state).totalCount], (totalCount) => ({ totalCount })),
-  getCurrentPage: createSelector([(state: RootState) => getSlice(state).currentPage], (currentPage) => ({ currentPage })),
+  getCurrentPage: createSelector([(state: RootState) => getSlice(state).currentPage], (currentPage) => ({
+    currentPage,
+  })),
 };

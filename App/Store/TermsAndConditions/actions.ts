@@ -35,8 +35,10 @@ export const updateTermsAndConditions = (termsAndConditions: TermsAndConditionsR
 
 type AcceptanceCallbacks = ActionCallbacks<TrackTermsAndConditionsResponse | undefined>;
 
-export const trackTermsAndConditions = (trackTermsAndConditionsRequest: TermsAndConditionsRequest, callbacks?: AcceptanceCallbacks) =>
-  requestAction(Types.TRACK_TERMS_AND_CONDITIONS_REQUEST, { trackTermsAndConditionsRequest }, callbacks);
+export const trackTermsAndConditions = (
+  trackTermsAndConditionsRequest: TermsAndConditionsRequest,
+  callbacks?: AcceptanceCallbacks,
+) => requestAction(Types.TRACK_TERMS_AND_CONDITIONS_REQUEST, { trackTermsAndConditionsRequest }, callbacks);
 /** Starts a new read of the signed-in learner, which calls the callbacks once more. */
 export const trackTermsAndConditionsSuccess = (success: unknown, callbacks?: AcceptanceCallbacks) =>
   requestAction(Types.TRACK_TERMS_AND_CONDITIONS_SUCCESS, { trackTermsAndConditionsSuccess: success }, callbacks);
@@ -49,14 +51,25 @@ export const resetTrackTermsAndConditionsReducer = () => storeAction(Types.RESET
 export const getTrackTermsAndConditionsProfile = () => storeAction(Types.TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST);
 export const getTrackTermsAndConditionsProfileSuccess = (termsAndConditionsProfile?: TermsAndConditionsProfile) =>
   storeAction(Types.TRACK_TERMS_AND_CONDITIONS_PROFILE_SUCCESS, { termsAndConditionsProfile });
-export const getTrackTermsAndConditionsProfileFailure = () => storeAction(Types.TRACK_TERMS_AND_CONDITIONS_PROFILE_FAILURE);
+export const getTrackTermsAndConditionsProfileFailure = () =>
+  storeAction(Types.TRACK_TERMS_AND_CONDITIONS_PROFILE_FAILURE);
 export const setTrackTermsAndConditionsProfile = (
   setTrackTermsAndConditionsProfileRequest: TermsAndConditionsProfileChange,
   callbacks?: ActionCallbacks<boolean>,
-) => requestAction(Types.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST, { setTrackTermsAndConditionsProfileRequest }, callbacks);
+) =>
+  requestAction(
+    Types.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST,
+    { setTrackTermsAndConditionsProfileRequest },
+    callbacks,
+  );
 export const setTrackTermsAndConditionsProfileSuccess = (
   setTrackTermsAndConditionsProfileResponse: { success: unknown },
   callbacks?: ActionCallbacks<boolean>,
-) => requestAction(Types.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_SUCCESS, { setTrackTermsAndConditionsProfileResponse }, callbacks);
+) =>
+  requestAction(
+    Types.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_SUCCESS,
+    { setTrackTermsAndConditionsProfileResponse },
+    callbacks,
+  );
 export const setTrackTermsAndConditionsProfileFailure = (callbacks?: ActionCallbacks<boolean>) =>
   requestAction(Types.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_FAILURE, {}, callbacks);

@@ -9,10 +9,14 @@ export const termsAndConditionsTaskRows = [
   }),
   taskRow({
     on: Actions.TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST,
-    run: notBuiltYet<typeof Actions.getTrackTermsAndConditionsProfile>(Actions.getTrackTermsAndConditionsProfileFailure),
+    run: notBuiltYet<typeof Actions.getTrackTermsAndConditionsProfile>(
+      Actions.getTrackTermsAndConditionsProfileFailure,
+    ),
   }),
   taskRow({
     on: Actions.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST,
-    run: notBuiltYet<typeof Actions.setTrackTermsAndConditionsProfile>(() => Actions.setTrackTermsAndConditionsProfileFailure()),
+    run: notBuiltYet<typeof Actions.setTrackTermsAndConditionsProfile>(() =>
+      Actions.setTrackTermsAndConditionsProfileFailure(),
+    ),
   }),
 ];

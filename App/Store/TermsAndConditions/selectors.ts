@@ -31,5 +31,6 @@ export const TermsAndConditionsReducerSelectors = {
   }),
   getTermsAndConditionsProfile: (state: RootState) => getSlice(state).termsAndConditionsProfile,
   getSendingRequest,
-  isSendingRequestPostLogin: (state: RootState) => getSendingRequest(state) || AppConfigReducerSelectors.getSendingRequest(state),
+  isSendingRequestPostLogin: (state: RootState) =>
+    getSendingRequest(state) || AppConfigReducerSelectors.getSendingRequest(state),
 };

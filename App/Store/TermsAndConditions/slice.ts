@@ -27,53 +27,56 @@ type TermsAndConditionsAction =
   | ActionsOf<typeof Actions>
   | ReturnType<typeof initRegistrationSuccess | typeof updateBootstrap | typeof resetBootstrapSuccess>;
 
-export const termsAndConditionsReducer = featureReducer<TermsAndConditionsState, TermsAndConditionsAction>(initialState, (on) => {
-  on(
-    [
-      Actions.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST,
-      Actions.TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST,
-      Actions.TRACK_TERMS_AND_CONDITIONS_REQUEST,
-      // Busy until the screen is left, so that nothing is sent twice.
-      Actions.TRACK_TERMS_AND_CONDITIONS_SUCCESS,
-    ],
-    (state) => {
-      state.sendingRequest = true;
-      state.messages = [];
-    },
-  );
-  on(Actions.TRACK_TERMS_AND_CONDITIONS_PROFILE_SUCCESS, (state, { payload }) => {
-    state.sendingRequest = false;
-    state.termsAndConditionsProfile = payload.termsAndConditionsProfile;
-  });
-  on(
-    [
-      Actions.TRACK_TERMS_AND_CONDITIONS_PROFILE_FAILURE,
-      Actions.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_SUCCESS,
-      Actions.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_FAILURE,
-      INIT_REGISTRATION_SUCCESS,
-      CLEAN_UP_REDUCERS,
-    ],
-    (state) => {
+export const termsAndConditionsReducer = featureReducer<TermsAndConditionsState, TermsAndConditionsAction>(
+  initialState,
+  (on) => {
+    on(
+      [
+        Actions.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST,
+        Actions.TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST,
+        Actions.TRACK_TERMS_AND_CONDITIONS_REQUEST,
+        // Busy until the screen is left, so that nothing is sent twice.
+        Actions.TRACK_TERMS_AND_CONDITIONS_SUCCESS,
+      ],
+      (state) => {
+        state.sendingRequest = true;
+        state.messages = [];
+      },
+    );
+    on(Actions.TRACK_TERMS_AND_CONDITIONS_PROFILE_SUCCESS, (state, { payload }) => {
       state.sendingRequest = false;
-    },
-  );
-  on([Actions.TRACK_TERMS_AND_CONDITIONS_FAILURE, Actions.RESET_TRACK_TERMS_AND_CONDITIONS_REDUCER], (state) => {
-    state.sendingRequest = false;
-    state.messages = [];
-  });
-  on(Actions.TRACK_TERMS_AND_CONDITIONS_ERROR_MSG, (state, { payload }) => {
-    state.sendingRequest = false;
-    state.messages = payload.messages;
-  });
+      state.termsAndConditionsProfile = payload.termsAndConditionsProfile;
+    });
+    on(
+      [
+        Actions.TRACK_TERMS_AND_CONDITIONS_PROFILE_FAILURE,
+        Actions.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_SUCCESS,
+        Actions.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_FAILURE,
+        INIT_REGISTRATION_SUCCESS,
+        CLEAN_UP_REDUCERS,
+      ],
+      (state) => {
+        state.sendingRequest = false;
+      },
+    );
+    on([Actions.TRACK_TERMS_AND_CONDITIONS_FAILURE, Actions.RESET_TRACK_TERMS_AND_CONDITIONS_REDUCER], (state) => {
+      state.sendingRequest = false;
+      state.messages = [];
+    });
+    on(Actions.TRACK_TERMS_AND_CONDITIONS_ERROR_MSG, (state, { payload }) => {
+      state.sendingRequest = false;
+      state.messages = payload.messages;
+    });
 
-  on(Actions.UPDATE_TERMS_AND_CONDITIONS, (state, { payload }) => {
-    state.sendingRequest = false;
-    state.termsAndConditions = payload.termsAndConditions;
-    state.messages = [];
-  });
-  on([UPDATE_BOOTSTRAP, RESET_BOOTSTRAP_SUCCESS], (state) => {
-    state.sendingRequest = false;
-    state.termsAndConditions = undefined;
-    state.messages = [];
-  });
-});
+    on(Actions.UPDATE_TERMS_AND_CONDITIONS, (state, { payload }) => {
+      state.sendingRequest = false;
+      state.termsAndConditions = payload.termsAndConditions;
+      state.messages = [];
+    });
+    on([UPDATE_BOOTSTRAP, RESET_BOOTSTRAP_SUCCESS], (state) => {
+      state.sendingRequest = false;
+      state.termsAndConditions = undefined;
+      state.messages = [];
+    });
+  },
+);

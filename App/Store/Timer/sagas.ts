@@ -10,7 +10,9 @@ export const timerTaskRows = [
   }),
   taskRow({
     on: Actions.TIMER_RESTORE_SAVEPOINT_REQUEST,
-    run: notBuiltYet<typeof Actions.timerRestoreSavepoint>(({ id }, error) => Actions.timerRestoreSavepointFailure(id, error)),
+    run: notBuiltYet<typeof Actions.timerRestoreSavepoint>(({ id }, error) =>
+      Actions.timerRestoreSavepointFailure(id, error),
+    ),
     mode: 'every',
   }),
 ];

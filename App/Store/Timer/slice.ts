@@ -45,7 +45,12 @@ export const timerReducer = featureReducer<TimerState, ActionsOf<typeof Actions>
   );
   on(Actions.TIMER_RESTORE_SAVEPOINT_REQUEST, (state, { payload: { id } }) => {
     const { savepoint = getNow(), timer = 0 } = state[id] ?? {};
-    update(state, id, { status: 'STARTING', timer: getNow() - savepoint + timer, savepoint: undefined, error: undefined });
+    update(state, id, {
+      status: 'STARTING',
+      timer: getNow() - savepoint + timer,
+      savepoint: undefined,
+      error: undefined,
+    });
   });
   on(Actions.TIMER_DELETE, (state, { payload }) => {
     delete state[payload.id];

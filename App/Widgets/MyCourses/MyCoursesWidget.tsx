@@ -34,10 +34,18 @@ const useFilterHeader = (props: MyCoursesProps, fetch: ReturnType<typeof useMyCo
   const store = useAppStore();
   const { openFiltersSideSheet } = useSideSheetContext();
   const hasList = useAppSelector((state) => Selectors.hasList(state, uidWidget));
-  const isFiltered = useAppSelector((state) => Selectors.getOptionalFilterItems(state, uidWidget).length > 0 || !!Selectors.getFilter(state, uidWidget).searchText);
+  const isFiltered = useAppSelector(
+    (state) =>
+      Selectors.getOptionalFilterItems(state, uidWidget).length > 0 ||
+      !!Selectors.getFilter(state, uidWidget).searchText,
+  );
   // The client applies some filters itself, and the platform's count doesn't know of them.
-  const count = useAppSelector((state) => (isFiltered ? Selectors.getMyCourseAndLPItems(state, uidWidget).length : Selectors.getTotalCount(state, uidWidget)));
-  const isOwnPage = useAppSelector((state) => AppConfigReducerSelectors.getSelectedPage(state) === BuiltInPageId.MY_COURSE_AND_LP_PAGEID);
+  const count = useAppSelector((state) =>
+    isFiltered ? Selectors.getMyCourseAndLPItems(state, uidWidget).length : Selectors.getTotalCount(state, uidWidget),
+  );
+  const isOwnPage = useAppSelector(
+    (state) => AppConfigReducerSelectors.getSelectedPage(state) === BuiltInPageId.MY_COURSE_AND_LP_PAGEID,
+  );
 
   // The sheet may stay open for many answers, each of which makes new handlers.
   const change = useSteady(fetch);
@@ -64,7 +72,10 @@ const useFilterHeader = (props: MyCoursesProps, fetch: ReturnType<typeof useMyCo
   return {
     items: hasList ? count : undefined,
     // The first answer brings what there is to choose from.
-    filterHeader: showFilters || showSortBy || showSearch ? { onPress: open, showRedDot: isFiltered, disabled: !hasList } : undefined,
+    filterHeader:
+      showFilters || showSortBy || showSearch
+        ? { onPress: open, showRedDot: isFiltered, disabled: !hasList }
+        : undefined,
     parentAccessibilityLabel: isOwnPage ? '' : `widget_${widgetTitle}`,
   };
 };
@@ -74,7 +85,8 @@ const useCoursePress = (navigation: MyCoursesProps['navigation']) => {
   return (item: CardItem) => {
     if (item._type !== CardType.COURSE_AND_LP) return;
     if (item.isLearningPlan) navigation.push(Screen.LEARNING_PLAN, { learningPlanId: item.id });
-    else if (item.isClassroom || item.isWebinar || item.isElearning) navigation.push(Screen.COURSE_SCREEN, { courseId: item.id });
+    else if (item.isClassroom || item.isWebinar || item.isElearning)
+      navigation.push(Screen.COURSE_SCREEN, { courseId: item.id });
     else {
       showModalDialog({
         type: 'default',
@@ -116,13 +128,35 @@ export const MyCoursesWidget = (props: MyCoursesProps) => {
     return <NothingHere />;
   };
 
-  const shared = { filterHeaderProps, loadMoreData: isPaged ? { onPressLoadMore: showMore, isLoading: false } : undefined, renderEmptySlate };
+  const shared = {
+    filterHeaderProps,
+    loadMoreData: isPaged ? { onPressLoadMore: showMore, isLoading: false } : undefined,
+    renderEmptySlate,
+  };
   const renderContent = () => {
     if (displayMode === DISPLAY_MODE.LIST) {
-      return <ListLayout {...LayoutModelGenerator.generateListLayoutModel({ ...shared, listItems: cards, listItemsUUID: itemsUUID, onPressListItem: onPress })} />;
+      return (
+        <ListLayout
+          {...LayoutModelGenerator.generateListLayoutModel({
+            ...shared,
+            listItems: cards,
+            listItemsUUID: itemsUUID,
+            onPressListItem: onPress,
+          })}
+        />
+      );
     }
     if (displayMode === DISPLAY_MODE.GRID) {
-      return <GridLayout {...LayoutModelGenerator.generateGridLayoutModel({ ...shared, cards, cardsUUID: itemsUUID, onPressCard: onPress })} />;
+      return (
+        <GridLayout
+          {...LayoutModelGenerator.generateGridLayoutModel({
+            ...shared,
+            cards,
+            cardsUUID: itemsUUID,
+            onPressCard: onPress,
+          })}
+        />
+      );
     }
     return renderEmptySlate();
   };

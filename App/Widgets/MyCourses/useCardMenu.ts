@@ -3,11 +3,17 @@ import { useModalDialogContext } from 'App/Components/ModalDialog/context';
 import { useSnackbarContext } from 'App/Components/Snackbar';
 import { t } from 'App/I18n/i18n';
 import type { CourseAndLP } from 'App/Mappers/MyCoursesMappers';
-import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { Screen } from 'App/Navigation/Screens';
+import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import {
-  getAddToPlaylistLabelAndIcon, getCreatePlaylistLabelAndIcon, getDeletePlaylistLabelAndIcon, getEditPlaylistLabelAndIcon, getHideLabelAndIcon,
-  getMarkOutdatedLabelAndIcon, getSelectPlaylistLabelAndIcon, getUnhideLabelAndIcon,
+  getAddToPlaylistLabelAndIcon,
+  getCreatePlaylistLabelAndIcon,
+  getDeletePlaylistLabelAndIcon,
+  getEditPlaylistLabelAndIcon,
+  getHideLabelAndIcon,
+  getMarkOutdatedLabelAndIcon,
+  getSelectPlaylistLabelAndIcon,
+  getUnhideLabelAndIcon,
 } from 'App/Pages/Cards/cardMenuLabels';
 import { hideCourseRequest, markCourseOutdated, unhideCourseRequest } from 'App/Store/Course/actions';
 import { useAppDispatch } from 'App/Store/hooks';
@@ -59,7 +65,11 @@ export const useCardMenu = ({ navigation, userId, reload }: CardMenuInput) => {
     dispatch(
       (isLearningPlan ? hideLearningPlanRequest : hideCourseRequest)(
         id,
-        getCallbacks(() => t('mobile.The item has been successfully hidden, use the "Hidden items" filters to restore the item visibility')),
+        getCallbacks(() =>
+          t(
+            'mobile.The item has been successfully hidden, use the "Hidden items" filters to restore the item visibility',
+          ),
+        ),
       ),
     );
   const unhide = ({ id, isLearningPlan }: CourseAndLP) =>
@@ -131,11 +141,16 @@ export const useCardMenu = ({ navigation, userId, reload }: CardMenuInput) => {
 
   const toEntries = (item: CourseAndLP, action: string): ActionSheetItem[] => {
     switch (action) {
-      case HIDE: return [toEntry('hide', getHideLabelAndIcon(), () => hide(item))];
-      case UNHIDE: return [toEntry('unhide', getUnhideLabelAndIcon(), () => unhide(item))];
-      case MARK_AS_OUTDATED: return [toEntry('mark_as_outdated', getMarkOutdatedLabelAndIcon(), () => markAsOutdated(item))];
-      case ADD_TO_PLAYLIST: return [toEntry('playlist_add', getAddToPlaylistLabelAndIcon(), () => addToPlaylist(item))];
-      default: return [];
+      case HIDE:
+        return [toEntry('hide', getHideLabelAndIcon(), () => hide(item))];
+      case UNHIDE:
+        return [toEntry('unhide', getUnhideLabelAndIcon(), () => unhide(item))];
+      case MARK_AS_OUTDATED:
+        return [toEntry('mark_as_outdated', getMarkOutdatedLabelAndIcon(), () => markAsOutdated(item))];
+      case ADD_TO_PLAYLIST:
+        return [toEntry('playlist_add', getAddToPlaylistLabelAndIcon(), () => addToPlaylist(item))];
+      default:
+        return [];
     }
   };
 

@@ -6,8 +6,8 @@ import { MyCourseAndLPReducerSelectors } from 'App/Store/MyCoursesAndLP/selector
 import { MY_COURSES_AND_LP_PAGINATION_SIZE, MYCOURSES_FETCH_SIZE } from 'App/Utils/AppConstants';
 import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
 
-import type { WidgetProps } from '../Widget.types';
 import { useWidgetEvents } from '../useWidgetEvents';
+import type { WidgetProps } from '../Widget.types';
 import { DEFAULT_SORT_KEY } from './sorting';
 
 interface Choices {
@@ -19,7 +19,8 @@ const isEmpty = (record: object) => Object.keys(record).length === 0;
 
 /** Asks for the list whenever the page or the learner wants it. What the last answer was made of lies in the store. */
 export const useMyCoursesRequests = (props: WidgetProps<'mycoursespage'>) => {
-  const { uidPage, uidWidget, defaultSortBy, filterLP, courseStatus, removeCoursesPartOfLearningPlan, initialFilters } = props;
+  const { uidPage, uidWidget, defaultSortBy, filterLP, courseStatus, removeCoursesPartOfLearningPlan, initialFilters } =
+    props;
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const [visibleItems, setVisibleItems] = useState(MY_COURSES_AND_LP_PAGINATION_SIZE);
@@ -28,8 +29,12 @@ export const useMyCoursesRequests = (props: WidgetProps<'mycoursespage'>) => {
   const getChoices = (): Choices => {
     const state = store.getState();
     // While an answer is awaited, the next choice adds to what was asked last.
-    if (requested.current && MyCourseAndLPReducerSelectors.getSendingRequest(state, uidWidget)) return requested.current;
-    return { filter: MyCourseAndLPReducerSelectors.getFilter(state, uidWidget), sort: MyCourseAndLPReducerSelectors.getSort(state, uidWidget) };
+    if (requested.current && MyCourseAndLPReducerSelectors.getSendingRequest(state, uidWidget))
+      return requested.current;
+    return {
+      filter: MyCourseAndLPReducerSelectors.getFilter(state, uidWidget),
+      sort: MyCourseAndLPReducerSelectors.getSort(state, uidWidget),
+    };
   };
 
   const request = ({ filter, sort }: Choices, refresh: boolean) => {

@@ -27,7 +27,11 @@ export const getLandscape = (time: 0 | 1 | 2): string => {
 const person = (x: number, scale: number, skin: string, hair: string, shirt: string) =>
   `<g transform="translate(${x} 0) scale(${scale})"><path d="M-64 256c0-54 24-82 64-82s64 28 64 82z" fill="${shirt}"/><path d="M-16 150h32v34c0 20-32 20-32 0z" fill="${skin}"/><path d="M-48 112c-6-50 20-76 48-76s54 26 48 76l6 40h-108z" fill="${hair}"/><ellipse cy="114" rx="36" ry="43" fill="${skin}"/><path d="M-38 104c8-28 30-38 52-36 14 2 24 14 24 36 4-40-12-62-38-62s-42 22-38 62z" fill="${hair}"/></g>`;
 
-export const PORTRAIT = toUri(256, 256, `<rect width="256" height="256" fill="#f2c9a5"/>${person(128, 1, '#c98d68', '#3a2a2c', '#2f6f73')}`);
+export const PORTRAIT = toUri(
+  256,
+  256,
+  `<rect width="256" height="256" fill="#f2c9a5"/>${person(128, 1, '#c98d68', '#3a2a2c', '#2f6f73')}`,
+);
 
 export const PEOPLE = toUri(
   1024,

@@ -1,11 +1,17 @@
 import type {
-  AssetInConvertingCardItem, AssetInUploadingCardItem, CatalogCardItem, CourseAndLPCardItem, ExternalContentCardItem, MyAssetCardItem,
+  AssetInConvertingCardItem,
+  AssetInUploadingCardItem,
+  CatalogCardItem,
+  CourseAndLPCardItem,
+  ExternalContentCardItem,
+  MyAssetCardItem,
 } from 'App/Pages/Cards/CardItem.types';
 import { CardType } from 'App/Utils/CardType';
 
 import { getLandscape, PEOPLE } from './pictures';
 
-const LONG_TITLE = 'Come accogliere i nuovi colleghi nei primi cento giorni, tra obiettivi condivisi, incontri regolari e un ambiente che li fa crescere';
+const LONG_TITLE =
+  'Come accogliere i nuovi colleghi nei primi cento giorni, tra obiettivi condivisi, incontri regolari e un ambiente che li fa crescere';
 const PAST = '2021-10-12 23:59:59';
 
 const course: CourseAndLPCardItem = {
@@ -33,8 +39,26 @@ const course: CourseAndLPCardItem = {
 
 export const courses = {
   elearning: course,
-  classroom: { ...course, type: 'classroom', typeIcon: 'classroom', canEnter: false, isElearning: false, isClassroom: true, enrollEndDate: PAST, reason: 'Expired' },
-  webinar: { ...course, title: 'Impariamo sempre', type: 'webinar', typeIcon: 'webinar', rating: '0', isElearning: false, isWebinar: true, courseEndDate: PAST },
+  classroom: {
+    ...course,
+    type: 'classroom',
+    typeIcon: 'classroom',
+    canEnter: false,
+    isElearning: false,
+    isClassroom: true,
+    enrollEndDate: PAST,
+    reason: 'Expired',
+  },
+  webinar: {
+    ...course,
+    title: 'Impariamo sempre',
+    type: 'webinar',
+    typeIcon: 'webinar',
+    rating: '0',
+    isElearning: false,
+    isWebinar: true,
+    courseEndDate: PAST,
+  },
   overdue: { ...course, title: 'In corso', courseEndDate: '2021-09-12 23:59:59', reason: '' },
   learningPlan: {
     ...course,
@@ -134,12 +158,23 @@ const paid: CatalogCardItem = {
   isUserEnrolled: false,
   isUserSubscribed: false,
 };
-const free: CatalogCardItem = { ...paid, itemId: '466', itemName: 'Free course', itemPrice: undefined, isNew: false, accessStatus: '0' };
+const free: CatalogCardItem = {
+  ...paid,
+  itemId: '466',
+  itemName: 'Free course',
+  itemPrice: undefined,
+  isNew: false,
+  accessStatus: '0',
+};
 
 export const offers = {
   paid,
   paidPlan: { ...paid, itemName: 'Paid course with rating', courseType: 'learning_plan', itemRating: 2 },
-  paidLongTitle: { ...paid, itemName: 'the essentials of negotiation for people who would rather not haggle', courseType: 'learning_plan' },
+  paidLongTitle: {
+    ...paid,
+    itemName: 'the essentials of negotiation for people who would rather not haggle',
+    courseType: 'learning_plan',
+  },
   free,
   freePlan: { ...free, itemName: 'Free course with rating', courseType: 'learning_plan', itemRating: 3 },
   enrolled: {

@@ -2,10 +2,13 @@ import type { GlyphName } from 'App/Theme/Icons';
 import { Icons } from 'App/Theme/Icons';
 
 const words =
-  'lorem ipsum dolor sit amet consectetur adipiscing elit sed do eiusmod tempor incididunt ut labore et dolore magna aliqua enim ad minim veniam quis nostrud exercitation ullamco laboris nisi aliquip ex ea commodo consequat'.split(' ');
+  'lorem ipsum dolor sit amet consectetur adipiscing elit sed do eiusmod tempor incididunt ut labore et dolore magna aliqua enim ad minim veniam quis nostrud exercitation ullamco laboris nisi aliquip ex ea commodo consequat'.split(
+    ' ',
+  );
 
 /** So many words without a meaning; another `turn` brings others. */
-export const placeholderText = (count: number, turn = 0): string => Array.from({ length: count }, (_, index) => words[(turn * 7 + index) % words.length]).join(' ');
+export const placeholderText = (count: number, turn = 0): string =>
+  Array.from({ length: count }, (_, index) => words[(turn * 7 + index) % words.length]).join(' ');
 
 export const PLACEHOLDER_PARAGRAPH = [
   'Lorem ipsum dolor sit amet, consectetur adipiscing elit.',
@@ -23,7 +26,12 @@ export const PLACEHOLDER_PARAGRAPH = [
 ].join(' ');
 
 export const unescapeHtml = (text: string): string =>
-  text.replaceAll('&lt;', '<').replaceAll('&gt;', '>').replaceAll('&quot;', '"').replaceAll('&#39;', "'").replaceAll('&amp;', '&');
+  text
+    .replaceAll('&lt;', '<')
+    .replaceAll('&gt;', '>')
+    .replaceAll('&quot;', '"')
+    .replaceAll('&#39;', "'")
+    .replaceAll('&amp;', '&');
 
 /** The glyph of a typed name; an empty name stands for none. */
 export const toGlyph = (name: string): GlyphName | undefined => (name ? Icons.getUntyped(name) : undefined);

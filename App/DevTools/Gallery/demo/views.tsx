@@ -1,5 +1,5 @@
-import { View } from 'react-native';
 import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
 
 import { getGalleryStyles } from '../GalleryStyles';
 import { useStage } from '../runtime/stage';
@@ -11,12 +11,18 @@ type StoryViewProps = PropsWithChildren<{
 
 export const CenteredView = ({ isDark, children }: StoryViewProps) => {
   const styles = getGalleryStyles();
-  return <View style={[styles.centered, useStage().isOnSheet && styles.onSheet, isDark && styles.dark]}>{children}</View>;
+  return (
+    <View style={[styles.centered, useStage().isOnSheet && styles.onSheet, isDark && styles.dark]}>{children}</View>
+  );
 };
 
 export const StretchedView = ({ isDark, children }: StoryViewProps) => {
   const styles = getGalleryStyles();
-  return <View style={[styles.stretched, useStage().isOnSheet && styles.stretchedOnSheet, isDark && styles.dark]}>{children}</View>;
+  return (
+    <View style={[styles.stretched, useStage().isOnSheet && styles.stretchedOnSheet, isDark && styles.dark]}>
+      {children}
+    </View>
+  );
 };
 
 /** Bands, bars and rows reach from edge to edge. */

@@ -1,6 +1,6 @@
 import { Component } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { InlineNotification } from 'App/Components/InlineNotification';
 

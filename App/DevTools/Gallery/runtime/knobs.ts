@@ -31,7 +31,11 @@ export interface Knobs {
 }
 
 /** Draws with the values that were chosen so far, and tells which controls the drawing asked for. */
-export const drawWithKnobs = <View>(draw: (knobs: Knobs) => View, values: KnobValues, revision = 0): { view: View; knobs: Knob[] } => {
+export const drawWithKnobs = <View>(
+  draw: (knobs: Knobs) => View,
+  values: KnobValues,
+  revision = 0,
+): { view: View; knobs: Knob[] } => {
   const asked = new Map<string, Knob>();
   const ask = (knob: Knob) => void asked.set(knob.label, knob);
   const view = draw({
@@ -54,7 +58,9 @@ export const drawWithKnobs = <View>(draw: (knobs: Knobs) => View, values: KnobVa
       return value;
     },
     select: (label, options, initial) => {
-      const entries = Array.isArray(options) ? options.map((value) => [value, value] as const) : Object.entries(options);
+      const entries = Array.isArray(options)
+        ? options.map((value) => [value, value] as const)
+        : Object.entries(options);
       const chosen = entries.find(([, value]) => value === values[label]);
       const value = chosen ? chosen[1] : initial;
       ask({ kind: 'select', label, value, options: entries.map(([name, option]) => ({ name, value: option })) });
@@ -70,7 +76,8 @@ export interface Variation {
   values: KnobValues;
 }
 
-const LONG_TEXT = 'Understanding the responsibilities of everybody who takes part in an international onboarding programme';
+const LONG_TEXT =
+  'Understanding the responsibilities of everybody who takes part in an international onboarding programme';
 
 /** Texts that name something, such as a picture, are no texts to read. */
 const isProse = ({ kind, label }: Knob) => kind === 'text' && !/icon|ur[il]|colou?r|format|size/i.test(label);
@@ -80,9 +87,12 @@ export const getVariations = (knobs: readonly Knob[]): Variation[] => {
   const prose = knobs.filter(isProse);
   const choices = knobs.flatMap((knob): Variation[] => {
     const { label } = knob;
-    if (knob.kind === 'boolean') return [{ name: `${label}: ${knob.value ? 'off' : 'on'}`, values: { [label]: !knob.value } }];
+    if (knob.kind === 'boolean')
+      return [{ name: `${label}: ${knob.value ? 'off' : 'on'}`, values: { [label]: !knob.value } }];
     if (knob.kind !== 'select') return [];
-    return knob.options.filter(({ value }) => value !== knob.value).map(({ name, value }) => ({ name: `${label}: ${name || 'none'}`, values: { [label]: value } }));
+    return knob.options
+      .filter(({ value }) => value !== knob.value)
+      .map(({ name, value }) => ({ name: `${label}: ${name || 'none'}`, values: { [label]: value } }));
   });
   const longTexts = { name: 'Long texts', values: Object.fromEntries(prose.map(({ label }) => [label, LONG_TEXT])) };
   return [{ name: 'As it comes', values: {} }, ...choices, ...(prose.length ? [longTexts] : [])];

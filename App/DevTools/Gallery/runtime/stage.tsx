@@ -1,6 +1,6 @@
 import { createContext, useContext, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 interface Stage {
   /** Room that a story has. */
@@ -18,7 +18,11 @@ export const StageArea = ({ isOnSheet = false, children }: PropsWithChildren<{ i
   const [width, setWidth] = useState(0);
   const stage = useMemo(() => ({ width, isOnSheet }), [width, isOnSheet]);
   return (
-    <View testID="story-area" style={isOnSheet ? styles.sheet : styles.fill} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View
+      testID="story-area"
+      style={isOnSheet ? styles.sheet : styles.fill}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
       {width > 0 && <StageContext value={stage}>{children}</StageContext>}
     </View>
   );

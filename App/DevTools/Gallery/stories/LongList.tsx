@@ -1,6 +1,6 @@
 import { useReducer } from 'react';
-import { View } from 'react-native';
 import type { ReactElement } from 'react';
+import { View } from 'react-native';
 
 import { Button } from 'App/Components/Button';
 import { ListAvatarItem } from 'App/Components/ListAvatarItem';
@@ -21,15 +21,53 @@ const picture = getLandscape(1);
 
 // New records and handlers for each row at each drawing, as screens hand them over.
 const rows = {
-  simple: (title: string) => <ListSimpleItem key={title} title={title} description="Description" type="select" leftIcon="account" onPress={() => doNothing()} />,
+  simple: (title: string) => (
+    <ListSimpleItem
+      key={title}
+      title={title}
+      description="Description"
+      type="select"
+      leftIcon="account"
+      onPress={() => doNothing()}
+    />
+  ),
   avatar: (title: string) => (
-    <ListAvatarItem key={title} title={title} description="Description" type="action" avatarFirstname="Mara" rightIcon="more-vert" onPressMain={() => doNothing()} onPressRightIcon={() => doNothing()} />
+    <ListAvatarItem
+      key={title}
+      title={title}
+      description="Description"
+      type="action"
+      avatarFirstname="Mara"
+      rightIcon="more-vert"
+      onPressMain={() => doNothing()}
+      onPressRightIcon={() => doNothing()}
+    />
   ),
   content: (title: string) => (
-    <ListContentItem key={title} title={title} description="Description" type="action" imageUrl={picture} badge="new" rightIcon="more-vert" onPressMain={() => doNothing()} onPressRightIcon={() => doNothing()} />
+    <ListContentItem
+      key={title}
+      title={title}
+      description="Description"
+      type="action"
+      imageUrl={picture}
+      badge="new"
+      rightIcon="more-vert"
+      onPressMain={() => doNothing()}
+      onPressRightIcon={() => doNothing()}
+    />
   ),
   calendar: (title: string) => (
-    <ListCalendarItem key={title} title={title} description="Description" date="2026-03-04" type="action" badge="waiting" rightIcon="chevron-right" onPressMain={() => doNothing()} onPressRightIcon={() => doNothing()} />
+    <ListCalendarItem
+      key={title}
+      title={title}
+      description="Description"
+      date="2026-03-04"
+      type="action"
+      badge="waiting"
+      rightIcon="chevron-right"
+      onPressMain={() => doNothing()}
+      onPressRightIcon={() => doNothing()}
+    />
   ),
   numeric: (title: string) => <ListNumericItem key={title} title={title} count={12} onPress={() => doNothing()} />,
   course: (title: string, width: number) => (

@@ -40,8 +40,16 @@ export const bottomAction: StoryGroup = {
             accessibilityLabel="bottom-action-multiple"
             iconInfoLabel="time"
             labelInfoLabel={unescapeHtml(text('Label', '1h 30m'))}
-            secondaryTextButtonProp={{ accessibilityLabel: 'secondary-text-button', label: 'leave test', onPress: doNothing }}
-            primaryTextButtonProp={{ accessibilityLabel: 'primary-text-button', label: 'save for later', onPress: doNothing }}
+            secondaryTextButtonProp={{
+              accessibilityLabel: 'secondary-text-button',
+              label: 'leave test',
+              onPress: doNothing,
+            }}
+            primaryTextButtonProp={{
+              accessibilityLabel: 'primary-text-button',
+              label: 'save for later',
+              onPress: doNothing,
+            }}
           />
         </EdgeToEdge>
       ),

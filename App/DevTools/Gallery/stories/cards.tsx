@@ -1,11 +1,17 @@
 import { View, useWindowDimensions } from 'react-native';
 
+import { Labels } from 'App/I18n/Labels';
 import { Card } from 'App/Pages/Cards/Card';
 import type { CardAction, CardData, CardSubAction } from 'App/Pages/Cards/CardData.types';
-import type { CardItem, CatalogCardItem, CourseAndLPCardItem, ExternalContentCardItem, MyAssetCardItem } from 'App/Pages/Cards/CardItem.types';
-import { ListItem } from 'App/Pages/Cards/ListItem';
+import type {
+  CardItem,
+  CatalogCardItem,
+  CourseAndLPCardItem,
+  ExternalContentCardItem,
+  MyAssetCardItem,
+} from 'App/Pages/Cards/CardItem.types';
 import { getRowHeight } from 'App/Pages/Cards/cardMetrics';
-import { Labels } from 'App/I18n/Labels';
+import { ListItem } from 'App/Pages/Cards/ListItem';
 import { Icons } from 'App/Theme/Icons';
 import { getPlaceholderImage } from 'App/Theme/placeholderImages';
 
@@ -20,7 +26,12 @@ const ellipsis: CardAction = { type: 'ELLIPSIS-VERT', onPress: doNothing };
 
 type Texts = Pick<CardData, 'title' | 'typeIcon' | 'typeLabel'>;
 
-const toCardData = (extraData: CardItem, texts: Texts, imageUrl: string | undefined, more?: Partial<CardData>): CardData => ({
+const toCardData = (
+  extraData: CardItem,
+  texts: Texts,
+  imageUrl: string | undefined,
+  more?: Partial<CardData>,
+): CardData => ({
   id: `${texts.title}${more?.disabled ? ', locked' : ''}`,
   extraData,
   title: texts.title,
@@ -31,17 +42,26 @@ const toCardData = (extraData: CardItem, texts: Texts, imageUrl: string | undefi
 });
 
 const ofCourse = (item: CourseAndLPCardItem, cardSubAction?: CardSubAction, disabled = false) =>
-  toCardData(item, { ...item, typeLabel: Labels.get('my-course', item.type) }, item.imageUrl, { cardAction: ellipsis, cardSubAction, disabled });
+  toCardData(item, { ...item, typeLabel: Labels.get('my-course', item.type) }, item.imageUrl, {
+    cardAction: ellipsis,
+    cardSubAction,
+    disabled,
+  });
 
 const ofAsset = (item: MyAssetCardItem, cardSubAction?: CardSubAction, disabled = false) =>
   toCardData(item, item, item.imageUrl, { cardAction: ellipsis, cardSubAction, disabled });
 
-const ofArticle = (item: ExternalContentCardItem, disabled = false) => toCardData(item, item, item.imageUrl, { cardAction: ellipsis, disabled });
+const ofArticle = (item: ExternalContentCardItem, disabled = false) =>
+  toCardData(item, item, item.imageUrl, { cardAction: ellipsis, disabled });
 
 const ofOffer = (item: CatalogCardItem, disabled = false) =>
   toCardData(
     item,
-    { title: item.itemName, typeIcon: Icons.getUntyped(item.courseType), typeLabel: Labels.get('catalog-course', item.courseType) },
+    {
+      title: item.itemName,
+      typeIcon: Icons.getUntyped(item.courseType),
+      typeLabel: Labels.get('catalog-course', item.courseType),
+    },
     item.itemThumbnail,
     { disabled, currency: { label: 'EUR', symbol: '' }, isEcommerceActive: true },
   );
@@ -95,7 +115,13 @@ export const myCourses: StoryGroup = {
     {
       name: 'Card',
       draw: ({ text, boolean }) => (
-        <SingleCard data={ofCourse({ ...courses.elearning, title: text('Title', 'Qui va il titolo della card') }, undefined, boolean('Disabled', false))} />
+        <SingleCard
+          data={ofCourse(
+            { ...courses.elearning, title: text('Title', 'Qui va il titolo della card') },
+            undefined,
+            boolean('Disabled', false),
+          )}
+        />
       ),
     },
   ],
@@ -109,12 +135,22 @@ export const informal: StoryGroup = {
       draw: () => (
         <Rows
           items={[
-            toCardData(uploading, { title: 'Asset uploading', typeIcon: 'media', typeLabel: uploading.typeLabel }, converting.thumbnailUrl, {
-              cardAction: { type: 'PROGRESS-SPINNER', progress: 0.6, onPress: doNothing },
-            }),
-            toCardData(converting, { title: converting.title, typeIcon: 'media', typeLabel: converting.typeLabel }, converting.thumbnailUrl, {
-              cardAction: { type: 'INDETERMINATE-SPINNER', onPress: doNothing },
-            }),
+            toCardData(
+              uploading,
+              { title: 'Asset uploading', typeIcon: 'media', typeLabel: uploading.typeLabel },
+              converting.thumbnailUrl,
+              {
+                cardAction: { type: 'PROGRESS-SPINNER', progress: 0.6, onPress: doNothing },
+              },
+            ),
+            toCardData(
+              converting,
+              { title: converting.title, typeIcon: 'media', typeLabel: converting.typeLabel },
+              converting.thumbnailUrl,
+              {
+                cardAction: { type: 'INDETERMINATE-SPINNER', onPress: doNothing },
+              },
+            ),
             ofAsset(assets.asset),
             ofAsset(assets.downloading, { type: 'INDETERMINATE-SPINNER' }),
             ofAsset(assets.downloaded, downloaded),
@@ -127,7 +163,12 @@ export const informal: StoryGroup = {
     {
       name: 'Card',
       draw: ({ text, boolean }) => {
-        const item = { ...assets.asset, title: text('Title', 'Questa card è un oggetto di tipo link!'), owner: 'Mara Lindqvist', viewsCounter: 42 };
+        const item = {
+          ...assets.asset,
+          title: text('Title', 'Questa card è un oggetto di tipo link!'),
+          owner: 'Mara Lindqvist',
+          viewsCounter: 42,
+        };
         return <SingleCard data={ofAsset(item, undefined, boolean('Disabled', false))} />;
       },
     },
@@ -138,7 +179,12 @@ export const external: StoryGroup = {
   name: 'External',
   stories: [
     { name: 'List', draw: ({ text }) => <Rows items={[ofArticle({ ...article, title: text('Title', HEADLINE) })]} /> },
-    { name: 'Card', draw: ({ text, boolean }) => <SingleCard data={ofArticle({ ...article, title: text('Title', HEADLINE) }, boolean('Disabled', false))} /> },
+    {
+      name: 'Card',
+      draw: ({ text, boolean }) => (
+        <SingleCard data={ofArticle({ ...article, title: text('Title', HEADLINE) }, boolean('Disabled', false))} />
+      ),
+    },
   ],
 };
 
@@ -163,7 +209,11 @@ export const catalog: StoryGroup = {
     },
     {
       name: 'Card',
-      draw: ({ text, boolean }) => <SingleCard data={ofOffer({ ...offers.paid, itemName: text('Title', 'Paid course') }, boolean('Disabled', false))} />,
+      draw: ({ text, boolean }) => (
+        <SingleCard
+          data={ofOffer({ ...offers.paid, itemName: text('Title', 'Paid course') }, boolean('Disabled', false))}
+        />
+      ),
     },
   ],
 };

@@ -24,7 +24,11 @@ export const inlineNotification: StoryGroup = {
       name: 'Basic',
       draw: ({ select, text }) => (
         <EdgeToEdge>
-          <InlineNotification type={select('Type', ['success', 'error', 'alert', 'neutral'], 'success')} title={text('Title', 'Message')} subtitle={text('Subtitle', 'Description')} />
+          <InlineNotification
+            type={select('Type', ['success', 'error', 'alert', 'neutral'], 'success')}
+            title={text('Title', 'Message')}
+            subtitle={text('Subtitle', 'Description')}
+          />
         </EdgeToEdge>
       ),
     },
@@ -124,7 +128,12 @@ export const vectorIcons: StoryGroup = {
 
 const toolbarThemes = ['color', 'side-sheet', 'transparent'] as const;
 const labelAction: ToolbarAction = { type: 'simpleAction', label: 'Label', disabled: false, onPress: onPressClick };
-const getIconAction = (icon: 'more-vert' | 'virtualcoach'): ToolbarAction => ({ type: 'simpleAction', icon: Icons.get(icon), disabled: false, onPress: onPressClick });
+const getIconAction = (icon: 'more-vert' | 'virtualcoach'): ToolbarAction => ({
+  type: 'simpleAction',
+  icon: Icons.get(icon),
+  disabled: false,
+  onPress: onPressClick,
+});
 
 export const toolbars: StoryGroup = {
   name: 'Toolbars',
@@ -160,14 +169,26 @@ export const toolbars: StoryGroup = {
             <DefaultToolbar {...toolbar} actions={[labelAction, labelAction]} />
             <DefaultToolbar {...toolbar} actions={[getIconAction('more-vert')]} />
             <DefaultToolbar {...toolbar} actions={[getIconAction('virtualcoach'), getIconAction('more-vert')]} />
-            <DefaultToolbar {...toolbar} titleIcon={{ name: 'airplane-off', color: 'red', backgroundColor: 'red' }} actions={[follow]} />
+            <DefaultToolbar
+              {...toolbar}
+              titleIcon={{ name: 'airplane-off', color: 'red', backgroundColor: 'red' }}
+              actions={[follow]}
+            />
           </View>
         );
       },
     },
     {
       name: 'Search',
-      draw: () => <Toolbar.Search theme="color" title="Page Title" focusInit placeholder="Search courses, content and more" onHomePress={onPressClick} />,
+      draw: () => (
+        <Toolbar.Search
+          theme="color"
+          title="Page Title"
+          focusInit
+          placeholder="Search courses, content and more"
+          onHomePress={onPressClick}
+        />
+      ),
     },
   ],
 };

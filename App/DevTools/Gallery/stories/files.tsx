@@ -35,7 +35,10 @@ const UploaderFieldComponent = (field: FieldProps) => (
 export const uploader: StoryGroup = {
   name: 'Uploader',
   stories: [
-    { name: 'Basic', draw: ({ boolean, revision }) => <UploaderComponent key={revision} disabled={boolean('Disabled', false)} /> },
+    {
+      name: 'Basic',
+      draw: ({ boolean, revision }) => <UploaderComponent key={revision} disabled={boolean('Disabled', false)} />,
+    },
     {
       name: 'Form field',
       draw: ({ boolean, text, revision }) => (

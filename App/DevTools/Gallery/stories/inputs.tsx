@@ -20,7 +20,13 @@ const InputTextComponent = (field: TextInputProps) => {
   const [text, onChangeText] = useState('');
   return (
     <StretchedView>
-      <TextInput {...field} accessibilityLabel="acc-label-01" text={text} onChangeText={onChangeText} iconAction={onPressClick} />
+      <TextInput
+        {...field}
+        accessibilityLabel="acc-label-01"
+        text={text}
+        onChangeText={onChangeText}
+        iconAction={onPressClick}
+      />
     </StretchedView>
   );
 };
@@ -115,7 +121,11 @@ const options = [
   { idOption: '0', value: 'None', emptyOption: true },
   { idOption: '1', value: 'First value', emptyOption: false },
   { idOption: '2', value: 'Second value', emptyOption: false },
-  { idOption: '3', value: 'Third Value - Nel mezzo del cammin di nostra vita mi ritrovai per una selva oscura', emptyOption: false },
+  {
+    idOption: '3',
+    value: 'Third Value - Nel mezzo del cammin di nostra vita mi ritrovai per una selva oscura',
+    emptyOption: false,
+  },
 ];
 
 interface SelectStoryProps {
@@ -132,7 +142,14 @@ const InputSelectComponent = (field: SelectStoryProps) => {
   return (
     <View style={GalleryStyles.inputSelectScrollview}>
       {!isOnSheet && <View style={{ height: height / 3 }} />}
-      <InputSelect {...field} options={options} currentId={currentId} onPressChoice={({ idOption }) => setCurrentId(idOption)} disabled={false} sideSheetMode={false} />
+      <InputSelect
+        {...field}
+        options={options}
+        currentId={currentId}
+        onPressChoice={({ idOption }) => setCurrentId(idOption)}
+        disabled={false}
+        sideSheetMode={false}
+      />
       {!isOnSheet && <View style={{ height }} />}
     </View>
   );
@@ -144,7 +161,12 @@ export const inputSelect: StoryGroup = {
     {
       name: 'Selectable',
       draw: ({ boolean, text, revision }) => (
-        <InputSelectComponent key={revision} required={boolean('Required', true)} errorMessage={text('errorMessage', '')} labelText={text('Label Text', 'Label')} />
+        <InputSelectComponent
+          key={revision}
+          required={boolean('Required', true)}
+          errorMessage={text('errorMessage', '')}
+          labelText={text('Label Text', 'Label')}
+        />
       ),
     },
   ],

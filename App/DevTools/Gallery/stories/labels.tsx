@@ -55,7 +55,13 @@ export const chips: StoryGroup = {
       name: 'With close action',
       draw: (knobs) => (
         <CenteredView>
-          <Chip chipKey="key" onClose={onPress} onAction={onPress} showCloseAnimation={knobs.boolean('Animation', false)} {...readChip(knobs)} />
+          <Chip
+            chipKey="key"
+            onClose={onPress}
+            onAction={onPress}
+            showCloseAnimation={knobs.boolean('Animation', false)}
+            {...readChip(knobs)}
+          />
         </CenteredView>
       ),
     },
@@ -77,7 +83,11 @@ export const infoLabel: StoryGroup = {
       name: 'Basic',
       draw: ({ text, select }) => (
         <CenteredView>
-          <InfoLabel icon={toGlyph(text('Icon', 'html-page')) ?? 'document'} label={text('Label', 'Document')} type={select('Type ', ['default', 'alert'], 'default')} />
+          <InfoLabel
+            icon={toGlyph(text('Icon', 'html-page')) ?? 'document'}
+            label={text('Label', 'Document')}
+            type={select('Type ', ['default', 'alert'], 'default')}
+          />
         </CenteredView>
       ),
     },
@@ -184,7 +194,10 @@ export const comment: StoryGroup = {
             dislikes={number('Dislikes', 2)}
             canBeBest={boolean('Show Best Button', false)}
             withReply={boolean('With Reply', true)}
-            footerLabel={text('Footer Label', 'Related to: What i learnt from rejecting design candidates - and what you should not do as an applicant')}
+            footerLabel={text(
+              'Footer Label',
+              'Related to: What i learnt from rejecting design candidates - and what you should not do as an applicant',
+            )}
             badgeText={text(' Badge Title', 'Best Answer')}
             badgeTheme={select('Badge Theme', ['alert', 'success', 'error', 'light', 'dark'], 'success')}
             body={mode === 'html' ? COMMENT_HTML : placeholderText(13, revision)}

@@ -14,13 +14,57 @@ import type { Knobs } from '../runtime/knobs';
 import type { StoryGroup } from '../runtime/story';
 
 const statusKeys = [
-  'new', 'expiring', 'outdated', 'progress', 'done', 'locked', 'private', 'unpublished', 'moderated', 'waiting', 'overbooking', 'preparing', 'uploading',
+  'new',
+  'expiring',
+  'outdated',
+  'progress',
+  'done',
+  'locked',
+  'private',
+  'unpublished',
+  'moderated',
+  'waiting',
+  'overbooking',
+  'preparing',
+  'uploading',
 ] as const;
-const simpleTypes = ['text', 'select', 'toggle', 'badge', 'radio', 'select-with-badge', 'toggle-with-badge', 'custom-with-badge', 'radio-with-badge'] as const;
-const avatarTypes = ['select', 'action', 'text', 'select-with-badge', 'action-with-badge', 'gamification-simple', 'gamification-with-action'] as const;
-const contentTypes = ['elearning', 'classroom', 'webinar', 'asset', 'learning_plan', 'contribute_link', 'playlist', 'external'] as const;
+const simpleTypes = [
+  'text',
+  'select',
+  'toggle',
+  'badge',
+  'radio',
+  'select-with-badge',
+  'toggle-with-badge',
+  'custom-with-badge',
+  'radio-with-badge',
+] as const;
+const avatarTypes = [
+  'select',
+  'action',
+  'text',
+  'select-with-badge',
+  'action-with-badge',
+  'gamification-simple',
+  'gamification-with-action',
+] as const;
+const contentTypes = [
+  'elearning',
+  'classroom',
+  'webinar',
+  'asset',
+  'learning_plan',
+  'contribute_link',
+  'playlist',
+  'external',
+] as const;
 
-const rowPresses = { onPressMain: onPressClick, onPressLeftIcon: onPressClick, onPressRightIcon: onPressClick, onStop: onPressClick };
+const rowPresses = {
+  onPressMain: onPressClick,
+  onPressLeftIcon: onPressClick,
+  onPressRightIcon: onPressClick,
+  onStop: onPressClick,
+};
 
 const readIcons = ({ text }: Knobs, left: string, right: string) => ({
   leftIcon: toGlyph(text('Left Icon Name', left)),
@@ -125,7 +169,10 @@ export const listItems: StoryGroup = {
               date={new Date()}
               title={text('Title', 'How to Gracefully Deflect a Question You Don’t Want to answer and blablabla')}
               warning={text('Warning', 'Maximum Enrollment Quota Reached')}
-              description={text('Description', 'From 01/08/2019 to 01/24/2019 San Diego and blablabla and blablabla and blablablabla')}
+              description={text(
+                'Description',
+                'From 01/08/2019 to 01/24/2019 San Diego and blablabla and blablabla and blablablabla',
+              )}
               type={select('Type', ['select', 'action', 'text'], 'action')}
               disabled={boolean('Disabled', false)}
               {...readIcons(knobs, 'alert', 'more-vert')}
@@ -148,7 +195,12 @@ export const calendarAvatar: StoryGroup = {
       name: 'Basic',
       draw: ({ select, boolean }) => (
         <CenteredView>
-          <CalendarAvatar size={select('Size', ['medium', 'small'], 'medium')} selected={boolean('Selected', false)} date={new Date()} onPress={onPressClick} />
+          <CalendarAvatar
+            size={select('Size', ['medium', 'small'], 'medium')}
+            selected={boolean('Selected', false)}
+            date={new Date()}
+            onPress={onPressClick}
+          />
         </CenteredView>
       ),
     },

@@ -20,7 +20,6 @@ import { doNothing, onPressClick } from '../demo/presses';
 import { CenteredView, EdgeToEdge, StretchedView } from '../demo/views';
 import { GalleryStyles } from '../GalleryStyles';
 import type { StoryGroup } from '../runtime/story';
-
 import { LongList, rowKinds } from './LongList';
 
 const Tabs = () => {
@@ -33,11 +32,33 @@ const SheetComponent = () => {
   const open = () =>
     openActionSheet([
       { id: 'share', type: 'SIMPLE_ACTION', icon: 'share', title: 'Share', onPress: closeActionSheet },
-      { id: 'playlist', type: 'SIMPLE_ACTION', icon: 'add-playlist', title: 'Add to playlist', onPress: closeActionSheet },
+      {
+        id: 'playlist',
+        type: 'SIMPLE_ACTION',
+        icon: 'add-playlist',
+        title: 'Add to playlist',
+        onPress: closeActionSheet,
+      },
       { id: 'delete', type: 'SIMPLE_ACTION', icon: 'delete', title: 'Delete', disabled: true },
       { id: 'line', type: 'SEPARATOR' },
-      { id: 'all', type: 'FULL_ACTION', icon: 'notifications-active', title: 'All activity', description: 'Tells you about every new asset', selected: true, onPress: closeActionSheet },
-      { id: 'none', type: 'FULL_ACTION', icon: 'notifications-off', title: 'Nothing', description: 'The channel stays silent', selected: false, onPress: closeActionSheet },
+      {
+        id: 'all',
+        type: 'FULL_ACTION',
+        icon: 'notifications-active',
+        title: 'All activity',
+        description: 'Tells you about every new asset',
+        selected: true,
+        onPress: closeActionSheet,
+      },
+      {
+        id: 'none',
+        type: 'FULL_ACTION',
+        icon: 'notifications-off',
+        title: 'Nothing',
+        description: 'The channel stays silent',
+        selected: false,
+        onPress: closeActionSheet,
+      },
     ]);
   return <OpenButton onPress={open} />;
 };
@@ -46,13 +67,21 @@ const topics = ['Leadership', 'Negotiation', 'Workplace safety', 'Data protectio
 
 const Choices = () => {
   const [chosen, setChosen] = useState<readonly string[]>(['Negotiation']);
-  const toggle = (topic: string) => setChosen(chosen.includes(topic) ? chosen.filter((other) => other !== topic) : [...chosen, topic]);
-  return <CheckboxGroup maxElements={3} checkboxList={topics.map((label) => ({ label, checked: chosen.includes(label), onPress: () => toggle(label) }))} />;
+  const toggle = (topic: string) =>
+    setChosen(chosen.includes(topic) ? chosen.filter((other) => other !== topic) : [...chosen, topic]);
+  return (
+    <CheckboxGroup
+      maxElements={3}
+      checkboxList={topics.map((label) => ({ label, checked: chosen.includes(label), onPress: () => toggle(label) }))}
+    />
+  );
 };
 
 const Circles = () => {
   const [chosen, setChosen] = useState('first');
-  return ['first', 'second'].map((id) => <SimpleRadioButton key={id} id={id} checked={id === chosen} onPressRadio={setChosen} />);
+  return ['first', 'second'].map((id) => (
+    <SimpleRadioButton key={id} id={id} checked={id === chosen} onPressRadio={setChosen} />
+  ));
 };
 
 const ARTICLE = `<h2>Before the first day</h2><p>Send the <b>plan of the week</b> early and name <a href="https://learning.example.com">one person to ask</a>.</p>
@@ -61,9 +90,41 @@ const ARTICLE = `<h2>Before the first day</h2><p>Send the <b>plan of the week</b
 
 /** What the kit holds beside the controls of the groups before. */
 export const otherControls: readonly StoryGroup[] = [
-  { name: 'Action sheet', stories: [{ name: 'Basic', draw: () => <CenteredView><SheetComponent /></CenteredView> }] },
+  {
+    name: 'Action sheet',
+    stories: [
+      {
+        name: 'Basic',
+        draw: () => (
+          <CenteredView>
+            <SheetComponent />
+          </CenteredView>
+        ),
+      },
+    ],
+  },
   { name: 'Tab bar', stories: [{ name: 'Basic', draw: () => <Tabs /> }] },
-  { name: 'Choices', stories: [{ name: 'Checkbox group', draw: () => <StretchedView><Choices /></StretchedView> }, { name: 'Bare circles', draw: () => <CenteredView><Circles /></CenteredView> }] },
+  {
+    name: 'Choices',
+    stories: [
+      {
+        name: 'Checkbox group',
+        draw: () => (
+          <StretchedView>
+            <Choices />
+          </StretchedView>
+        ),
+      },
+      {
+        name: 'Bare circles',
+        draw: () => (
+          <CenteredView>
+            <Circles />
+          </CenteredView>
+        ),
+      },
+    ],
+  },
   {
     name: 'Chip list',
     stories: [
@@ -90,7 +151,12 @@ export const otherControls: readonly StoryGroup[] = [
         name: 'Basic',
         draw: ({ text, number, boolean }) => (
           <EdgeToEdge>
-            <ListNumericItem title={text('Title', 'Assignments to check')} count={number('Count', 12)} disabled={boolean('Disabled', false)} onPress={onPressClick} />
+            <ListNumericItem
+              title={text('Title', 'Assignments to check')}
+              count={number('Count', 12)}
+              disabled={boolean('Disabled', false)}
+              onPress={onPressClick}
+            />
             <ListNumericItem title="Nothing to do" count={0} onPress={onPressClick} />
           </EdgeToEdge>
         ),
@@ -100,12 +166,22 @@ export const otherControls: readonly StoryGroup[] = [
   {
     name: 'Loading',
     stories: [
-      { name: 'Spinner', draw: () => <CenteredView><Spinner relative /></CenteredView> },
+      {
+        name: 'Spinner',
+        draw: () => (
+          <CenteredView>
+            <Spinner relative />
+          </CenteredView>
+        ),
+      },
       {
         name: 'Progress',
         draw: ({ number }) => {
           const progress = number('Progress', 0.4);
-          const colors = { color: ColorsHelper.get('color_accent_primary'), trackColor: ColorsHelper.get('color_loading_neutral') };
+          const colors = {
+            color: ColorsHelper.get('color_accent_primary'),
+            trackColor: ColorsHelper.get('color_loading_neutral'),
+          };
           return (
             <StretchedView>
               <ProgressBar progress={progress} {...colors} />
@@ -120,6 +196,18 @@ export const otherControls: readonly StoryGroup[] = [
       { name: 'List', draw: () => <ListLoader rows={8} rowHeight={72} /> },
     ],
   },
-  { name: 'HTML text', stories: [{ name: 'Basic', draw: () => <View style={GalleryStyles.pushDialogBodyTextContainer}><HtmlView source={ARTICLE} /></View> }] },
+  {
+    name: 'HTML text',
+    stories: [
+      {
+        name: 'Basic',
+        draw: () => (
+          <View style={GalleryStyles.pushDialogBodyTextContainer}>
+            <HtmlView source={ARTICLE} />
+          </View>
+        ),
+      },
+    ],
+  },
   { name: '1,000 rows', stories: rowKinds.map((kind) => ({ name: kind, draw: () => <LongList kind={kind} /> })) },
 ];

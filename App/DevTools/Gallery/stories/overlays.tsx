@@ -63,7 +63,12 @@ const FeatureDialogcomponent = ({ horizontal, title, subtitle, badge, imageUri }
       </CenteredView>
     );
   }
-  const toPage = (prefix: string) => ({ titleText: `${prefix} ${title}`, descriptionText: `${prefix} ${subtitle}`, badgeText: `${prefix} ${badge}`, imageUri });
+  const toPage = (prefix: string) => ({
+    titleText: `${prefix} ${title}`,
+    descriptionText: `${prefix} ${subtitle}`,
+    badgeText: `${prefix} ${badge}`,
+    imageUri,
+  });
   return (
     <CenteredView>
       <Modal
@@ -111,7 +116,11 @@ const ModalDialogComponent = ({ left, right, title }: { left: string; right: str
       ],
       content: (
         <>
-          <TextInput accessibilityLabel="Sample input text" label="Write your input here :D" text="Testo di prova non modificabile" />
+          <TextInput
+            accessibilityLabel="Sample input text"
+            label="Write your input here :D"
+            text="Testo di prova non modificabile"
+          />
           <TypographyText typography="title_04" style={GalleryStyles.verticalMargin}>
             This is a title for the options
           </TypographyText>
@@ -166,7 +175,11 @@ export const dialogs: StoryGroup = {
       draw: ({ text }) => (
         <ModalDialogProvider>
           <CenteredView>
-            <ModalDialogComponent left={text('Left button text', 'Left')} right={text('Right button text', 'Right')} title={text('Title text', 'Title')} />
+            <ModalDialogComponent
+              left={text('Left button text', 'Left')}
+              right={text('Right button text', 'Right')}
+              title={text('Title text', 'Title')}
+            />
           </CenteredView>
         </ModalDialogProvider>
       ),

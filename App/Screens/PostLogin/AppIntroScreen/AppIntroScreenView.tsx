@@ -143,7 +143,13 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
   );
 
   return (
-    <Skeleton type="Navigation" isTransparent backgroundColor="white" actions={isLastPage ? [] : [skip]} onLayout={onLayout}>
+    <Skeleton
+      type="Navigation"
+      isTransparent
+      backgroundColor="white"
+      actions={isLastPage ? [] : [skip]}
+      onLayout={onLayout}
+    >
       <Glide
         translateX={nudge.offset}
         duration={NUDGE_DURATION}

@@ -34,7 +34,12 @@ export const NoConnectionScreen = () => {
         />
         {isOfflineEnabled && (
           <View style={styles.button}>
-            <Button.Raised fullWidth textStyle="uppercase" label={t('mobile.Switch Offline')} onPress={onOfflinePress} />
+            <Button.Raised
+              fullWidth
+              textStyle="uppercase"
+              label={t('mobile.Switch Offline')}
+              onPress={onOfflinePress}
+            />
           </View>
         )}
       </View>

@@ -12,7 +12,10 @@ import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { IpNotAllowedController } from './IpNotAllowedController';
 import { PlatformUnderMaintenanceController } from './PlatformUnderMaintenanceController';
 
-const variants = { IP_NOT_ALLOWED: IpNotAllowedController, PLATFORM_UNDER_MAINTENANCE: PlatformUnderMaintenanceController };
+const variants = {
+  IP_NOT_ALLOWED: IpNotAllowedController,
+  PLATFORM_UNDER_MAINTENANCE: PlatformUnderMaintenanceController,
+};
 type ScreenType = keyof typeof variants;
 
 const getTypeToRender = (state: RootState): ScreenType | undefined => {

@@ -15,7 +15,11 @@ export interface AccessDeniedViewModel {
   onBackPress?: () => void;
 }
 
-export const AccessDeniedView = ({ model: { title, description, svgName, button, onBackPress } }: { model: AccessDeniedViewModel }) => (
+export const AccessDeniedView = ({
+  model: { title, description, svgName, button, onBackPress },
+}: {
+  model: AccessDeniedViewModel;
+}) => (
   <Skeleton
     type="Navigation"
     isTransparent
@@ -27,7 +31,13 @@ export const AccessDeniedView = ({ model: { title, description, svgName, button,
       <BlankSlate type="svg" svg={svgName} size="medium" title={title} subtitle={description} />
       {button && (
         <View style={styles.button}>
-          <Button.Raised fullWidth textStyle="uppercase" label={button.title} loading={button.isLoading} onPress={button.onPress} />
+          <Button.Raised
+            fullWidth
+            textStyle="uppercase"
+            label={button.title}
+            loading={button.isLoading}
+            onPress={button.onPress}
+          />
         </View>
       )}
     </ScrollView>
@@ -35,6 +45,12 @@ export const AccessDeniedView = ({ model: { title, description, svgName, button,
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.xl, paddingVertical: Spacing.lg },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.xl,
+    paddingVertical: Spacing.lg,
+  },
   button: { width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, paddingHorizontal: Spacing.lg },
 });

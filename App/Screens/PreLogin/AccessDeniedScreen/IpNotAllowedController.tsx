@@ -30,7 +30,8 @@ export const IpNotAllowedController = ({ navigation }: ScreenProps<typeof Screen
   };
 
   const onTryAgainPress = () => {
-    if (isOfflineMode) showMessage(dialog, t('mobile.No internet connection'), t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
+    if (isOfflineMode)
+      showMessage(dialog, t('mobile.No internet connection'), t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
     else if (aliasDomain) dispatch(refreshBootstrap(aliasDomain));
   };
 
@@ -38,7 +39,9 @@ export const IpNotAllowedController = ({ navigation }: ScreenProps<typeof Screen
     <AccessDeniedView
       model={{
         title: t('mobile.You do not have permission to access the platform'),
-        description: t('mobile.Unfortunately, you cannot access the platform, Please contact your Administrator for more information'),
+        description: t(
+          'mobile.Unfortunately, you cannot access the platform, Please contact your Administrator for more information',
+        ),
         svgName: 'Denied',
         button: { title: t('standard.Try again'), isLoading, onPress: onTryAgainPress },
         // The only platform of this edition: there is nowhere else to go.

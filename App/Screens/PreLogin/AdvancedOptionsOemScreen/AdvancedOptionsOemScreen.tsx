@@ -52,18 +52,27 @@ export const AdvancedOptionsOemScreen = ({ navigation }: ScreenProps<typeof Scre
       backgroundColor={ColorsHelper.get('color_dialog_background_light')}
       homeIcon="arrow-left"
       onHomePress={() => navigation.goBack()}
-      actions={[{ type: 'simpleAction', label: t('standard.Confirm'), onPress: confirm, accessibilityLabel: 'oem-confirm' }]}
+      actions={[
+        { type: 'simpleAction', label: t('standard.Confirm'), onPress: confirm, accessibilityLabel: 'oem-confirm' },
+      ]}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
         {getRows().map(({ id, value, label }) => (
-          <View key={id} style={[styles.row, { borderColor: ColorsHelper.withAlpha(ColorsHelper.get('color_border_neutral'), 0.7) }]}>
+          <View
+            key={id}
+            style={[styles.row, { borderColor: ColorsHelper.withAlpha(ColorsHelper.get('color_border_neutral'), 0.7) }]}
+          >
             <View style={styles.line}>
               <View style={styles.texts}>
                 <TypographyText typography="title_05" numberOfLines={1}>
                   {label}
                 </TypographyText>
                 {value === 'custom' && environment === 'custom' && (
-                  <TypographyText typography="link_02" numberOfLines={1} style={{ color: ColorsHelper.get('color_typography_secondary') }}>
+                  <TypographyText
+                    typography="link_02"
+                    numberOfLines={1}
+                    style={{ color: ColorsHelper.get('color_typography_secondary') }}
+                  >
                     {preview}
                   </TypographyText>
                 )}

@@ -17,7 +17,12 @@ export const ChineseEntryController = ({ navigation }: ScreenProps<typeof Screen
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
 
   const openDocument = (uri: string, title: string) =>
-    navigation.navigate(Screen.PDF_PLAYER_SCREEN, { transition: MODAL_TRANSITION, source: { uri }, title, isShareHidden: true });
+    navigation.navigate(Screen.PDF_PLAYER_SCREEN, {
+      transition: MODAL_TRANSITION,
+      source: { uri },
+      title,
+      isShareHidden: true,
+    });
 
   const onPressDeny = () =>
     showModalDialog({

@@ -16,7 +16,12 @@ export interface ChineseEntryViewModel {
 }
 
 export const ChineseEntryView = ({ model }: { model: ChineseEntryViewModel }) => (
-  <Skeleton type="Hidden" isTransparent safeAreaEnabledEdges={['top', 'bottom']} backgroundColor={ColorsHelper.get('color_layout_surface')}>
+  <Skeleton
+    type="Hidden"
+    isTransparent
+    safeAreaEnabledEdges={['top', 'bottom']}
+    backgroundColor={ColorsHelper.get('color_layout_surface')}
+  >
     <ScrollView contentContainerStyle={styles.body}>
       <Image source={logo} style={styles.logo} resizeMode="contain" alt="" />
       <TypographyText typography="title_01" role="heading" style={styles.name}>
@@ -28,12 +33,23 @@ export const ChineseEntryView = ({ model }: { model: ChineseEntryViewModel }) =>
         )}
       </TypographyText>
       <Button.Text fullWidth textStyle="capitalize" label={t('mobile.User Agreements')} onPress={model.onPressTerms} />
-      <Button.Text fullWidth textStyle="capitalize" label={t('standard.Privacy Policy')} onPress={model.onPressPolicy} />
+      <Button.Text
+        fullWidth
+        textStyle="capitalize"
+        label={t('standard.Privacy Policy')}
+        onPress={model.onPressPolicy}
+      />
     </ScrollView>
     <View style={[styles.line, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} />
     <View style={styles.footer}>
       <View style={styles.button}>
-        <Button.Raised fullWidth theme="secondary" textStyle="uppercase" label={t('mobile.disagree')} onPress={model.onPressDeny} />
+        <Button.Raised
+          fullWidth
+          theme="secondary"
+          textStyle="uppercase"
+          label={t('mobile.disagree')}
+          onPress={model.onPressDeny}
+        />
       </View>
       <View style={styles.button}>
         <Button.Raised fullWidth textStyle="uppercase" label={t('mobile.agree')} onPress={model.onPressAccept} />
@@ -50,6 +66,12 @@ const styles = StyleSheet.create({
   name: { marginVertical: Spacing.md },
   text: { textAlign: 'center', marginBottom: Spacing.md },
   line: { height: 1 },
-  footer: { ...column, flexDirection: 'row', gap: Spacing.md, paddingHorizontal: Spacing.md, paddingVertical: Spacing.xs },
+  footer: {
+    ...column,
+    flexDirection: 'row',
+    gap: Spacing.md,
+    paddingHorizontal: Spacing.md,
+    paddingVertical: Spacing.xs,
+  },
   button: { flex: 1 },
 });

@@ -19,14 +19,14 @@ import { trackUserActivity } from 'App/Utils/UsageTracker';
 
 import { useSignInCancel } from '../useSignInCancel';
 import { useStoreFailures } from '../useStoreFailures';
-
 import { LoginOemView } from './LoginOemView';
 
 const SERVER_ERROR_CODE = 500;
 
 const getErrorText = ({ code, errorCaught }: TaskFailure) => {
   if (code === ErrorCodes.CONNECTION_ERROR) return t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY');
-  if (code >= SERVER_ERROR_CODE || Number(getErrorCode(errorCaught)) === SERVER_ERROR_CODE) return t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
+  if (code >= SERVER_ERROR_CODE || Number(getErrorCode(errorCaught)) === SERVER_ERROR_CODE)
+    return t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
   return t('tarnwick.Username or Password is incorrect, please try again or contact your administrator for assistance');
 };
 

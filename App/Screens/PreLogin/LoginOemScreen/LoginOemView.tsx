@@ -32,7 +32,9 @@ const EnvironmentName = ({ environment }: Pick<LoginOemViewModel, 'environment'>
   return (
     <TypographyText style={[styles.centred, { color: ColorsHelper.get('color_typography_secondary') }]}>
       {`${t('mobile.You are logging into')} `}
-      <TypographyText typography="body_semibold">{environment === 'test' ? t('tarnwick.Test') : t('tarnwick.Custom')}</TypographyText>
+      <TypographyText typography="body_semibold">
+        {environment === 'test' ? t('tarnwick.Test') : t('tarnwick.Custom')}
+      </TypographyText>
     </TypographyText>
   );
 };

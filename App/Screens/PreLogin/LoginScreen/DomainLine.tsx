@@ -7,7 +7,10 @@ import { removeUrlScheme } from 'App/Utils/UrlHelpers';
 
 export const DomainLine = ({ domain }: { domain: string }) => (
   <View>
-    <TypographyText typography="subtitle" style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>
+    <TypographyText
+      typography="subtitle"
+      style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}
+    >
       {t('mobile.You are logging into')}
     </TypographyText>
     <TypographyText typography="title_05" accessibilityLabel="login-platform_url" style={styles.text}>

@@ -10,7 +10,10 @@ export const LineWithLabel = ({ label }: { label: string }) => {
   return (
     <View style={styles.row}>
       {line}
-      <TypographyText typography="link_02" style={[styles.label, { color: ColorsHelper.get('color_typography_secondary') }]}>
+      <TypographyText
+        typography="link_02"
+        style={[styles.label, { color: ColorsHelper.get('color_typography_secondary') }]}
+      >
         {label}
       </TypographyText>
       {line}

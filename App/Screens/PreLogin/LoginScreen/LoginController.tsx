@@ -20,8 +20,13 @@ import { trackUserActivity } from 'App/Utils/UsageTracker';
 import { useBlur } from '../useBlur';
 import { useSignInCancel } from '../useSignInCancel';
 import { useStoreFailures } from '../useStoreFailures';
-
-import { getLoginError, getMissingFieldsError, getNetworkError, getWrongCredentialsError, noLoginError } from './loginErrors';
+import {
+  getLoginError,
+  getMissingFieldsError,
+  getNetworkError,
+  getWrongCredentialsError,
+  noLoginError,
+} from './loginErrors';
 import { LoginView } from './LoginView';
 import type { LoadingByLoginType, LoginFormError, LoginViewModel } from './LoginViewModel';
 import { useBiometricOffer } from './useBiometricOffer';
@@ -93,7 +98,10 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
             trackUserActivity('LOGIN_WITH_CREDENTIALS');
           },
           onError: (failure) =>
-            end(getMissingFieldsError(username, password) ?? (offlineMode ? getWrongCredentialsError() : getLoginError(failure))),
+            end(
+              getMissingFieldsError(username, password) ??
+                (offlineMode ? getWrongCredentialsError() : getLoginError(failure)),
+            ),
         },
       }),
     );
@@ -157,7 +165,9 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
       begin('Demo');
       const { demoUser, demoPassword } = demoCredentials;
       const callbacks = { onNavigate, onError };
-      dispatch(SessionActions.login({ username: demoUser, password: demoPassword, performingDemoLogin: true, callbacks }));
+      dispatch(
+        SessionActions.login({ username: demoUser, password: demoPassword, performingDemoLogin: true, callbacks }),
+      );
     },
     onBiometricLoginPress: () => {
       begin('Biometric');
@@ -165,12 +175,16 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
     },
     onGoogleLoginPress: () => {
       begin('SSO');
-      dispatch(SessionActions.googleLogin({ onNavigate, onError, onSuccess: () => trackUserActivity('LOGIN_WITH_GOOGLE') }));
+      dispatch(
+        SessionActions.googleLogin({ onNavigate, onError, onSuccess: () => trackUserActivity('LOGIN_WITH_GOOGLE') }),
+      );
       trackUserActivity('BF_1_4_SSO_Google_Apps_Gmail');
     },
     onAuth0LoginPress: () => {
       begin('SSO');
-      dispatch(SessionActions.auth0Login({ onNavigate, onError, onSuccess: () => trackUserActivity('LOGIN_WITH_AUTH0') }));
+      dispatch(
+        SessionActions.auth0Login({ onNavigate, onError, onSuccess: () => trackUserActivity('LOGIN_WITH_AUTH0') }),
+      );
       trackUserActivity('BF_1_13_SSO_with_Auth0');
     },
     onSAMLLoginPress: (providerId) => {
@@ -191,7 +205,8 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
     },
     onRegisterPress: () => {
       Keyboard.dismiss();
-      if (offlineMode) showMessage(dialog, t('mobile.No internet connection'), t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
+      if (offlineMode)
+        showMessage(dialog, t('mobile.No internet connection'), t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
       else navigation.navigate(Screen.REGISTRATION);
     },
     onForgotPasswordPress: () => {

@@ -12,10 +12,9 @@ import { IMAGE, REGISTRATION_CODE_ADMIN } from 'App/Utils/AppConstants';
 import { AppEdition } from 'App/Utils/AppEdition';
 
 import { FormPanel, type FormPanelHandle, usePanelPicture } from '../FormPanel';
-
 import { DomainLine } from './DomainLine';
-import { ExternalLoginSection, RegistrationSection } from './OtherWays';
 import type { LoginViewModel } from './LoginViewModel';
+import { ExternalLoginSection, RegistrationSection } from './OtherWays';
 import { PlatformLogo } from './PlatformLogo';
 import { SignInForm, TermsPolicyCheck } from './SignInForm';
 import { SsoLoginView } from './SsoLoginView';
@@ -38,7 +37,9 @@ const SignInControls = ({ model, isDisabled }: { model: LoginViewModel; isDisabl
     <>
       {signInFormEnabled && <SignInForm model={model} isDisabled={isDisabled} />}
       {!signInFormEnabled && model.appInChinaEnabled && <TermsPolicyCheck model={model} />}
-      {model.ssoLoginEnabled && !offlineMode && ssoProviders.length > 0 && <SsoSection model={model} isDisabled={isDisabled} />}
+      {model.ssoLoginEnabled && !offlineMode && ssoProviders.length > 0 && (
+        <SsoSection model={model} isDisabled={isDisabled} />
+      )}
       {model.externalLoginOnlyEnabled && model.redirectButtonEnabled && !offlineMode && (
         <ExternalLoginSection model={model} isDisabled={isDisabled} />
       )}
@@ -82,7 +83,9 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
       statusBarBackgroundColorForced={picture ? 'black' : undefined}
       safeAreaDisabledEdges={['bottom']}
       actions={model.switchOfflineEnabled ? [getOfflineModeAction(model, isBusy)] : []}
-      {...(isFixedDomain ? { disableAndroidBackAction: true } : { homeIcon: 'arrow-left', onHomePress: model.onBackPress })}
+      {...(isFixedDomain
+        ? { disableAndroidBackAction: true }
+        : { homeIcon: 'arrow-left', onHomePress: model.onBackPress })}
     >
       <FormPanel ref={panel} isOverPicture={!!picture} sheetHeight={sheetHeight}>
         {notice && !isSigningIn && (
@@ -106,7 +109,10 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
                 <Spinner relative accessibilityLabel="login-spinner" />
               </View>
             ) : (
-              <View style={styles.controls} onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}>
+              <View
+                style={styles.controls}
+                onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}
+              >
                 <SignInControls model={model} isDisabled={isDisabled} />
               </View>
             )}

@@ -1,5 +1,5 @@
-import type { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import type { SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
+import type { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 
 /** The way of signing in that is under way: its button shows it. */
 export type LoadingByLoginType = 'Credentials' | 'Demo' | 'ExternalLogin' | 'Biometric' | 'SSO';

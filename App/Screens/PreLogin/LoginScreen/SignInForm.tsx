@@ -8,7 +8,6 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { CredentialFields } from '../CredentialFields';
-
 import type { LoginViewModel } from './LoginViewModel';
 
 const getBiometricButtonLabel = (biometry: string | undefined) => {

@@ -20,7 +20,12 @@ interface SsoProviderButtonProps {
   isProminent?: boolean;
 }
 
-export const SsoProviderButton = ({ model, provider: { id, title, color }, isDisabled, isProminent = false }: SsoProviderButtonProps) => {
+export const SsoProviderButton = ({
+  model,
+  provider: { id, title, color },
+  isDisabled,
+  isProminent = false,
+}: SsoProviderButtonProps) => {
   const providerColor = color || ColorsHelper.get('color_button_background_primary');
   const ground = isProminent ? providerColor : ColorsHelper.get('color_dialog_background_light');
   const press = () => {
@@ -42,9 +47,17 @@ export const SsoProviderButton = ({ model, provider: { id, title, color }, isDis
       ]}
     >
       <View style={[styles.mark, { backgroundColor: providerColor }]}>
-        <FontIcon name={isGoogle(id) ? 'google' : 'lock'} size={isProminent ? 20 : 16} color={ColorsHelper.iconOn(providerColor)} />
+        <FontIcon
+          name={isGoogle(id) ? 'google' : 'lock'}
+          size={isProminent ? 20 : 16}
+          color={ColorsHelper.iconOn(providerColor)}
+        />
       </View>
-      <TypographyText typography="title_05" numberOfLines={2} style={[styles.title, isProminent && { color: ColorsHelper.readableOn(providerColor) }]}>
+      <TypographyText
+        typography="title_05"
+        numberOfLines={2}
+        style={[styles.title, isProminent && { color: ColorsHelper.readableOn(providerColor) }]}
+      >
         {title}
       </TypographyText>
     </RippleTouchable>

@@ -5,7 +5,11 @@ import type { TaskFailure } from 'App/Utils/Failure';
 
 import type { LoginFormError } from './LoginViewModel';
 
-const refusals = new Set<number>([ErrorCodes.BAD_REQUEST_ERROR, ErrorCodes.ACCESS_TOKEN_ERROR, ErrorCodes.FORBIDDEN_ERROR]);
+const refusals = new Set<number>([
+  ErrorCodes.BAD_REQUEST_ERROR,
+  ErrorCodes.ACCESS_TOKEN_ERROR,
+  ErrorCodes.FORBIDDEN_ERROR,
+]);
 
 const toNotice = (subtitle: string): LoginFormError => ({
   usernameInputErrorMessage: '',

@@ -23,5 +23,8 @@ export const useOfflineSwitch = () => {
   const domains = [aliasDomain, originalDomain].map(toComparable).filter(Boolean);
   const isKnown = entryNames.some((name) => domains.some((domain) => name.toLowerCase().includes(domain)));
   // Whoever is offline can always come back.
-  return { switchOfflineEnabled: isOfflineMode || (isKnown && isOfflineEnabled && isSignInFormEnabled), updateOfflineSwitch };
+  return {
+    switchOfflineEnabled: isOfflineMode || (isKnown && isOfflineEnabled && isSignInFormEnabled),
+    updateOfflineSwitch,
+  };
 };

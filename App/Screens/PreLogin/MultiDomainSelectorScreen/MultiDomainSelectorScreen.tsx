@@ -10,7 +10,6 @@ import { changeMultiDomain, logout } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 
 import { useStoreFailures } from '../useStoreFailures';
-
 import { MultiDomainSelectorView } from './MultiDomainSelectorView';
 
 const CHOICE_DELAY = 500;

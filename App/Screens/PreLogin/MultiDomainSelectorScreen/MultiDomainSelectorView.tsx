@@ -22,11 +22,19 @@ export interface MultiDomainSelectorViewModel {
 }
 
 export const MultiDomainSelectorView = ({ model }: { model: MultiDomainSelectorViewModel }) => (
-  <Skeleton type="Navigation" title=" " offlineBannerType="BottomBanner" homeIcon="arrow-left" onHomePress={model.onBackPress}>
+  <Skeleton
+    type="Navigation"
+    title=" "
+    offlineBannerType="BottomBanner"
+    homeIcon="arrow-left"
+    onHomePress={model.onBackPress}
+  >
     <InlineNotification
       type="alert"
       title={t('mobile.Alert')}
-      subtitle={t('mobile.You are not authorized to access to {{domain}}', { domain: removeUrlScheme(model.aliasDomain) })}
+      subtitle={t('mobile.You are not authorized to access to {{domain}}', {
+        domain: removeUrlScheme(model.aliasDomain),
+      })}
     />
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <View style={styles.texts}>
@@ -44,7 +52,9 @@ export const MultiDomainSelectorView = ({ model }: { model: MultiDomainSelectorV
             type="action"
             title={multiDomain.name}
             description={multiDomain.domainUrl}
-            {...(multiDomain.logo ? { avatarSource: { uri: multiDomain.logo } } : { avatarFirstname: multiDomain.name })}
+            {...(multiDomain.logo
+              ? { avatarSource: { uri: multiDomain.logo } }
+              : { avatarFirstname: multiDomain.name })}
             rightIcon={Icons.get('chevron-right')}
             onPressRightIcon={() => model.onPressDomain(multiDomain)}
             onPressMain={() => model.onPressDomain(multiDomain)}
@@ -58,7 +68,13 @@ export const MultiDomainSelectorView = ({ model }: { model: MultiDomainSelectorV
 );
 
 const styles = StyleSheet.create({
-  content: { alignSelf: 'center', width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, padding: Spacing.md, gap: Spacing.lg },
+  content: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH,
+    padding: Spacing.md,
+    gap: Spacing.lg,
+  },
   texts: { gap: Spacing.xs, paddingTop: Spacing.xs },
   list: { borderRadius: Radius.radius_large, overflow: 'hidden' },
 });

@@ -10,10 +10,18 @@ import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 /** Explains what the address of a platform is. */
 export const PreloginNeedHelpScreen = ({ navigation }: ScreenProps<typeof Screen.PRELOGIN_NEED_HELP>) => (
-  <Skeleton type="Navigation" title={t('mobile.Platform URL')} homeIcon="close" onHomePress={() => navigation.goBack()} backgroundColor="white">
+  <Skeleton
+    type="Navigation"
+    title={t('mobile.Platform URL')}
+    homeIcon="close"
+    onHomePress={() => navigation.goBack()}
+    backgroundColor="white"
+  >
     <View {...accessibilityProperties('help_text')} style={styles.texts}>
       <TypographyText>
-        {t('mobile.The platform URL is the address that you type in the address bar of your browser to access your platform.')}
+        {t(
+          'mobile.The platform URL is the address that you type in the address bar of your browser to access your platform.',
+        )}
       </TypographyText>
       <TypographyText>
         {t('mobile.If you need help with retrieving the URL of your platform, please contact your Administrator.')}
@@ -23,5 +31,11 @@ export const PreloginNeedHelpScreen = ({ navigation }: ScreenProps<typeof Screen
 );
 
 const styles = StyleSheet.create({
-  texts: { alignSelf: 'center', width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, padding: Spacing.lg, gap: Spacing.md },
+  texts: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH,
+    padding: Spacing.lg,
+    gap: Spacing.md,
+  },
 });

@@ -14,7 +14,9 @@ import type { TaskFailure } from 'App/Utils/Failure';
 import { PreloginOemView } from './PreloginOemView';
 
 const getErrorText = ({ code }: TaskFailure) =>
-  code === ErrorCodes.CONNECTION_ERROR ? t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY') : t('mobile.No company name found, check it out');
+  code === ErrorCodes.CONNECTION_ERROR
+    ? t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY')
+    : t('mobile.No company name found, check it out');
 
 /** Where the learner names the company; the task behind it finds the company's platform and opens the login screen. */
 export const PreloginOemScreen = ({ navigation }: ScreenProps<typeof Screen.PRE_LOGIN>) => {

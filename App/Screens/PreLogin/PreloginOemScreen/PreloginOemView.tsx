@@ -64,7 +64,13 @@ export const PreloginOemView = ({ model }: { model: PreloginOemViewModel }) => {
               loading={model.isLoading}
               onPress={model.onSubmit}
             />
-            <Button.Text theme="secondary" fullWidth label={t('mobile.Advanced Options')} accessibilityLabel="oem-options" onPress={model.openOptions} />
+            <Button.Text
+              theme="secondary"
+              fullWidth
+              label={t('mobile.Advanced Options')}
+              accessibilityLabel="oem-options"
+              onPress={model.openOptions}
+            />
           </View>
         </SlideIn>
       </FormScroll>
@@ -73,7 +79,13 @@ export const PreloginOemView = ({ model }: { model: PreloginOemViewModel }) => {
 };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', paddingTop: Spacing.xxl, paddingHorizontal: Spacing.lg },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingTop: Spacing.xxl,
+    paddingHorizontal: Spacing.lg,
+  },
   column: { width: '100%', maxWidth: HALVORN_COLUMN_WIDTH, gap: Spacing.lg },
   texts: { gap: Spacing.xs },
   buttons: { gap: Spacing.xs },

@@ -15,7 +15,6 @@ import { AppEdition } from 'App/Utils/AppEdition';
 import { removeTrailingSlashes } from 'App/Utils/UrlHelpers';
 
 import { useStoreFailures } from '../useStoreFailures';
-
 import { PreloginView, type PreloginNotice } from './PreloginView';
 
 const removeInvalidURLCharacters = (text: string) => text.replace(/[|<">}{]/g, '');
@@ -58,7 +57,10 @@ export const PreloginController = ({ navigation }: ScreenProps<typeof Screen.PRE
 
   const [domain, setDomain] = useState(() => {
     const state = store.getState();
-    return (AppConfigReducerSelectors.isManualBootstrapExecuted(state) && AppConfigReducerSelectors.getAliasDomain(state)) || '';
+    return (
+      (AppConfigReducerSelectors.isManualBootstrapExecuted(state) && AppConfigReducerSelectors.getAliasDomain(state)) ||
+      ''
+    );
   });
   const [isLoginInProgress, setIsLoginInProgress] = useState(false);
   const [textInputErrorMessage, setTextInputErrorMessage] = useState('');

@@ -14,7 +14,6 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { FormPanel, usePanelPicture } from '../FormPanel';
-
 import { getSuggestions } from './getSuggestions';
 import { Suggestions } from './Suggestions';
 
@@ -117,14 +116,21 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
           <TypographyText typography="title_02" role="heading" accessibilityLabel="prelogin-title">
             {t('standard.Welcome!')}
           </TypographyText>
-          <TypographyText accessibilityLabel="prelogin-subtitle" style={{ color: ColorsHelper.get('color_typography_secondary') }}>
+          <TypographyText
+            accessibilityLabel="prelogin-subtitle"
+            style={{ color: ColorsHelper.get('color_typography_secondary') }}
+          >
             {t('mobile.Insert the URL of your platform to get started. For more details, tap on Need Help.')}
           </TypographyText>
         </View>
         <View>
           <PlatformField model={model} />
           <View style={styles.help}>
-            <Button.Text label={t('userlimit.Need help?')} accessibilityLabel="need_help-button" onPress={model.onNeedHelpPress} />
+            <Button.Text
+              label={t('userlimit.Need help?')}
+              accessibilityLabel="need_help-button"
+              onPress={model.onNeedHelpPress}
+            />
           </View>
         </View>
         <Button.Raised

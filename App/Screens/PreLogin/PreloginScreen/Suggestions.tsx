@@ -19,7 +19,10 @@ export const Suggestions = ({ suggestions, onPress }: SuggestionsProps) => (
     style={[
       styles.list,
       ElevationStyles.get(4),
-      { backgroundColor: ColorsHelper.get('color_dialog_background_light'), borderColor: ColorsHelper.get('color_border_neutral') },
+      {
+        backgroundColor: ColorsHelper.get('color_dialog_background_light'),
+        borderColor: ColorsHelper.get('color_border_neutral'),
+      },
     ]}
   >
     {suggestions.map(({ idOption, value }) => (

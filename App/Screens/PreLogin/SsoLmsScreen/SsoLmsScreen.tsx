@@ -12,14 +12,18 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { ssoLogin } from 'App/Store/Session/actions';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { SSO_PROVIDER_AUTH_0, SSO_PROVIDER_OKTA, SSO_PROVIDER_OPEN_ID_CONNECT, SSO_PROVIDER_SAML } from 'App/Utils/AppConstants';
+import {
+  SSO_PROVIDER_AUTH_0,
+  SSO_PROVIDER_OKTA,
+  SSO_PROVIDER_OPEN_ID_CONNECT,
+  SSO_PROVIDER_SAML,
+} from 'App/Utils/AppConstants';
 import type { UsageEvent } from 'App/Utils/UsageEvents.types';
 import { trackUserActivity } from 'App/Utils/UsageTracker';
 import { onOpenExternalLinkFromWebView } from 'App/Utils/WebViewLinks';
 
 import { useSignInCancel } from '../useSignInCancel';
 import { useStoreFailures } from '../useStoreFailures';
-
 import { getStartAddress } from './getStartAddress';
 import { parseUrl } from './parseUrl';
 
@@ -83,7 +87,12 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
   };
 
   return (
-    <Skeleton type="Navigation" offlineBannerType="BottomBanner" homeIcon="close" onHomePress={() => navigation.goBack()}>
+    <Skeleton
+      type="Navigation"
+      offlineBannerType="BottomBanner"
+      homeIcon="close"
+      onHomePress={() => navigation.goBack()}
+    >
       <View style={[styles.page, { backgroundColor: ColorsHelper.get('color_layout_background') }]}>
         <WebView
           source={source}

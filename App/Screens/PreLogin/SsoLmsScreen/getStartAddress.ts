@@ -12,7 +12,9 @@ const getOpenIdAddress = (inputs: SsoLmsInputs, isShortLivedTokenEnabled: boolea
     client_id: hasLoginPage ? clientId : undefined,
     response_type: responseType,
     scope,
-    redirect_uri: isShortLivedTokenEnabled ? updateParam({ url: redirectUrl, key: 'device', value: 'mobile' }) : redirectUrl,
+    redirect_uri: isShortLivedTokenEnabled
+      ? updateParam({ url: redirectUrl, key: 'device', value: 'mobile' })
+      : redirectUrl,
     state,
   };
   return Object.entries(parameters).reduce(
@@ -24,5 +26,7 @@ const getOpenIdAddress = (inputs: SsoLmsInputs, isShortLivedTokenEnabled: boolea
 /** The page on which the learner begins to sign in. */
 export const getStartAddress = (inputs: SsoLmsInputs, isShortLivedTokenEnabled: boolean): string => {
   if (inputs.providerId === SSO_PROVIDER_OPEN_ID_CONNECT) return getOpenIdAddress(inputs, isShortLivedTokenEnabled);
-  return inputs.activeTheme === THEME_LEGACY ? inputs.redirectUrl.replace('sso_auth_mode', 'auth_mode') : inputs.redirectUrl;
+  return inputs.activeTheme === THEME_LEGACY
+    ? inputs.redirectUrl.replace('sso_auth_mode', 'auth_mode')
+    : inputs.redirectUrl;
 };

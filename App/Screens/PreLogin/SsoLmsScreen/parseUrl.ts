@@ -1,5 +1,5 @@
-import { toLogin, type Login } from 'App/Mappers/SessionMappers';
 import type { RawLogin } from 'App/Mappers/SessionAnswer';
+import { toLogin, type Login } from 'App/Mappers/SessionMappers';
 import { decodeText, getHost, getUrlParamValue, isSecureUrl, removeUrlProtocol } from 'App/Utils/UrlHelpers';
 
 /** Longer ones in a query are tokens of other services. */
