@@ -1,53 +1,56 @@
 // Imports run one way. Each layer may use what stands above it in this list, never what stands below.
 const layers = [
-  ['Platform'],
-  ['Utils', 'I18n', 'Theme', 'Locales'],
-  ['Animations', 'Navigation', 'Mappers', 'Offline'],
-  ['Components', 'Api'],
-  ['Store'],
-  ['Skeleton'],
-  ['Pages', 'Widgets', 'Players'],
-  ['Screens'],
-  ['DevTools'],
-  ['Shell'],
+  ['Platform/'],
+  ['Utils/Basics/'],
+  ['Locales/', 'I18n/', 'Theme/'],
+  ['Utils/(?!Basics/)'],
+  ['Animations/', 'Navigation/', 'Mappers/', 'Offline/Database/'],
+  ['Components/', 'Api/'],
+  ['Offline/(?!Database/)'],
+  ['Store/'],
+  ['Skeleton/'],
+  ['Pages/'],
+  ['Players/'],
+  ['Widgets/'],
+  ['Screens/'],
+  ['DevTools/'],
+  ['Shell/'],
 ];
-const folders = (list) => `^App/(${list.flat().join('|')})/`;
+const folders = (list) => `^App/(${list.flat().join('|')})`;
+const forbid = (name, from, to) => ({ name, severity: 'error', from, to });
+
+// An import leads to another file in a browser than on a phone, so `npm run cycles` follows both.
+const twinExtensions = process.env.TWINS === 'phone' ? [] : ['.web.tsx', '.web.ts'];
 
 module.exports = {
   forbidden: [
-    { name: 'no-cycles', severity: 'error', from: {}, to: { circular: true } },
-    { name: 'no-missing-modules', severity: 'error', from: {}, to: { couldNotResolve: true } },
-    {
-      name: 'components-know-no-store',
-      severity: 'error',
-      from: { path: '^App/Components/' },
-      to: { path: '^App/(Api|Mappers|Offline|Store)/' },
-    },
-    {
-      name: 'api-knows-no-components',
-      severity: 'error',
-      from: { path: '^App/(Api|Store)/' },
-      to: { path: '^App/Components/' },
-    },
-    {
-      name: 'client-knows-no-sandbox',
-      severity: 'error',
-      from: { path: '^(App/|index.ts)' },
-      to: { path: '^(sandbox|tests|scripts)/' },
-    },
-    ...layers.slice(0, -1).map((layer, i) => ({
-      name: `${layer.join('-').toLowerCase()}-import-upwards-only`,
-      severity: 'error',
-      from: { path: folders(layer) },
-      to: { path: folders(layers.slice(i + 1)) },
-    })),
+    forbid('no-cycles', {}, { circular: true }),
+    forbid('no-missing-modules', {}, { couldNotResolve: true }),
+    forbid('components-know-no-store', { path: '^App/Components/' }, { path: '^App/(Api|Mappers|Offline|Store)/' }),
+    forbid('api-knows-no-components', { path: '^App/(Api|Offline|Store)/' }, { path: '^App/Components/' }),
+    forbid('client-knows-no-sandbox', { path: '^(App/|index.ts)' }, { path: '^(sandbox|tests|scripts)/' }),
+    forbid(
+      'widgets-keep-apart',
+      { path: '^App/Widgets/([^/]+)/' },
+      { path: '^App/Widgets/', pathNot: '^App/Widgets/($1|shared)/' },
+    ),
+    forbid(
+      'areas-of-screens-keep-apart',
+      { path: '^App/Screens/(PreLogin|PostLogin/[^/]+)/' },
+      { path: '^App/Screens/[^/]+/', pathNot: ['^App/Screens/$1/', '^App/Screens/(PreLogin|PostLogin/[^/]+)/shared/'] },
+    ),
+    ...layers
+      .slice(0, -1)
+      .map((layer, i) =>
+        forbid(`layer-${i + 1}-imports-upwards-only`, { path: folders(layer) }, { path: folders(layers.slice(i + 1)) }),
+      ),
   ],
   options: {
     doNotFollow: { path: 'node_modules' },
     tsPreCompilationDeps: true,
     tsConfig: { fileName: 'tsconfig.json' },
     enhancedResolveOptions: {
-      extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'],
+      extensions: [...twinExtensions, '.tsx', '.ts', '.js', '.json'],
       exportsFields: ['exports'],
       conditionNames: ['import', 'require', 'node', 'default'],
     },

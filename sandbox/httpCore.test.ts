@@ -6,7 +6,7 @@ import { getHttpClient, setPlatformDomainsReader, toPathSegment } from 'App/Api/
 import * as LoginApi from 'App/Api/LoginApi';
 import * as TokenApi from 'App/Api/TokenApi';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
-import { getErrorCode, getErrorStatus } from 'App/Utils/ErrorHelpers';
+import { getErrorCode, getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 
 import { accountData } from './account/data';
 import clientSettings from './clientSettings.json';

@@ -52,7 +52,13 @@ const test = async (name, script) => {
   if (code || !numPassedTests) failures.push(name);
 };
 
-await Promise.all([check('Types', 'typecheck'), check('Lint', 'lint'), check('Import cycles and layers', 'cycles')]);
+await Promise.all([
+  check('Types', 'typecheck'),
+  check('Lint', 'lint'),
+  check('Format', 'format:check'),
+  check('Unused packages', 'unused'),
+  check('Import cycles and layers', 'cycles'),
+]);
 await test('Unit tests', 'unit');
 await test('Browser journeys', 'journeys');
 rmSync(reports, { recursive: true, force: true });

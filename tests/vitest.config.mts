@@ -9,7 +9,7 @@ export default defineConfig({
   resolve: { alias: { App: join(root, 'App'), sandbox: join(root, 'sandbox') } },
   test: {
     include: ['tests/**/*.test.ts'],
-    globalSetup: 'tests/buildClient.ts',
+    globalSetup: join(import.meta.dirname, 'buildClient.ts'),
     testTimeout: 30_000,
     hookTimeout: 30_000,
     maxWorkers: 4,

@@ -1,5 +1,5 @@
 import { requireRecord } from 'App/Mappers/answerFields';
-import type { RawAuth0Settings, RawBootstrap } from 'App/Mappers/BootstrapAnswer';
+import type { RawAuth0Settings, RawBootstrap } from 'App/Mappers/Bootstrap/answer';
 import {
   toAuth0Settings,
   toBootstrap,
@@ -7,7 +7,7 @@ import {
   type Auth0Settings,
   type Bootstrap,
   type FeatureToggles,
-} from 'App/Mappers/BootstrapMappers';
+} from 'App/Mappers/Bootstrap/mappers';
 
 import { getHttpClient } from './HttpClient';
 

@@ -1,6 +1,6 @@
-import { toCatalogExistence } from 'App/Mappers/CatalogMappers';
-import { toOptionalFilters } from 'App/Mappers/OptionalFilterMappers';
-import type { OptionalFilter } from 'App/Utils/Filters.types';
+import { toCatalogExistence } from 'App/Mappers/Catalogs/mappers';
+import { toOptionalFilters } from 'App/Mappers/OptionalFilters/mappers';
+import type { OptionalFilter } from 'App/Utils/Filters/Filters.types';
 
 import { getHttpClient } from './HttpClient';
 

@@ -1,4 +1,4 @@
-import { toCdnData, type CdnData, type RawCdnData } from 'App/Mappers/CdnMappers';
+import { toCdnData, type CdnData, type RawCdnData } from 'App/Mappers/Cdn/mappers';
 
 import { getHttpClient } from './HttpClient';
 

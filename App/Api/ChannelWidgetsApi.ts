@@ -1,4 +1,4 @@
-import { type ChannelSettings, toChannelsSettings } from 'App/Mappers/ChannelWidgetMappers';
+import { type ChannelSettings, toChannelsSettings } from 'App/Mappers/Channels/mappers';
 
 import { getHttpClient } from './HttpClient';
 

@@ -13,13 +13,13 @@ import {
   type RawDomainFilter,
   type RawWebinarTools,
   type WebinarTools,
-} from 'App/Mappers/ConfigurationServiceMappers';
+} from 'App/Mappers/ConfigurationService/mappers';
 import {
   toCustomSettings,
   toPresentCustomSettings,
   type CustomSettings,
   type RawCustomSettings,
-} from 'App/Mappers/CustomSettingsMappers';
+} from 'App/Mappers/CustomSettings/mappers';
 
 import { getHttpClient } from './HttpClient';
 

@@ -1,4 +1,4 @@
-import { toCountryCode } from 'App/Mappers/CountryMappers';
+import { toCountryCode } from 'App/Mappers/Country/mappers';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 
 import { getHttpClient } from './HttpClient';

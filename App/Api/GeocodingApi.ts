@@ -1,4 +1,4 @@
-import { type MapCoordinates, type RawMapCoordinates, toMapsGeocodingByResponse } from 'App/Mappers/GeocodingMappers';
+import { type MapCoordinates, type RawMapCoordinates, toMapsGeocodingByResponse } from 'App/Mappers/Geocoding/mappers';
 
 import { getHttpClient } from './HttpClient';
 

@@ -2,10 +2,11 @@ import { create as createClient, isAxiosError, type AxiosInstance } from 'axios'
 
 import { i18n } from 'App/I18n/i18n';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
-import { CN, COUNTRY_CODE } from 'App/Utils/AppConstants';
-import { getStartUpServiceHost } from 'App/Utils/ConfigurationServiceHost';
-import { asciiToBase64 } from 'App/Utils/TextHelpers';
-import { getHost, updateParam } from 'App/Utils/UrlHelpers';
+import { asciiToBase64 } from 'App/Utils/Basics/TextHelpers';
+import { CN } from 'App/Utils/Constants/platform';
+import { COUNTRY_CODE } from 'App/Utils/Constants/storageKeys';
+import { getStartUpServiceHost } from 'App/Utils/Edition/ConfigurationServiceHost';
+import { getHost, updateParam } from 'App/Utils/Urls/UrlHelpers';
 
 const TIMEOUT_MS = 60_000;
 

@@ -1,5 +1,5 @@
 import { requireRecord, requireText, toList } from 'App/Mappers/answerFields';
-import type { RawLogin, RawMultiDomain, RawSession, RawUserProfile } from 'App/Mappers/SessionAnswer';
+import type { RawLogin, RawMultiDomain, RawSession, RawUserProfile } from 'App/Mappers/Session/answer';
 import {
   type Login,
   type MultiDomain,
@@ -8,7 +8,7 @@ import {
   toMultiDomain,
   toUser,
   type User,
-} from 'App/Mappers/SessionMappers';
+} from 'App/Mappers/Session/mappers';
 import {
   type PresignedUrlAvatarWriteResponse,
   toPresignedUrlAvatarWriteResponse,
@@ -16,7 +16,7 @@ import {
   toUserProfileFieldsRequest,
   type UserProfile,
   type UserProfileFields,
-} from 'App/Mappers/UserProfileMappers';
+} from 'App/Mappers/UserProfile/mappers';
 
 import { getHttpClient, toPathSegment } from './HttpClient';
 

@@ -1,14 +1,8 @@
-import { type CourseAndLPList, toCoursesAndLPWidget } from 'App/Mappers/MyCoursesMappers';
-import { getOptionalFilterParams } from 'App/Mappers/OptionalFilterMappers';
-import {
-  COURSE_STATUS_FILTER,
-  LP_FILTER,
-  TYPE_CLASSROOM,
-  TYPE_ELEARNING,
-  TYPE_LEARNING_PLAN,
-  TYPE_WEBINAR,
-} from 'App/Utils/AppConstants';
-import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
+import { type CourseAndLPList, toCoursesAndLPWidget } from 'App/Mappers/MyCourses/mappers';
+import { getOptionalFilterParams } from 'App/Mappers/OptionalFilters/mappers';
+import { TYPE_CLASSROOM, TYPE_ELEARNING, TYPE_LEARNING_PLAN, TYPE_WEBINAR } from 'App/Utils/Constants/content';
+import { COURSE_STATUS_FILTER, LP_FILTER } from 'App/Utils/Constants/pages';
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 
 import { getHttpClient, toPathSegment } from './HttpClient';
 

@@ -1,4 +1,4 @@
-import { type CustomPage, toPage } from 'App/Mappers/PagesMappers';
+import { type CustomPage, toPage } from 'App/Mappers/Pages/mappers';
 
 import { getHttpClient, toPathSegment } from './HttpClient';
 

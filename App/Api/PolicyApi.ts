@@ -1,5 +1,5 @@
 import { requireRecord } from 'App/Mappers/answerFields';
-import { toPolicyResponse, type PolicyResponse, type RawPolicyVersion } from 'App/Mappers/PolicyMappers';
+import { toPolicyResponse, type PolicyResponse, type RawPolicyVersion } from 'App/Mappers/Policy/mappers';
 
 import { getHttpClient, toPathSegment } from './HttpClient';
 

@@ -3,7 +3,7 @@ import {
   toTermsAndConditionsResponse,
   type RawTermsAndConditions,
   type TermsAndConditionsResponse,
-} from 'App/Mappers/TermsAndConditionsMappers';
+} from 'App/Mappers/TermsAndConditions/mappers';
 
 import { getHttpClient, toPathSegment } from './HttpClient';
 

@@ -1,4 +1,4 @@
-import { toRefreshToken, type RawRefreshedToken, type RefreshedToken } from 'App/Mappers/TokenMappers';
+import { toRefreshToken, type RawRefreshedToken, type RefreshedToken } from 'App/Mappers/Token/mappers';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 
 import { getHttpClient } from './HttpClient';

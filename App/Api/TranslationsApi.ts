@@ -1,5 +1,5 @@
 import { i18n } from 'App/I18n/i18n';
-import { toServerTranslations, type ServerTranslations } from 'App/Mappers/TranslationMappers';
+import { toServerTranslations, type ServerTranslations } from 'App/Mappers/Translations/mappers';
 
 import { getHttpClient } from './HttpClient';
 

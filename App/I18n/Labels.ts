@@ -1,4 +1,4 @@
-import { getOwn } from 'App/Utils/getOwn';
+import { getOwn } from 'App/Utils/Basics/getOwn';
 
 import { t, type TranslationKey } from './i18n';
 

@@ -1,6 +1,6 @@
 import { getLocaleTable, type LocaleTable } from 'App/Locales/registry';
 import { Locales } from 'App/Platform/Locales';
-import { getOwn } from 'App/Utils/getOwn';
+import { getOwn } from 'App/Utils/Basics/getOwn';
 
 import { findLanguageTag } from './languageTag';
 

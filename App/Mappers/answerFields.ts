@@ -1,4 +1,4 @@
-import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
+import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 /** An answer that lacks what the client cannot do without. Its message names the field, not its content. */
 export class MalformedAnswerError extends Error {

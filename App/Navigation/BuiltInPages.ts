@@ -1,6 +1,6 @@
 import { type TranslationKey, t } from 'App/I18n/i18n';
-import { DISPLAY_MODE, WidgetType } from 'App/Utils/AppConstants';
-import { getOwn } from 'App/Utils/getOwn';
+import { getOwn } from 'App/Utils/Basics/getOwn';
+import { DISPLAY_MODE, WidgetType } from 'App/Utils/Constants/pages';
 
 import type { LinkFilters } from './LinkFilters';
 import {

@@ -1,5 +1,5 @@
 import { t } from 'App/I18n/i18n';
-import { DISPLAY_MODE, WidgetType } from 'App/Utils/AppConstants';
+import { DISPLAY_MODE, WidgetType } from 'App/Utils/Constants/pages';
 
 import type { LinkFilters } from './LinkFilters';
 import { type ComposedPage, PageComposerHeaderType, PageType, pageComposer } from './PageComposer';

@@ -1,7 +1,8 @@
-import type { MenuItem } from 'App/Mappers/SessionMappers';
+import type { MenuItem } from 'App/Mappers/Session/mappers';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { PAGE_DEEPLINK_IDENTIFIER, SET_HOME_PAGE, WidgetType } from 'App/Utils/AppConstants';
-import { getOwn } from 'App/Utils/getOwn';
+import { getOwn } from 'App/Utils/Basics/getOwn';
+import { PAGE_DEEPLINK_IDENTIFIER, SET_HOME_PAGE } from 'App/Utils/Constants/links';
+import { WidgetType } from 'App/Utils/Constants/pages';
 
 import { builtInProps } from './BuiltInPages';
 import type { DeepLinkData } from './DeepLinkData';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 
-import { asciiToBase64 } from 'App/Utils/TextHelpers';
+import { asciiToBase64 } from 'App/Utils/Basics/TextHelpers';
 
 import { createDeepLinkData } from './DeepLinks';
 

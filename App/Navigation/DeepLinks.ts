@@ -1,9 +1,6 @@
 import { BuildSettings } from 'App/Platform/BuildSettings';
+import { base64ToAscii } from 'App/Utils/Basics/TextHelpers';
 import {
-  CUSTOM_CHANNEL_DEEPLINK_IDENTIFIER,
-  LEARN,
-  PAGE_DEEPLINK_IDENTIFIER,
-  SET_HOME_PAGE,
   TYPE_ASSET,
   TYPE_COURSE,
   TYPE_E_SIGNATURE,
@@ -11,11 +8,15 @@ import {
   TYPE_OTJ,
   TYPE_PLAYLIST,
   SHORT_TYPE_LEARNING_PLAN,
-  WidgetType,
-  WIDGETS_DEEP_LINK_IDENTIFIER,
-} from 'App/Utils/AppConstants';
-import { OPEN_CONFIRM_EMAIL_REGEX, OPEN_FILTERED_MY_COURSES_URL_REGEX } from 'App/Utils/Regexes';
-import { base64ToAscii } from 'App/Utils/TextHelpers';
+} from 'App/Utils/Constants/content';
+import {
+  CUSTOM_CHANNEL_DEEPLINK_IDENTIFIER,
+  LEARN,
+  PAGE_DEEPLINK_IDENTIFIER,
+  SET_HOME_PAGE,
+} from 'App/Utils/Constants/links';
+import { WidgetType, WIDGETS_DEEP_LINK_IDENTIFIER } from 'App/Utils/Constants/pages';
+import { OPEN_CONFIRM_EMAIL_REGEX, OPEN_FILTERED_MY_COURSES_URL_REGEX } from 'App/Utils/Urls/Regexes';
 import {
   buildUrlWithProtocol,
   fromHttpToHttps,
@@ -23,7 +24,7 @@ import {
   getUrlParamValue,
   getUrlPath,
   isSecureUrl,
-} from 'App/Utils/UrlHelpers';
+} from 'App/Utils/Urls/UrlHelpers';
 
 import { type DeepLinkData, DeeplinkAction } from './DeepLinkData';
 import { CatalogLinkFilter, MyCoursesLinkFilter } from './LinkFilters';

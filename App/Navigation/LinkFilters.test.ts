@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import type { WidgetFilter } from 'App/Utils/Filters.types';
+import type { WidgetFilter } from 'App/Utils/Filters/Filters.types';
 
 import { CatalogLinkFilter, MyCoursesLinkFilter } from './LinkFilters';
 

@@ -1,6 +1,6 @@
-import type { OptionalFilter, OptionalFilterItem, WidgetFilter } from 'App/Utils/Filters.types';
-import { getOwn } from 'App/Utils/getOwn';
-import { decodeText } from 'App/Utils/UrlHelpers';
+import { getOwn } from 'App/Utils/Basics/getOwn';
+import type { OptionalFilter, OptionalFilterItem, WidgetFilter } from 'App/Utils/Filters/Filters.types';
+import { decodeText } from 'App/Utils/Urls/UrlHelpers';
 
 /** Filters by code, as a link to a list of courses carries them. */
 export type LinkFilters = Record<string, string[]>;

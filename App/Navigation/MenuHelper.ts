@@ -1,8 +1,8 @@
 import { t } from 'App/I18n/i18n';
-import type { MenuItem } from 'App/Mappers/SessionMappers';
+import type { MenuItem } from 'App/Mappers/Session/mappers';
 import { type FeatureToggleMap, RemoteConfig } from 'App/Platform/RemoteConfig';
 import type { GlyphName } from 'App/Theme/Icons';
-import { getOwn } from 'App/Utils/getOwn';
+import { getOwn } from 'App/Utils/Basics/getOwn';
 
 import { builtInProps, screenFromHomePage } from './BuiltInPages';
 import { type ComposedPage, PageComposerHeaderType, PageType, pageComposer } from './PageComposer';

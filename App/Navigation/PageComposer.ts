@@ -1,4 +1,4 @@
-import { generateUUID } from 'App/Utils/TextHelpers';
+import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 
 import type { CustomHeaderAction } from './EventBus';
 import { MODAL_TRANSITION } from './ScreenTransitions';

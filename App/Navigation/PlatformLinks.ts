@@ -1,4 +1,4 @@
-import { TYPE_E_SIGNATURE } from 'App/Utils/AppConstants';
+import { TYPE_E_SIGNATURE } from 'App/Utils/Constants/content';
 import {
   OPEN_ASSET_URL_REGEX,
   OPEN_CATALOG_URL_REGEX,
@@ -19,8 +19,8 @@ import {
   OPEN_PLAYLIST_URL_REGEX,
   PLAY_LO_INSIDE_COURSE_URL_REGEX,
   SIGN_COURSE_LESSON_DETAIL_REGEX,
-} from 'App/Utils/Regexes';
-import { removeTrailingSlashes } from 'App/Utils/UrlHelpers';
+} from 'App/Utils/Urls/Regexes';
+import { removeTrailingSlashes } from 'App/Utils/Urls/UrlHelpers';
 
 import type { ContentReference, ContentType } from './ContentRoutes';
 import { DeeplinkAction } from './DeepLinkData';

@@ -1,7 +1,7 @@
 import type { NavigationAction, NavigationContainerRef, NavigationState, PartialState } from '@react-navigation/native';
 
-import { generateScreenKey } from 'App/Utils/TextHelpers';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+import { generateScreenKey } from 'App/Utils/Basics/TextHelpers';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import type { RouteInputs, RouteName } from './RouteInputs';
 import { Screen } from './Screens';

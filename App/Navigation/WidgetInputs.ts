@@ -1,4 +1,3 @@
-import type { MenuItem } from 'App/Mappers/SessionMappers';
 import type {
   CatalogPageType,
   CatalogScreenType,
@@ -6,8 +5,9 @@ import type {
   PriceFilter,
   TaskListTabs,
   WidgetSettings,
-} from 'App/Mappers/WidgetSettings';
-import type { DisplayMode, WidgetType } from 'App/Utils/AppConstants';
+} from 'App/Mappers/Pages/widgetSettings';
+import type { MenuItem } from 'App/Mappers/Session/mappers';
+import type { DisplayMode, WidgetType } from 'App/Utils/Constants/pages';
 
 import type { LinkFilters } from './LinkFilters';
 

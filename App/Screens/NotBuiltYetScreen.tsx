@@ -1,7 +1,7 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { BlankSlate } from 'App/Components/BlankSlate';
+import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 

@@ -3,7 +3,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
-import { useModalDialogContext } from 'App/Components/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { loadGallery } from 'App/DevTools/Gallery/GalleryScreenLoader';
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
@@ -11,8 +11,8 @@ import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SplashScreen } from 'App/Platform/SplashScreen';
 import { initApp, updateInitialLottieVisibility } from 'App/Store/AppConfig/actions';
 import { setUpdateDialog } from 'App/Store/StartUp/appVersion';
-import { afterNextFrame } from 'App/Utils/afterNextFrame';
-import { MIVORA_PRELOGIN_LOTTIE_COLOR } from 'App/Utils/AppConstants';
+import { afterNextFrame } from 'App/Utils/Basics/afterNextFrame';
+import { MIVORA_PRELOGIN_LOTTIE_COLOR } from 'App/Utils/Constants/accounts';
 
 import { RootStack } from './RootStack';
 import { showUpdateDialog } from './showUpdateDialog';

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { TransitionConfiguration } from 'App/Navigation/TransitionConfiguration';
-import { PageScreen } from 'App/Pages/PageScreen/PageScreen';
 import { NoConnectionScreen } from 'App/Screens/PostLogin/NoConnectionScreen/NoConnectionScreen';
+import { PageScreen } from 'App/Screens/PostLogin/Pages/PageScreen/PageScreen';
 import { AccessDeniedScreen } from 'App/Screens/PreLogin/AccessDeniedScreen/AccessDeniedScreen';
 import { setRootScreen } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';

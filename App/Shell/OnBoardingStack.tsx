@@ -22,7 +22,7 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { useAppStore } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
-import { AppEdition } from 'App/Utils/AppEdition';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
 
 import { createOnBoardingStackNavigator } from './createStackNavigator';
 import { renderScreens } from './ScreenGroups/renderScreens';

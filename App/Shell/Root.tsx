@@ -1,9 +1,9 @@
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { ActionSheetProvider } from 'App/Components/ActionSheet';
-import { ModalDialogProvider } from 'App/Components/ModalDialog';
-import { SnackbarProvider } from 'App/Components/Snackbar';
+import { ActionSheetProvider } from 'App/Components/Overlays/ActionSheet';
+import { ModalDialogProvider } from 'App/Components/Overlays/ModalDialog';
+import { SnackbarProvider } from 'App/Components/Overlays/Snackbar';
 
 import { App } from './App';
 

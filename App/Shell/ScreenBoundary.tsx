@@ -1,11 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from 'App/Components/Button';
-import { ErrorBoundary } from 'App/Components/ErrorBoundary';
-import { SafeArea } from 'App/Components/SafeArea';
+import { Button } from 'App/Components/Buttons/Button';
+import { ErrorBoundary } from 'App/Components/Feedback/ErrorBoundary';
+import { SafeArea } from 'App/Components/Frames/SafeArea';
 import { t } from 'App/I18n/i18n';
-import { PageProblem } from 'App/Pages/PageScreen/PageProblem';
+import { PageProblem } from 'App/Screens/PostLogin/Pages/PageScreen/PageProblem';
 import { Spacing } from 'App/Theme/Metrics';
 
 interface ScreenBoundaryProps extends PropsWithChildren {

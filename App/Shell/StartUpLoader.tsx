@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Glide } from 'App/Components/Glide';
-import { SpinnerRing } from 'App/Components/Spinner';
+import { SpinnerRing } from 'App/Components/Feedback/Spinner';
+import { Glide } from 'App/Components/Motion/Glide';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { LOADER_FADE, type LoaderPhase } from './useStartUpLoader';

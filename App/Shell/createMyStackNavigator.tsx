@@ -3,8 +3,8 @@ import type { NativeStackNavigatorProps } from '@react-navigation/native-stack';
 import type { PropsWithChildren } from 'react';
 
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
-import { DrawerProvider } from 'App/Pages/Drawer/DrawerProvider';
 import { SideSheetProvider } from 'App/Pages/SideSheet/SideSheetProvider';
+import { DrawerProvider } from 'App/Screens/PostLogin/Pages/Drawer/DrawerProvider';
 import { getHomePage } from 'App/Store/getHomePage';
 import { useAppStore } from 'App/Store/hooks';
 

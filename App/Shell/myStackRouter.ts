@@ -9,7 +9,7 @@ import { builtInProps } from 'App/Navigation/BuiltInPages';
 import type { HomePageData } from 'App/Navigation/MenuHelper';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
-import { generateScreenKey } from 'App/Utils/TextHelpers';
+import { generateScreenKey } from 'App/Utils/Basics/TextHelpers';
 
 type State = StackNavigationState<ParamListBase>;
 type Route = State['routes'][number];

@@ -1,8 +1,8 @@
-import { BlankSlate } from 'App/Components/BlankSlate';
+import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { t } from 'App/I18n/i18n';
-import type { AppVersion } from 'App/Mappers/ConfigurationServiceMappers';
+import type { AppVersion } from 'App/Mappers/ConfigurationService/mappers';
 import { AppLinks } from 'App/Platform/AppLinks';
-import type { DialogButton, ModalDialogFunctions } from 'App/Utils/Overlays.types';
+import type { DialogButton, ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
 
 /** Some systems deny that they can open the store and open it all the same. */
 const openStore = async (link: string): Promise<void> => {

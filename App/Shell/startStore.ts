@@ -1,5 +1,5 @@
 import { i18n } from 'App/I18n/i18n';
-import { fromTranslationRows } from 'App/Mappers/TranslationMappers';
+import { fromTranslationRows } from 'App/Mappers/Translations/mappers';
 import { getTranslationList } from 'App/Offline/Database/DbSelect';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { NativePreferences } from 'App/Platform/NativePreferences';
@@ -7,14 +7,14 @@ import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SystemBars } from 'App/Platform/SystemBars';
 import { cleanUpReducers } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { startPersistence } from 'App/Store/core/persistence';
 import { type AppStore, createAppStore } from 'App/Store/createAppStore';
 import { mySaga } from 'App/Store/mySaga';
-import { startPersistence } from 'App/Store/persistence';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { getDefaultBrandColors } from 'App/Theme/BrandColors';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { AppEdition } from 'App/Utils/AppEdition';
-import { setOriginalDomain } from 'App/Utils/UsageTracker';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
+import { setOriginalDomain } from 'App/Utils/Usage/UsageTracker';
 
 /** The platform's colours, or those of an edition that was built for one customer. */
 export const getBrand = (store: AppStore) =>

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { afterNextFrame } from 'App/Utils/afterNextFrame';
+import { afterNextFrame } from 'App/Utils/Basics/afterNextFrame';
 
 const HOLD = 500;
 export const LOADER_FADE = 300;

@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { FontIcon } from 'App/Components/FontIcon';
-import { SNACKBAR_BOTTOM_SPACING_WITH_BOTTOM_ACTION } from 'App/Components/Snackbar';
-import { useSnackbarContext } from 'App/Components/Snackbar/context';
-import { TypographyText } from 'App/Components/TypographyText';
-import { usePresence } from 'App/Components/usePresence';
+import { usePresence } from 'App/Components/hooks/usePresence';
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { SNACKBAR_BOTTOM_SPACING_WITH_BOTTOM_ACTION } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Screen } from 'App/Navigation/Screens';
 import { setOfflineMode } from 'App/Store/AppConfig/actions';

@@ -2,15 +2,15 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { useModalDialogContext } from 'App/Components/ModalDialog';
-import { TypographyText } from 'App/Components/TypographyText';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { BuildSettings } from 'App/Platform/BuildSettings';
-import { keepFlag } from 'App/Platform/keepFlag';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { keepFlag } from 'App/Platform/shared/keepFlag';
 import { setRememberMe } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
@@ -22,8 +22,8 @@ import {
   SHOW_MODAL_REMEMBER_ME,
   SHOW_PRODUCT_DEMO_MODAL,
   SKILL_MODAL_TYPE,
-} from 'App/Utils/AppConstants';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+} from 'App/Utils/Constants/storageKeys';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { Modal } from './Modal/Modal';
 import type { ModalButton, ModalHandle, ModalPage } from './Modal/Modal.types';

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SafeArea } from 'App/Components/SafeArea';
+import { SafeArea } from 'App/Components/Frames/SafeArea';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { OfflineNotice } from './OfflineNotice';

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import type { ImageSourcePropType, LayoutChangeEvent } from 'react-native';
 
-import type { SafeAreaEdge } from 'App/Components/SafeArea';
-import type { DefaultToolbarProps, SearchToolbarProps } from 'App/Components/Toolbar';
+import type { DefaultToolbarProps, SearchToolbarProps } from 'App/Components/Bars/Toolbar';
+import type { SafeAreaEdge } from 'App/Components/Frames/SafeArea';
 
 export interface BackgroundImage {
   /** An address, or a picture of the app when `fromAssets`. */

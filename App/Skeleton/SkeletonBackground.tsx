@@ -3,7 +3,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, Image, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { nativeDriver } from 'App/Components/usePresence';
+import { nativeDriver } from 'App/Components/hooks/usePresence';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import type { BackgroundImage } from './Skeleton.types';

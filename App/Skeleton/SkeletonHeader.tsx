@@ -1,5 +1,5 @@
-import { DefaultToolbar } from 'App/Components/Toolbar/DefaultToolbar';
-import { SearchToolbar } from 'App/Components/Toolbar/SearchToolbar';
+import { DefaultToolbar } from 'App/Components/Bars/Toolbar/DefaultToolbar';
+import { SearchToolbar } from 'App/Components/Bars/Toolbar/SearchToolbar';
 
 import type { SkeletonProps } from './Skeleton.types';
 

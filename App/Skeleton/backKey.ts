@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-import { answerBackKey } from 'App/Components/Overlay/openOverlays';
+import { answerBackKey } from 'App/Components/Overlays/Overlay/openOverlays';
 
 import type { GetBackAction } from './backKey.types';
 

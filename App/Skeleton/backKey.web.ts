@@ -1,4 +1,4 @@
-import { answerBackKey } from 'App/Components/Overlay/openOverlays';
+import { answerBackKey } from 'App/Components/Overlays/Overlay/openOverlays';
 
 import type { GetBackAction } from './backKey.types';
 

@@ -11,8 +11,8 @@ import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { useAppStore } from 'App/Store/hooks';
 import { refreshBootstrapAndSession } from 'App/Store/Session/actions';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { THIRTY_MINUTES } from 'App/Utils/AppConstants';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+import { THIRTY_MINUTES } from 'App/Utils/Constants/platform';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { listenToBackKey } from './backKey';
 import type { SkeletonProps } from './Skeleton.types';

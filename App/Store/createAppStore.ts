@@ -6,7 +6,7 @@ import { CrashReports } from 'App/Platform/CrashReports';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
 import { AppConfigReducerSelectors } from './AppConfig/selectors';
-import { withSavedState } from './persistence';
+import { withSavedState } from './core/persistence';
 import { rootReducer } from './rootReducer';
 
 /** Makes the store and the runner on which the root task runs. Saved slices come with `startPersistence`. */

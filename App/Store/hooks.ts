@@ -1,7 +1,7 @@
 import type { Dispatch, Store } from '@reduxjs/toolkit';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
-import type { StoreAction } from './action';
+import type { StoreAction } from './core/action';
 import type { RootState } from './rootReducer';
 
 /** The store's hooks with this store's types. */

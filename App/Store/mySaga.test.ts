@@ -3,10 +3,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 import { CrashReports } from 'App/Platform/CrashReports';
 
-import { type StoreAction, storeAction } from './action';
 import { setOfflineMode, updateFeatureToggles } from './AppConfig/actions';
 import { cdnTaskRows } from './Cdn/sagas';
-import { taskRow, type TaskRow } from './taskRow';
+import { type StoreAction, storeAction } from './core/action';
+import { taskRow, type TaskRow } from './core/taskRow';
 import { createTestStore } from './testStore';
 
 /** A task that takes one second. */

@@ -4,13 +4,13 @@ import { call, cancel, delay, fork, put, race, select, take, type SagaGenerator 
 import { CrashReports } from 'App/Platform/CrashReports';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
-import type { StoreAction } from './action';
 import { getSyncing, PUT_SYNCING_REQUEST, SYNCING_REQUEST } from './AppConfig/actions';
 import { AppConfigReducerSelectors } from './AppConfig/selectors';
 import { GET_CDN_DATA_FAILURE, GET_CDN_DATA_SUCCESS, getCdnData } from './Cdn/actions';
+import type { StoreAction } from './core/action';
+import type { TaskRow } from './core/taskRow';
 import { watchConnection } from './Network/sagas';
 import { rootTaskTable } from './rootTaskTable';
-import type { TaskRow } from './taskRow';
 
 const SYNC_INTERVAL_MS = 59_000;
 

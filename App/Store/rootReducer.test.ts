@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 
-import { storeAction, type StoreAction } from './action';
 import { getActivityOverviewFromWidget } from './ActivityOverview/actions';
 import { getActivityStreamFromWidget } from './ActivityStream/actions';
 import { getAllChannelsFromWidget } from './AllChannels/actions';
@@ -12,6 +11,7 @@ import { fetchCatalogsAndUpdateFiltersFromWidget } from './Catalogs/actions';
 import { getSingleChecklist } from './Checklist/actions';
 import type { CommentItem } from './Comments/commentItems';
 import { getTags } from './Contribute/actions';
+import { storeAction, type StoreAction } from './core/action';
 import { getCourse } from './Course/actions';
 import { getCustomChannelsFromWidget } from './CustomChannels/actions';
 import { getImage as getBackground } from './CustomContentBoxWidget/actions';

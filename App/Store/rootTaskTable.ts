@@ -10,6 +10,7 @@ import { catalogsTaskRows } from './Catalogs/sagas';
 import { cdnTaskRows } from './Cdn/sagas';
 import { checklistTaskRows } from './Checklist/sagas';
 import { contributeTaskRows } from './Contribute/sagas';
+import type { TaskRow } from './core/taskRow';
 import { courseTaskRows } from './Course/sagas';
 import { customChannelsTaskRows } from './CustomChannels/sagas';
 import { customContentBoxWidgetTaskRows } from './CustomContentBoxWidget/sagas';
@@ -42,7 +43,6 @@ import { skillsTaskRows } from './Skills/sagas';
 import { startUpTaskRows } from './StartUp/sagas';
 import { taskListTaskRows } from './TaskList/sagas';
 import { taskListDetailsTaskRows } from './TaskListDetails/sagas';
-import type { TaskRow } from './taskRow';
 import { termsAndConditionsTaskRows } from './TermsAndConditions/sagas';
 import { timerTaskRows } from './Timer/sagas';
 

@@ -1,14 +1,14 @@
 import { takeEvery } from 'typed-redux-saga';
 
-import { toBootstrap } from 'App/Mappers/BootstrapMappers';
-import type { User } from 'App/Mappers/SessionMappers';
+import { toBootstrap } from 'App/Mappers/Bootstrap/mappers';
+import type { User } from 'App/Mappers/Session/mappers';
 
-import type { StoreAction } from './action';
 import { setAliasDomain, setRememberMe, updateBootstrap } from './AppConfig/actions';
+import type { StoreAction } from './core/action';
+import type { TaskRow } from './core/taskRow';
 import { createAppStore } from './createAppStore';
 import { mySaga } from './mySaga';
 import { getUserSuccess } from './Session/actions';
-import type { TaskRow } from './taskRow';
 
 export const testUser: User = {
   userId: '7',

@@ -1,6 +1,6 @@
 import { I18nManager } from 'react-native';
 
-import { getOwn } from 'App/Utils/getOwn';
+import { getOwn } from 'App/Utils/Basics/getOwn';
 
 import { glyphs } from './glyphs';
 

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 
-import { WidgetType } from 'App/Utils/AppConstants';
+import { WidgetType } from 'App/Utils/Constants/pages';
 
 import { MyCoursesWidget } from './MyCourses/MyCoursesWidget';
-import { NotBuiltYetWidget } from './NotBuiltYetWidget';
-import type { WidgetProps } from './Widget.types';
+import { NotBuiltYetWidget } from './shared/NotBuiltYetWidget';
+import type { WidgetProps } from './shared/Widget.types';
 
 type WidgetRegistry = { readonly [Type in WidgetType]: () => ComponentType<WidgetProps<Type>> };
 

@@ -1,4 +1,4 @@
-import type { RawSession } from 'App/Mappers/SessionAnswer';
+import type { RawSession } from 'App/Mappers/Session/answer';
 
 import { Refusal } from '../answers';
 import clientSettings from '../clientSettings.json';

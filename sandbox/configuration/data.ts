@@ -1,5 +1,5 @@
-import type { RawAppVersion, RawDomainFilter, RawWebinarTools } from 'App/Mappers/ConfigurationServiceMappers';
-import type { RawCustomSettings } from 'App/Mappers/CustomSettingsMappers';
+import type { RawAppVersion, RawDomainFilter, RawWebinarTools } from 'App/Mappers/ConfigurationService/mappers';
+import type { RawCustomSettings } from 'App/Mappers/CustomSettings/mappers';
 
 import { defineData } from '../data';
 

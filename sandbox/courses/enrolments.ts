@@ -1,4 +1,4 @@
-import type { RawCourseAndLP } from 'App/Mappers/MyCoursesAnswer';
+import type { RawCourseAndLP } from 'App/Mappers/MyCourses/answer';
 
 import { type Offer, scatter } from './catalogue';
 

@@ -1,4 +1,4 @@
-import type { RawCoursesAndLP } from 'App/Mappers/MyCoursesAnswer';
+import type { RawCoursesAndLP } from 'App/Mappers/MyCourses/answer';
 
 import type { Enrolment } from './enrolments';
 

@@ -1,5 +1,5 @@
-import type { RawChannelsSettings } from 'App/Mappers/MyCoursesAnswer';
-import type { RawFilters } from 'App/Mappers/OptionalFilterMappers';
+import type { RawChannelsSettings } from 'App/Mappers/MyCourses/answer';
+import type { RawFilters } from 'App/Mappers/OptionalFilters/mappers';
 
 import { Refusal } from '../answers';
 import { signedIn } from '../routing';

@@ -1,5 +1,5 @@
-import type { RawPage, RawPageSetting } from 'App/Mappers/PageAnswer';
-import type { RawMenuItem } from 'App/Mappers/SessionAnswer';
+import type { RawPage, RawPageSetting } from 'App/Mappers/Pages/answer';
+import type { RawMenuItem } from 'App/Mappers/Session/answer';
 
 import { defineData, type Platform } from '../data';
 import { aboutMeWidgets, firstWeeksWidgets, homeWidgets, inProgressWidgets } from './widgets';

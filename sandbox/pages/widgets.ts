@@ -1,4 +1,4 @@
-import type { Localized, RawWidget, RawWidgetSettings } from 'App/Mappers/PageAnswer';
+import type { Localized, RawWidget, RawWidgetSettings } from 'App/Mappers/Pages/answer';
 
 import type { Platform } from '../data';
 

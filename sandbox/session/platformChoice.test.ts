@@ -7,7 +7,7 @@ import { cdnTaskRows } from 'App/Store/Cdn/sagas';
 import * as Actions from 'App/Store/Session/actions';
 import { sessionTaskRows } from 'App/Store/Session/sagas';
 import { createTestStore } from 'App/Store/testStore';
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { startSandbox, type Sandbox } from '../server';
 import { siteData } from '../site/data';

@@ -3,14 +3,13 @@ import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vit
 
 import * as BootstrapApi from 'App/Api/BootstrapApi';
 import * as LoginApi from 'App/Api/LoginApi';
-import type { User } from 'App/Mappers/SessionMappers';
+import type { User } from 'App/Mappers/Session/mappers';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
-import { StorageError } from 'App/Platform/PlatformErrors';
 import { RecordStorage } from 'App/Platform/RecordStorage';
-import { requestAction, storeAction } from 'App/Store/action';
+import { StorageError } from 'App/Platform/shared/PlatformErrors';
 import {
   setAliasDomain,
   setNetworkError,
@@ -20,15 +19,16 @@ import {
   updateBootstrap,
   updateFeatureToggles,
 } from 'App/Store/AppConfig/actions';
-import { platformTask } from 'App/Store/platformTask';
+import { requestAction, storeAction } from 'App/Store/core/action';
+import { platformTask } from 'App/Store/core/platformTask';
+import { type TaskRow, taskRow } from 'App/Store/core/taskRow';
 import * as Actions from 'App/Store/Session/actions';
 import { loginSuccessSagas } from 'App/Store/Session/loginSuccess';
 import { sessionTaskRows } from 'App/Store/Session/sagas';
 import { SecureStorage } from 'App/Store/Session/SecureStorage';
-import { type TaskRow, taskRow } from 'App/Store/taskRow';
 import { createTestStore } from 'App/Store/testStore';
-import { LOGIN_WITH_SSO_PROVIDER_TYPE } from 'App/Utils/AppConstants';
-import type { ActionCallbacks, TaskFailure } from 'App/Utils/Failure';
+import { LOGIN_WITH_SSO_PROVIDER_TYPE } from 'App/Utils/Constants/storageKeys';
+import type { ActionCallbacks, TaskFailure } from 'App/Utils/Errors/Failure';
 
 import { identityData } from '../identity/data';
 import { signToken } from '../identity/signedTokens';

@@ -1,5 +1,5 @@
-import type { RawBootstrap } from 'App/Mappers/BootstrapAnswer';
-import type { ServerTranslations } from 'App/Mappers/TranslationMappers';
+import type { RawBootstrap } from 'App/Mappers/Bootstrap/answer';
+import type { ServerTranslations } from 'App/Mappers/Translations/mappers';
 
 import { Refusal } from '../answers';
 import { defineData, type Platform, type ReadData } from '../data';

@@ -2,9 +2,9 @@ import { performance } from 'node:perf_hooks';
 
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { setConnectionAvailable } from 'App/Store/AppConfig/actions';
+import { createSerializer, startPersistence } from 'App/Store/core/persistence';
 import { createAppStore } from 'App/Store/createAppStore';
 import { mySaga } from 'App/Store/mySaga';
-import { createSerializer, startPersistence } from 'App/Store/persistence';
 import type { RootState } from 'App/Store/rootReducer';
 import * as Selectors from 'App/Store/selectors';
 import { getOfflineContentSuccess } from 'App/Store/Session/actions';

@@ -2,9 +2,9 @@
 import type { ReactElement, ReactNode } from 'react';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
-import { Badge, Laptop, Lines, Page, Paper, Picture, PlayMark } from 'App/Components/SvgIllustrations/parts';
-import { Person } from 'App/Components/SvgIllustrations/people';
-import { TonesContext, makeTones, useTones } from 'App/Components/SvgIllustrations/tones';
+import { Badge, Laptop, Lines, Page, Paper, Picture, PlayMark } from 'App/Components/Media/SvgIllustrations/parts';
+import { Person } from 'App/Components/Media/SvgIllustrations/people';
+import { TonesContext, makeTones, useTones } from 'App/Components/Media/SvgIllustrations/tones';
 
 /** Cards crop to their own shape: whatever matters stands in the middle 180 x 140. */
 const Frame = ({ color, children }: { color: string; children: ReactNode }) => {

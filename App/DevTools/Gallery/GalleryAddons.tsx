@@ -1,10 +1,10 @@
 import { ScrollView, View } from 'react-native';
 
-import { BlankSlate } from 'App/Components/BlankSlate';
-import { InputSelect } from 'App/Components/InputSelect';
-import { ListSimpleItem } from 'App/Components/ListSimpleItem';
-import { TextInput } from 'App/Components/TextInput';
-import { themedStyles } from 'App/Components/themedStyles';
+import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
+import { InputSelect } from 'App/Components/Inputs/InputSelect';
+import { TextInput } from 'App/Components/Inputs/TextInput';
+import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
+import { themedStyles } from 'App/Components/shared/themedStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 

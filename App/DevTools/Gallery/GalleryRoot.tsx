@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { View, useWindowDimensions } from 'react-native';
 
-import { useActionSheetContext } from 'App/Components/ActionSheet';
-import { useBackKey } from 'App/Components/Overlay/useBackKey';
-import { SafeArea } from 'App/Components/SafeArea';
-import { themedStyles } from 'App/Components/themedStyles';
-import { DefaultToolbar } from 'App/Components/Toolbar';
+import { DefaultToolbar } from 'App/Components/Bars/Toolbar';
+import { SafeArea } from 'App/Components/Frames/SafeArea';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
+import { themedStyles } from 'App/Components/shared/themedStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { ScreenMetrics } from 'App/Theme/Metrics';
 import { sampleBrands } from 'App/Theme/sampleBrands';
 import type { SampleBrand } from 'App/Theme/sampleBrands';
-import { getKeys } from 'App/Utils/TextHelpers';
+import { getKeys } from 'App/Utils/Basics/TextHelpers';
 
 import { getStoryId } from './runtime/story';
 import type { ChosenStory } from './runtime/story';

@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { themedStyles } from 'App/Components/themedStyles';
-import { TypographyText } from 'App/Components/TypographyText';
+import { themedStyles } from 'App/Components/shared/themedStyles';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 

@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
 
-import { ListSimpleItem } from 'App/Components/ListSimpleItem';
-import { themedStyles } from 'App/Components/themedStyles';
-import { TypographyText } from 'App/Components/TypographyText';
+import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
+import { themedStyles } from 'App/Components/shared/themedStyles';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { TabBar } from 'App/Components/TabBar';
+import { TabBar } from 'App/Components/Bars/TabBar';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { KnobPanel } from './GalleryAddons';

@@ -1,6 +1,6 @@
-import type { Bootstrap } from 'App/Mappers/BootstrapMappers';
-import type { User } from 'App/Mappers/SessionMappers';
-import type { TranslationRow } from 'App/Mappers/TranslationMappers';
+import type { Bootstrap } from 'App/Mappers/Bootstrap/mappers';
+import type { User } from 'App/Mappers/Session/mappers';
+import type { TranslationRow } from 'App/Mappers/Translations/mappers';
 
 import type * as Names from './DbSchemaNames';
 

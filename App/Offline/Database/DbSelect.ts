@@ -1,4 +1,4 @@
-import { extractLoId } from 'App/Utils/TextHelpers';
+import { extractLoId } from 'App/Utils/Basics/TextHelpers';
 
 import * as DbKeys from './DbKeys';
 import { toAsset, toCourse } from './DbMappers';

@@ -1,4 +1,4 @@
-import { fromHttpToHttps } from 'App/Utils/UrlHelpers';
+import { fromHttpToHttps } from 'App/Utils/Urls/UrlHelpers';
 
 import { removeAllInteractions } from './DbDelete';
 import * as DbKeys from './DbKeys';

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FontIcon } from 'App/Components/FontIcon';
-import { IconButton } from 'App/Components/IconButton';
-import { ProgressRing } from 'App/Components/ProgressRing';
-import { RippleTouchable } from 'App/Components/RippleTouchable';
-import { SpinnerRing } from 'App/Components/Spinner';
+import { IconButton } from 'App/Components/Buttons/IconButton';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import { ProgressRing } from 'App/Components/Feedback/ProgressRing';
+import { SpinnerRing } from 'App/Components/Feedback/Spinner';
+import { FontIcon } from 'App/Components/Media/FontIcon';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 
-import { CardType } from 'App/Utils/CardType';
+import { CardType } from 'App/Utils/Constants/CardType';
 
 import { CardDataGenerators } from './CardDataGenerators';
 import type { CatalogCardItem, CourseAndLPCardItem, ExternalContentCardItem, MyAssetCardItem } from './CardItem.types';

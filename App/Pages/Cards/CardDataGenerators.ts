@@ -1,16 +1,10 @@
 import { t } from 'App/I18n/i18n';
 import { Labels } from 'App/I18n/Labels';
 import { Icons } from 'App/Theme/Icons';
-import {
-  ADD_TO_PLAYLIST,
-  HIDE,
-  MARK_AS_OUTDATED,
-  TYPE_KESTRUNE_OBJECT,
-  TYPE_PLAYLIST,
-  UNHIDE,
-} from 'App/Utils/AppConstants';
-import { debounce } from 'App/Utils/debounce';
-import type { ActionSheetFunctions } from 'App/Utils/Overlays.types';
+import { debounce } from 'App/Utils/Basics/debounce';
+import { TYPE_KESTRUNE_OBJECT, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
+import { ADD_TO_PLAYLIST, HIDE, MARK_AS_OUTDATED, UNHIDE } from 'App/Utils/Constants/courses';
+import type { ActionSheetFunctions } from 'App/Utils/Overlays/Overlays.types';
 
 import type { CardAction, CardData, CardSubAction, Currency } from './CardData.types';
 import type {

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BadgeStatus } from 'App/Components/Badge';
-import { FontIcon } from 'App/Components/FontIcon';
-import { RemoteImage } from 'App/Components/RemoteImage';
-import { themedStyles } from 'App/Components/themedStyles';
+import { BadgeStatus } from 'App/Components/Feedback/Badge';
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { RemoteImage } from 'App/Components/Media/RemoteImage';
+import { themedStyles } from 'App/Components/shared/themedStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 

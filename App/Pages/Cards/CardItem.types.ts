@@ -1,4 +1,4 @@
-import type { CardType } from 'App/Utils/CardType';
+import type { CardType } from 'App/Utils/Constants/CardType';
 
 // The fields that cards and rows read of each kind of item. The records that the mappers make hold more.
 

@@ -1,8 +1,9 @@
 import { t } from 'App/I18n/i18n';
 import type { TypographyName } from 'App/Theme/Typographies';
-import { DISABLED_CARD_ACCESS_STATUS, TYPE_ASSET, TYPE_LEARNING_PLAN, TYPE_PLAYLIST } from 'App/Utils/AppConstants';
-import { CardType } from 'App/Utils/CardType';
-import { addCurrencyToPrice } from 'App/Utils/TextHelpers';
+import { addCurrencyToPrice } from 'App/Utils/Basics/TextHelpers';
+import { CardType } from 'App/Utils/Constants/CardType';
+import { TYPE_ASSET, TYPE_LEARNING_PLAN, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
+import { DISABLED_CARD_ACCESS_STATUS } from 'App/Utils/Constants/courses';
 
 import type { Currency } from './CardData.types';
 import type { CardItem, CatalogCardItem, CourseAndLPCardItem, MyAssetCardItem } from './CardItem.types';

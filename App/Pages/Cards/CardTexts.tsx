@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { BadgeStatus } from 'App/Components/Badge';
-import { FontIcon } from 'App/Components/FontIcon';
-import { TypographyText } from 'App/Components/TypographyText';
+import { BadgeStatus } from 'App/Components/Feedback/Badge';
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { ColorToken } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 import type { TypographyName } from 'App/Theme/Typographies';
-import { addCurrencyToPrice } from 'App/Utils/TextHelpers';
+import { addCurrencyToPrice } from 'App/Utils/Basics/TextHelpers';
 
 import type { Currency } from './CardData.types';
 import type { CatalogCardItem } from './CardItem.types';

@@ -1,5 +1,5 @@
 import { t } from 'App/I18n/i18n';
-import { DEFAULT_CURRENCY } from 'App/Utils/AppConstants';
+import { DEFAULT_CURRENCY } from 'App/Utils/Constants/catalogs';
 
 import { CardFrame } from './CardFrame';
 import type { CatalogCardItem } from './CardItem.types';

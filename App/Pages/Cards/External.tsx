@@ -1,5 +1,5 @@
+import { toLocaleDate } from 'App/I18n/DateHelper';
 import { dayjs } from 'App/I18n/dates';
-import { toLocaleDate } from 'App/Utils/DateHelper';
 
 import { CardFrame } from './CardFrame';
 import type { ExternalContentCardItem } from './CardItem.types';

@@ -1,5 +1,5 @@
 import { t } from 'App/I18n/i18n';
-import { CardType } from 'App/Utils/CardType';
+import { CardType } from 'App/Utils/Constants/CardType';
 
 import { CardFrame } from './CardFrame';
 import type { InformalCardItem } from './CardItem.types';

@@ -1,4 +1,4 @@
-import { CardType } from 'App/Utils/CardType';
+import { CardType } from 'App/Utils/Constants/CardType';
 
 import { CardListCatalog } from './Catalog';
 import { CardListExternal } from './External';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useSwitch } from 'App/Components/useSwitch';
+import { useSwitch } from 'App/Components/hooks/useSwitch';
 
 interface PressScaleProps {
   pressed: boolean;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RippleTouchable } from 'App/Components/RippleTouchable';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { CardActions } from './CardActions';

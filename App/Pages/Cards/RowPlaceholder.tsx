@@ -1,6 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 
-import { themedStyles } from 'App/Components/themedStyles';
+import { themedStyles } from 'App/Components/shared/themedStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ElevationStyles } from 'App/Components/ElevationStyles';
-import { FontIcon } from 'App/Components/FontIcon';
-import { RippleTouchable } from 'App/Components/RippleTouchable';
-import { themedStyles } from 'App/Components/themedStyles';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
+import { themedStyles } from 'App/Components/shared/themedStyles';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';

@@ -1,8 +1,8 @@
 import { Image } from 'react-native';
 
 import { getPlaceholderImage } from 'App/Theme/placeholderImages';
-import { DEFAULT_PUBLIC_SERVER_FOLDER_PATH } from 'App/Utils/AppConstants';
-import { buildUrlWithDomain, buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
+import { DEFAULT_PUBLIC_SERVER_FOLDER_PATH } from 'App/Utils/Constants/catalogs';
+import { buildUrlWithDomain, buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 interface Size {
   width: number;

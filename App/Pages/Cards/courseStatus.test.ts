@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 
 import { dayjs } from 'App/I18n/dates';
-import { CardType } from 'App/Utils/CardType';
+import { CardType } from 'App/Utils/Constants/CardType';
 
 import type { CourseAndLPCardItem } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';

@@ -1,6 +1,6 @@
+import { getDiffMinutes } from 'App/I18n/DateHelper';
 import { dayjs } from 'App/I18n/dates';
 import { t } from 'App/I18n/i18n';
-import { getDiffMinutes } from 'App/Utils/DateHelper';
 
 import type { CourseAndLPCardItem } from './CardItem.types';
 

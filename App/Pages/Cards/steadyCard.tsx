@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import type { ComponentType } from 'react';
 
+import { useSteady } from 'App/Components/hooks/useSteady';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { isDeepEqual } from 'App/Utils/isDeepEqual';
+import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
 
 import type { CardData } from './CardData.types';
 import type { CardItem } from './CardItem.types';
-import { useSteady } from './useSteady';
 import type { VariantProps } from './variant';
 
 export interface CardProps {

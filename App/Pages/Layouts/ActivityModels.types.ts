@@ -1,4 +1,4 @@
-import type { ActivityStreamWidgetSettings } from 'App/Mappers/WidgetSettings';
+import type { ActivityStreamWidgetSettings } from 'App/Mappers/Pages/widgetSettings';
 
 interface ActivityModel<Avatar> {
   id: string;

@@ -2,10 +2,10 @@ import { memo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { FlexAlignType, TextStyle } from 'react-native';
 
-import { Button } from 'App/Components/Button';
-import { RemoteImage } from 'App/Components/RemoteImage';
-import { RippleTouchable } from 'App/Components/RippleTouchable';
-import { TypographyText } from 'App/Components/TypographyText';
+import { Button } from 'App/Components/Buttons/Button';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import { RemoteImage } from 'App/Components/Media/RemoteImage';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FontIcon } from 'App/Components/FontIcon';
-import { RippleTouchable } from 'App/Components/RippleTouchable';
-import { TypographyText } from 'App/Components/TypographyText';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';

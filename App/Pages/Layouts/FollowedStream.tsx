@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from 'App/Components/Button';
-import { VectorIcon } from 'App/Components/VectorIcon';
+import { Button } from 'App/Components/Buttons/Button';
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { VectorIcon } from 'App/Components/Media/VectorIcon';
 import { t } from 'App/I18n/i18n';
-import { useSteady } from 'App/Pages/Cards/useSteady';
 import { Icons } from 'App/Theme/Icons';
 import type { GlyphName } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';

@@ -1,10 +1,10 @@
 import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useSteady } from 'App/Components/hooks/useSteady';
 import { Card } from 'App/Pages/Cards/Card';
 import type { CardData } from 'App/Pages/Cards/CardData.types';
 import { CardPlaceholder } from 'App/Pages/Cards/CardPlaceholder';
-import { useSteady } from 'App/Pages/Cards/useSteady';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { LayoutColumn } from './LayoutColumn';

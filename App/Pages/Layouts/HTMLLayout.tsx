@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { getHTMLLayoutProps } from 'App/Components/getHTMLLayoutProps';
-import { HtmlView } from 'App/Components/HtmlView';
+import { getHTMLLayoutProps } from 'App/Components/Text/getHTMLLayoutProps';
+import { HtmlView } from 'App/Components/Text/HtmlView';
 import { LayoutMetrics } from 'App/Theme/Metrics';
 
 import type { HTMLLayoutModel } from './LayoutModels.types';

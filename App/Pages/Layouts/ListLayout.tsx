@@ -1,11 +1,11 @@
 import { memo, useCallback } from 'react';
 import { useWindowDimensions } from 'react-native';
 
+import { useSteady } from 'App/Components/hooks/useSteady';
 import type { CardData } from 'App/Pages/Cards/CardData.types';
 import { getRowHeight } from 'App/Pages/Cards/cardMetrics';
 import { ListItem } from 'App/Pages/Cards/ListItem';
 import { RowPlaceholder } from 'App/Pages/Cards/RowPlaceholder';
-import { useSteady } from 'App/Pages/Cards/useSteady';
 
 import { LayoutColumn } from './LayoutColumn';
 import { listLayoutViewModelAreEqual } from './layoutModelEquality';

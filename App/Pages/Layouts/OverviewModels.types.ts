@@ -1,5 +1,5 @@
+import type { Badge, GamificationSummary } from 'App/Mappers/Gamification/records';
 import type { ActivityOverview } from 'App/Store/ActivityOverview/actions';
-import type { Badge, GamificationSummary } from 'App/Store/Gamification/records';
 
 export interface GamificationLayoutModel {
   summary: GamificationSummary;

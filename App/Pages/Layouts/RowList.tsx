@@ -2,7 +2,7 @@ import { useCallback, useMemo } from 'react';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
-import { PlaceholderList } from 'App/Components/PlaceholderList';
+import { PlaceholderList } from 'App/Components/Lists/PlaceholderList';
 
 import type { RowListProps } from './RowList.types';
 

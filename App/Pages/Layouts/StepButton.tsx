@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { ElevationStyles } from 'App/Components/ElevationStyles';
-import { FontIcon } from 'App/Components/FontIcon';
-import { RippleTouchable } from 'App/Components/RippleTouchable';
-import { ZoomVisibilityView } from 'App/Components/ZoomVisibilityView';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { ZoomVisibilityView } from 'App/Components/Motion/ZoomVisibilityView';
+import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { RippleTouchable } from 'App/Components/RippleTouchable';
-import { TypographyText } from 'App/Components/TypographyText';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { CardItem } from 'App/Pages/Cards/CardItem.types';
-import { useSteady } from 'App/Pages/Cards/useSteady';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TypographyText } from 'App/Components/TypographyText';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import type { StreamData } from './LayoutModels.types';

@@ -1,6 +1,6 @@
 import { memo, useCallback } from 'react';
 
-import { useSteady } from 'App/Pages/Cards/useSteady';
+import { useSteady } from 'App/Components/hooks/useSteady';
 
 import { FollowedStream } from './FollowedStream';
 import { LayoutColumn } from './LayoutColumn';

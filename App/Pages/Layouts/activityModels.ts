@@ -1,9 +1,9 @@
+import { castDateToDeviceUtc } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
-import type { CustomSettings } from 'App/Mappers/CustomSettingsMappers';
-import type { ActivityStreamWidgetSettings } from 'App/Mappers/WidgetSettings';
+import type { CustomSettings } from 'App/Mappers/CustomSettings/mappers';
+import type { ActivityStreamWidgetSettings } from 'App/Mappers/Pages/widgetSettings';
 import { SystemBars } from 'App/Platform/SystemBars';
-import { TYPE_LEARNING_PLAN } from 'App/Utils/AppConstants';
-import { castDateToDeviceUtc } from 'App/Utils/DateHelper';
+import { TYPE_LEARNING_PLAN } from 'App/Utils/Constants/content';
 
 import type { AssetActivityModel, EnrollmentActivityModel, QuestionActivityModel } from './ActivityModels.types';
 

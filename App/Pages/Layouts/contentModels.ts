@@ -1,6 +1,10 @@
 import { I18nManager } from 'react-native';
 
-import type { ContentBoxWidgetSettings, HtmlWidgetSettings, ImageWidgetSettings } from 'App/Mappers/WidgetSettings';
+import type {
+  ContentBoxWidgetSettings,
+  HtmlWidgetSettings,
+  ImageWidgetSettings,
+} from 'App/Mappers/Pages/widgetSettings';
 import { type LinkContext, NavigationHelper } from 'App/Pages/Links/NavigationHelper';
 
 import type { BoxLayoutModel, HTMLLayoutModel } from './LayoutModels.types';

@@ -1,4 +1,4 @@
-import { isDeepEqual } from 'App/Utils/isDeepEqual';
+import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
 
 import type { CheckListLayoutModel, GridLayoutModel, ListLayoutModel, StreamsLayoutModel } from './LayoutModels.types';
 

@@ -1,8 +1,8 @@
-import type { UserProfile } from 'App/Mappers/UserProfileMappers';
-import type { MyProfileWidgetSettings } from 'App/Mappers/WidgetSettings';
+import type { MyProfileWidgetSettings } from 'App/Mappers/Pages/widgetSettings';
+import type { UserProfile } from 'App/Mappers/UserProfile/mappers';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import type { FeatureToggleMap } from 'App/Platform/RemoteConfig';
-import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
+import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 interface ProfileActions {
   showChangePassword: () => void;

@@ -3,7 +3,7 @@ import { Dimensions, Platform, useWindowDimensions } from 'react-native';
 
 import { getCardFontScale } from 'App/Pages/Cards/cardMetrics';
 import { Orientation } from 'App/Platform/Orientation';
-import type { OrientationName } from 'App/Platform/Orientation.types';
+import type { OrientationName } from 'App/Platform/Orientation/types';
 
 import { getLayoutParams } from './layoutParams';
 import type { LayoutParams, Size } from './layoutParams';

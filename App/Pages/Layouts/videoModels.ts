@@ -1,5 +1,5 @@
-import { VIMEO_REGEX, WISTIA_REGEX, YOUTUBE_REGEX } from 'App/Utils/Regexes';
-import { getVimeoVideoId, getWistiaVideoId, getYoutubeVideoId } from 'App/Utils/UrlHelpers';
+import { VIMEO_REGEX, WISTIA_REGEX, YOUTUBE_REGEX } from 'App/Utils/Urls/Regexes';
+import { getVimeoVideoId, getWistiaVideoId, getYoutubeVideoId } from 'App/Utils/Urls/UrlHelpers';
 
 /** Who plays a video; "custom" is the browser's own player. */
 export type VideoProvider = 'youtube' | 'wistia' | 'vimeo' | 'custom';

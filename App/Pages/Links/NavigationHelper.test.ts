@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 
-import type { MenuItem } from 'App/Mappers/SessionMappers';
-import type { ModalDialogParams } from 'App/Utils/Overlays.types';
+import type { MenuItem } from 'App/Mappers/Session/mappers';
+import type { ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
 import { type LinkRequest, NavigationHelper } from './NavigationHelper';
 

@@ -1,8 +1,8 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 
-import { showMessage } from 'App/Components/ModalDialog/showMessage';
+import { showMessage } from 'App/Components/Overlays/ModalDialog/showMessage';
 import { t } from 'App/I18n/i18n';
-import type { MenuItem } from 'App/Mappers/SessionMappers';
+import type { MenuItem } from 'App/Mappers/Session/mappers';
 import { builtInProps } from 'App/Navigation/BuiltInPages';
 import {
   type ContentReference,
@@ -19,11 +19,11 @@ import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
 import type { SearchResultItem } from 'App/Store/Search/actions';
-import { TYPE_ASSET, TYPE_LO, TYPE_PLAYLIST } from 'App/Utils/AppConstants';
-import type { ModalDialogFunctions } from 'App/Utils/Overlays.types';
-import { OPEN_USER_CHANNEL_REGEX } from 'App/Utils/Regexes';
-import { openExternalLink } from 'App/Utils/SharingHelpers';
-import { getScreenNameAndProps, removeTrailingSlashes } from 'App/Utils/UrlHelpers';
+import { TYPE_ASSET, TYPE_LO, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
+import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
+import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
+import { OPEN_USER_CHANNEL_REGEX } from 'App/Utils/Urls/Regexes';
+import { getScreenNameAndProps, removeTrailingSlashes } from 'App/Utils/Urls/UrlHelpers';
 
 import { readLink } from './readLink';
 

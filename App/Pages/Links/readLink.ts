@@ -1,5 +1,5 @@
-import { MICRO_SERVICE_REGEX } from 'App/Utils/Regexes';
-import { buildUrlWithProtocol, getProperDomain, getUrlPath } from 'App/Utils/UrlHelpers';
+import { MICRO_SERVICE_REGEX } from 'App/Utils/Urls/Regexes';
+import { buildUrlWithProtocol, getProperDomain, getUrlPath } from 'App/Utils/Urls/UrlHelpers';
 
 export type LinkTarget =
   | { type: 'nowhere' }

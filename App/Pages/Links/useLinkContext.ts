@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 
-import { useModalDialogContext } from 'App/Components/ModalDialog/context';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { setRootScreen } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';

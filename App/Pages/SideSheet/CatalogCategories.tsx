@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { FontIcon } from 'App/Components/FontIcon';
-import { RippleTouchable } from 'App/Components/RippleTouchable';
-import { TypographyText } from 'App/Components/TypographyText';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 

@@ -1,5 +1,5 @@
-import { CheckboxGroup } from 'App/Components/CheckboxGroup';
-import { useLatest } from 'App/Components/useLatest';
+import { useLatest } from 'App/Components/hooks/useLatest';
+import { CheckboxGroup } from 'App/Components/Inputs/CheckboxGroup';
 
 import { SheetSection } from './SheetSections';
 

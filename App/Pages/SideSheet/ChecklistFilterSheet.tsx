@@ -1,7 +1,7 @@
 import { t } from 'App/I18n/i18n';
 import { useAppSelector } from 'App/Store/hooks';
 import { MyChecklistsReducerSelectors } from 'App/Store/MyChecklists/selectors';
-import type { ChecklistFilterParams } from 'App/Utils/Overlays.types';
+import type { ChecklistFilterParams } from 'App/Utils/Overlays/Overlays.types';
 
 import { CheckboxSection } from './CheckboxSection';
 import { SheetFrame } from './SheetFrame';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { t } from 'App/I18n/i18n';
 import { CommentItemFilterType } from 'App/Store/Comments/commentItems';
-import { COMMENT_SORTING_ASCENDING, COMMENT_SORTING_DESCENDING } from 'App/Utils/AppConstants';
+import { COMMENT_SORTING_ASCENDING, COMMENT_SORTING_DESCENDING } from 'App/Utils/Constants/filters';
 
 import { RadioSection } from './RadioSection';
 import { SheetFrame } from './SheetFrame';

@@ -1,15 +1,15 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CheckboxGroup } from 'App/Components/CheckboxGroup';
-import { RadioMark } from 'App/Components/Choice/marks';
-import { FontIcon } from 'App/Components/FontIcon';
-import { RadioButton } from 'App/Components/RadioButton';
-import { RippleTouchable } from 'App/Components/RippleTouchable';
-import { TypographyText } from 'App/Components/TypographyText';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import { CheckboxGroup } from 'App/Components/Inputs/CheckboxGroup';
+import { RadioMark } from 'App/Components/Inputs/Choice/marks';
+import { RadioButton } from 'App/Components/Inputs/RadioButton';
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
-import type { OptionalFilter, OptionalFilterItem, StarsLabel } from 'App/Utils/Filters.types';
+import type { OptionalFilter, OptionalFilterItem, StarsLabel } from 'App/Utils/Filters/Filters.types';
 
 import { isRadioFilter } from './filterChoices';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { InputSelect } from 'App/Components/InputSelect';
-import { TextInput } from 'App/Components/TextInput';
+import { InputSelect } from 'App/Components/Inputs/InputSelect';
+import { TextInput } from 'App/Components/Inputs/TextInput';
 import { t } from 'App/I18n/i18n';
 import { Icons } from 'App/Theme/Icons';
-import { DEFAULT_SORT } from 'App/Utils/AppConstants';
-import type { WidgetFilter } from 'App/Utils/Filters.types';
-import type { GridFiltersSheetParams } from 'App/Utils/Overlays.types';
+import { DEFAULT_SORT } from 'App/Utils/Constants/filters';
+import type { WidgetFilter } from 'App/Utils/Filters/Filters.types';
+import type { GridFiltersSheetParams } from 'App/Utils/Overlays/Overlays.types';
 
 import { findSortingOption, toSort } from './filterChoices';
 import { FilterGroup } from './FilterGroup';

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { TypographyText } from 'App/Components/TypographyText';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
-import type { TaskFailure } from 'App/Utils/Failure';
-import type { LpPresentationSheetParams } from 'App/Utils/Overlays.types';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import type { LpPresentationSheetParams } from 'App/Utils/Overlays/Overlays.types';
 
 export type PresentationError = Pick<TaskFailure, 'code' | 'message'>;
 

@@ -2,7 +2,7 @@ import { t, tUntyped } from 'App/I18n/i18n';
 import { useAppSelector } from 'App/Store/hooks';
 import type { FilterOption } from 'App/Store/QuestionsAndAnswers/actions';
 import { QuestionsAndAnswersReducerSelectors } from 'App/Store/QuestionsAndAnswers/selectors';
-import { Q_AND_A_WIDGET_FILTER_CHANNEL_ALL } from 'App/Utils/AppConstants';
+import { Q_AND_A_WIDGET_FILTER_CHANNEL_ALL } from 'App/Utils/Constants/filters';
 
 import { CheckboxSection } from './CheckboxSection';
 import { RadioSection } from './RadioSection';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
-import { RadioButton } from 'App/Components/RadioButton';
-import { useSteady } from 'App/Pages/Cards/useSteady';
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { RadioButton } from 'App/Components/Inputs/RadioButton';
 
 import { SheetSection } from './SheetSections';
 import { useFirstThenAll } from './useFirstThenAll';

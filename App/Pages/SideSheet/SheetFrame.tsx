@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { I18nManager } from 'react-native';
 
-import { SafeArea } from 'App/Components/SafeArea';
-import { Toolbar, type ToolbarAction } from 'App/Components/Toolbar';
+import { Toolbar, type ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { SafeArea } from 'App/Components/Frames/SafeArea';
 import { tUntyped } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 

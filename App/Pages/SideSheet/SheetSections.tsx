@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TypographyText } from 'App/Components/TypographyText';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { useFirstThenAll } from './useFirstThenAll';

@@ -2,9 +2,9 @@ import type { Ref } from 'react';
 import { Animated, I18nManager, Pressable, StyleSheet } from 'react-native';
 import type { View } from 'react-native';
 
-import { ElevationStyles } from 'App/Components/ElevationStyles';
-import { useBackKey } from 'App/Components/Overlay/useBackKey';
-import { usePresence } from 'App/Components/usePresence';
+import { usePresence } from 'App/Components/hooks/usePresence';
+import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
+import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { ScreenMetrics } from 'App/Theme/Metrics';
 

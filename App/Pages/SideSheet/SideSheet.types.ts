@@ -6,7 +6,7 @@ import type {
   LpPresentationSheetParams,
   QuestionsAndAnswersFilterParams,
   SideSheetFunctions,
-} from 'App/Utils/Overlays.types';
+} from 'App/Utils/Overlays/Overlays.types';
 
 /** What an opener handed over, by kind of sheet. */
 interface ParamsByKind {

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import type { PropsWithChildren } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { useOverlayFocus } from 'App/Components/Overlay/useOverlayFocus';
-import { SideSheetContextProvider } from 'App/Components/SideSheetContext';
-import type { SideSheetFunctions } from 'App/Utils/Overlays.types';
+import { useOverlayFocus } from 'App/Components/Overlays/Overlay/useOverlayFocus';
+import { SideSheetContextProvider } from 'App/Components/Overlays/SideSheetContext';
+import type { SideSheetFunctions } from 'App/Utils/Overlays/Overlays.types';
 
 import { SideSheet } from './SideSheet';
 import type { SideSheetParams } from './SideSheet.types';

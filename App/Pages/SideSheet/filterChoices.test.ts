@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 
-import type { OptionalFilter, SortValue } from 'App/Utils/Filters.types';
-import * as Filters from 'App/Utils/OptionalFilters';
+import type { OptionalFilter, SortValue } from 'App/Utils/Filters/Filters.types';
+import * as Filters from 'App/Utils/Filters/OptionalFilters';
 
 import { chooseItem, findSortingOption, getClearedFilter, isFilterActive, toSort } from './filterChoices';
 

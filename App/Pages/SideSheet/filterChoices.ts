@@ -1,5 +1,5 @@
-import { DEFAULT_SORT, RADIO_FILTER_TYPE } from 'App/Utils/AppConstants';
-import type { OptionalFilter, SortingOption, SortValue, WidgetFilter } from 'App/Utils/Filters.types';
+import { DEFAULT_SORT, RADIO_FILTER_TYPE } from 'App/Utils/Constants/filters';
+import type { OptionalFilter, SortingOption, SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 
 export const isRadioFilter = ({ type }: OptionalFilter) => type === RADIO_FILTER_TYPE;
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
-import type { OptionalFilter, WidgetFilter } from 'App/Utils/Filters.types';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+import type { OptionalFilter, WidgetFilter } from 'App/Utils/Filters/Filters.types';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { chooseItem, getClearedFilter, isFilterActive } from './filterChoices';
 import { useDelayedCall } from './useDelayedCall';

@@ -1,9 +1,9 @@
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Animated, I18nManager, PanResponder, StyleSheet, View } from 'react-native';
 
-import { ElevationStyles } from 'App/Components/ElevationStyles';
-import { useOverlayFocus } from 'App/Components/Overlay/useOverlayFocus';
-import { usePresence } from 'App/Components/usePresence';
+import { usePresence } from 'App/Components/hooks/usePresence';
+import { useOverlayFocus } from 'App/Components/Overlays/Overlay/useOverlayFocus';
+import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 

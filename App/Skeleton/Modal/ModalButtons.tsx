@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from 'App/Components/Button';
+import { Button } from 'App/Components/Buttons/Button';
 import { Spacing } from 'App/Theme/Metrics';
 
 import type { ModalButton } from './Modal.types';

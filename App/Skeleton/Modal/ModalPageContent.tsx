@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BadgeStatus } from 'App/Components/Badge';
-import { RemoteImage } from 'App/Components/RemoteImage';
-import { getSVGComponent } from 'App/Components/SvgIllustrations';
-import { TypographyText } from 'App/Components/TypographyText';
+import { BadgeStatus } from 'App/Components/Feedback/Badge';
+import { RemoteImage } from 'App/Components/Media/RemoteImage';
+import { getSVGComponent } from 'App/Components/Media/SvgIllustrations';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 

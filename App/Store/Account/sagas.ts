@@ -1,7 +1,7 @@
 import * as AppConfigActions from '../AppConfig/actions';
-import { notBuiltYet } from '../notBuiltYet';
+import { notBuiltYet } from '../core/notBuiltYet';
+import { taskRow } from '../core/taskRow';
 import * as SessionActions from '../Session/actions';
-import { taskRow } from '../taskRow';
 
 export const accountTaskRows = [
   taskRow({

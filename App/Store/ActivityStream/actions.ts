@@ -1,7 +1,7 @@
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
-import type { WidgetRequest, WithCallbacks } from '../widgetActions';
+import { requestAction, storeAction } from '../core/action';
+import type { WidgetRequest, WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

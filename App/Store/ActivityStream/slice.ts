@@ -1,11 +1,11 @@
-import { featureReducer, type ActionsOf } from '../featureReducer';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
+import { dropWidgetEntry, endWidgetRequest } from '../core/widgetEntries';
 import {
   FOLLOW_QUESTION_FROM_WIDGET_FAILURE,
   UNFOLLOW_QUESTION_FROM_WIDGET_FAILURE,
   type followQuestionFromWidgetFailure,
   type unfollowQuestionFromWidgetFailure,
 } from '../QuestionsAndAnswers/actions';
-import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
 import * as Actions from './actions';
 
 export interface ActivityStreamEntry {

@@ -1,7 +1,7 @@
-import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 
-import { requestAction, storeAction } from '../action';
-import type { WidgetRequest, WithCallbacks } from '../widgetActions';
+import { requestAction, storeAction } from '../core/action';
+import type { WidgetRequest, WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import type { StoreAction } from '../action';
+import type { StoreAction } from '../core/action';
 import * as Actions from './actions';
 import { allChannelsReducer, type AllChannelsState } from './slice';
 

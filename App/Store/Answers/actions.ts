@@ -1,7 +1,7 @@
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
 import type { CommentItem, CommentItemType, CommentOwner } from '../Comments/commentItems';
+import { requestAction, storeAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 
-import type { StoreAction } from '../action';
 import type { CommentItem } from '../Comments/commentItems';
 import { createAnswer } from '../Comments/thread';
+import type { StoreAction } from '../core/action';
 import * as Actions from './actions';
 import { answersReducer, type AnswersState } from './slice';
 

@@ -1,9 +1,9 @@
-import { ANSWERS_SORTING_NEW_TO_OLD } from 'App/Utils/AppConstants';
+import { ANSWERS_SORTING_NEW_TO_OLD } from 'App/Utils/Constants/filters';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import type { CommentItem } from '../Comments/commentItems';
 import { addAnswer, createAnswer, deleteAnswer, editParamsAnswer } from '../Comments/thread';
-import { featureReducer, type ActionsOf } from '../featureReducer';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 /** The answers of the one question that is on show. */

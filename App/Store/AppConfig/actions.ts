@@ -1,12 +1,12 @@
-import type { Bootstrap, FeatureToggles } from 'App/Mappers/BootstrapMappers';
-import type { AppVersion, DomainFilter, FilterList, WebinarTools } from 'App/Mappers/ConfigurationServiceMappers';
-import type { CustomSettings } from 'App/Mappers/CustomSettingsMappers';
+import type { Bootstrap, FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
+import type { AppVersion, DomainFilter, FilterList, WebinarTools } from 'App/Mappers/ConfigurationService/mappers';
+import type { CustomSettings } from 'App/Mappers/CustomSettings/mappers';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import type { BuiltInPageId, Screen } from 'App/Navigation/Screens';
-import type { ActionCallbacks } from 'App/Utils/Failure';
-import type { ModalDialogFunctions } from 'App/Utils/Overlays.types';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
 
-import { requestAction, storeAction } from '../action';
+import { requestAction, storeAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

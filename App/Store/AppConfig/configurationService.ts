@@ -2,13 +2,13 @@ import { call, put } from 'typed-redux-saga';
 
 import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { ERROR_FIREBASE_DISABLED } from 'App/Utils/AppConstants';
-import { getConfigurationServiceHost, getStartUpServiceHost } from 'App/Utils/ConfigurationServiceHost';
+import { ERROR_FIREBASE_DISABLED } from 'App/Utils/Constants/platform';
+import { getConfigurationServiceHost, getStartUpServiceHost } from 'App/Utils/Edition/ConfigurationServiceHost';
 
-import type { ActionOf, RequestAction, ResultOf, StoreAction } from '../action';
-import { appTask } from '../platformTask';
+import type { ActionOf, RequestAction, ResultOf, StoreAction } from '../core/action';
+import { appTask } from '../core/platformTask';
+import { taskRow } from '../core/taskRow';
 import { getAvailableVersion } from '../StartUp/appVersion';
-import { taskRow } from '../taskRow';
 import * as Actions from './actions';
 
 interface ServiceTask<Action extends StoreAction> {

@@ -1,18 +1,18 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { Screen } from 'App/Navigation/Screens';
-import { resetDomain } from 'App/Utils/UsageTracker';
+import { resetDomain } from 'App/Utils/Usage/UsageTracker';
 
-import type { ActionOf } from '../action';
-import { appTask } from '../platformTask';
+import type { ActionOf } from '../core/action';
+import { appTask } from '../core/platformTask';
+import { safeGetDomains } from '../core/sessionHelpers';
+import { taskRow } from '../core/taskRow';
 import { logout } from '../Session/actions';
 import { BiometricAuth } from '../Session/BiometricAuth';
 import { SecureStorage } from '../Session/SecureStorage';
 import { SessionReducerSelectors } from '../Session/selectors';
-import { safeGetDomains } from '../sessionHelpers';
 import { bootstrap } from '../StartUp/bootstrap';
 import { fetchTranslations, mergeStoredTranslations } from '../StartUp/translations';
-import { taskRow } from '../taskRow';
 import * as Actions from './actions';
 import { configurationServiceTaskRows } from './configurationService';
 import { AppConfigReducerSelectors } from './selectors';

@@ -1,21 +1,19 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import type { SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
+import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import {
-  DEFAULT_CURRENCY,
-  E_COMMERCE_PLUGIN,
   SSO_PROVIDER_GOOGLE_APPS,
   SSO_PROVIDER_GOOGLE_SSO,
   SSO_PROVIDER_OKTA,
   SSO_PROVIDER_SAML,
   SUPPORTED_SSO,
-  VARNEX_CONTENT_PREMIUM,
-} from 'App/Utils/AppConstants';
+} from 'App/Utils/Constants/accounts';
+import { DEFAULT_CURRENCY, E_COMMERCE_PLUGIN, VARNEX_CONTENT_PREMIUM } from 'App/Utils/Constants/catalogs';
 
 import { ChinaReducerSelectors } from '../China/selectors';
-import { none } from '../none';
+import { none } from '../core/none';
 import type { RootState } from '../rootReducer';
 
 const getSlice = (state: RootState) => state.appConfigReducer;

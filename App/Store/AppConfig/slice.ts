@@ -1,8 +1,8 @@
-import type { Bootstrap, FeatureToggles } from 'App/Mappers/BootstrapMappers';
+import type { Bootstrap, FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import { Screen } from 'App/Navigation/Screens';
 
-import { type ActionsOf, featureReducer } from '../featureReducer';
+import { type ActionsOf, featureReducer } from '../core/featureReducer';
 import {
   LOGOUT_SUCCESS,
   type logoutSuccess,

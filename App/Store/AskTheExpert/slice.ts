@@ -1,5 +1,5 @@
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
-import { featureReducer, type ActionsOf } from '../featureReducer';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 export interface AskTheExpertState {

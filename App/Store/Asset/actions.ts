@@ -1,9 +1,9 @@
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { MarkOutdatedResult } from 'App/Mappers/Course/records';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
 import type { CommentItem, CommentItemFilterType, CommentItemType } from '../Comments/commentItems';
-import type { MarkOutdatedResult } from '../Course/records';
-import type { WithCallbacks } from '../widgetActions';
+import { requestAction, storeAction } from '../core/action';
+import type { WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

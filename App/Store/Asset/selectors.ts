@@ -1,6 +1,6 @@
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { CommentItem } from '../Comments/commentItems';
-import { none } from '../none';
+import { none } from '../core/none';
 import type { RootState } from '../rootReducer';
 
 const getSlice = (state: RootState) => state.assetReducer;

@@ -1,8 +1,8 @@
-import { COMMENT_SORTING_ASCENDING } from 'App/Utils/AppConstants';
+import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { addAnswer, deleteAnswer, editParamsAnswer, markBestAnswer } from '../Comments/thread';
-import { featureReducer, type ActionsOf } from '../featureReducer';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 export interface AssetEntry {

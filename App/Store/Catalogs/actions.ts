@@ -1,10 +1,10 @@
-import type { ActionCallbacks } from 'App/Utils/Failure';
-import type { SortValue } from 'App/Utils/Filters.types';
+import type { CatalogCategory, CatalogData, CatalogFilters } from 'App/Mappers/Catalogs/records';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+import type { SortValue } from 'App/Utils/Filters/Filters.types';
 
-import { requestAction, storeAction } from '../action';
-import type { WidgetReference, WidgetRequest, WithCallbacks } from '../widgetActions';
+import { requestAction, storeAction } from '../core/action';
+import type { WidgetReference, WidgetRequest, WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
-import type { CatalogCategory, CatalogData, CatalogFilters } from './records';
 
 export * from './actionTypes';
 

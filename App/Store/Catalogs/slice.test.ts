@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 
-import type { StoreAction } from '../action';
+import type { CatalogData } from 'App/Mappers/Catalogs/records';
+
+import type { StoreAction } from '../core/action';
 import * as Actions from './actions';
-import type { CatalogData } from './records';
 import { catalogsReducer, type CatalogsState } from './slice';
 
 const widget = { uidPage: 'page', uidWidget: 'w', refresh: false };

@@ -1,9 +1,9 @@
-import type { SortValue } from 'App/Utils/Filters.types';
+import type { CatalogCategory, CatalogData, CatalogFilters, CatalogItem } from 'App/Mappers/Catalogs/records';
+import type { SortValue } from 'App/Utils/Filters/Filters.types';
 
-import { featureReducer, type ActionsOf } from '../featureReducer';
-import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
+import { dropWidgetEntry, endWidgetRequest } from '../core/widgetEntries';
 import * as Actions from './actions';
-import type { CatalogCategory, CatalogData, CatalogFilters, CatalogItem } from './records';
 
 export interface CatalogsEntry {
   sendingRequest: boolean;

@@ -1,6 +1,6 @@
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
+import { requestAction, storeAction } from '../core/action';
 
 export const GET_CDN_DATA_REQUEST = 'GET_CDN_DATA_REQUEST';
 export const GET_CDN_DATA_SUCCESS = 'GET_CDN_DATA_SUCCESS';

@@ -2,17 +2,17 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as CdnApi from 'App/Api/CdnApi';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { getErrorMessage } from 'App/Utils/ErrorHelpers';
-import { getQueryStringFromUrl } from 'App/Utils/UrlHelpers';
+import { getErrorMessage } from 'App/Utils/Errors/ErrorHelpers';
+import { getQueryStringFromUrl } from 'App/Utils/Urls/UrlHelpers';
 
-import type { ActionOf } from '../action';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { handlerErrorSagas } from '../failureHandler';
+import type { ActionOf } from '../core/action';
+import { handlerErrorSagas } from '../core/failureHandler';
+import { getSensitiveInfo } from '../core/sessionHelpers';
+import { taskRow } from '../core/taskRow';
+import { untilLogout } from '../core/untilLogout';
 import type { RootState } from '../rootReducer';
 import { SecureStorage } from '../Session/SecureStorage';
-import { getSensitiveInfo } from '../sessionHelpers';
-import { taskRow } from '../taskRow';
-import { untilLogout } from '../untilLogout';
 import {
   type CdnParameters,
   GET_CDN_DATA_REQUEST,

@@ -1,4 +1,4 @@
-import { storeAction } from '../action';
+import { storeAction } from '../core/action';
 
 export const GET_LOCATION_FROM_IP_UPDATE = 'GET_LOCATION_FROM_IP_UPDATE';
 export const SET_POLICY_TERMS_ACCEPTED = 'SET_POLICY_TERMS_ACCEPTED';

@@ -1,4 +1,4 @@
-import { CN } from 'App/Utils/AppConstants';
+import { CN } from 'App/Utils/Constants/platform';
 
 import type { RootState } from '../rootReducer';
 

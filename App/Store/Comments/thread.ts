@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 
-import { generateUUID } from 'App/Utils/TextHelpers';
+import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 
 import { CommentItemType, type CommentItem, type CommentOwner } from './commentItems';
 

@@ -1,6 +1,6 @@
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import * as AssetActions from '../Asset/actions';
-import { featureReducer, type ActionsOf } from '../featureReducer';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 export const TypeOfListToRender = { SEARCH: 'search', USER_AND_CHANNEL: 'user_and_channel' } as const;

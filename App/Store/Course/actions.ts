@@ -1,10 +1,10 @@
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type * as Records from 'App/Mappers/Course/records';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
 import type { CommentItem, CommentItemType } from '../Comments/commentItems';
-import type { WithCallbacks } from '../widgetActions';
+import { requestAction, storeAction } from '../core/action';
+import type { WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
-import type * as Records from './records';
 
 export * from './actionTypes';
 

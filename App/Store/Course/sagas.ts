@@ -1,8 +1,8 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
 
-import type { ActionOf } from '../action';
-import { notBuiltYet } from '../notBuiltYet';
-import { taskRow } from '../taskRow';
+import type { ActionOf } from '../core/action';
+import { notBuiltYet } from '../core/notBuiltYet';
+import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 
 function* updateNowUtcSagas({ payload }: ActionOf<typeof Actions.updateNowUtc>): SagaGenerator<void> {

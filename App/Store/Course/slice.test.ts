@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
-import type { StoreAction } from '../action';
 import type { CommentItemType } from '../Comments/commentItems';
+import type { StoreAction } from '../core/action';
 import * as Actions from './actions';
 import { courseReducer, initialNodeState, type CourseState } from './slice';
 

@@ -1,11 +1,11 @@
-import { COMMENT_SORTING_ASCENDING } from 'App/Utils/AppConstants';
+import type * as Records from 'App/Mappers/Course/records';
+import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { CommentItemType, type CommentItem } from '../Comments/commentItems';
 import { addAnswer, deleteAnswer, editParamsAnswer, markBestAnswer } from '../Comments/thread';
-import { featureReducer, type ActionsOf } from '../featureReducer';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
-import type * as Records from './records';
 
 export interface CourseNode {
   course?: Records.CourseExtended;

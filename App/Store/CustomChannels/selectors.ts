@@ -1,5 +1,5 @@
 import type { Channel } from '../AllChannels/actions';
-import { none } from '../none';
+import { none } from '../core/none';
 import type { RootState } from '../rootReducer';
 
 const getSlice = (state: RootState) => state.customChannelsReducer;

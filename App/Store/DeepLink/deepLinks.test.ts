@@ -2,16 +2,17 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 
 import * as JwtLoginApi from 'App/Api/JwtLoginApi';
 import * as LoginApi from 'App/Api/LoginApi';
-import type { FeatureToggles } from 'App/Mappers/BootstrapMappers';
-import type { MenuItem } from 'App/Mappers/SessionMappers';
+import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
+import type { MenuItem } from 'App/Mappers/Session/mappers';
 import { createDeepLinkData } from 'App/Navigation/DeepLinks';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import * as DbInsert from 'App/Offline/Database/DbInsert';
-import type { SystemAlertContent } from 'App/Platform/SystemAlert.types';
-import { asciiToBase64 } from 'App/Utils/TextHelpers';
+import type { SystemAlertContent } from 'App/Platform/SystemAlert/types';
+import { asciiToBase64 } from 'App/Utils/Basics/TextHelpers';
 
-import type { StoreAction } from '../action';
 import { setOfflineMode, updateFeatureToggles } from '../AppConfig/actions';
+import type { StoreAction } from '../core/action';
+import { taskRow } from '../core/taskRow';
 import {
   getUserSuccess,
   logout,
@@ -22,7 +23,6 @@ import {
 } from '../Session/actions';
 import { receiveNotification } from '../Session/receiveNotification';
 import { sessionTaskRows } from '../Session/sagas';
-import { taskRow } from '../taskRow';
 import { createTestStore, signIn, testBootstrap, testUser } from '../testStore';
 import { navigateToFinalDestination, type PageDestination } from './destinations';
 import { openLink } from './followLink';

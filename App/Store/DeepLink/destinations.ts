@@ -8,7 +8,8 @@ import { adaptPageIdentifierToScreenName, getPropsForScreen, userCanSeeTargetPag
 import { type ComposedPage, PageType } from 'App/Navigation/PageComposer';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
-import { TYPE_OTJ, WidgetType } from 'App/Utils/AppConstants';
+import { TYPE_OTJ } from 'App/Utils/Constants/content';
+import { WidgetType } from 'App/Utils/Constants/pages';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { getHomePage } from '../getHomePage';

@@ -6,7 +6,7 @@ import { createDeepLinkData } from 'App/Navigation/DeepLinks';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
-import * as InAppBrowserHelper from 'App/Utils/InAppBrowserHelper';
+import * as InAppBrowserHelper from 'App/Utils/Device/InAppBrowserHelper';
 
 import { startDeepLinkProcess } from '../AppConfig/actions';
 import { getFailureTexts } from '../StartUp/startFailure';

@@ -1,13 +1,13 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import { buildUrlWithProtocol, getHost } from 'App/Utils/UrlHelpers';
+import { buildUrlWithProtocol, getHost } from 'App/Utils/Urls/UrlHelpers';
 
 import { setDeepLinkProcess } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { safeGetDomains } from '../core/sessionHelpers';
 import { cancelLogin } from '../Session/actions';
 import { endSession } from '../Session/endSession';
 import { SessionReducerSelectors } from '../Session/selectors';
-import { safeGetDomains } from '../sessionHelpers';
 import { getBootstrapSaga, storePlatform } from '../StartUp/bootstrap';
 import { initApplicationSaga } from '../StartUp/initApplication';
 

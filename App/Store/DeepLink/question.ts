@@ -6,12 +6,12 @@ import { adaptPageIdentifierToScreenName } from 'App/Navigation/DeepLinkPages';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
-import { AppEdition } from 'App/Utils/AppEdition';
-import { getHost } from 'App/Utils/UrlHelpers';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
+import { getHost } from 'App/Utils/Urls/UrlHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { safeGetDomains } from '../core/sessionHelpers';
 import { SessionReducerSelectors } from '../Session/selectors';
-import { safeGetDomains } from '../sessionHelpers';
 import { isCurrentPlatform } from './platforms';
 
 const screensBeforeSignIn: ReadonlySet<string> = new Set([Screen.PRE_LOGIN, Screen.LOGIN, Screen.CONFIRM_EMAIL]);

@@ -8,13 +8,14 @@ import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SystemAlert } from 'App/Platform/SystemAlert';
-import { TYPE_ASSET, TYPE_COURSE } from 'App/Utils/AppConstants';
-import { AppEdition } from 'App/Utils/AppEdition';
-import { removeTrailingSlashes, removeUrlProtocol } from 'App/Utils/UrlHelpers';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+import { TYPE_ASSET, TYPE_COURSE } from 'App/Utils/Constants/content';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
+import { removeTrailingSlashes, removeUrlProtocol } from 'App/Utils/Urls/UrlHelpers';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { setAliasDomain, setDeepLinkProcess } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { safeGetDomains, safeGetUser } from '../core/sessionHelpers';
 import {
   LOGIN_FAILURE,
   LOGIN_SUCCESS,
@@ -27,7 +28,6 @@ import {
   UPDATE_IS_LOGGED_IN_FLAG,
 } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
-import { safeGetDomains, safeGetUser } from '../sessionHelpers';
 import { openPage } from '../StartUp/pendingLink';
 import { navigateToContent, navigateToFinalDestination } from './destinations';
 import { endRunningSession, isCurrentPlatform, logoutAndBootstrap } from './platforms';

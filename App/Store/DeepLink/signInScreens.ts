@@ -3,12 +3,12 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import { Screen } from 'App/Navigation/Screens';
 import { type RouteRequest, StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
-import { AppEdition } from 'App/Utils/AppEdition';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
 
 import { setRootScreen } from '../AppConfig/actions';
+import { waitForScreen } from '../core/waitForScreen';
 import { ssoAutoRedirectEnabled } from '../Session/logout';
 import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
-import { waitForScreen } from '../waitForScreen';
 
 /** Shows the last of these screens, with the way back over the others. */
 function* openScreens(screens: readonly RouteRequest[]): SagaGenerator<void> {

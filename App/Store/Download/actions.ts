@@ -1,8 +1,8 @@
-import type { ActionCallbacks } from 'App/Utils/Failure';
-import type { ModalDialogFunctions, ModalDialogParams } from 'App/Utils/Overlays.types';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+import type { ModalDialogFunctions, ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
-import { requestAction, storeAction } from '../action';
-import type { WithCallbacks } from '../widgetActions';
+import { requestAction, storeAction } from '../core/action';
+import type { WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

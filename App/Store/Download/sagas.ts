@@ -1,8 +1,8 @@
 import { put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import { notBuiltYet } from '../notBuiltYet';
+import { notBuiltYet } from '../core/notBuiltYet';
+import { taskRow } from '../core/taskRow';
 import * as SessionActions from '../Session/actions';
-import { taskRow } from '../taskRow';
 import * as Actions from './actions';
 import { DownloadReducerSelectors } from './selectors';
 

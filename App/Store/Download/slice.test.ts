@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
-import type { StoreAction } from '../action';
 import { cleanUpReducers } from '../AppConfig/actions';
+import type { StoreAction } from '../core/action';
 import { logoutSuccess } from '../Session/actions';
 import * as Actions from './actions';
 import { downloadReducer, type DownloadState } from './slice';

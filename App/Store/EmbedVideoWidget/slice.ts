@@ -1,5 +1,5 @@
-import { featureReducer, type ActionsOf } from '../featureReducer';
-import { dropWidgetEntry } from '../widgetEntries';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
+import { dropWidgetEntry } from '../core/widgetEntries';
 import * as Actions from './actions';
 
 /** By `uidWidget`; the size is 0 by 0 when it could not be found out. */

@@ -1,8 +1,8 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
 
+import { notBuiltYet } from '../core/notBuiltYet';
+import { taskRow } from '../core/taskRow';
 import { getGenericFileFromUrlAbort } from '../Download/actions';
-import { notBuiltYet } from '../notBuiltYet';
-import { taskRow } from '../taskRow';
 import * as Actions from './actions';
 
 /** Stops the download that may have followed the fetch. */

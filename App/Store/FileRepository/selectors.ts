@@ -1,5 +1,5 @@
+import { none } from '../core/none';
 import { DownloadReducerSelectors } from '../Download/selectors';
-import { none } from '../none';
 import type { RootState } from '../rootReducer';
 import { FileRepositoryDownloadInfoStatus, FileRepositoryType, type FileRepositoryItem } from './actions';
 

@@ -1,8 +1,8 @@
-import type { ChannelNotification } from 'App/Mappers/SessionMappers';
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { ChannelNotification } from 'App/Mappers/Session/mappers';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
-import type { WidgetReference } from '../widgetActions';
+import { requestAction, storeAction } from '../core/action';
+import type { WidgetReference } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

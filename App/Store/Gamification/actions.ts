@@ -1,9 +1,9 @@
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { GamificationData, GamificationSummary } from 'App/Mappers/Gamification/records';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
-import type { WidgetRequest } from '../widgetActions';
+import { requestAction, storeAction } from '../core/action';
+import type { WidgetRequest } from '../core/widgetActions';
 import * as Types from './actionTypes';
-import type { GamificationData, GamificationSummary } from './records';
 
 export * from './actionTypes';
 

@@ -1,8 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { none } from '../none';
+import type { Badge, Contest, Leaderboard } from 'App/Mappers/Gamification/records';
+
+import { none } from '../core/none';
 import type { RootState } from '../rootReducer';
-import type { Badge, Contest, Leaderboard } from './records';
 
 const getEntry = (state: RootState, uidWidget: string) => state.gamificationReducer[uidWidget];
 const getLeaderboards = (state: RootState, uidWidget: string): readonly Leaderboard[] =>

@@ -1,7 +1,8 @@
-import { featureReducer, type ActionsOf } from '../featureReducer';
-import { dropWidgetEntry } from '../widgetEntries';
+import type { GamificationData, GamificationSummary } from 'App/Mappers/Gamification/records';
+
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
+import { dropWidgetEntry } from '../core/widgetEntries';
 import * as Actions from './actions';
-import type { GamificationData, GamificationSummary } from './records';
 
 export interface GamificationEntry extends GamificationData {
   /** The summary and the data are asked for side by side. */

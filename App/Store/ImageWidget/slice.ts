@@ -1,5 +1,5 @@
-import { featureReducer, type ActionsOf } from '../featureReducer';
-import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
+import { dropWidgetEntry, endWidgetRequest } from '../core/widgetEntries';
 import * as Actions from './actions';
 
 /** By `uidWidget`. */

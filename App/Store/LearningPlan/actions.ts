@@ -1,7 +1,7 @@
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { AdditionalEnrollmentFields, EnrollCourseResponse, EnrollmentAnswers } from 'App/Mappers/Course/records';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
-import type { AdditionalEnrollmentFields, EnrollCourseResponse, EnrollmentAnswers } from '../Course/records';
+import { requestAction, storeAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

@@ -1,6 +1,7 @@
+import type { AdditionalEnrollmentFields } from 'App/Mappers/Course/records';
+
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
-import type { AdditionalEnrollmentFields } from '../Course/records';
-import { featureReducer, type ActionsOf } from '../featureReducer';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 export interface LearningPlanNode {

@@ -1,7 +1,7 @@
-import type { MapCoordinates } from 'App/Mappers/GeocodingMappers';
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { MapCoordinates } from 'App/Mappers/Geocoding/mappers';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
+import { requestAction, storeAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

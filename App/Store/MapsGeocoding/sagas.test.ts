@@ -2,10 +2,10 @@ import { runSaga } from 'redux-saga';
 import { afterEach, expect, it, vi } from 'vitest';
 
 import * as GeocodingApi from 'App/Api/GeocodingApi';
-import { toMapsGeocodingByResponse } from 'App/Mappers/GeocodingMappers';
-import * as Host from 'App/Utils/ConfigurationServiceHost';
+import { toMapsGeocodingByResponse } from 'App/Mappers/Geocoding/mappers';
+import * as Host from 'App/Utils/Edition/ConfigurationServiceHost';
 
-import type { StoreAction } from '../action';
+import type { StoreAction } from '../core/action';
 import * as Actions from './actions';
 import { getMapCoordinatesSagas } from './sagas';
 

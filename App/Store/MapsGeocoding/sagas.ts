@@ -1,13 +1,13 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import * as GeocodingApi from 'App/Api/GeocodingApi';
-import { toMapsGeocodingByResponse, type MapCoordinates } from 'App/Mappers/GeocodingMappers';
+import { toMapsGeocodingByResponse, type MapCoordinates } from 'App/Mappers/Geocoding/mappers';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { getConfigurationServiceHost } from 'App/Utils/ConfigurationServiceHost';
+import { getConfigurationServiceHost } from 'App/Utils/Edition/ConfigurationServiceHost';
 
-import type { ActionOf } from '../action';
-import { handlerErrorSagas } from '../failureHandler';
-import { taskRow } from '../taskRow';
+import type { ActionOf } from '../core/action';
+import { handlerErrorSagas } from '../core/failureHandler';
+import { taskRow } from '../core/taskRow';
 import * as MapsGeocodingActions from './actions';
 
 type GetCoordinates = ActionOf<typeof MapsGeocodingActions.getCoordinatesFromDescription>;

@@ -1,4 +1,4 @@
-import { none } from '../none';
+import { none } from '../core/none';
 import type { RootState } from '../rootReducer';
 import type { MyAssetItem } from './actions';
 

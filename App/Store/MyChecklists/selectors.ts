@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { none } from '../none';
+import { none } from '../core/none';
 import type { RootState } from '../rootReducer';
 import type { MyChecklistItem } from './actions';
 

@@ -1,7 +1,7 @@
-import { generateUUID } from 'App/Utils/TextHelpers';
+import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 
-import { featureReducer, type ActionsOf } from '../featureReducer';
-import { dropWidgetEntry } from '../widgetEntries';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
+import { dropWidgetEntry } from '../core/widgetEntries';
 import * as Actions from './actions';
 
 export interface MyChecklistsEntry {

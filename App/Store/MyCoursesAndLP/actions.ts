@@ -1,11 +1,11 @@
 import type { MyCoursesQuery } from 'App/Api/MyCoursesApi';
-import type { CourseAndLPList } from 'App/Mappers/MyCoursesMappers';
+import type { CourseAndLPList } from 'App/Mappers/MyCourses/mappers';
 import type { LinkFilters } from 'App/Navigation/LinkFilters';
-import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
-import { generateUUID } from 'App/Utils/TextHelpers';
+import { generateUUID } from 'App/Utils/Basics/TextHelpers';
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 
-import { storeAction } from '../action';
-import type { WidgetRequest } from '../widgetActions';
+import { storeAction } from '../core/action';
+import type { WidgetRequest } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

@@ -1,6 +1,7 @@
-import type { CourseAndLP } from 'App/Mappers/MyCoursesMappers';
-import { LP_FILTER, TYPE_LEARNING_PLAN } from 'App/Utils/AppConstants';
-import type { OptionalFilter, WidgetFilter } from 'App/Utils/Filters.types';
+import type { CourseAndLP } from 'App/Mappers/MyCourses/mappers';
+import { TYPE_LEARNING_PLAN } from 'App/Utils/Constants/content';
+import { LP_FILTER } from 'App/Utils/Constants/pages';
+import type { OptionalFilter, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 
 /** In the place of a platform's list of filters: it allows all of them. */
 const ALL_FILTERS = 'filter_all';

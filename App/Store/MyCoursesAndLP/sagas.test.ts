@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 
 import * as MyCoursesApi from 'App/Api/MyCoursesApi';
-import type { CourseAndLPList } from 'App/Mappers/MyCoursesMappers';
+import type { CourseAndLPList } from 'App/Mappers/MyCourses/mappers';
 
 import { createTestStore, signIn } from '../testStore';
 import { FETCH_MY_COURSE_AND_LP_WIDGET_SUCCESS, getMyCoursesAndLPFromWidget } from './actions';

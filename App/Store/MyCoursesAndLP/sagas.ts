@@ -4,7 +4,7 @@ import * as CatalogApi from 'App/Api/CatalogApi';
 import * as ChannelWidgetsApi from 'App/Api/ChannelWidgetsApi';
 import * as MyCoursesApi from 'App/Api/MyCoursesApi';
 import { type LinkFilters, MyCoursesLinkFilter } from 'App/Navigation/LinkFilters';
-import type { WidgetFilter } from 'App/Utils/Filters.types';
+import type { WidgetFilter } from 'App/Utils/Filters/Filters.types';
 import {
   channelsCheckBoxFilterForMyCourseAndLpWidget,
   deadLineRadioFilterForMyCourseAndLpWidget,
@@ -12,13 +12,13 @@ import {
   formalStatusCheckBoxFilterForMyCourseAndLpWidget,
   hiddenItemsRadioFilter,
   ratingRadioFilter,
-} from 'App/Utils/OptionalFilters';
+} from 'App/Utils/Filters/OptionalFilters';
 
-import type { ActionOf } from '../action';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { platformTask } from '../platformTask';
-import type { SensitiveInfo } from '../sessionHelpers';
-import { taskRow } from '../taskRow';
+import type { ActionOf } from '../core/action';
+import { platformTask } from '../core/platformTask';
+import type { SensitiveInfo } from '../core/sessionHelpers';
+import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 import { applyLocalChoices, trimFilters } from './filters';
 

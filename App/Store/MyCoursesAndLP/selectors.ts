@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import type { CourseAndLP } from 'App/Mappers/MyCoursesMappers';
-import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
+import type { CourseAndLP } from 'App/Mappers/MyCourses/mappers';
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 
-import { none } from '../none';
+import { none } from '../core/none';
 import type { RootState } from '../rootReducer';
 
 const noFilter: Readonly<WidgetFilter> = Object.freeze({});

@@ -1,10 +1,10 @@
-import type { CourseAndLPList } from 'App/Mappers/MyCoursesMappers';
-import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
-import { generateUUID } from 'App/Utils/TextHelpers';
+import type { CourseAndLPList } from 'App/Mappers/MyCourses/mappers';
+import { generateUUID } from 'App/Utils/Basics/TextHelpers';
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
-import { featureReducer, type ActionsOf } from '../featureReducer';
-import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
+import { dropWidgetEntry, endWidgetRequest } from '../core/widgetEntries';
 import * as Actions from './actions';
 
 export interface MyCoursesAndLPEntry {

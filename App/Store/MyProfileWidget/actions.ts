@@ -1,6 +1,6 @@
-import type { UserProfile } from 'App/Mappers/UserProfileMappers';
+import type { UserProfile } from 'App/Mappers/UserProfile/mappers';
 
-import { storeAction } from '../action';
+import { storeAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

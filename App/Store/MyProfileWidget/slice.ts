@@ -1,7 +1,7 @@
-import type { UserProfile } from 'App/Mappers/UserProfileMappers';
+import type { UserProfile } from 'App/Mappers/UserProfile/mappers';
 
-import { featureReducer, type ActionsOf } from '../featureReducer';
-import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
+import { dropWidgetEntry, endWidgetRequest } from '../core/widgetEntries';
 import * as Actions from './actions';
 
 /** By `uidWidget`. */

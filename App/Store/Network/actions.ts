@@ -1,4 +1,4 @@
-import { storeAction } from '../action';
+import { storeAction } from '../core/action';
 
 export const CONNECTION_CHANGE = 'CONNECTION_CHANGE';
 

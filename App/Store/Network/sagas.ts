@@ -3,11 +3,11 @@ import { call, delay, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { Connectivity } from 'App/Platform/Connectivity';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 
-import type { ActionOf } from '../action';
 import { setConnectionAvailable } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import type { ActionOf } from '../core/action';
+import { taskRow } from '../core/taskRow';
 import type { RootState } from '../rootReducer';
-import { taskRow } from '../taskRow';
 import { CONNECTION_CHANGE, connectionChange } from './actions';
 
 const PING_INTERVAL_MS = 10_000;

@@ -1,4 +1,4 @@
-import { type ActionsOf, featureReducer } from '../featureReducer';
+import { type ActionsOf, featureReducer } from '../core/featureReducer';
 import * as Actions from './actions';
 
 export interface NetworkState {

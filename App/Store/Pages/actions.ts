@@ -1,9 +1,9 @@
 import type { EventBusPayload } from 'App/Navigation/EventBus';
 import type { WidgetDescriptor } from 'App/Navigation/WidgetInputs';
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
-import type { WidgetRequest } from '../widgetActions';
+import { requestAction, storeAction } from '../core/action';
+import type { WidgetRequest } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

@@ -4,11 +4,11 @@ import * as PagesApi from 'App/Api/PagesApi';
 import { eventBus } from 'App/Navigation/EventBus';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
-import type { ActionOf } from '../action';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { appTask, platformTask } from '../platformTask';
+import type { ActionOf } from '../core/action';
+import { appTask, platformTask } from '../core/platformTask';
+import { taskRow } from '../core/taskRow';
 import { SessionReducerSelectors } from '../Session/selectors';
-import { taskRow } from '../taskRow';
 import * as Actions from './actions';
 import { getSinglePageInfo } from './widgetDescriptors';
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
-import type { StoreAction } from '../action';
 import { getActivityOverviewFromWidget, getActivityOverviewFromWidgetCancel } from '../ActivityOverview/actions';
+import type { StoreAction } from '../core/action';
 import { getGamificationSummary } from '../Gamification/actions';
 import { getMyCoursesAndLPFromWidgetCancel, getMyCoursesAndLPFromWidgetFailure } from '../MyCoursesAndLP/actions';
 import { addPage, getDemoData, getDemoDataSuccess, removePage, resetPagesCounter } from './actions';

@@ -1,8 +1,8 @@
-import type { CustomPage, PageDataSetting, PageWidget } from 'App/Mappers/PagesMappers';
-import type { MenuItem } from 'App/Mappers/SessionMappers';
-import { CatalogScreenType, type WidgetSettings } from 'App/Mappers/WidgetSettings';
+import type { CustomPage, PageDataSetting, PageWidget } from 'App/Mappers/Pages/mappers';
+import { CatalogScreenType, type WidgetSettings } from 'App/Mappers/Pages/widgetSettings';
+import type { MenuItem } from 'App/Mappers/Session/mappers';
 import type { WidgetDescriptor, WidgetInputs } from 'App/Navigation/WidgetInputs';
-import { WidgetType } from 'App/Utils/AppConstants';
+import { WidgetType } from 'App/Utils/Constants/pages';
 
 interface LinkContext {
   aliasDomain: string;

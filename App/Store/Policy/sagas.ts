@@ -1,5 +1,5 @@
-import { notBuiltYet } from '../notBuiltYet';
-import { taskRow } from '../taskRow';
+import { notBuiltYet } from '../core/notBuiltYet';
+import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 
 export const policyTaskRows = [

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { storeAction } from '../action';
+import { storeAction } from '../core/action';
 import { rootReducer } from '../rootReducer';
 import { updatePolicy } from './actions';
 import { PolicyReducerSelectors } from './selectors';

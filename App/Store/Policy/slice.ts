@@ -1,4 +1,4 @@
-import type { PolicyResponse } from 'App/Mappers/PolicyMappers';
+import type { PolicyResponse } from 'App/Mappers/Policy/mappers';
 
 import {
   CLEAN_UP_REDUCERS,
@@ -7,7 +7,7 @@ import {
   type resetBootstrapSuccess,
   type updateBootstrap,
 } from '../AppConfig/actions';
-import { featureReducer, type ActionsOf } from '../featureReducer';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import { INIT_REGISTRATION_SUCCESS, type initRegistrationSuccess } from '../Registration/actions';
 import * as Actions from './actions';
 

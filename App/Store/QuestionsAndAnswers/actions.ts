@@ -1,8 +1,8 @@
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
 import type { CommentItem } from '../Comments/commentItems';
-import type { WidgetRequest } from '../widgetActions';
+import { requestAction, storeAction } from '../core/action';
+import type { WidgetRequest } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

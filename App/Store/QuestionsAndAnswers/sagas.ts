@@ -1,6 +1,6 @@
 import * as ActivityStreamActions from '../ActivityStream/actions';
-import { notBuiltYet } from '../notBuiltYet';
-import { taskRow } from '../taskRow';
+import { notBuiltYet } from '../core/notBuiltYet';
+import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 
 export const questionsAndAnswersTaskRows = [

@@ -1,7 +1,7 @@
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import type { CommentItem } from '../Comments/commentItems';
-import { featureReducer, type ActionsOf } from '../featureReducer';
-import { dropWidgetEntry, endWidgetRequest } from '../widgetEntries';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
+import { dropWidgetEntry, endWidgetRequest } from '../core/widgetEntries';
 import * as Actions from './actions';
 
 export interface QuestionsAndAnswersEntry {

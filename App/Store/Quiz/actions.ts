@@ -1,9 +1,9 @@
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { QuizAnswer, QuizOptions, QuizQuestion, QuizUploadFile, QuizUserStatus } from 'App/Mappers/Quiz/records';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
-import type { WithCallbacks } from '../widgetActions';
+import { requestAction, storeAction } from '../core/action';
+import type { WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
-import type { QuizAnswer, QuizOptions, QuizQuestion, QuizUploadFile, QuizUserStatus } from './records';
 
 export * from './actionTypes';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import type { StoreAction } from '../action';
+import type { StoreAction } from '../core/action';
 import { resetReducer } from '../LearningObject/actions';
 import * as Actions from './actions';
 import { quizReducer, type QuizState } from './slice';

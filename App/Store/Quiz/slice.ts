@@ -1,7 +1,8 @@
-import { featureReducer, type ActionsOf } from '../featureReducer';
+import type { QuizOptions, QuizQuestion, QuizStatus, QuizUploadFile, QuizUserStatus } from 'App/Mappers/Quiz/records';
+
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import { RESET_LO_REDUCER, type resetReducer } from '../LearningObject/actions';
 import * as Actions from './actions';
-import type { QuizOptions, QuizQuestion, QuizStatus, QuizUploadFile, QuizUserStatus } from './records';
 
 /** The test that the player shows. */
 export interface QuizState {

@@ -1,5 +1,5 @@
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
-import { featureReducer, type ActionsOf } from '../featureReducer';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 export const EmailConfirmationStatus = { LOADING: 0, CONFIRMED: 1, ERROR: 2 } as const;

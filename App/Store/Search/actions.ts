@@ -1,4 +1,4 @@
-import { storeAction } from '../action';
+import { storeAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

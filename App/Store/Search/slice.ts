@@ -1,7 +1,7 @@
-import { SEARCH_STATUS } from 'App/Utils/AppConstants';
+import { SEARCH_STATUS } from 'App/Utils/Constants/search';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
-import { featureReducer, type ActionsOf } from '../featureReducer';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 export interface SearchState {

@@ -1,10 +1,10 @@
 import { t } from 'App/I18n/i18n';
 import { Biometrics } from 'App/Platform/Biometrics';
-import type { BiometricPrompt } from 'App/Platform/Biometrics.types';
+import type { BiometricPrompt } from 'App/Platform/Biometrics/types';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
-import { keepFlag } from 'App/Platform/keepFlag';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
-import { BIOMETRIC_LOGIN } from 'App/Utils/AppConstants';
+import { keepFlag } from 'App/Platform/shared/keepFlag';
+import { BIOMETRIC_LOGIN } from 'App/Utils/Constants/storageKeys';
 
 import { SecureStorage } from './SecureStorage';
 

@@ -1,6 +1,6 @@
 import { SecureStorage as DeviceSecrets } from 'App/Platform/SecureStorage';
-import type { SecureItemOptions } from 'App/Platform/SecureStorage.types';
-import { removeUrlScheme } from 'App/Utils/UrlHelpers';
+import type { SecureItemOptions } from 'App/Platform/SecureStorage/types';
+import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 
 /** What is kept secret of one learner on one platform. */
 interface UserSecretData {

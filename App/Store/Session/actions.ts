@@ -1,10 +1,10 @@
-import type { Bootstrap, FeatureToggles, SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
-import type { Login, MultiDomain, User } from 'App/Mappers/SessionMappers';
-import type { UserProfileFields } from 'App/Mappers/UserProfileMappers';
-import type { PushMessage } from 'App/Platform/PushMessages.types';
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { Bootstrap, FeatureToggles, SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
+import type { Login, MultiDomain, User } from 'App/Mappers/Session/mappers';
+import type { UserProfileFields } from 'App/Mappers/UserProfile/mappers';
+import type { PushMessage } from 'App/Platform/PushMessages/types';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
+import { requestAction, storeAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

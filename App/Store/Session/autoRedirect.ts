@@ -1,7 +1,7 @@
 import { call, select, spawn, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import type { SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
+import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
 import {
   SSO_PROVIDER_AUTH_0,
   SSO_PROVIDER_GOOGLE_APPS,
@@ -9,11 +9,11 @@ import {
   SSO_PROVIDER_OKTA,
   SSO_PROVIDER_OPEN_ID_CONNECT,
   SSO_PROVIDER_SAML,
-} from 'App/Utils/AppConstants';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+} from 'App/Utils/Constants/accounts';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { safeGetDomains } from '../sessionHelpers';
+import { safeGetDomains } from '../core/sessionHelpers';
 import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
 import { registerNotificationListener } from '../StartUp/pushListener';
 import { auth0Signin, getOktaSamlOpenIdUrl, googleSignin, performOktaSamlOpenIdLogin } from './identityProviders';

@@ -1,14 +1,14 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import type { User } from 'App/Mappers/SessionMappers';
-import { hash } from 'App/Utils/TextHelpers';
+import type { User } from 'App/Mappers/Session/mappers';
+import { hash } from 'App/Utils/Basics/TextHelpers';
 
-import type { ActionOf } from '../action';
 import type { disableBiometricLogin } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { appTask } from '../platformTask';
-import { safeGetBootstrap, safeGetDomains } from '../sessionHelpers';
+import type { ActionOf } from '../core/action';
+import { appTask } from '../core/platformTask';
+import { safeGetBootstrap, safeGetDomains } from '../core/sessionHelpers';
 import { type biometricLogin, biometricFailure, biometricLoginSuccess } from './actions';
 import { BiometricAuth } from './BiometricAuth';
 import { saveBootstrapForOfflineMode, saveUserForOfflineMode } from './offlineCopies';

@@ -2,7 +2,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import * as CatalogApi from 'App/Api/CatalogApi';
 
-import { getSensitiveInfo } from '../sessionHelpers';
+import { getSensitiveInfo } from '../core/sessionHelpers';
 import { updateBuiltInCatalogType } from './actions';
 
 /** Learns which catalogue the learner sees. A failed request leaves what is known; a missing learner fails. */

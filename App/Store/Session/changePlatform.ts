@@ -1,12 +1,12 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
-import { setOriginalDomain } from 'App/Utils/UsageTracker';
+import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
+import { setOriginalDomain } from 'App/Utils/Usage/UsageTracker';
 
-import type { ActionOf } from '../action';
 import { setAliasDomain } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { appTask, platformTask } from '../platformTask';
+import type { ActionOf } from '../core/action';
+import { appTask, platformTask } from '../core/platformTask';
 import { bootstrap, getBootstrapSaga } from '../StartUp/bootstrap';
 import * as Actions from './actions';
 import { saveBootstrapForOfflineMode } from './offlineCopies';

@@ -1,15 +1,15 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import { ErrorCodes } from 'App/Utils/ErrorCodes';
-import { getErrorStatus } from 'App/Utils/ErrorHelpers';
-import { sanitizeDomain } from 'App/Utils/UrlHelpers';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+import { sanitizeDomain } from 'App/Utils/Urls/UrlHelpers';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
-import type { ActionOf } from '../action';
 import { autoLoginSuccess, type goToLogin, goToLoginFailure, goToLoginSuccess } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import type { ActionOf } from '../core/action';
+import { appTask } from '../core/platformTask';
 import { dropLinkOfOtherPlatform } from '../DeepLink/platforms';
-import { appTask } from '../platformTask';
 import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
 import { getBootstrapSaga, type PlatformSetup, storePlatform } from '../StartUp/bootstrap';
 import { handlerFinalNavigation } from '../StartUp/finalNavigation';

@@ -1,25 +1,25 @@
 import { call, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import type { SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
+import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { GoogleSignIn } from 'App/Platform/GoogleSignIn';
 import { HostedSignIn } from 'App/Platform/HostedSignIn';
-import { CancelledByUserError } from 'App/Platform/PlatformErrors';
+import { CancelledByUserError } from 'App/Platform/shared/PlatformErrors';
 import {
   SAML_LOGIN_URL_SCHEME,
   SSO_PROVIDER_OKTA,
   SSO_PROVIDER_OPEN_ID_CONNECT,
   SSO_PROVIDER_SAML,
-  THEME_LEGACY,
-} from 'App/Utils/AppConstants';
-import { openAuth } from 'App/Utils/InAppBrowserHelper';
-import { OnBoardingError } from 'App/Utils/OnBoardingError';
-import { buildUrlWithProtocol, isSecureUrl, updateParam } from 'App/Utils/UrlHelpers';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+} from 'App/Utils/Constants/accounts';
+import { THEME_LEGACY } from 'App/Utils/Constants/pages';
+import { openAuth } from 'App/Utils/Device/InAppBrowserHelper';
+import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
+import { buildUrlWithProtocol, isSecureUrl, updateParam } from 'App/Utils/Urls/UrlHelpers';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { safeGetDomains } from '../sessionHelpers';
+import { safeGetDomains } from '../core/sessionHelpers';
 
 /** Google's word for who the learner is; empty when it gave none. The next sign-in asks for the account again. */
 export function* googleSignin(): SagaGenerator<string> {

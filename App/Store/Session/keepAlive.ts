@@ -2,9 +2,9 @@ import { call, delay, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
 
-import type { ActionOf } from '../action';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { getSensitiveInfo } from '../sessionHelpers';
+import type { ActionOf } from '../core/action';
+import { getSensitiveInfo } from '../core/sessionHelpers';
 import type { startKeepAlive } from './actions';
 
 const INTERVAL_MS = 300_000;

@@ -10,10 +10,10 @@ import {
   SHOW_MODAL_AFTER_REMIND_ME,
   SHOW_MODAL_REMEMBER_ME,
   SHOW_PRODUCT_DEMO_MODAL,
-} from 'App/Utils/AppConstants';
+} from 'App/Utils/Constants/storageKeys';
 
 import { updateBootstrap } from '../AppConfig/actions';
-import { taskRow } from '../taskRow';
+import { taskRow } from '../core/taskRow';
 import { createTestStore, signIn, testBootstrap, testUser } from '../testStore';
 import { login, loginSuccess, ssoLoginSuccess, startKeepAlive, stopKeepAlive } from './actions';
 import { completeAutoLogin } from './autoRedirect';

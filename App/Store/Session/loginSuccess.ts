@@ -3,10 +3,10 @@ import { call, fork, put, select, spawn, type SagaGenerator } from 'typed-redux-
 import * as SkillsApi from 'App/Api/SkillsApi';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { CrashReports } from 'App/Platform/CrashReports';
-import { keepFlag } from 'App/Platform/keepFlag';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { PushMessages } from 'App/Platform/PushMessages';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { keepFlag } from 'App/Platform/shared/keepFlag';
 import {
   LOGIN_WITH_SSO_PROVIDER_TYPE,
   SHOW_MODAL_AFTER_LOGIN,
@@ -14,13 +14,13 @@ import {
   SHOW_MODAL_REMEMBER_ME,
   SHOW_PRODUCT_DEMO_MODAL,
   SKILL_MODAL_TYPE,
-} from 'App/Utils/AppConstants';
-import { AppEdition } from 'App/Utils/AppEdition';
+} from 'App/Utils/Constants/storageKeys';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
 
-import type { ActionOf } from '../action';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { ChinaReducerSelectors } from '../China/selectors';
-import { getSensitiveInfo } from '../sessionHelpers';
+import type { ActionOf } from '../core/action';
+import { getSensitiveInfo } from '../core/sessionHelpers';
 import { setFirebaseCrashlytics } from '../StartUp/crashReportAttributes';
 import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
 import { registerNotificationListener } from '../StartUp/pushListener';

@@ -7,8 +7,8 @@ import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
 import { setOfflineMode } from '../AppConfig/actions';
 import { appConfigTaskRows } from '../AppConfig/sagas';
+import { taskRow } from '../core/taskRow';
 import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
-import { taskRow } from '../taskRow';
 import { createTestStore, signIn } from '../testStore';
 import { logout } from './actions';
 import { endSession } from './endSession';

@@ -6,7 +6,7 @@ import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 
-import { getSensitiveInfo, safeGetUser } from '../sessionHelpers';
+import { getSensitiveInfo, safeGetUser } from '../core/sessionHelpers';
 import { CHANGE_MULTI_DOMAIN_SUCCESS, logout, LOGOUT_REQUEST, saveMultiDomainsInfo } from './actions';
 
 const MAIN_DOMAIN_ID = '0';

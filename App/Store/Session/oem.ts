@@ -1,13 +1,18 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as JwtLoginApi from 'App/Api/JwtLoginApi';
-import type { OemInfo } from 'App/Mappers/JwtLoginMappers';
+import type { OemInfo } from 'App/Mappers/JwtLogin/mappers';
 import { goToLoginScreen, goToPreloginScreen } from 'App/Navigation/StartupNavigatorHelper';
 import { BuildSettings } from 'App/Platform/BuildSettings';
-import { OnBoardingError } from 'App/Utils/OnBoardingError';
-import { buildUrlWithDomain, buildUrlWithProtocol, getHost, hasUrlScheme, isSecureUrl } from 'App/Utils/UrlHelpers';
+import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
+import {
+  buildUrlWithDomain,
+  buildUrlWithProtocol,
+  getHost,
+  hasUrlScheme,
+  isSecureUrl,
+} from 'App/Utils/Urls/UrlHelpers';
 
-import type { ActionOf } from '../action';
 import {
   type fetchOemLmsInfo,
   fetchOemLmsInfoFailure,
@@ -15,8 +20,9 @@ import {
   setOemCompany,
 } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { appTask } from '../platformTask';
-import { safeGetDomains } from '../sessionHelpers';
+import type { ActionOf } from '../core/action';
+import { appTask } from '../core/platformTask';
+import { safeGetDomains } from '../core/sessionHelpers';
 import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
 import { type loginOem, loginOemFailure, loginOemSuccess } from './actions';
 import { switchPlatform } from './changePlatform';

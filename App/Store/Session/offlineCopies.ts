@@ -1,13 +1,13 @@
 import { all, call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import { withoutDemoPassword } from 'App/Mappers/BootstrapMappers';
-import type { User } from 'App/Mappers/SessionMappers';
+import { withoutDemoPassword } from 'App/Mappers/Bootstrap/mappers';
+import type { User } from 'App/Mappers/Session/mappers';
 import * as DbInsert from 'App/Offline/Database/DbInsert';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { safeGetBootstrap, safeGetDomains, safeGetUser } from '../core/sessionHelpers';
 import { addAssetsDownloadAfterLogin, addLosDownloadAfterLogin } from '../Download/actions';
-import { safeGetBootstrap, safeGetDomains, safeGetUser } from '../sessionHelpers';
 
 /** Keeps the platform's settings, so that the client starts and signs in without a connection. */
 export function* saveBootstrapForOfflineMode(): SagaGenerator<void> {

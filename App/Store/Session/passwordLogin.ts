@@ -1,14 +1,14 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import type { User } from 'App/Mappers/SessionMappers';
+import type { User } from 'App/Mappers/Session/mappers';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
-import { hash } from 'App/Utils/TextHelpers';
+import { hash } from 'App/Utils/Basics/TextHelpers';
 
-import type { ActionOf } from '../action';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { appTask } from '../platformTask';
-import { safeGetBootstrap, safeGetDomains } from '../sessionHelpers';
+import type { ActionOf } from '../core/action';
+import { appTask } from '../core/platformTask';
+import { safeGetBootstrap, safeGetDomains } from '../core/sessionHelpers';
 import { type login, loginFailure, loginSuccess } from './actions';
 import { checkBiometricLoginSagas } from './biometricLogin';
 import { saveBootstrapForOfflineMode, saveUserForOfflineMode } from './offlineCopies';

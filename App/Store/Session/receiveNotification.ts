@@ -1,8 +1,8 @@
 import { call, race, take, type SagaGenerator } from 'typed-redux-saga';
 
-import type { PushMessage } from 'App/Platform/PushMessages.types';
+import type { PushMessage } from 'App/Platform/PushMessages/types';
 
-import type { ActionOf } from '../action';
+import type { ActionOf } from '../core/action';
 import { followLink } from '../DeepLink/followLink';
 import {
   LOGOUT_REQUEST,

@@ -1,5 +1,5 @@
 import * as AppConfigActions from '../AppConfig/actions';
-import { taskRow } from '../taskRow';
+import { taskRow } from '../core/taskRow';
 import { TRACK_TERMS_AND_CONDITIONS_SUCCESS } from '../TermsAndConditions/actions';
 import * as Actions from './actions';
 import { biometricLoginSagas, disableBiometricLoginSagas } from './biometricLogin';

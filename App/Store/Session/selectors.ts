@@ -1,12 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import type { ChannelNotification, MenuItem } from 'App/Mappers/SessionMappers';
-import type { Skill } from 'App/Mappers/SkillMappers';
+import type { ChannelNotification, MenuItem } from 'App/Mappers/Session/mappers';
+import type { Skill } from 'App/Mappers/Skills/mappers';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { CUSTOM_CATALOGS } from 'App/Utils/AppConstants';
+import { CUSTOM_CATALOGS } from 'App/Utils/Constants/catalogs';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { none } from '../none';
+import { none } from '../core/none';
 import type { RootState } from '../rootReducer';
 
 const getSlice = (state: RootState) => state.sessionReducer;

@@ -1,14 +1,14 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import type { User } from 'App/Mappers/SessionMappers';
-import { keepFlag } from 'App/Platform/keepFlag';
+import type { User } from 'App/Mappers/Session/mappers';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
-import { LOGIN_WITH_SSO_PROVIDER_TYPE } from 'App/Utils/AppConstants';
-import { OnBoardingError } from 'App/Utils/OnBoardingError';
+import { keepFlag } from 'App/Platform/shared/keepFlag';
+import { LOGIN_WITH_SSO_PROVIDER_TYPE } from 'App/Utils/Constants/storageKeys';
+import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { safeGetBootstrap, safeGetDomains, safeGetUser } from '../sessionHelpers';
+import { safeGetBootstrap, safeGetDomains, safeGetUser } from '../core/sessionHelpers';
 import { getUserSuccess } from './actions';
 import { saveBootstrapForOfflineMode, saveUserForOfflineMode } from './offlineCopies';
 import { SecureStorage } from './SecureStorage';

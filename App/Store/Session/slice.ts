@@ -1,9 +1,9 @@
-import type { MultiDomain, User } from 'App/Mappers/SessionMappers';
-import { generateUUID } from 'App/Utils/TextHelpers';
+import type { MultiDomain, User } from 'App/Mappers/Session/mappers';
+import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 
-import type { ActionOf } from '../action';
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
-import { type ActionsOf, featureReducer } from '../featureReducer';
+import type { ActionOf } from '../core/action';
+import { type ActionsOf, featureReducer } from '../core/featureReducer';
 import { SET_ADDITIONAL_FIELDS_SUCCESS, type setAdditionalFieldsSuccess } from '../Registration/actions';
 import * as Actions from './actions';
 

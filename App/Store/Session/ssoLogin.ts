@@ -6,15 +6,15 @@ import {
   SSO_LOGIN_WITH_IN_APP_BROWSER,
   SSO_PROVIDER_AUTH_0,
   SSO_PROVIDER_OPEN_ID_CONNECT,
-} from 'App/Utils/AppConstants';
-import { openAuth } from 'App/Utils/InAppBrowserHelper';
-import { OnBoardingError } from 'App/Utils/OnBoardingError';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+} from 'App/Utils/Constants/accounts';
+import { openAuth } from 'App/Utils/Device/InAppBrowserHelper';
+import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
-import type { ActionOf } from '../action';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { appTask } from '../platformTask';
-import { safeGetBootstrap, safeGetDomains } from '../sessionHelpers';
+import type { ActionOf } from '../core/action';
+import { appTask } from '../core/platformTask';
+import { safeGetBootstrap, safeGetDomains } from '../core/sessionHelpers';
 import * as Actions from './actions';
 import {
   auth0Signin,

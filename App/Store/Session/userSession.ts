@@ -1,12 +1,12 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as TokenApi from 'App/Api/TokenApi';
-import { ErrorCodes } from 'App/Utils/ErrorCodes';
-import { getErrorStatus } from 'App/Utils/ErrorHelpers';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 
-import type { RequestAction } from '../action';
-import { platformTask } from '../platformTask';
-import { safeGetDomains, safeGetUser } from '../sessionHelpers';
+import type { RequestAction } from '../core/action';
+import { platformTask } from '../core/platformTask';
+import { safeGetDomains, safeGetUser } from '../core/sessionHelpers';
 import { getUserFailure, getUserSuccess, refreshTokenFailure, refreshTokenSuccess } from './actions';
 import { SecureStorage } from './SecureStorage';
 import { SessionReducerSelectors } from './selectors';

@@ -1,7 +1,7 @@
-import type { Role, Skill } from 'App/Mappers/SkillMappers';
-import type { ActionCallbacks } from 'App/Utils/Failure';
+import type { Role, Skill } from 'App/Mappers/Skills/mappers';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../action';
+import { requestAction, storeAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

@@ -1,7 +1,7 @@
-import type { Role, Skill } from 'App/Mappers/SkillMappers';
+import type { Role, Skill } from 'App/Mappers/Skills/mappers';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
-import { featureReducer, type ActionsOf } from '../featureReducer';
+import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 /** What was found last. The learner's own role and skills come with the session. */

@@ -1,11 +1,11 @@
 import { call, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
-import type { AppVersion } from 'App/Mappers/ConfigurationServiceMappers';
+import type { AppVersion } from 'App/Mappers/ConfigurationService/mappers';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { getStartUpServiceHost } from 'App/Utils/ConfigurationServiceHost';
-import type { ModalDialogFunctions } from 'App/Utils/Overlays.types';
+import { getStartUpServiceHost } from 'App/Utils/Edition/ConfigurationServiceHost';
+import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 
 import { setOfflineMode, UPDATE_BOOTSTRAP } from '../AppConfig/actions';
+import { taskRow } from '../core/taskRow';
 import { updateIsLoggedInFlag } from '../Session/actions';
-import { taskRow } from '../taskRow';
 import { createTestStore, signIn } from '../testStore';
 import { bootstrap } from './bootstrap';
 

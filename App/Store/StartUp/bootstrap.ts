@@ -1,12 +1,13 @@
 import { all, call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as BootstrapApi from 'App/Api/BootstrapApi';
-import type { Bootstrap, FeatureToggles } from 'App/Mappers/BootstrapMappers';
+import type { Bootstrap, FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
-import { keepFlag } from 'App/Platform/keepFlag';
-import { SHOW_CHANGED_DOMAIN_TOAST, SSO_PROVIDER_AUTH_0 } from 'App/Utils/AppConstants';
-import { OnBoardingError } from 'App/Utils/OnBoardingError';
-import { removeUrlScheme } from 'App/Utils/UrlHelpers';
+import { keepFlag } from 'App/Platform/shared/keepFlag';
+import { SSO_PROVIDER_AUTH_0 } from 'App/Utils/Constants/accounts';
+import { SHOW_CHANGED_DOMAIN_TOAST } from 'App/Utils/Constants/storageKeys';
+import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
+import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 
 import { updateBootstrap, updateFeatureToggles } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';

@@ -4,8 +4,8 @@ import * as PolicyApi from 'App/Api/PolicyApi';
 import * as TermsAndConditionsApi from 'App/Api/TermsAndConditionsApi';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { safeGetDomains } from '../core/sessionHelpers';
 import { updatePolicy } from '../Policy/actions';
-import { safeGetDomains } from '../sessionHelpers';
 import * as TermsAndConditionsActions from '../TermsAndConditions/actions';
 
 /** The platform says "0" or nothing where it has no such text. */

@@ -1,9 +1,10 @@
 import { call, delay, put, race, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { getCountryByIp } from 'App/Api/CountryApi';
-import { isCountryCode } from 'App/Mappers/CountryMappers';
+import { isCountryCode } from 'App/Mappers/Country/mappers';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
-import { CN, COUNTRY_CODE, DELTA_TIMESTAMP } from 'App/Utils/AppConstants';
+import { CN, DELTA_TIMESTAMP } from 'App/Utils/Constants/platform';
+import { COUNTRY_CODE } from 'App/Utils/Constants/storageKeys';
 
 import { getLocationFromIpUpdate } from '../China/actions';
 import { ChinaReducerSelectors } from '../China/selectors';

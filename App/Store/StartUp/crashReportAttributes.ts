@@ -4,8 +4,8 @@ import { i18n } from 'App/I18n/i18n';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { CrashReports } from 'App/Platform/CrashReports';
 
+import { safeGetDomains } from '../core/sessionHelpers';
 import { SessionReducerSelectors } from '../Session/selectors';
-import { safeGetDomains } from '../sessionHelpers';
 
 /** Says in crash reports on which platform they happened, and to what kind of learner. */
 export function* setFirebaseCrashlytics(): SagaGenerator<void> {

@@ -1,13 +1,13 @@
 import { call, delay, race, type SagaGenerator } from 'typed-redux-saga';
 
 import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
-import type { Bootstrap } from 'App/Mappers/BootstrapMappers';
-import type { CustomSettings } from 'App/Mappers/CustomSettingsMappers';
+import type { Bootstrap } from 'App/Mappers/Bootstrap/mappers';
+import type { CustomSettings } from 'App/Mappers/CustomSettings/mappers';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { NativePreferences } from 'App/Platform/NativePreferences';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { getStartUpServiceHost } from 'App/Utils/ConfigurationServiceHost';
-import { removeUrlScheme } from 'App/Utils/UrlHelpers';
+import { getStartUpServiceHost } from 'App/Utils/Edition/ConfigurationServiceHost';
+import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 
 import { PATIENCE_MS } from './patience';
 

@@ -8,16 +8,16 @@ import {
   StartupNavigatorHelper,
 } from 'App/Navigation/StartupNavigatorHelper';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { AppEdition } from 'App/Utils/AppEdition';
-import type { ModalDialogFunctions } from 'App/Utils/Overlays.types';
-import { buildUrlWithProtocol } from 'App/Utils/UrlHelpers';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
+import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
+import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { SET_POLICY_TERMS_ACCEPTED } from '../China/actions';
 import { ChinaReducerSelectors } from '../China/selectors';
+import { safeGetDomains } from '../core/sessionHelpers';
 import { performSsoAutoRedirect, shouldPerformAutoLogin } from '../Session/autoRedirect';
 import { SessionReducerSelectors } from '../Session/selectors';
-import { safeGetDomains } from '../sessionHelpers';
 import { checkAccessDeniedHelperSagas } from './accessDenied';
 import { checkAppIntroHelperSagas } from './appIntroduction';
 import { checkAppVersionHelperSagas } from './appVersion';

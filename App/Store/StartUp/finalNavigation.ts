@@ -1,7 +1,7 @@
 import { call, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { goToLoginScreen } from 'App/Navigation/StartupNavigatorHelper';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { performChangeMultiDomain } from '../Session/multiDomainSelector';
 import { SessionReducerSelectors } from '../Session/selectors';

@@ -1,13 +1,13 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import type { Bootstrap } from 'App/Mappers/BootstrapMappers';
+import type { Bootstrap } from 'App/Mappers/Bootstrap/mappers';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { ImageCache } from 'App/Platform/ImageCache';
 import { InstallAttribution } from 'App/Platform/InstallAttribution';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { AppEdition } from 'App/Utils/AppEdition';
-import { setOriginalDomain } from 'App/Utils/UsageTracker';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
+import { setOriginalDomain } from 'App/Utils/Usage/UsageTracker';
 
 import { setAliasDomain } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';

@@ -2,8 +2,12 @@ import { buffers, eventChannel } from 'redux-saga';
 import { call, put, spawn, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { AppLinks } from 'App/Platform/AppLinks';
-import { SAML_LOGIN_URL_SCHEME, SSO_LOGIN_WITH_IN_APP_BROWSER, SSO_LOGOUT_URL_SCHEME } from 'App/Utils/AppConstants';
-import { isAuthOpen } from 'App/Utils/InAppBrowserHelper';
+import {
+  SAML_LOGIN_URL_SCHEME,
+  SSO_LOGIN_WITH_IN_APP_BROWSER,
+  SSO_LOGOUT_URL_SCHEME,
+} from 'App/Utils/Constants/accounts';
+import { isAuthOpen } from 'App/Utils/Device/InAppBrowserHelper';
 
 import { setAppIntroShown } from '../AppConfig/actions';
 import { followLink, openLink } from '../DeepLink/followLink';

@@ -6,8 +6,8 @@ import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 
 import { setDeepLinkProcess, setRootScreen } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { waitForScreen } from '../core/waitForScreen';
 import { navigateToFinalDestination, type PageDestination } from '../DeepLink/destinations';
-import { waitForScreen } from '../waitForScreen';
 import { goToHomePage } from './postLoginScreens';
 
 /**

@@ -4,10 +4,10 @@ import { Screen } from 'App/Navigation/Screens';
 import { type RouteRequest, StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 
 import { setRootScreen } from '../AppConfig/actions';
+import { getSensitiveInfo, safeGetUser } from '../core/sessionHelpers';
 import { type CheckPolicyResponse, checkPolicySuccess } from '../Policy/actions';
 import { updateIsLoggedInFlag } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
-import { getSensitiveInfo, safeGetUser } from '../sessionHelpers';
 
 const navigateTo = (request: RouteRequest) => StartupNavigatorHelper.getInstance().navigateTo(request);
 

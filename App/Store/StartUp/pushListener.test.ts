@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 
 import { PushMessages } from 'App/Platform/PushMessages';
-import type { PushMessage } from 'App/Platform/PushMessages.types';
+import type { PushMessage } from 'App/Platform/PushMessages/types';
 
-import type { StoreAction } from '../action';
+import type { StoreAction } from '../core/action';
+import { taskRow } from '../core/taskRow';
 import { logout, RECEIVE_NOTIFICATION_ON_BACKGROUND, RECEIVE_NOTIFICATION_ON_FOREGROUND } from '../Session/actions';
-import { taskRow } from '../taskRow';
 import { createTestStore, signIn } from '../testStore';
 import { registerNotificationListener } from './pushListener';
 

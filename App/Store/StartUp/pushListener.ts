@@ -4,8 +4,8 @@ import { call, put, select, spawn, take, type SagaGenerator } from 'typed-redux-
 import { PushMessages } from 'App/Platform/PushMessages';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
-import type { StoreAction } from '../action';
 import { ChinaReducerSelectors } from '../China/selectors';
+import type { StoreAction } from '../core/action';
 import {
   LOGOUT_REQUEST,
   receiveNotificationOnBackground,

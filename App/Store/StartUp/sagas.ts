@@ -4,10 +4,10 @@ import { isRequestFailure } from 'App/Api/HttpClient';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { CrashReports } from 'App/Platform/CrashReports';
 
-import type { ActionOf } from '../action';
 import { INIT_APP, type initApp } from '../AppConfig/actions';
+import type { ActionOf } from '../core/action';
+import { type TaskRow, taskRow } from '../core/taskRow';
 import { SessionReducerSelectors } from '../Session/selectors';
-import { type TaskRow, taskRow } from '../taskRow';
 import { getStartUpSequence } from './editions';
 import { registerDeepLinkListener } from './links';
 import { registerNotificationListener } from './pushListener';

@@ -4,9 +4,9 @@ import { t } from 'App/I18n/i18n';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
-import { AppEdition } from 'App/Utils/AppEdition';
-import { ErrorCodes } from 'App/Utils/ErrorCodes';
-import { getErrorStatus } from 'App/Utils/ErrorHelpers';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 
 import { setNetworkError, setOfflineMode } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';

@@ -2,7 +2,7 @@ import { call, delay, race, type SagaGenerator } from 'typed-redux-saga';
 
 import * as TranslationsApi from 'App/Api/TranslationsApi';
 import { i18n } from 'App/I18n/i18n';
-import { fromTranslationRows, toTranslationRows } from 'App/Mappers/TranslationMappers';
+import { fromTranslationRows, toTranslationRows } from 'App/Mappers/Translations/mappers';
 import * as DbInsert from 'App/Offline/Database/DbInsert';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { CrashReports } from 'App/Platform/CrashReports';

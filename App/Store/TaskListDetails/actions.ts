@@ -1,5 +1,5 @@
-import { requestAction, storeAction } from '../action';
-import type { WithCallbacks } from '../widgetActions';
+import { requestAction, storeAction } from '../core/action';
+import type { WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';

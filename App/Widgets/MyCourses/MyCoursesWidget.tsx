@@ -1,12 +1,13 @@
 import { useMemo } from 'react';
 
-import { useModalDialogContext } from 'App/Components/ModalDialog/context';
-import { useSideSheetContext } from 'App/Components/SideSheetContext';
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useSideSheetContext } from 'App/Components/Overlays/SideSheetContext';
 import { t } from 'App/I18n/i18n';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { generateCardDataByCoursesAndLP } from 'App/Pages/Cards/CardDataGenerators';
 import type { CardItem } from 'App/Pages/Cards/CardItem.types';
-import { useSteady } from 'App/Pages/Cards/useSteady';
+import { useCardMenu } from 'App/Pages/Curation/useCardMenu';
 import { GridLayout } from 'App/Pages/Layouts/GridLayout';
 import { LayoutModelGenerator } from 'App/Pages/Layouts/LayoutModelGenerator';
 import { ListLayout } from 'App/Pages/Layouts/ListLayout';
@@ -14,16 +15,15 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import { MyCourseAndLPReducerSelectors as Selectors } from 'App/Store/MyCoursesAndLP/selectors';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
-import { DISPLAY_MODE } from 'App/Utils/AppConstants';
-import { CardType } from 'App/Utils/CardType';
+import { CardType } from 'App/Utils/Constants/CardType';
+import { DISPLAY_MODE } from 'App/Utils/Constants/pages';
 
-import { CardsLoading } from '../CardsLoading';
-import { NothingHere } from '../NothingHere';
-import type { WidgetProps } from '../Widget.types';
-import { WidgetFailure } from '../WidgetFailure';
-import { WidgetFrame } from '../WidgetFrame';
+import { CardsLoading } from '../shared/CardsLoading';
+import { NothingHere } from '../shared/NothingHere';
+import type { WidgetProps } from '../shared/Widget.types';
+import { WidgetFailure } from '../shared/WidgetFailure';
+import { WidgetFrame } from '../shared/WidgetFrame';
 import { mapSortingLabels, splitSortKey } from './sorting';
-import { useCardMenu } from './useCardMenu';
 import { useMyCoursesRequests } from './useMyCoursesRequests';
 
 type MyCoursesProps = WidgetProps<'mycoursespage'>;

@@ -1,5 +1,5 @@
 import { t } from 'App/I18n/i18n';
-import type { SortingOption, SortValue } from 'App/Utils/Filters.types';
+import type { SortingOption, SortValue } from 'App/Utils/Filters/Filters.types';
 
 export const DEFAULT_SORT_KEY = 'enrolled_date_desc';
 

@@ -3,11 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppStore } from 'App/Store/hooks';
 import { getMyCoursesAndLPFromWidget, getMyCoursesAndLPFromWidgetCancel } from 'App/Store/MyCoursesAndLP/actions';
 import { MyCourseAndLPReducerSelectors } from 'App/Store/MyCoursesAndLP/selectors';
-import { MY_COURSES_AND_LP_PAGINATION_SIZE, MYCOURSES_FETCH_SIZE } from 'App/Utils/AppConstants';
-import type { SortValue, WidgetFilter } from 'App/Utils/Filters.types';
+import { MY_COURSES_AND_LP_PAGINATION_SIZE, MYCOURSES_FETCH_SIZE } from 'App/Utils/Constants/sizes';
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 
-import { useWidgetEvents } from '../useWidgetEvents';
-import type { WidgetProps } from '../Widget.types';
+import { useWidgetEvents } from '../shared/useWidgetEvents';
+import type { WidgetProps } from '../shared/Widget.types';
 import { DEFAULT_SORT_KEY } from './sorting';
 
 interface Choices {

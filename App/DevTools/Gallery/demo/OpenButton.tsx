@@ -1,4 +1,4 @@
-import { Button } from 'App/Components/Button';
+import { Button } from 'App/Components/Buttons/Button';
 
 /** Opens what a story is about. */
 export const OpenButton = ({ onPress }: { onPress: () => void }) => (

@@ -1,4 +1,4 @@
-import type { SvgName } from 'App/Components/SvgIllustrations';
+import type { SvgName } from 'App/Components/Media/SvgIllustrations';
 
 export const illustrationNames = [
   'Accessibility',

@@ -6,7 +6,7 @@ import type {
   ExternalContentCardItem,
   MyAssetCardItem,
 } from 'App/Pages/Cards/CardItem.types';
-import { CardType } from 'App/Utils/CardType';
+import { CardType } from 'App/Utils/Constants/CardType';
 
 import { getLandscape, PEOPLE } from './pictures';
 

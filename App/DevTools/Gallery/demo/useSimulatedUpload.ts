@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { UploaderStatus } from 'App/Utils/UploadFiles';
+import type { UploaderStatus } from 'App/Utils/Device/UploadFiles';
 
 const UPLOAD_MS = 2000;
 

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { InlineNotification } from 'App/Components/InlineNotification';
+import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
 
 interface BoundaryState {
   error?: Error;

@@ -2,14 +2,14 @@ import { useReducer } from 'react';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
-import { Button } from 'App/Components/Button';
-import { ListAvatarItem } from 'App/Components/ListAvatarItem';
-import { ListCalendarItem } from 'App/Components/ListCalendarItem';
-import { ListContentItem } from 'App/Components/ListContentItem';
-import { ListNumericItem } from 'App/Components/ListNumericItem';
-import { ListSimpleItem } from 'App/Components/ListSimpleItem';
+import { Button } from 'App/Components/Buttons/Button';
+import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
+import { ListCalendarItem } from 'App/Components/Lists/ListCalendarItem';
+import { ListContentItem } from 'App/Components/Lists/ListContentItem';
+import { ListNumericItem } from 'App/Components/Lists/ListNumericItem';
+import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { ListItem } from 'App/Pages/Cards/ListItem';
-import { getKeys } from 'App/Utils/TextHelpers';
+import { getKeys } from 'App/Utils/Basics/TextHelpers';
 
 import { getLandscape } from '../demo/pictures';
 import { doNothing } from '../demo/presses';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-import { BottomAction } from 'App/Components/BottomAction';
-import { Button } from 'App/Components/Button';
-import type { ButtonProps, ButtonTheme } from 'App/Components/Button';
-import { FAB_SIZES, FabGroup } from 'App/Components/Fab';
-import type { FabGroupProps } from 'App/Components/Fab';
-import { IconButton, SIZES } from 'App/Components/IconButton';
-import { TypographyText } from 'App/Components/TypographyText';
-import { getKeys } from 'App/Utils/TextHelpers';
+import { BottomAction } from 'App/Components/Buttons/BottomAction';
+import { Button } from 'App/Components/Buttons/Button';
+import type { ButtonProps, ButtonTheme } from 'App/Components/Buttons/Button';
+import { FAB_SIZES, FabGroup } from 'App/Components/Buttons/Fab';
+import type { FabGroupProps } from 'App/Components/Buttons/Fab';
+import { IconButton, SIZES } from 'App/Components/Buttons/IconButton';
+import { TypographyText } from 'App/Components/Text/TypographyText';
+import { getKeys } from 'App/Utils/Basics/TextHelpers';
 
 import { doNothing, onPress, onPressClick } from '../demo/presses';
 import { toGlyph, unescapeHtml } from '../demo/texts';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
-import { BlankSlate } from 'App/Components/BlankSlate';
-import { ExpandableHtml } from 'App/Components/ExpandableHtml';
-import { HtmlView } from 'App/Components/HtmlView';
-import { InlineNotification } from 'App/Components/InlineNotification';
-import { SearchInput } from 'App/Components/SearchInput';
-import { DefaultToolbar, Toolbar } from 'App/Components/Toolbar';
-import type { ToolbarAction } from 'App/Components/Toolbar';
-import { VectorIcon } from 'App/Components/VectorIcon';
+import { DefaultToolbar, Toolbar } from 'App/Components/Bars/Toolbar';
+import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
+import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
+import { SearchInput } from 'App/Components/Inputs/SearchInput';
+import { VectorIcon } from 'App/Components/Media/VectorIcon';
+import { ExpandableHtml } from 'App/Components/Text/ExpandableHtml';
+import { HtmlView } from 'App/Components/Text/HtmlView';
 import { Icons } from 'App/Theme/Icons';
 
 import { illustrationNames } from '../demo/illustrations';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { AVATAR_STYLES, Avatar } from 'App/Components/Avatar';
-import { ContentImage } from 'App/Components/ContentImageIndex';
-import { Uploader, UploaderField } from 'App/Components/Uploader';
-import { getKeys } from 'App/Utils/TextHelpers';
+import { Uploader, UploaderField } from 'App/Components/Inputs/Uploader';
+import { AVATAR_STYLES, Avatar } from 'App/Components/Media/Avatar';
+import { ContentImage } from 'App/Components/Media/ContentImageIndex';
+import { getKeys } from 'App/Utils/Basics/TextHelpers';
 
 import { PEOPLE } from '../demo/pictures';
 import { toGlyph } from '../demo/texts';

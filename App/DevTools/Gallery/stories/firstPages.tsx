@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { FontIcon } from 'App/Components/FontIcon';
-import { RemoteImage } from 'App/Components/RemoteImage';
-import { TypographyText } from 'App/Components/TypographyText';
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { RemoteImage } from 'App/Components/Media/RemoteImage';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { Icons, glyphNames } from 'App/Theme/Icons';
 
 import appIcon from '../../../Assets/native/icon.png';

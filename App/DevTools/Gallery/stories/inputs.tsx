@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View, useWindowDimensions } from 'react-native';
 
-import { Checkbox } from 'App/Components/Checkbox';
-import { CommentBubble } from 'App/Components/CommentBubble';
-import { InputSelect } from 'App/Components/InputSelect';
-import { RadioButton } from 'App/Components/RadioButton';
-import { TextInput } from 'App/Components/TextInput';
-import type { TextInputProps } from 'App/Components/TextInput';
-import { Toggle } from 'App/Components/Toggle';
+import { Checkbox } from 'App/Components/Inputs/Checkbox';
+import { InputSelect } from 'App/Components/Inputs/InputSelect';
+import { RadioButton } from 'App/Components/Inputs/RadioButton';
+import { TextInput } from 'App/Components/Inputs/TextInput';
+import type { TextInputProps } from 'App/Components/Inputs/TextInput';
+import { Toggle } from 'App/Components/Inputs/Toggle';
+import { CommentBubble } from 'App/Components/Lists/CommentBubble';
 
 import { doNothing, onPressClick } from '../demo/presses';
 import { PLACEHOLDER_PARAGRAPH, toGlyph } from '../demo/texts';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { BadgeIcon, BadgeStatus } from 'App/Components/Badge';
-import { Chip } from 'App/Components/Chip';
-import { CommentBubble } from 'App/Components/CommentBubble';
-import { InfoLabel } from 'App/Components/InfoLabel';
-import { Rating, Stars } from 'App/Components/Rating';
+import { Chip } from 'App/Components/Buttons/Chip';
+import { BadgeIcon, BadgeStatus } from 'App/Components/Feedback/Badge';
+import { Rating, Stars } from 'App/Components/Inputs/Rating';
+import { CommentBubble } from 'App/Components/Lists/CommentBubble';
+import { InfoLabel } from 'App/Components/Text/InfoLabel';
 import { dayjs } from 'App/I18n/dates';
 
 import { PORTRAIT } from '../demo/pictures';

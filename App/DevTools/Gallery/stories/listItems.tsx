@@ -1,10 +1,10 @@
-import { AVATAR_STYLES } from 'App/Components/Avatar';
-import { CalendarAvatar } from 'App/Components/CalendarAvatar';
-import { ListAvatarItem } from 'App/Components/ListAvatarItem';
-import { ListCalendarItem } from 'App/Components/ListCalendarItem';
-import { ListContentItem } from 'App/Components/ListContentItem';
-import { ListSimpleItem } from 'App/Components/ListSimpleItem';
-import { getKeys } from 'App/Utils/TextHelpers';
+import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
+import { ListCalendarItem } from 'App/Components/Lists/ListCalendarItem';
+import { ListContentItem } from 'App/Components/Lists/ListContentItem';
+import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
+import { AVATAR_STYLES } from 'App/Components/Media/Avatar';
+import { CalendarAvatar } from 'App/Components/Media/CalendarAvatar';
+import { getKeys } from 'App/Utils/Basics/TextHelpers';
 
 import { getLandscape, PORTRAIT } from '../demo/pictures';
 import { onPressClick } from '../demo/presses';

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useActionSheetContext } from 'App/Components/ActionSheet';
-import { CheckboxGroup } from 'App/Components/CheckboxGroup';
-import { ChipList } from 'App/Components/Chip';
-import { DownloadActionButton } from 'App/Components/DownloadActionButton';
-import { HtmlView } from 'App/Components/HtmlView';
-import { ListLoader } from 'App/Components/ListLoader';
-import { ListNumericItem } from 'App/Components/ListNumericItem';
-import { ProgressBar } from 'App/Components/ProgressBar';
-import { SimpleRadioButton } from 'App/Components/SimpleRadioButton';
-import { Spinner } from 'App/Components/Spinner';
-import { TabBar } from 'App/Components/TabBar';
+import { TabBar } from 'App/Components/Bars/TabBar';
+import { ChipList } from 'App/Components/Buttons/Chip';
+import { DownloadActionButton } from 'App/Components/Buttons/DownloadActionButton';
+import { ProgressBar } from 'App/Components/Feedback/ProgressBar';
+import { Spinner } from 'App/Components/Feedback/Spinner';
+import { CheckboxGroup } from 'App/Components/Inputs/CheckboxGroup';
+import { SimpleRadioButton } from 'App/Components/Inputs/SimpleRadioButton';
+import { ListLoader } from 'App/Components/Lists/ListLoader';
+import { ListNumericItem } from 'App/Components/Lists/ListNumericItem';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { HtmlView } from 'App/Components/Text/HtmlView';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { OpenButton } from '../demo/OpenButton';

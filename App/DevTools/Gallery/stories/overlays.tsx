@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { ModalDialogProvider, useModalDialogContext } from 'App/Components/ModalDialog';
-import { RadioButton } from 'App/Components/RadioButton';
-import { Snackbar } from 'App/Components/Snackbar/Snackbar';
-import { TextInput } from 'App/Components/TextInput';
-import { TypographyText } from 'App/Components/TypographyText';
+import { RadioButton } from 'App/Components/Inputs/RadioButton';
+import { TextInput } from 'App/Components/Inputs/TextInput';
+import { ModalDialogProvider, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { Snackbar } from 'App/Components/Overlays/Snackbar/Snackbar';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { Modal } from 'App/Skeleton/Modal/Modal';
-import type { SnackbarData } from 'App/Utils/Overlays.types';
+import type { SnackbarData } from 'App/Utils/Overlays/Overlays.types';
 
 import { OpenButton } from '../demo/OpenButton';
 import { AWARD, getLandscape } from '../demo/pictures';

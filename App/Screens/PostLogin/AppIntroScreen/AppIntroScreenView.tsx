@@ -11,16 +11,16 @@ import {
   View,
 } from 'react-native';
 
-import { Button } from 'App/Components/Button';
-import { Glide } from 'App/Components/Glide';
-import { Lottie, type LottieHandle, type LottieName } from 'App/Components/Lottie';
-import { TypographyText } from 'App/Components/TypographyText';
+import { Button } from 'App/Components/Buttons/Button';
+import { Lottie, type LottieHandle, type LottieName } from 'App/Components/Media/Lottie';
+import { Glide } from 'App/Components/Motion/Glide';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { PageDots } from 'App/Skeleton/PageDots';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { LayoutMetrics, ScreenMetrics, Spacing } from 'App/Theme/Metrics';
-import { afterNextFrame } from 'App/Utils/afterNextFrame';
+import { afterNextFrame } from 'App/Utils/Basics/afterNextFrame';
 
 export interface IntroPage {
   animation: LottieName;

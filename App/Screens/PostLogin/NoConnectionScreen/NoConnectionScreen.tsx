@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BlankSlate } from 'App/Components/BlankSlate';
-import { Button } from 'App/Components/Button';
+import { Button } from 'App/Components/Buttons/Button';
+import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { setNetworkError, setOfflineMode } from 'App/Store/AppConfig/actions';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BlankSlate } from 'App/Components/BlankSlate';
-import { Button } from 'App/Components/Button';
-import type { SvgName } from 'App/Components/SvgIllustrations';
+import { Button } from 'App/Components/Buttons/Button';
+import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
+import type { SvgName } from 'App/Components/Media/SvgIllustrations';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';

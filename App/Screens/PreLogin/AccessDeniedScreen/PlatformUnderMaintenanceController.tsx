@@ -7,8 +7,8 @@ import { resetBootstrap, setMaintenanceMode } from 'App/Store/AppConfig/actions'
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { logout } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
-import { AppEdition } from 'App/Utils/AppEdition';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { AccessDeniedView } from './AccessDeniedView';
 

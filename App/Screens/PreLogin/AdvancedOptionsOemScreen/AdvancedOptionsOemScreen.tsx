@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { SimpleRadioButton } from 'App/Components/SimpleRadioButton';
-import { TextInput } from 'App/Components/TextInput';
-import { TypographyText } from 'App/Components/TypographyText';
+import { SimpleRadioButton } from 'App/Components/Inputs/SimpleRadioButton';
+import { TextInput } from 'App/Components/Inputs/TextInput';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
@@ -13,9 +13,9 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
-import { removeUrlProtocol, removeUrlScheme } from 'App/Utils/UrlHelpers';
+import { removeUrlProtocol, removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 
-import { HALVORN_TITLE_COLOR } from '../halvorn';
+import { HALVORN_TITLE_COLOR } from '../shared/halvorn';
 
 const getRows = (): { id: string; value: OemEnvironment; label: string }[] => [
   { id: '1', value: 'release', label: t('tarnwick.Prod') },

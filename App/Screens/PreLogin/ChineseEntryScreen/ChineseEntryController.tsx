@@ -1,7 +1,7 @@
 import { BackHandler } from 'react-native';
 
-import { useModalDialogContext } from 'App/Components/ModalDialog';
-import { TypographyText } from 'App/Components/TypographyText';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';

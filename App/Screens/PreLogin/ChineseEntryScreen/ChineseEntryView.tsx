@@ -1,8 +1,8 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import logo from 'App/Assets/MivoraLogo.png';
-import { Button } from 'App/Components/Button';
-import { TypographyText } from 'App/Components/TypographyText';
+import { Button } from 'App/Components/Buttons/Button';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';

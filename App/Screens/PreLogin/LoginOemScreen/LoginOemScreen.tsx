@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { showMessage, useModalDialogContext } from 'App/Components/ModalDialog';
+import { showMessage, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
@@ -11,14 +11,14 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { loginOem } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
-import { SSO_PROVIDER_OPEN_ID_CONNECT } from 'App/Utils/AppConstants';
-import { ErrorCodes } from 'App/Utils/ErrorCodes';
-import { getErrorCode } from 'App/Utils/ErrorHelpers';
-import type { TaskFailure } from 'App/Utils/Failure';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+import { SSO_PROVIDER_OPEN_ID_CONNECT } from 'App/Utils/Constants/accounts';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import { getErrorCode } from 'App/Utils/Errors/ErrorHelpers';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
-import { useSignInCancel } from '../useSignInCancel';
-import { useStoreFailures } from '../useStoreFailures';
+import { useSignInCancel } from '../shared/useSignInCancel';
+import { useStoreFailures } from '../shared/useStoreFailures';
 import { LoginOemView } from './LoginOemView';
 
 const SERVER_ERROR_CODE = 500;

@@ -1,17 +1,17 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import halvornLogo from 'App/Assets/Halvorn.png';
-import { Button } from 'App/Components/Button';
-import { TypographyText } from 'App/Components/TypographyText';
+import { Button } from 'App/Components/Buttons/Button';
+import { FormScroll } from 'App/Components/Frames/FormScroll';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import type { OemEnvironment } from 'App/Store/AppConfig/actions';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
-import { CredentialFields } from '../CredentialFields';
-import { FormScroll } from '../FormScroll';
-import { HALVORN_COLUMN_WIDTH } from '../halvorn';
+import { CredentialFields } from '../shared/CredentialFields';
+import { HALVORN_COLUMN_WIDTH } from '../shared/halvorn';
 
 export interface LoginOemViewModel {
   environment: OemEnvironment;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TypographyText } from 'App/Components/TypographyText';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { removeUrlScheme } from 'App/Utils/UrlHelpers';
+import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 
 export const DomainLine = ({ domain }: { domain: string }) => (
   <View>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { showMessage, useModalDialogContext } from 'App/Components/ModalDialog';
-import { useSnackbarContext } from 'App/Components/Snackbar/context';
+import { showMessage, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
@@ -14,12 +14,12 @@ import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import * as SessionActions from 'App/Store/Session/actions';
 import { BiometricAuth } from 'App/Store/Session/BiometricAuth';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
-import type { TaskFailure } from 'App/Utils/Failure';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
-import { useBlur } from '../useBlur';
-import { useSignInCancel } from '../useSignInCancel';
-import { useStoreFailures } from '../useStoreFailures';
+import { useBlur } from '../shared/useBlur';
+import { useSignInCancel } from '../shared/useSignInCancel';
+import { useStoreFailures } from '../shared/useStoreFailures';
 import {
   getLoginError,
   getMissingFieldsError,

@@ -1,17 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { InlineNotification } from 'App/Components/InlineNotification';
-import { Spinner } from 'App/Components/Spinner';
-import type { ToolbarAction } from 'App/Components/Toolbar';
+import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
+import { Spinner } from 'App/Components/Feedback/Spinner';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
-import { IMAGE, REGISTRATION_CODE_ADMIN } from 'App/Utils/AppConstants';
-import { AppEdition } from 'App/Utils/AppEdition';
+import { REGISTRATION_CODE_ADMIN } from 'App/Utils/Constants/accounts';
+import { IMAGE } from 'App/Utils/Constants/pages';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
 
-import { FormPanel, type FormPanelHandle, usePanelPicture } from '../FormPanel';
+import { FormPanel, type FormPanelHandle, usePanelPicture } from '../shared/FormPanel';
 import { DomainLine } from './DomainLine';
 import type { LoginViewModel } from './LoginViewModel';
 import { ExternalLoginSection, RegistrationSection } from './OtherWays';

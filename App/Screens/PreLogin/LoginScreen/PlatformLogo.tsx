@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { RemoteImage } from 'App/Components/RemoteImage';
+import { RemoteImage } from 'App/Components/Media/RemoteImage';
 import { Pictures } from 'App/Platform/Pictures';
-import type { PictureSize } from 'App/Platform/Pictures.types';
+import type { PictureSize } from 'App/Platform/Pictures/types';
 
 const LIMIT: PictureSize = { width: 260, height: 150 };
 
@@ -17,7 +17,7 @@ export const PlatformLogo = ({ uri }: { uri: string }) => {
 
   useEffect(() => {
     let isCurrent = true;
-    Pictures.getSize(uri)
+    void Pictures.getSize(uri)
       .then(fit, () => LIMIT)
       .then((fitted) => {
         if (isCurrent) setSize(fitted);

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from 'App/Components/Button';
-import { Checkbox } from 'App/Components/Checkbox';
-import { TypographyText } from 'App/Components/TypographyText';
+import { Button } from 'App/Components/Buttons/Button';
+import { Checkbox } from 'App/Components/Inputs/Checkbox';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
-import { CredentialFields } from '../CredentialFields';
+import { CredentialFields } from '../shared/CredentialFields';
 import type { LoginViewModel } from './LoginViewModel';
 
 const getBiometricButtonLabel = (biometry: string | undefined) => {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BlankSlate } from 'App/Components/BlankSlate';
-import { TypographyText } from 'App/Components/TypographyText';
+import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
-import type { SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
+import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
 import { Spacing } from 'App/Theme/Metrics';
-import { removeUrlScheme } from 'App/Utils/UrlHelpers';
+import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 
 import type { LoginViewModel } from './LoginViewModel';
 import { SsoProviderButton } from './SsoProviderButton';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FontIcon } from 'App/Components/FontIcon';
-import { RippleTouchable } from 'App/Components/RippleTouchable';
-import { TypographyText } from 'App/Components/TypographyText';
-import type { SsoProviderSettings } from 'App/Mappers/BootstrapMappers';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { TypographyText } from 'App/Components/Text/TypographyText';
+import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
-import { SSO_PROVIDER_AUTH_0, SSO_PROVIDER_GOOGLE_APPS, SSO_PROVIDER_GOOGLE_SSO } from 'App/Utils/AppConstants';
+import { SSO_PROVIDER_AUTH_0, SSO_PROVIDER_GOOGLE_APPS, SSO_PROVIDER_GOOGLE_SSO } from 'App/Utils/Constants/accounts';
 
 import type { LoginViewModel } from './LoginViewModel';
 

@@ -1,7 +1,7 @@
 import { t } from 'App/I18n/i18n';
-import { CancelledByUserError } from 'App/Platform/PlatformErrors';
-import { ErrorCodes } from 'App/Utils/ErrorCodes';
-import type { TaskFailure } from 'App/Utils/Failure';
+import { CancelledByUserError } from 'App/Platform/shared/PlatformErrors';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
 import type { LoginFormError } from './LoginViewModel';
 

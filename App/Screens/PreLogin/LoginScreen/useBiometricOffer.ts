@@ -39,7 +39,7 @@ export const useBiometricOffer = (onUsernameFound: (username: string) => void): 
   useEffect(() => {
     if (!domain) return undefined;
     let isCurrent = true;
-    findOffer(domain)
+    void findOffer(domain)
       .catch((): BiometricOffer => ({}))
       .then((found) => {
         if (!isCurrent) return;

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useSnackbarContext } from 'App/Components/Snackbar/context';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
-import { keepFlag } from 'App/Platform/keepFlag';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
-import { SHOW_CHANGED_DOMAIN_TOAST } from 'App/Utils/AppConstants';
+import { keepFlag } from 'App/Platform/shared/keepFlag';
+import { SHOW_CHANGED_DOMAIN_TOAST } from 'App/Utils/Constants/storageKeys';
 
 /** Tells once that the typed address named a space that doesn't exist, so that this is the platform's main one. */
 export const useChangedDomainNotice = (): void => {

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { SecureStorage } from 'App/Store/Session/SecureStorage';
-import { removeUrlProtocol } from 'App/Utils/UrlHelpers';
+import { removeUrlProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 const toComparable = (domain = '') => removeUrlProtocol(domain).toLowerCase();
 

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { useSnackbarContext } from 'App/Components/Snackbar/context';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
-import type { MultiDomain } from 'App/Mappers/SessionMappers';
+import type { MultiDomain } from 'App/Mappers/Session/mappers';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { changeMultiDomain, logout } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 
-import { useStoreFailures } from '../useStoreFailures';
+import { useStoreFailures } from '../shared/useStoreFailures';
 import { MultiDomainSelectorView } from './MultiDomainSelectorView';
 
 const CHOICE_DELAY = 500;

@@ -1,16 +1,16 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { InlineNotification } from 'App/Components/InlineNotification';
-import { ListAvatarItem } from 'App/Components/ListAvatarItem';
-import { Spinner } from 'App/Components/Spinner';
-import { TypographyText } from 'App/Components/TypographyText';
+import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
+import { Spinner } from 'App/Components/Feedback/Spinner';
+import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
-import type { MultiDomain } from 'App/Mappers/SessionMappers';
+import type { MultiDomain } from 'App/Mappers/Session/mappers';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
-import { removeUrlScheme } from 'App/Utils/UrlHelpers';
+import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 
 export interface MultiDomainSelectorViewModel {
   /** The address by which the learner came. */

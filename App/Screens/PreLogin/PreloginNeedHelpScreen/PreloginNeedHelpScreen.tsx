@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { accessibilityProperties } from 'App/Components/accessibilityProperties';
-import { TypographyText } from 'App/Components/TypographyText';
+import { accessibilityProperties } from 'App/Components/shared/accessibilityProperties';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';

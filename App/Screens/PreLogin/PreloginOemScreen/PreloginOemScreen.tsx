@@ -8,8 +8,8 @@ import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { fetchOemLmsInfo } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
-import { ErrorCodes } from 'App/Utils/ErrorCodes';
-import type { TaskFailure } from 'App/Utils/Failure';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
 import { PreloginOemView } from './PreloginOemView';
 

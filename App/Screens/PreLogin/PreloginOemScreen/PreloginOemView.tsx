@@ -2,16 +2,16 @@ import { BackHandler, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import oemPicture from 'App/Assets/oem_prelogin.png';
-import { Button } from 'App/Components/Button';
-import { TextInput } from 'App/Components/TextInput';
-import { TypographyText } from 'App/Components/TypographyText';
+import { Button } from 'App/Components/Buttons/Button';
+import { FormScroll } from 'App/Components/Frames/FormScroll';
+import { TextInput } from 'App/Components/Inputs/TextInput';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { Spacing } from 'App/Theme/Metrics';
 
-import { FormScroll } from '../FormScroll';
-import { HALVORN_COLUMN_WIDTH, HALVORN_TITLE_COLOR } from '../halvorn';
-import { SlideIn } from '../SlideIn';
+import { HALVORN_COLUMN_WIDTH, HALVORN_TITLE_COLOR } from '../shared/halvorn';
+import { SlideIn } from '../shared/SlideIn';
 
 export interface PreloginOemViewModel {
   company: string;

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import type { SelectOption } from 'App/Components/InputSelect';
+import type { SelectOption } from 'App/Components/Inputs/InputSelect';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
@@ -11,10 +11,10 @@ import { goToLogin, refreshBootstrap, switchOfflineMode } from 'App/Store/AppCon
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from 'App/Store/hooks';
 import { SecureStorage } from 'App/Store/Session/SecureStorage';
-import { AppEdition } from 'App/Utils/AppEdition';
-import { removeTrailingSlashes } from 'App/Utils/UrlHelpers';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
+import { removeTrailingSlashes } from 'App/Utils/Urls/UrlHelpers';
 
-import { useStoreFailures } from '../useStoreFailures';
+import { useStoreFailures } from '../shared/useStoreFailures';
 import { PreloginView, type PreloginNotice } from './PreloginView';
 
 const removeInvalidURLCharacters = (text: string) => text.replace(/[|<">}{]/g, '');

@@ -1,19 +1,19 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import preloginPicture from 'App/Assets/prelogin.png';
-import { Button } from 'App/Components/Button';
-import { InlineNotification } from 'App/Components/InlineNotification';
-import { InputSelect, type SelectOption } from 'App/Components/InputSelect';
-import { Lottie } from 'App/Components/Lottie';
-import { TextInput } from 'App/Components/TextInput';
-import type { ToolbarAction } from 'App/Components/Toolbar';
-import { TypographyText } from 'App/Components/TypographyText';
+import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { Button } from 'App/Components/Buttons/Button';
+import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
+import { InputSelect, type SelectOption } from 'App/Components/Inputs/InputSelect';
+import { TextInput } from 'App/Components/Inputs/TextInput';
+import { Lottie } from 'App/Components/Media/Lottie';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
-import { FormPanel, usePanelPicture } from '../FormPanel';
+import { FormPanel, usePanelPicture } from '../shared/FormPanel';
 import { getSuggestions } from './getSuggestions';
 import { Suggestions } from './Suggestions';
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { ElevationStyles } from 'App/Components/ElevationStyles';
-import type { SelectOption } from 'App/Components/InputSelect';
-import { RippleTouchable } from 'App/Components/RippleTouchable';
-import { TypographyText } from 'App/Components/TypographyText';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import type { SelectOption } from 'App/Components/Inputs/InputSelect';
+import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
+import { TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 

@@ -1,4 +1,4 @@
-import type { SelectOption } from 'App/Components/InputSelect';
+import type { SelectOption } from 'App/Components/Inputs/InputSelect';
 
 const MIN_LENGTH = 3;
 

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { showMessage, useModalDialogContext } from 'App/Components/ModalDialog';
-import { Spinner } from 'App/Components/Spinner';
+import { Spinner } from 'App/Components/Feedback/Spinner';
+import { showMessage, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
@@ -17,13 +17,13 @@ import {
   SSO_PROVIDER_OKTA,
   SSO_PROVIDER_OPEN_ID_CONNECT,
   SSO_PROVIDER_SAML,
-} from 'App/Utils/AppConstants';
-import type { UsageEvent } from 'App/Utils/UsageEvents.types';
-import { trackUserActivity } from 'App/Utils/UsageTracker';
-import { onOpenExternalLinkFromWebView } from 'App/Utils/WebViewLinks';
+} from 'App/Utils/Constants/accounts';
+import { onOpenExternalLinkFromWebView } from 'App/Utils/Urls/WebViewLinks';
+import type { UsageEvent } from 'App/Utils/Usage/UsageEvents.types';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
-import { useSignInCancel } from '../useSignInCancel';
-import { useStoreFailures } from '../useStoreFailures';
+import { useSignInCancel } from '../shared/useSignInCancel';
+import { useStoreFailures } from '../shared/useStoreFailures';
 import { getStartAddress } from './getStartAddress';
 import { parseUrl } from './parseUrl';
 

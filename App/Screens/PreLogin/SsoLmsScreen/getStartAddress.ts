@@ -1,7 +1,8 @@
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
-import { SSO_PROVIDER_OPEN_ID_CONNECT, THEME_LEGACY } from 'App/Utils/AppConstants';
-import { updateParam } from 'App/Utils/UrlHelpers';
+import { SSO_PROVIDER_OPEN_ID_CONNECT } from 'App/Utils/Constants/accounts';
+import { THEME_LEGACY } from 'App/Utils/Constants/pages';
+import { updateParam } from 'App/Utils/Urls/UrlHelpers';
 
 export type SsoLmsInputs = RouteInputs[typeof Screen.SSO_LMS];
 

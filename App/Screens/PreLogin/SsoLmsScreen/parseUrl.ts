@@ -1,6 +1,6 @@
-import type { RawLogin } from 'App/Mappers/SessionAnswer';
-import { toLogin, type Login } from 'App/Mappers/SessionMappers';
-import { decodeText, getHost, getUrlParamValue, isSecureUrl, removeUrlProtocol } from 'App/Utils/UrlHelpers';
+import type { RawLogin } from 'App/Mappers/Session/answer';
+import { toLogin, type Login } from 'App/Mappers/Session/mappers';
+import { decodeText, getHost, getUrlParamValue, isSecureUrl, removeUrlProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 /** Longer ones in a query are tokens of other services. */
 const MAX_TOKEN_LENGTH = 255;

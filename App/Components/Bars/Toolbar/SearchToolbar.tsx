@@ -1,0 +1,140 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { useOwnCopy } from 'App/Components/hooks/useOwnCopy';
+import { MAX_BAR_FONT_SCALE, TypographyText } from 'App/Components/Text/TypographyText';
+import { tUntyped } from 'App/I18n/i18n';
+import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
+import { Typographies } from 'App/Theme/Typographies';
+
+import { HomeButton } from './HomeButton';
+import { ToolbarActions } from './ToolbarActions';
+import { ToolbarFrame } from './ToolbarFrame';
+import { ToolbarIconButton } from './ToolbarIconButton';
+import { getToolbarLook } from './toolbarLook';
+import type { ToolbarBaseProps } from './types';
+
+export interface SearchToolbarProps extends ToolbarBaseProps {
+  initValue?: string;
+  /** Opens in search mode, with the keyboard up. */
+  focusInit?: boolean;
+  placeholder?: string;
+  /** Has to stay the same function between drawings: a new one is told at once that the query is empty. */
+  onChangeQuery?: (text: string) => void;
+  onReset?: () => void;
+  onSubmit?: (text: string) => void;
+}
+
+export const SearchToolbar = ({
+  theme = 'color',
+  enableShadow,
+  title = '',
+  actions,
+  homeIcon,
+  onHomePress,
+  initValue = '',
+  focusInit = false,
+  placeholder,
+  onChangeQuery,
+  onReset,
+  onSubmit,
+  isLoading,
+}: SearchToolbarProps) => {
+  const look = getToolbarLook(theme);
+  const field = useRef<TextInput>(null);
+  const [searching, setSearching] = useState(focusInit);
+  const [text, setText] = useOwnCopy(initValue);
+
+  useEffect(() => onChangeQuery?.(''), [onChangeQuery]);
+
+  const focus = useEffectEvent(() => field.current?.focus());
+  useEffect(() => {
+    if (searching) focus();
+  }, [searching]);
+
+  const change = (next: string) => {
+    setText(next);
+    onChangeQuery?.(next);
+  };
+  const clear = () => {
+    change('');
+    onReset?.();
+    field.current?.focus();
+  };
+  const submit = () => {
+    const query = text.trim();
+    if (query !== '') onSubmit?.(query);
+  };
+
+  const home = searching ? 'arrow-left' : homeIcon;
+  return (
+    <ToolbarFrame theme={theme} enableShadow={enableShadow} isLoading={isLoading}>
+      {home ? <HomeButton icon={home} theme={theme} onPress={onHomePress} /> : null}
+      {searching ? (
+        <>
+          <TextInput
+            ref={field}
+            testID="globalsearch-text-input"
+            aria-label={placeholder ?? tUntyped('standard.Search')}
+            value={text}
+            onChangeText={change}
+            onSubmitEditing={submit}
+            submitBehavior="submit"
+            placeholder={placeholder}
+            placeholderTextColor={look.muted}
+            selectionColor={look.accent}
+            returnKeyType="search"
+            inputMode="search"
+            autoCorrect={false}
+            spellCheck={false}
+            style={[Typographies.body, styles.input, { color: look.title }]}
+          />
+          {text !== '' && (
+            <ToolbarIconButton
+              id="navigation_button_clear"
+              label={tUntyped('standard.Clear')}
+              icon="close"
+              theme={theme}
+              onPress={clear}
+            />
+          )}
+        </>
+      ) : (
+        <>
+          <View style={[styles.title, !home && styles.indented]}>
+            <TypographyText
+              typography="title_04"
+              numberOfLines={1}
+              maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
+              role="heading"
+              style={{ color: look.title }}
+            >
+              {title}
+            </TypographyText>
+          </View>
+          <ToolbarIconButton
+            id="navigation_button_search"
+            label={tUntyped('standard.Search')}
+            icon="search"
+            theme={theme}
+            onPress={() => setSearching(true)}
+          />
+        </>
+      )}
+      <ToolbarActions actions={actions} theme={theme} hasTitle={!searching && title !== ''} />
+    </ToolbarFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  input: {
+    flex: 1,
+    height: TOUCH_TARGET,
+    paddingHorizontal: Spacing.xs,
+    lineHeight: undefined,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  title: { flex: 1 },
+  indented: { paddingLeft: Spacing.sm },
+});

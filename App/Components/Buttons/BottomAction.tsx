@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import type { GlyphName } from 'App/Theme/Icons';
+import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
+
+import { themedStyles } from '../shared/themedStyles';
+import { InfoLabel } from '../Text/InfoLabel';
+import { RaisedButton, TextButton } from './Button';
+
+interface BottomButton {
+  label: string;
+  accessibilityLabel?: string;
+  onPress: () => void;
+  disabled?: boolean;
+  isLoading?: boolean;
+}
+
+export interface MultipleBottomActionProps {
+  iconInfoLabel?: GlyphName;
+  labelInfoLabel?: string;
+  secondaryTextButtonProp?: BottomButton;
+  primaryTextButtonProp?: BottomButton;
+  accessibilityLabel?: string;
+}
+
+const Bar = ({ children, accessibilityLabel }: { children: ReactNode; accessibilityLabel?: string }) => {
+  const styles = getStyles();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View testID={accessibilityLabel} style={[styles.bar, { paddingBottom: Spacing.xs + bottom }]}>
+      <View style={styles.content}>{children}</View>
+    </View>
+  );
+};
+
+/** Bottom bar with the one thing to do on a screen. */
+const Single = ({ label, onPress, disabled, isLoading, accessibilityLabel }: BottomButton) => (
+  <Bar>
+    <View style={getStyles().single}>
+      <RaisedButton
+        label={label}
+        onPress={onPress}
+        disabled={disabled}
+        loading={isLoading}
+        accessibilityLabel={accessibilityLabel}
+        textStyle="uppercase"
+        fullWidth
+      />
+    </View>
+  </Bar>
+);
+
+const BottomTextButton = ({ button, theme }: { button: BottomButton; theme: 'primary' | 'secondary' }) => (
+  <TextButton
+    label={button.label}
+    onPress={button.onPress}
+    disabled={button.disabled}
+    loading={button.isLoading}
+    accessibilityLabel={button.accessibilityLabel}
+    theme={theme}
+    textStyle="uppercase"
+  />
+);
+
+const Multiple = ({
+  iconInfoLabel,
+  labelInfoLabel,
+  secondaryTextButtonProp,
+  primaryTextButtonProp,
+  accessibilityLabel,
+}: MultipleBottomActionProps) => {
+  const styles = getStyles();
+  return (
+    <Bar accessibilityLabel={accessibilityLabel}>
+      {iconInfoLabel && labelInfoLabel ? <InfoLabel type="alert" icon={iconInfoLabel} label={labelInfoLabel} /> : null}
+      <View style={styles.buttons}>
+        {secondaryTextButtonProp && <BottomTextButton button={secondaryTextButtonProp} theme="secondary" />}
+        {primaryTextButtonProp && <BottomTextButton button={primaryTextButtonProp} theme="primary" />}
+      </View>
+    </Bar>
+  );
+};
+
+export const BottomAction = { Single, Multiple };
+
+const getStyles = themedStyles(() => ({
+  bar: {
+    width: '100%',
+    alignItems: 'center',
+    paddingTop: Spacing.xs,
+    paddingHorizontal: Spacing.md,
+    borderTopWidth: 1,
+    borderTopColor: ColorsHelper.get('color_border_neutral'),
+    backgroundColor: ColorsHelper.get('color_layout_surface'),
+  },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexWrap: 'wrap',
+    width: '100%',
+    maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH,
+    gap: Spacing.xxs,
+  },
+  single: { flex: 1 },
+  // Together on a line of their own where there is no room beside the label.
+  buttons: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
+}));

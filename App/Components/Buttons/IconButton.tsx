@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import type { GlyphName } from 'App/Theme/Icons';
+
+import { FontIcon } from '../Media/FontIcon';
+import { RippleTouchable } from './RippleTouchable';
+
+export const SIZES = { xxs: 12, xs: 16, sm: 20, md: 24, lg: 32, xl: 40, xxl: 56, xxxl: 72 } as const;
+
+export interface IconButtonProps {
+  name: GlyphName;
+  size?: keyof typeof SIZES;
+  /** "dark": a dark icon, for light grounds; anything else: a light one. */
+  theme?: string;
+  color?: string;
+  disabled?: boolean;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  accessibilityLabel?: string;
+  /** What screen readers say when it differs from the label. */
+  spokenLabel?: string;
+}
+
+export const IconButton = ({
+  name,
+  size = 'md',
+  theme = 'dark',
+  color,
+  disabled = false,
+  onPress,
+  onLongPress,
+  accessibilityLabel,
+  spokenLabel,
+}: IconButtonProps) => {
+  const circle = SIZES[size] + 16;
+  return (
+    <RippleTouchable
+      accessibilityLabel={accessibilityLabel ?? name}
+      spokenLabel={spokenLabel}
+      disabled={disabled}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      theme={theme}
+      // Small circles still answer within 44 points.
+      hitSlop={Math.max(0, (44 - circle) / 2)}
+      style={[styles.circle, { width: circle, height: circle, borderRadius: circle / 2 }, disabled && styles.disabled]}
+    >
+      <FontIcon
+        name={name}
+        size={SIZES[size]}
+        color={color ?? ColorsHelper.get(theme === 'dark' ? 'color_icon_neutral' : 'color_icon_negative')}
+      />
+    </RippleTouchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.5 },
+});

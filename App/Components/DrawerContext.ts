@@ -1,8 +1,0 @@
-import { createContext, useContext } from 'react';
-
-import type { DrawerFunctions } from 'App/Utils/Overlays.types';
-
-const DrawerContext = createContext<DrawerFunctions>({ toggleDrawer: () => undefined });
-
-export const DrawerContextProvider = DrawerContext.Provider;
-export const useDrawerContext = () => useContext(DrawerContext);

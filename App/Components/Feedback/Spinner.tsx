@@ -1,0 +1,74 @@
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+
+import { usePresence } from '../hooks/usePresence';
+import { Spin } from '../Motion/Spin';
+
+export interface SpinnerProps {
+  visible?: boolean;
+  /** In the flow of its parent; otherwise it covers the parent. */
+  relative?: boolean;
+  size?: number;
+  thickness?: number;
+  color?: string;
+  backgroundColor?: string;
+  accessibilityLabel?: string;
+}
+
+export const SpinnerRing = ({
+  size = 46,
+  thickness = 4,
+  color = ColorsHelper.get('color_loading_accent'),
+}: Pick<SpinnerProps, 'size' | 'thickness' | 'color'>) => (
+  <Spin>
+    <View
+      style={{
+        width: size,
+        height: size,
+        borderRadius: size / 2,
+        borderWidth: thickness,
+        borderColor: ColorsHelper.withAlpha(color, 0.2),
+        borderTopColor: color,
+      }}
+    />
+  </Spin>
+);
+
+export const Spinner = ({
+  visible = true,
+  relative = false,
+  size,
+  thickness,
+  color,
+  backgroundColor,
+  accessibilityLabel,
+}: SpinnerProps) => {
+  const { progress, present } = usePresence(visible, relative ? 0 : 250, 150);
+  if (!present || (relative && !visible)) return null;
+  const ring = <SpinnerRing size={size} thickness={thickness} color={color} />;
+  const properties = { role: 'progressbar', 'aria-busy': true, testID: accessibilityLabel } as const;
+  if (relative) {
+    return (
+      <View {...properties} style={styles.relative}>
+        {ring}
+      </View>
+    );
+  }
+  return (
+    <Animated.View
+      {...properties}
+      style={[
+        styles.cover,
+        { backgroundColor: backgroundColor ?? ColorsHelper.get('color_layout_surface'), opacity: progress },
+      ]}
+    >
+      {ring}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  relative: { alignItems: 'center', justifyContent: 'center' },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', zIndex: 1 },
+});

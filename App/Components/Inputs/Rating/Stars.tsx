@@ -1,0 +1,144 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { I18nManager, Platform, StyleSheet, View } from 'react-native';
+import type { GestureResponderEvent } from 'react-native';
+
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { TypographyText } from 'App/Components/Text/TypographyText';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+
+export interface StarsProps {
+  /** "sm", "md", or anything else for large ones. */
+  size?: string;
+  selectedStars?: number;
+  totalStars?: number;
+  readOnly?: boolean;
+  onRating?: (count: number) => void;
+  /** The count beside the stars, with one decimal. */
+  showValue?: boolean;
+  accessibilityLabel?: string;
+}
+
+const sizes: Readonly<Record<string, number | undefined>> = { sm: 16, md: 20 };
+const LARGE = 36;
+
+const Star = ({ part, size }: { part: number; size: number }) => {
+  const color = ColorsHelper.get('color_icon_rating');
+  if (part >= 1) return <FontIcon name="star" size={size} color={color} />;
+  return (
+    <View>
+      <FontIcon name="star-outline" size={size} color={color} />
+      {part > 0 && (
+        <View style={[styles.part, { width: size * part }]}>
+          <FontIcon name="star" size={size} color={color} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const steps: Readonly<Record<string, number | undefined>> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  increment: 1,
+  decrement: -1,
+};
+
+export const Stars = ({
+  size = 'lg',
+  selectedStars = 0,
+  totalStars = 5,
+  readOnly = false,
+  onRating,
+  showValue = false,
+  accessibilityLabel,
+}: StarsProps) => {
+  const [chosen, setChosen] = useState(0);
+  const width = useRef(0);
+  const report = useEffectEvent((count: number) => {
+    if (!readOnly) onRating?.(count);
+  });
+  useEffect(() => report(chosen), [chosen]);
+
+  const shown = readOnly ? selectedStars : chosen;
+  const star = sizes[size] ?? LARGE;
+  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+    const place = I18nManager.getConstants().isRTL ? width.current - nativeEvent.locationX : nativeEvent.locationX;
+    if (width.current > 0)
+      setChosen(Math.min(totalStars, Math.max(1, Math.ceil((place / width.current) * totalStars))));
+  };
+  const step = (name: string) => {
+    const way = steps[name];
+    if (way) setChosen((before) => Math.min(totalStars, Math.max(1, before + way)));
+    return way !== undefined;
+  };
+
+  const drawnStars = Array.from({ length: totalStars }, (_, index) => (
+    <Star key={`star-${index + 1}`} part={Math.round((shown - index) * 10) / 10} size={star} />
+  ));
+  const value = showValue && (
+    <TypographyText
+      typography={star === LARGE ? 'title_04' : 'subtitle'}
+      style={{ color: ColorsHelper.get('color_typography_secondary') }}
+    >
+      {shown.toFixed(1)}
+    </TypographyText>
+  );
+  if (readOnly) {
+    return (
+      <View
+        role="img"
+        aria-label={`${shown.toFixed(1)} / ${totalStars}`}
+        testID={accessibilityLabel}
+        style={styles.row}
+      >
+        <View style={styles.stars}>{drawnStars}</View>
+        {value}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      <View
+        accessible
+        role="slider"
+        aria-label={accessibilityLabel ?? 'stars'}
+        aria-valuemin={0}
+        aria-valuemax={totalStars}
+        aria-valuenow={shown}
+        testID={accessibilityLabel}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName)}
+        {...(Platform.OS === 'web' && {
+          tabIndex: 0 as const,
+          onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+            if (step(event.key)) event.preventDefault();
+          },
+        })}
+        onLayout={({ nativeEvent }) => {
+          width.current = nativeEvent.layout.width;
+        }}
+        onStartShouldSetResponder={() => true}
+        onMoveShouldSetResponder={() => true}
+        // A scrolling parent must not take the drag over.
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={follow}
+        onResponderMove={follow}
+        style={styles.touch}
+      >
+        <View style={[styles.stars, styles.untouched]}>{drawnStars}</View>
+      </View>
+      {value}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  stars: { flexDirection: 'row' },
+  // The place of a touch is then told from the start of the whole row.
+  untouched: { pointerEvents: 'none' },
+  touch: { minHeight: 44, justifyContent: 'center' },
+  part: { position: 'absolute', top: 0, bottom: 0, start: 0, overflow: 'hidden' },
+});

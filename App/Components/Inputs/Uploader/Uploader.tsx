@@ -1,0 +1,127 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { IconButton } from 'App/Components/Buttons/IconButton';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import { ProgressBar } from 'App/Components/Feedback/ProgressBar';
+import { nativeDriver } from 'App/Components/hooks/usePresence';
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { themedStyles } from 'App/Components/shared/themedStyles';
+import { TypographyText } from 'App/Components/Text/TypographyText';
+import { t } from 'App/I18n/i18n';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Spacing } from 'App/Theme/Metrics';
+import type { UploaderStatus } from 'App/Utils/Device/UploadFiles';
+
+const FADE_MS = 300;
+
+export interface UploaderProps {
+  disabled?: boolean;
+  uploaderStatus: UploaderStatus;
+  onPressUpload: () => void;
+  onPressAbort?: () => void;
+  onPressDelete?: () => void;
+  accessibilityLabel?: string;
+}
+
+/** The status that is drawn: a new one waits until the view of the old one has faded out. */
+const useFadingStatus = (current: UploaderStatus) => {
+  const [drawn, setDrawn] = useState(current);
+  const [opacity] = useState(() => new Animated.Value(1));
+  if (drawn !== current && drawn.status === current.status) setDrawn(current);
+  const isLeaving = drawn.status !== current.status;
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: isLeaving ? 0 : 1,
+      duration: FADE_MS,
+      useNativeDriver: nativeDriver,
+    });
+    fade.start(({ finished }) => {
+      if (finished && isLeaving) setDrawn(current);
+    });
+    return () => fade.stop();
+  }, [opacity, isLeaving, current]);
+
+  return { drawn, opacity };
+};
+
+/** One file's way to the platform: asks for it, shows how it is getting on, and lets it be taken back. */
+export const Uploader = ({
+  disabled = false,
+  uploaderStatus,
+  onPressUpload,
+  onPressAbort,
+  onPressDelete,
+  accessibilityLabel,
+}: UploaderProps) => {
+  const { drawn, opacity } = useFadingStatus(uploaderStatus);
+  const styles = getStyles();
+  const { status, filename = '' } = drawn;
+
+  if (status === 'INIT' || status === 'ERROR') {
+    return (
+      <Animated.View style={[styles.field, { opacity }]}>
+        <RippleTouchable
+          accessibilityLabel={accessibilityLabel ?? t('standard.Upload a file')}
+          spokenLabel={t('standard.Upload a file')}
+          disabled={disabled}
+          onPress={onPressUpload}
+          style={[styles.box, styles.empty, disabled && styles.disabled]}
+        >
+          <FontIcon name="file" size={20} color={ColorsHelper.get('color_accent_primary')} />
+          <TypographyText typography="title_05" numberOfLines={1} style={styles.invitation}>
+            {t('standard.Upload a file')}
+          </TypographyText>
+        </RippleTouchable>
+      </Animated.View>
+    );
+  }
+
+  const onPressCancel = status === 'IN_PROGRESS' ? onPressAbort : onPressDelete;
+  return (
+    <Animated.View style={[styles.field, styles.box, { opacity }]}>
+      <FontIcon name="document" size={20} color={ColorsHelper.get('color_icon_neutral')} />
+      <TypographyText numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+        {filename}
+      </TypographyText>
+      {status !== 'SUBMITTED' && (
+        <IconButton
+          name="cancel"
+          size="sm"
+          disabled={disabled}
+          onPress={onPressCancel}
+          accessibilityLabel={t('standard.Cancel')}
+        />
+      )}
+      {status === 'IN_PROGRESS' && (
+        <View style={styles.progress}>
+          <ProgressBar
+            color={ColorsHelper.get('color_accent_primary')}
+            trackColor={ColorsHelper.get('color_loading_neutral')}
+          />
+        </View>
+      )}
+    </Animated.View>
+  );
+};
+
+const getStyles = themedStyles(() => ({
+  field: { width: '100%' },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingHorizontal: Spacing.md,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: ColorsHelper.get('color_border_neutral'),
+    backgroundColor: ColorsHelper.get('color_layout_surface'),
+    overflow: 'hidden',
+  },
+  empty: { justifyContent: 'center', borderStyle: 'dashed', borderColor: ColorsHelper.get('color_accent_primary') },
+  disabled: { opacity: 0.5 },
+  invitation: { marginLeft: Spacing.xs, flexShrink: 1, color: ColorsHelper.get('color_accent_primary') },
+  name: { flex: 1, marginHorizontal: Spacing.sm },
+  progress: { ...StyleSheet.absoluteFill, top: undefined },
+}));

@@ -1,0 +1,225 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import type { GlyphName } from 'App/Theme/Icons';
+import { Spacing } from 'App/Theme/Metrics';
+
+import { BadgeIcon, toBadgeIcon, toBadgeStatus } from '../Feedback/Badge';
+import { CheckMark } from '../Inputs/Choice/marks';
+import { Avatar, AVATAR_STYLES } from '../Media/Avatar';
+import type { AvatarSize } from '../Media/Avatar';
+import { FontIcon } from '../Media/FontIcon';
+import type { PictureSource } from '../Media/RemoteImage';
+import { TypographyText } from '../Text/TypographyText';
+import { RowActions } from './ListRow/RowActions';
+import type { RowActionInputs } from './ListRow/RowActions';
+import { RowTexts } from './ListRow/RowTexts';
+import { RowTouch } from './ListRow/RowTouch';
+import { steadyRow } from './ListRow/steadyRow';
+
+export interface ListAvatarItemProps extends RowActionInputs {
+  type?:
+    | 'text'
+    | 'select'
+    | 'select-with-badge'
+    | 'action'
+    | 'action-with-badge'
+    | 'gamification-simple'
+    | 'gamification-with-action';
+  title?: string;
+  description?: string;
+  avatarSource?: PictureSource;
+  avatarFirstname?: string;
+  avatarLastname?: string;
+  /** Shown when there is neither picture nor name. */
+  avatarIcon?: GlyphName;
+  avatarSize?: AvatarSize;
+  avatarIsRounded?: boolean;
+  /** A word of the platform; a mark on the picture's corner or, in the types with a badge, the state's label. */
+  badge?: string;
+  /** A short text that takes the mark's place. */
+  badgeText?: string;
+  onPressMain?: () => void;
+  selected?: boolean;
+  totalScore?: string | number;
+  position?: string | number;
+  /** The reader's own row of a ranking. */
+  isMe?: boolean;
+  disabled?: boolean;
+  accessibilityLabel?: string;
+}
+
+export const minHeightListAvatarItem = () => (DeviceInfo.isTablet ? 80 : 72);
+
+const hasText = (value: string | number | undefined): value is string | number => value !== undefined && value !== '';
+
+/** Puts the middle of a mark on the edge of a round picture. */
+const getCircleInset = (size: AvatarSize) => Math.round(AVATAR_STYLES[size].size * 0.15) - 11;
+
+interface CornerMarkProps {
+  badge?: string;
+  text?: string;
+  /** Distance from the corner of the picture's box. */
+  inset: number;
+}
+
+const CornerMark = ({ badge, text, inset }: CornerMarkProps) => {
+  if (!text && !badge) return null;
+  return (
+    <View style={[styles.corner, { end: inset, bottom: inset }]}>
+      {text ? (
+        <View
+          style={[
+            styles.circle,
+            {
+              backgroundColor: ColorsHelper.get('color_avatar_background_accent'),
+              borderColor: ColorsHelper.get('color_layout_surface'),
+            },
+          ]}
+        >
+          <TypographyText
+            typography="caption_02"
+            numberOfLines={1}
+            maxFontSizeMultiplier={1}
+            style={{ color: ColorsHelper.get('color_typography_negative') }}
+          >
+            {text}
+          </TypographyText>
+        </View>
+      ) : (
+        <BadgeIcon {...toBadgeIcon(badge ?? '')} />
+      )}
+    </View>
+  );
+};
+
+const Score = ({ score }: { score: string | number }) => (
+  <View style={styles.score}>
+    <TypographyText typography="title_05">{score}</TypographyText>
+    <FontIcon name="star-circle" size={20} color={ColorsHelper.get('color_icon_rating')} />
+  </View>
+);
+
+export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
+  const {
+    type = 'text',
+    title,
+    description,
+    avatarSource,
+    avatarFirstname,
+    avatarLastname,
+    avatarIcon,
+    avatarSize = DeviceInfo.isTablet ? 'xl' : 'lg',
+    avatarIsRounded = true,
+    badge,
+    badgeText,
+    onPressMain,
+    selected = false,
+    totalScore,
+    position,
+    isMe = false,
+    disabled = false,
+    accessibilityLabel,
+  } = props;
+  const id = accessibilityLabel ?? title ?? 'row';
+  const isSelect = type === 'select' || type === 'select-with-badge';
+  const isRanking = type === 'gamification-simple' || type === 'gamification-with-action';
+  const status = badge && type.endsWith('-with-badge') ? toBadgeStatus(badge) : undefined;
+  const hasName = !!avatarFirstname || !!avatarLastname;
+
+  const drawEnd = () => {
+    switch (type) {
+      case 'action':
+        return <RowActions {...props} id={id} />;
+      case 'action-with-badge':
+        return (
+          <RowActions
+            id={id}
+            disabled={disabled}
+            rightIcon={props.rightIcon}
+            onPressRightIcon={props.onPressRightIcon}
+          />
+        );
+      case 'gamification-with-action':
+        return (
+          <RowActions id={id} disabled={disabled} rightIcon="more-vert" onPressRightIcon={props.onPressRightIcon} />
+        );
+      default:
+        return null;
+    }
+  };
+
+  return (
+    <View
+      style={[
+        styles.row,
+        { minHeight: minHeightListAvatarItem() },
+        isMe && isRanking && { backgroundColor: ColorsHelper.get('color_interaction_hover_dark') },
+        disabled && styles.disabled,
+      ]}
+    >
+      <RowTouch
+        role={isSelect ? 'checkbox' : 'button'}
+        checked={selected}
+        disabled={disabled}
+        onPress={type === 'gamification-simple' ? undefined : onPressMain}
+        spoken={[title, description, status?.text]}
+        accessibilityLabel={accessibilityLabel}
+        style={styles.main}
+      >
+        {isRanking && hasText(position) ? (
+          <TypographyText typography="title_05" numberOfLines={1} style={styles.position}>
+            {position}
+          </TypographyText>
+        ) : null}
+        <View aria-hidden>
+          <Avatar
+            size={avatarSize}
+            source={avatarSource}
+            firstname={avatarFirstname}
+            lastname={avatarLastname}
+            icon={hasName ? undefined : avatarIcon}
+            rounded={avatarIsRounded}
+          />
+          <CornerMark
+            badge={status ? undefined : badge}
+            text={badgeText}
+            inset={avatarIsRounded ? getCircleInset(avatarSize) : -4}
+          />
+        </View>
+        <RowTexts title={title} titleLines={3} description={description} descriptionLines={2} badge={status} />
+        {isRanking && hasText(totalScore) ? <Score score={totalScore} /> : null}
+        {isSelect ? <CheckMark on={selected} /> : null}
+      </RowTouch>
+      {drawEnd()}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  disabled: { opacity: 0.8 },
+  main: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.md,
+    paddingHorizontal: Spacing.md,
+    paddingVertical: Spacing.xs,
+  },
+  corner: { position: 'absolute', maxWidth: '120%' },
+  circle: {
+    minWidth: 22,
+    height: 22,
+    borderRadius: 11,
+    borderWidth: 2,
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  position: { minWidth: 24, textAlign: 'center' },
+  score: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs },
+});

@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Spacing } from 'App/Theme/Metrics';
+
+import { BadgeStatus, toBadgeStatus } from '../Feedback/Badge';
+import { CheckMark } from '../Inputs/Choice/marks';
+import { CalendarAvatar, getSpokenDay } from '../Media/CalendarAvatar';
+import type { CalendarAvatarProps } from '../Media/CalendarAvatar';
+import { TypographyText } from '../Text/TypographyText';
+import { RowActions } from './ListRow/RowActions';
+import type { RowActionInputs } from './ListRow/RowActions';
+import { RowTouch } from './ListRow/RowTouch';
+import { steadyRow } from './ListRow/steadyRow';
+
+export interface ListCalendarItemProps extends RowActionInputs {
+  type?: 'text' | 'select' | 'action';
+  date: CalendarAvatarProps['date'];
+  title?: string;
+  warning?: string;
+  description?: string;
+  /** Any word puts the reader on the waiting list. */
+  badge?: string;
+  onPressMain?: () => void;
+  selected?: boolean;
+  disabled?: boolean;
+}
+
+export const ListCalendarItem = steadyRow((props: ListCalendarItemProps) => {
+  const {
+    type = 'text',
+    date,
+    title,
+    warning,
+    description,
+    badge,
+    onPressMain,
+    selected = false,
+    disabled = false,
+  } = props;
+  const status = badge ? toBadgeStatus('waiting') : undefined;
+  return (
+    <View
+      testID="container-label"
+      style={[styles.row, { backgroundColor: ColorsHelper.get('color_layout_surface') }, disabled && styles.disabled]}
+    >
+      <RowTouch
+        role={type === 'select' ? 'checkbox' : 'button'}
+        checked={selected}
+        disabled={disabled}
+        onPress={onPressMain}
+        spoken={[getSpokenDay(date), status?.text, title, warning, description]}
+        accessibilityLabel={`item_${title ?? ''}`}
+        style={[styles.main, type === 'action' && styles.beforeActions]}
+      >
+        <View testID="avatar-container-label">
+          <CalendarAvatar date={date} />
+        </View>
+        <View style={styles.texts}>
+          {status ? (
+            <View style={styles.badge}>
+              <BadgeStatus {...status} accessibilityLabel="badge-label" />
+            </View>
+          ) : null}
+          {title ? (
+            <TypographyText typography="title_05" numberOfLines={2} accessibilityLabel={`item_title_${title}`}>
+              {title}
+            </TypographyText>
+          ) : null}
+          {warning ? (
+            <TypographyText
+              typography="subtitle"
+              numberOfLines={1}
+              accessibilityLabel={`item_warning_${warning}`}
+              style={{ color: ColorsHelper.get('color_typography_error') }}
+            >
+              {warning}
+            </TypographyText>
+          ) : null}
+          {description ? (
+            <TypographyText
+              typography="subtitle"
+              numberOfLines={2}
+              accessibilityLabel={`item_description_${description}`}
+              style={{ color: ColorsHelper.get('color_typography_secondary') }}
+            >
+              {description}
+            </TypographyText>
+          ) : null}
+        </View>
+        {type === 'select' ? (
+          <View testID="checkbox-container-label">
+            <CheckMark on={selected} />
+          </View>
+        ) : null}
+      </RowTouch>
+      {type === 'action' ? (
+        <View testID={`item_${title ?? ''}_right_action`}>
+          <RowActions {...props} id={`item_${title ?? ''}`} hasLine={false} />
+        </View>
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 92 },
+  disabled: { opacity: 0.8 },
+  main: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.md,
+    paddingHorizontal: Spacing.md,
+    paddingVertical: Spacing.xs,
+  },
+  // The buttons have room of their own around them.
+  beforeActions: { paddingEnd: Spacing.xs },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  badge: { marginBottom: 2 },
+});

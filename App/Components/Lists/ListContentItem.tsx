@@ -1,0 +1,171 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from 'App/I18n/i18n';
+import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Radius, Spacing } from 'App/Theme/Metrics';
+import { getPlaceholderImage } from 'App/Theme/placeholderImages';
+import { MAX_RELOAD_FAST_IMAGE } from 'App/Utils/Constants/sizes';
+
+import { BadgeStatus, toBadgeStatus } from '../Feedback/Badge';
+import { CheckMark } from '../Inputs/Choice/marks';
+import { FontIcon } from '../Media/FontIcon';
+import { RemoteImage } from '../Media/RemoteImage';
+import { TypographyText } from '../Text/TypographyText';
+import { HoldableRow } from './ListRow/HoldableRow';
+import { RowActions } from './ListRow/RowActions';
+import type { RowActionInputs } from './ListRow/RowActions';
+import { RowTexts } from './ListRow/RowTexts';
+import { RowTouch } from './ListRow/RowTouch';
+import { steadyRow } from './ListRow/steadyRow';
+
+export interface ListContentItemProps extends RowActionInputs {
+  id?: string;
+  type?: 'text' | 'select' | 'action';
+  title?: string;
+  description?: string;
+  /** The description is the author's name. */
+  isAuthorDescription?: boolean;
+  rating?: number;
+  imageUrl?: string;
+  /** Kind of content, for the picture of content without one of its own. */
+  contentType?: string;
+  badge?: string;
+  showDivider?: boolean;
+  onPressMain?: () => void;
+  selected?: boolean;
+  disabled?: boolean;
+  onLongPress?: () => void;
+  isLongPressActive?: boolean;
+  accessibilityLabel?: string;
+}
+
+const Picture = ({
+  imageUrl,
+  contentType,
+  badge,
+}: Pick<ListContentItemProps, 'imageUrl' | 'contentType' | 'badge'>) => (
+  <View
+    aria-hidden
+    style={[
+      styles.picture,
+      DeviceInfo.isTablet && styles.largePicture,
+      { backgroundColor: ColorsHelper.get('color_layout_subtle') },
+    ]}
+  >
+    <RemoteImage
+      source={{ uri: imageUrl, fallback: getPlaceholderImage(contentType) }}
+      retries={MAX_RELOAD_FAST_IMAGE}
+      style={StyleSheet.absoluteFill}
+    />
+    {badge === 'locked' && (
+      <View
+        style={[
+          styles.veil,
+          { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6) },
+        ]}
+      >
+        <FontIcon name="lock" size={24} color={ColorsHelper.get('color_icon_negative')} />
+      </View>
+    )}
+    {badge ? (
+      <View style={styles.badge}>
+        <BadgeStatus {...toBadgeStatus(badge)} numberOfLines={2} />
+      </View>
+    ) : null}
+  </View>
+);
+
+const Rating = ({ rating }: { rating: number }) => (
+  <View style={styles.rating}>
+    <FontIcon name="star" size={14} color={ColorsHelper.get('color_icon_rating')} />
+    <TypographyText typography="subtitle" style={{ color: ColorsHelper.get('color_typography_secondary') }}>
+      {rating.toFixed(1)}
+    </TypographyText>
+  </View>
+);
+
+const drawRow = (props: ListContentItemProps, hold?: () => void) => {
+  const {
+    id,
+    type = 'text',
+    title,
+    description,
+    isAuthorDescription = false,
+    rating,
+    imageUrl,
+    contentType,
+    badge,
+    showDivider = false,
+    onPressMain,
+    selected = false,
+    disabled = false,
+    accessibilityLabel,
+  } = props;
+  const secondLine = description && isAuthorDescription ? `${t('app5813.By')} ${description}` : description;
+  return (
+    <View
+      style={[
+        styles.row,
+        showDivider && [styles.divider, { borderColor: ColorsHelper.get('color_border_neutral') }],
+        disabled && styles.disabled,
+      ]}
+    >
+      <RowTouch
+        role={type === 'select' ? 'checkbox' : 'button'}
+        checked={selected}
+        disabled={disabled}
+        onPress={onPressMain}
+        onLongPress={hold}
+        spoken={[title, secondLine, badge && toBadgeStatus(badge).text]}
+        accessibilityLabel={accessibilityLabel}
+        style={[styles.main, type === 'action' && styles.beforeActions]}
+      >
+        <Picture imageUrl={imageUrl} contentType={contentType} badge={badge} />
+        <RowTexts
+          title={title}
+          titleLines={3}
+          description={secondLine}
+          descriptionLines={1}
+          beforeDescription={rating ? <Rating rating={rating} /> : undefined}
+        />
+        {type === 'select' ? <CheckMark on={selected} /> : null}
+      </RowTouch>
+      {type === 'action' ? <RowActions {...props} id={accessibilityLabel ?? id ?? 'row'} onLongPress={hold} /> : null}
+    </View>
+  );
+};
+
+export const ListContentItem = steadyRow((props: ListContentItemProps) => {
+  const { onLongPress, isLongPressActive } = props;
+  if (!onLongPress) return drawRow(props);
+  return (
+    <HoldableRow onLongPress={onLongPress} isLongPressActive={isLongPressActive}>
+      {(hold) => drawRow(props, hold)}
+    </HoldableRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 88 },
+  divider: { borderBottomWidth: StyleSheet.hairlineWidth },
+  disabled: { opacity: 0.8 },
+  main: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.md,
+    paddingHorizontal: Spacing.md,
+    paddingVertical: Spacing.sm,
+  },
+  // The buttons have room of their own around them.
+  beforeActions: { paddingEnd: Spacing.xs },
+  picture: { width: 112, height: 64, borderRadius: Radius.radius_default, overflow: 'hidden' },
+  largePicture: { width: 144, height: 80 },
+  // The lock stands above the badge.
+  veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingBottom: 20 },
+  badge: { position: 'absolute', start: Spacing.xxs, bottom: Spacing.xxs, end: Spacing.xxs },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+});

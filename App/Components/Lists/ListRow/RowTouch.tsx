@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+
+interface RowTouchProps {
+  onPress?: () => void;
+  onLongPress?: () => void;
+  disabled?: boolean;
+  /** What the row is: a button, or a choice that is on or off. */
+  role?: 'button' | 'checkbox' | 'radio' | 'switch';
+  checked?: boolean;
+  /** What the row says to screen readers, in order; empty texts are left out. */
+  spoken: readonly (string | undefined)[];
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The part of a row that is pressed as one; without a handler it is only looked at. */
+export const RowTouch = ({
+  onPress,
+  onLongPress,
+  disabled,
+  role = 'button',
+  checked,
+  spoken,
+  accessibilityLabel,
+  style,
+  children,
+}: RowTouchProps) => {
+  if (!onPress && role === 'button') {
+    return (
+      <View testID={accessibilityLabel} aria-disabled={disabled || undefined} style={style}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <RippleTouchable
+      role={role}
+      aria-checked={role === 'button' ? undefined : !!checked}
+      accessibilityLabel={accessibilityLabel}
+      spokenLabel={spoken.filter(Boolean).join(', ')}
+      disabled={disabled || !onPress}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={style}
+    >
+      {children}
+    </RippleTouchable>
+  );
+};

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import { dayjs } from 'App/I18n/dates';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Radius } from 'App/Theme/Metrics';
+
+import { RippleTouchable } from '../Buttons/RippleTouchable';
+import { TypographyText } from '../Text/TypographyText';
+
+type CalendarDate = string | number | Date;
+
+export interface CalendarAvatarProps {
+  date: CalendarDate;
+  size?: 'small' | 'medium';
+  selected?: boolean;
+  onPress?: () => void;
+}
+
+/** The day as screen readers say it; nothing for a text that names no day. */
+export const getSpokenDay = (date: CalendarDate): string | undefined => {
+  const day = dayjs(date);
+  return day.isValid() ? day.format('LL') : undefined;
+};
+
+/** The leaf of a calendar: a day above its month. */
+export const CalendarAvatar = ({ date, size = 'small', selected = false, onPress }: CalendarAvatarProps) => {
+  const isMedium = size === 'medium';
+  const value = dayjs(date);
+  const day = value.isValid() ? value.format('D') : '–';
+  const month = value.isValid() ? value.format('MMM').slice(0, 3) : '';
+  const ink = { color: ColorsHelper.get(selected ? 'color_typography_negative' : 'color_typography_primary') };
+  const ground = {
+    backgroundColor: ColorsHelper.get(
+      selected ? 'color_avatar_background_accent' : 'color_avatar_background_superlight',
+    ),
+  };
+  const id = `session_calendar_press_${day}`;
+  const style = [styles.tile, isMedium ? styles.medium : styles.small, ground];
+  // The tile keeps its size, so its texts keep theirs.
+  const texts = (
+    <>
+      <TypographyText
+        typography={isMedium ? 'title_02' : 'title_03'}
+        maxFontSizeMultiplier={1}
+        style={[isMedium ? styles.mediumDay : styles.smallDay, ink]}
+      >
+        {day}
+      </TypographyText>
+      <TypographyText typography="title_05" maxFontSizeMultiplier={1} style={[styles.month, ink]}>
+        {month}
+      </TypographyText>
+    </>
+  );
+  if (!onPress) {
+    return (
+      <View testID={id} style={style}>
+        {texts}
+      </View>
+    );
+  }
+  return (
+    <RippleTouchable
+      accessibilityLabel={id}
+      spokenLabel={getSpokenDay(date)}
+      aria-selected={selected}
+      onPress={onPress}
+      style={style}
+    >
+      {texts}
+    </RippleTouchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', justifyContent: 'center', borderRadius: Radius.radius_large },
+  medium: { width: 60, height: 64 },
+  small: { width: 54, height: 50 },
+  // Closer together than lines of a text: day and month are read as one.
+  mediumDay: { lineHeight: 28 },
+  smallDay: { lineHeight: 23 },
+  month: { lineHeight: 18 },
+});

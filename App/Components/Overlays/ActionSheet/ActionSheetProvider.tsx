@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import type { PropsWithChildren } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import type { ActionSheetFunctions, ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
+
+import { OverlayFrame } from '../Overlay/OverlayFrame';
+import { ActionSheetCard } from './ActionSheetCard';
+import { ActionSheetContext } from './context';
+
+const noItems: ActionSheetItem[] = [];
+
+export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
+  const [open, setOpen] = useState(false);
+  const [items, setItems] = useState(noItems);
+
+  const [functions] = useState<ActionSheetFunctions>(() => ({
+    openActionSheet: (next) => {
+      Keyboard.dismiss();
+      setItems(next);
+      setOpen(true);
+    },
+    closeActionSheet: () => setOpen(false),
+  }));
+
+  return (
+    <ActionSheetContext value={functions}>
+      <OverlayFrame
+        open={open}
+        enterMs={500}
+        exitMs={500}
+        backdropOpacity={0.6}
+        onRequestClose={functions.closeActionSheet}
+        style={styles.bottom}
+        behind={children}
+      >
+        {(progress) => <ActionSheetCard items={items} progress={progress} />}
+      </OverlayFrame>
+    </ActionSheetContext>
+  );
+};
+
+const styles = StyleSheet.create({ bottom: { alignItems: 'center', justifyContent: 'flex-end' } });

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import type { PropsWithChildren } from 'react';
+import { Animated, Keyboard, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
+import { Spacing } from 'App/Theme/Metrics';
+
+import { OverlayFrame } from '../Overlay/OverlayFrame';
+import { ModalDialogContext } from './context';
+import { DialogCard } from './DialogCard';
+import { makeDialogFunctions } from './makeDialogFunctions';
+import type { DialogState } from './makeDialogFunctions';
+
+/** Draws its children and, over them, the one dialog. */
+export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
+  const [{ open, params }, setDialog] = useState<DialogState>({ open: false });
+  const [functions] = useState(() => makeDialogFunctions(setDialog));
+
+  const { top, bottom } = useSafeAreaInsets();
+
+  const onRequestClose = () => {
+    if (Keyboard.isVisible()) Keyboard.dismiss();
+    else if (params?.dismissable) params.onClose?.();
+  };
+
+  return (
+    <ModalDialogContext value={functions}>
+      <OverlayFrame
+        open={open}
+        enterMs={300}
+        exitMs={250}
+        backdropOpacity={0.8}
+        onRequestClose={onRequestClose}
+        label={params?.title}
+        behind={children}
+      >
+        {(progress) => (
+          <KeyboardAvoidingContainer style={styles.passing}>
+            <Animated.View
+              style={[
+                styles.centre,
+                { paddingTop: top + Spacing.md, paddingBottom: bottom + Spacing.md },
+                {
+                  opacity: progress,
+                  transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] }) }],
+                },
+              ]}
+            >
+              {params && <DialogCard params={params} />}
+            </Animated.View>
+          </KeyboardAvoidingContainer>
+        )}
+      </OverlayFrame>
+    </ModalDialogContext>
+  );
+};
+
+const styles = StyleSheet.create({
+  passing: { pointerEvents: 'box-none' },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+});

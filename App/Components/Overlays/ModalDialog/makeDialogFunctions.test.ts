@@ -1,0 +1,51 @@
+import { Keyboard } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+import type { ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
+
+import { makeDialogFunctions } from './makeDialogFunctions';
+import type { DialogState } from './makeDialogFunctions';
+
+const dialog = (title: string): ModalDialogParams => ({ type: 'default', title, buttons: [] });
+
+const open = () => {
+  let state: DialogState = { open: false };
+  const functions = makeDialogFunctions((next) => {
+    state = next;
+  });
+  return { ...functions, shown: () => (state.open ? state.params?.title : undefined), last: () => state.params?.title };
+};
+
+// Dismissing the keyboard needs a page.
+beforeEach(() => void vi.spyOn(Keyboard, 'dismiss').mockReturnValue(undefined));
+afterEach(() => vi.restoreAllMocks());
+
+test('one dialog at a time, and the next one as soon as it is hidden', () => {
+  const { showModalDialog, hideModalDialog, updateContentModalDialog, shown, last } = open();
+  updateContentModalDialog(dialog('never'));
+  expect(shown()).toBeUndefined();
+  showModalDialog(dialog('first'));
+  showModalDialog(dialog('second'));
+  expect(shown()).toBe('first');
+  updateContentModalDialog(dialog('changed'));
+  expect(shown()).toBe('changed');
+  hideModalDialog();
+  // It fades out with what it showed.
+  expect([shown(), last()]).toEqual([undefined, 'changed']);
+  showModalDialog(dialog('second'));
+  expect(shown()).toBe('second');
+});
+
+test('with the keyboard up only the keyboard goes, unless forced', () => {
+  const { showModalDialog, hideModalDialog, shown } = open();
+  showModalDialog(dialog('question'));
+  vi.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  const dismiss = vi.mocked(Keyboard.dismiss).mockClear();
+  hideModalDialog();
+  // As a press handler it is called with an event.
+  hideModalDialog({ type: 'press' } as unknown as boolean);
+  expect(dismiss).toHaveBeenCalledTimes(2);
+  expect(shown()).toBe('question');
+  hideModalDialog(true);
+  expect(shown()).toBeUndefined();
+});

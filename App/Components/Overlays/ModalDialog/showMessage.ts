@@ -1,0 +1,16 @@
+import { t } from 'App/I18n/i18n';
+import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
+
+/** Something to read and to confirm. */
+export const showMessage = (
+  { showModalDialog, hideModalDialog }: Pick<ModalDialogFunctions, 'showModalDialog' | 'hideModalDialog'>,
+  title: string,
+  content: string,
+): void =>
+  showModalDialog({
+    type: 'default',
+    title,
+    content,
+    dismissable: false,
+    buttons: [{ type: 'text', theme: 'primary', text: t('standard.OK'), action: () => hideModalDialog() }],
+  });

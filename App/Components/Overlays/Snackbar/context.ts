@@ -1,0 +1,17 @@
+import { createContext, useContext } from 'react';
+
+import type { SnackbarFunctions, SnackbarState } from 'App/Utils/Overlays/Overlays.types';
+
+export const SnackbarContext = createContext<SnackbarFunctions>({
+  showSnackbar: () => undefined,
+  hideSnackbar: () => undefined,
+  showGenericErrorSnackbar: () => undefined,
+});
+
+export const hiddenSnackbar: SnackbarState = { isSnackbarVisible: false, snackbarHeight: 0 };
+
+/** Apart from the functions, so that only what moves with the snackbar is drawn again. */
+export const SnackbarStateContext = createContext<SnackbarState>(hiddenSnackbar);
+
+export const useSnackbarContext = () => useContext(SnackbarContext);
+export const useSnackbarState = () => useContext(SnackbarStateContext);

@@ -1,0 +1,50 @@
+import { t } from 'App/I18n/i18n';
+import type { SnackbarData, SnackbarFunctions } from 'App/Utils/Overlays/Overlays.types';
+
+export interface ShownSnackbar {
+  id: number;
+  visible: boolean;
+  data: SnackbarData;
+  bottomSpacing: number;
+}
+
+/** `draw` gets the snackbar to show, the same one with `visible` false to hide it, and nothing once it is gone. */
+export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined) => void) => {
+  let current: ShownSnackbar | undefined;
+  let lastId = 0;
+  const set = (next: ShownSnackbar | undefined) => {
+    current = next;
+    draw(next);
+  };
+  const hideSnackbar = () => {
+    if (!current?.visible) return;
+    const { data } = current;
+    set({ ...current, visible: false });
+    data.onClose?.();
+  };
+  /** For the snackbar's own buttons and time-out: by then another one may have taken its place. */
+  const close = (id: number) => {
+    if (current?.id === id) hideSnackbar();
+  };
+  const finishHiding = (id: number) => {
+    if (current?.id !== id) return;
+    const { data } = current;
+    set(undefined);
+    data.onClosed?.();
+  };
+  const showSnackbar = (data: SnackbarData, bottomSpacing = 30) => {
+    hideSnackbar();
+    if (current) finishHiding(current.id);
+    set({ id: (lastId += 1), visible: true, data, bottomSpacing });
+  };
+  const functions: SnackbarFunctions = {
+    showSnackbar,
+    hideSnackbar,
+    showGenericErrorSnackbar: (bottomSpacing) =>
+      showSnackbar(
+        { label: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), duration: 'SHORT', mode: 'ERROR', actionType: 'NONE' },
+        bottomSpacing,
+      ),
+  };
+  return { functions, close, finishHiding };
+};

@@ -1,0 +1,215 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { GestureResponderEvent, ViewStyle } from 'react-native';
+
+import { pressKeys } from 'App/Components/Buttons/pressKeys';
+import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Spacing } from 'App/Theme/Metrics';
+
+import { getElementStyle, isHeading } from './elementStyle';
+import type { Surroundings } from './elementStyle';
+import { HtmlPicture } from './HtmlPicture';
+import { getRenderer, hasContent, isBlank, LineWriter } from './LineWriter';
+import type { HtmlSettings } from './LineWriter';
+import type { HtmlElement, HtmlNode } from './parseHtml';
+
+interface HtmlBlocksProps {
+  nodes: readonly HtmlNode[];
+  around: Surroundings;
+  settings: HtmlSettings;
+  keepsSpaces?: boolean;
+}
+
+const ListItem = ({ marker, around, children }: { marker: string; around: Surroundings; children: ReactNode }) => (
+  <View role="listitem" style={styles.item}>
+    <Text aria-hidden style={[around.style, styles.marker]}>
+      {marker}
+    </Text>
+    <View style={styles.itemText}>{children}</View>
+  </View>
+);
+
+const toMarker = (list: HtmlElement, place: number): string => {
+  if (list.name !== 'ol') return '•';
+  const number = place + (Number.parseInt(list.attributes.start ?? '', 10) || 1);
+  const type = list.attributes.type ?? '';
+  if (type.toLowerCase() !== 'a' || number > 26) return `${number}.`;
+  return `${String.fromCharCode(type.charCodeAt(0) + number - 1)}.`;
+};
+
+const findRows = (element: HtmlElement): HtmlElement[] =>
+  element.children.flatMap((child) => {
+    if (typeof child === 'string') return [];
+    return child.name === 'tr' ? [child] : findRows(child);
+  });
+
+const isCell = (node: HtmlNode): node is HtmlElement =>
+  typeof node !== 'string' && (node.name === 'td' || node.name === 'th');
+
+/** Narrower columns would break every word: a wide table scrolls. */
+const COLUMN_WIDTH = 128;
+
+const Table = ({ table, around, settings }: { table: HtmlElement; around: Surroundings; settings: HtmlSettings }) => {
+  const rows = findRows(table).map(({ id, children }) => ({ id, cells: children.filter(isCell) }));
+  const columns = Math.max(0, ...rows.map(({ cells }) => cells.length));
+  const line = { borderColor: ColorsHelper.get('color_border_neutral') };
+  const grid = (
+    <View style={[styles.table, line, columns > 2 && { minWidth: columns * COLUMN_WIDTH }]}>
+      {rows.map(({ id, cells }, row) => (
+        <View key={id} style={[styles.tableRow, row > 0 && styles.nextRow, line]}>
+          {cells.map((cell) => (
+            <View key={cell.id} style={styles.cell}>
+              <HtmlBlocks
+                nodes={cell.children}
+                settings={settings}
+                around={{ ...around, style: { ...around.style, ...getElementStyle(cell, around).text } }}
+              />
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+  if (columns <= 2) return grid;
+  return (
+    <ScrollView horizontal contentContainerStyle={styles.wideTable}>
+      {grid}
+    </ScrollView>
+  );
+};
+
+const Block = ({
+  element,
+  around,
+  settings,
+  keepsSpaces,
+}: Omit<HtmlBlocksProps, 'nodes'> & { element: HtmlElement }) => {
+  const { name, attributes, children } = element;
+  const render = getRenderer(settings, name);
+  if (render) return render(attributes);
+  if (name === 'img') {
+    const { href } = around;
+    const picture = (
+      <HtmlPicture key={attributes.src} attributes={attributes} ignoresWidth={settings.ignoresPictureSizes} />
+    );
+    if (!href) return picture;
+    return (
+      <RippleTouchable
+        role="link"
+        accessibilityLabel={href}
+        spokenLabel={attributes.alt}
+        onPress={() => settings.onLinkPress(href)}
+      >
+        {picture}
+      </RippleTouchable>
+    );
+  }
+  if (name === 'hr')
+    return <View style={[styles.rule, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} />;
+  const { text, ground } = getElementStyle(element, around);
+  const inside: Surroundings = {
+    style: { ...around.style, ...text },
+    ground: ground ?? around.ground,
+    href: (name === 'a' && attributes.href) || around.href,
+    isHeading: isHeading(name) || around.isHeading,
+  };
+  if (name === 'table') return <Table table={element} around={inside} settings={settings} />;
+  if (name === 'ul' || name === 'ol') {
+    const items = children.filter((child): child is HtmlElement => typeof child !== 'string');
+    return (
+      <View role="list" style={styles.list}>
+        {items.map((item, place) => (
+          <ListItem key={item.id} marker={toMarker(element, place)} around={inside}>
+            <HtmlBlocks nodes={item.name === 'li' ? item.children : [item]} around={inside} settings={settings} />
+          </ListItem>
+        ))}
+      </View>
+    );
+  }
+  const frame: ViewStyle[] = [];
+  if (ground) frame.push(styles.tinted, { backgroundColor: ground });
+  if (name === 'blockquote') frame.push(styles.quote, { borderColor: ColorsHelper.get('color_border_neutral') });
+  if (name === 'dd') frame.push(styles.indented);
+  const content = (
+    <HtmlBlocks nodes={children} around={inside} settings={settings} keepsSpaces={keepsSpaces || name === 'pre'} />
+  );
+  return frame.length > 0 ? <View style={frame}>{content}</View> : content;
+};
+
+/** A space that doesn't run together with others. */
+const EMPTY_LINE = '\u00a0';
+
+/** Space above a block that follows another. */
+const getGap = (name: string): number => {
+  if (isHeading(name)) return Spacing.md;
+  return ['p', 'ul', 'ol', 'img', 'table', 'blockquote', 'pre', 'hr', 'figure', 'dl'].includes(name) ? Spacing.xs : 0;
+};
+
+/** Blocks stand below each other; what runs on between them makes lines of its own. */
+export const HtmlBlocks = ({ nodes, around, settings, keepsSpaces = false }: HtmlBlocksProps): ReactNode => {
+  const drawn: ReactNode[] = [];
+  let line: HtmlNode[] = [];
+  let gapAfter = 0;
+  const add = (content: ReactNode, gap: number) => {
+    const space = drawn.length > 0 ? Math.max(gap, gapAfter) : 0;
+    drawn.push(
+      <View key={drawn.length} style={space > 0 ? { marginTop: space } : undefined}>
+        {content}
+      </View>,
+    );
+  };
+  const endLine = () => {
+    // A break at the end of a line begins no new one.
+    while (line.length > 1 && isBlank(line.at(-1) ?? '')) line.pop();
+    const last = line.at(-1);
+    if (typeof last === 'object' && last.name === 'br') line.splice(-1, 1, ...(line.length > 1 ? [] : [EMPTY_LINE]));
+    if (line.some((node) => hasContent(node, settings))) {
+      const { href } = around;
+      const press = href ? (event?: GestureResponderEvent) => settings.onLinkPress(href, event) : undefined;
+      add(
+        <Text
+          role={press ? 'link' : around.isHeading ? 'heading' : undefined}
+          onPress={press}
+          {...pressKeys('link', press)}
+          android_hyphenationFrequency="normal"
+          style={around.style}
+        >
+          {new LineWriter(settings, keepsSpaces).write(line, around)}
+        </Text>,
+        0,
+      );
+      gapAfter = 0;
+    }
+    line = [];
+  };
+  for (const node of nodes) {
+    if (typeof node === 'string' || !node.isBlock) {
+      line.push(node);
+      continue;
+    }
+    endLine();
+    if (!hasContent(node, settings)) continue;
+    const gap = getGap(node.name);
+    add(<Block element={node} around={around} settings={settings} keepsSpaces={keepsSpaces} />, gap);
+    gapAfter = Math.min(gap, Spacing.xs);
+  }
+  endLine();
+  return drawn;
+};
+
+const styles = StyleSheet.create({
+  list: { gap: Spacing.xxs },
+  item: { flexDirection: 'row', gap: Spacing.xs },
+  marker: { minWidth: 16, textAlign: 'right' },
+  itemText: { flex: 1, minWidth: 0 },
+  rule: { height: StyleSheet.hairlineWidth },
+  tinted: { paddingHorizontal: Spacing.sm, paddingVertical: Spacing.xs, borderRadius: 8 },
+  quote: { borderStartWidth: 3, paddingStart: Spacing.sm },
+  indented: { paddingStart: Spacing.md },
+  table: { borderWidth: StyleSheet.hairlineWidth, borderRadius: 8, width: '100%' },
+  wideTable: { minWidth: '100%' },
+  tableRow: { flexDirection: 'row' },
+  nextRow: { borderTopWidth: StyleSheet.hairlineWidth },
+  cell: { flex: 1, minWidth: 0, padding: Spacing.xs },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from 'App/I18n/i18n';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Spacing } from 'App/Theme/Metrics';
+import type { TypographyName } from 'App/Theme/Typographies';
+import { escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+
+import { TypographyText } from '../TypographyText';
+
+export interface StrippedHtmlProps {
+  html: string;
+  typography?: TypographyName;
+  color?: string;
+}
+
+/** The words of a text that can't be drawn as it was written. */
+export const StrippedHtml = ({ html, typography, color }: StrippedHtmlProps) => (
+  <View style={styles.texts}>
+    <TypographyText typography={typography} style={color ? { color } : undefined}>
+      {escapeHtml(stripHtmlTagsFromString(html)).trim()}
+    </TypographyText>
+    <TypographyText typography="subtitle" style={{ color: ColorsHelper.get('color_typography_error') }}>
+      {t(
+        'mobile.The HTML tags which are not supported have been removed from the text, to make it compatible with the mobile app, Please contact your Administrator for more information',
+      )}
+    </TypographyText>
+  </View>
+);
+
+const styles = StyleSheet.create({ texts: { gap: Spacing.xs } });

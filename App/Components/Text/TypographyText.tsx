@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { Platform, Text } from 'react-native';
+import type { StyleProp, TextProps, TextStyle } from 'react-native';
+
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Typographies } from 'App/Theme/Typographies';
+import type { TypographyName } from 'App/Theme/Typographies';
+
+import { pressKeys } from '../Buttons/pressKeys';
+
+export interface TypographyTextProps extends Pick<
+  TextProps,
+  | 'numberOfLines'
+  | 'ellipsizeMode'
+  | 'maxFontSizeMultiplier'
+  | 'onLayout'
+  | 'role'
+  | 'aria-hidden'
+  | 'aria-live'
+  | 'selectable'
+> {
+  typography?: TypographyName;
+  onPress?: () => void;
+  style?: StyleProp<TextStyle>;
+  /** Identifies the text for test tools; screen readers read the text itself. */
+  accessibilityLabel?: string;
+  leftIcon?: ReactNode;
+  children?: ReactNode;
+}
+
+/** Bars keep their height, so their texts grow only a little with the reader's text size. */
+export const MAX_BAR_FONT_SCALE = 1.2;
+
+// Browsers would put each text on the side where its own language begins; phones keep all on the side of the client's.
+const alignment: object | undefined = Platform.select({ web: { textAlign: 'start' } });
+
+/** A text in a named typography. Texts nested in it run on in the line. */
+export const TypographyText = ({
+  typography = 'body',
+  style,
+  accessibilityLabel,
+  leftIcon,
+  children,
+  onPress,
+  role,
+  'aria-live': live,
+  ...rest
+}: TypographyTextProps) => (
+  <Text
+    {...rest}
+    {...pressKeys(role ?? 'link', onPress)}
+    // The one name that Android too knows it by on a text.
+    accessibilityLiveRegion={live === 'off' ? 'none' : live}
+    android_hyphenationFrequency="normal"
+    onPress={onPress && (() => onPress())}
+    role={role ?? (onPress ? 'link' : undefined)}
+    testID={accessibilityLabel}
+    style={[alignment, { color: ColorsHelper.get('color_typography_primary') }, Typographies[typography], style]}
+  >
+    {leftIcon}
+    {leftIcon ? ' ' : null}
+    {children}
+  </Text>
+);

@@ -1,0 +1,84 @@
+import { requireList, requireRecord } from '../answerFields';
+
+export interface DomainFilter {
+  initData?: unknown;
+  unwantedFilters?: readonly string[] | undefined;
+  active?: boolean | undefined;
+  createdAt?: string | undefined;
+}
+
+export interface RawDomainFilter {
+  url_domain?: string;
+  init_data?: unknown;
+  unwanted_filters?: readonly string[];
+  active?: boolean;
+  create_at?: string;
+}
+
+export interface FilterList {
+  filters: (DomainFilter & { urlDomain?: string | undefined })[];
+}
+
+/** Store links of a webinar tool's app. */
+export interface WebinarTools {
+  androidUrl: string;
+  appleUrl: string;
+}
+
+export interface RawWebinarTools {
+  android_url?: string | null;
+  apple_url?: string | null;
+}
+
+export interface AppVersion {
+  /** A newer version is in the store. */
+  shouldUpdate?: boolean | undefined;
+  /** The installed version may no longer be used. */
+  mandatory?: boolean | undefined;
+  storeVersion?: string | undefined;
+  storeLink?: string | undefined;
+  enableCheckAppVersion?: boolean | undefined;
+}
+
+export interface RawAppVersion {
+  should_update?: boolean;
+  mandatory?: boolean;
+  store_version?: string;
+  store_link?: string;
+  enable_check_app_version?: boolean;
+}
+
+const toFilter = (raw: RawDomainFilter): DomainFilter => ({
+  initData: raw.init_data,
+  unwantedFilters: raw.unwanted_filters,
+  active: raw.active,
+  createdAt: raw.create_at,
+});
+
+export const toFilterByResponse = (raw: RawDomainFilter): DomainFilter => toFilter(requireRecord(raw, 'filter'));
+
+export const toReadAllResponse = (raw: { filters: readonly RawDomainFilter[] }): FilterList => ({
+  filters: requireList(raw.filters, 'filters').map((entry) =>
+    Object.assign(toFilter(entry), { urlDomain: entry.url_domain }),
+  ),
+});
+
+export const toWebinarTools = (raw: RawWebinarTools): WebinarTools => {
+  const tools = requireRecord(raw, 'webinar_tool');
+  return { androidUrl: tools.android_url || '', appleUrl: tools.apple_url || '' };
+};
+
+export const toCheckAvailableAppVersion = (raw: RawAppVersion): AppVersion => ({
+  shouldUpdate: raw.should_update,
+  mandatory: raw.mandatory,
+  storeVersion: raw.store_version,
+  storeLink: raw.store_link,
+  enableCheckAppVersion: raw.enable_check_app_version,
+});
+
+export const toCreateFilterRequest = (urlDomain: string, unwantedFilters: readonly string[]) => ({
+  url_domain: urlDomain,
+  unwanted_filters: unwantedFilters,
+});
+
+export const toDeleteFilterRequest = (urlDomain: string) => ({ url_domain: urlDomain });

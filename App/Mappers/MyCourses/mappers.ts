@@ -1,0 +1,133 @@
+import { t } from 'App/I18n/i18n';
+import type { TranslationKey } from 'App/I18n/i18n';
+import { type GlyphName, Icons } from 'App/Theme/Icons';
+import { getOwn } from 'App/Utils/Basics/getOwn';
+import { CardType } from 'App/Utils/Constants/CardType';
+import {
+  TYPE_ASSET,
+  TYPE_CLASSROOM,
+  TYPE_ELEARNING,
+  TYPE_LEARNING_PLAN,
+  TYPE_PLAYLIST,
+  TYPE_WEBINAR,
+} from 'App/Utils/Constants/content';
+
+import {
+  requireRecord,
+  requireRecords,
+  toAddress,
+  toList,
+  toOptionalId,
+  toOptionalText,
+  toText,
+} from '../answerFields';
+import { type Owner, toOwner } from '../Channels/mappers';
+import type { RawCourseAndLP, RawCoursesAndLP } from './answer';
+
+/** A course or learning plan of the learner, as cards show it. */
+export interface CourseAndLP {
+  _type: typeof CardType.COURSE_AND_LP;
+  id: string;
+  type: string;
+  uri?: string | undefined;
+  imageUrl: string;
+  title: string;
+  typeIcon: GlyphName;
+  /** In seconds. */
+  duration?: number | null | undefined;
+  isNew: boolean;
+  expirationDate?: string | null | undefined;
+  status: string;
+  statusId: string;
+  canEnter: boolean;
+  /** Why it can't be entered, in the platform's words. */
+  reason?: string | null | undefined;
+  coursesCount: number;
+  level: string;
+  language: string;
+  rating?: string | undefined;
+  owner?: Owner | undefined;
+  isLearningPlan: boolean;
+  isElearning: boolean;
+  isWebinar: boolean;
+  isClassroom: boolean;
+  isAsset: boolean;
+  showWaiting: boolean;
+  /** What the learner may do with it: "Hide", "Unhide", "MarkAsOutdated", "AddToPlaylist". */
+  actions: string[];
+  hidden: boolean;
+  outdated: boolean;
+  courseBeginDate: string | null;
+  courseEndDate: string | null;
+  enrollBeginDate: string | null;
+  enrollEndDate: string | null;
+}
+
+export interface CourseAndLPList {
+  items: CourseAndLP[];
+  /** How many the platform has. */
+  totalCount: number;
+  hasMoreData: boolean;
+}
+
+const levels: Record<string, TranslationKey | undefined> = {
+  learner: 'levels._LEVEL_3',
+  tutor: 'levels._LEVEL_4',
+  instructor: 'levels._LEVEL_6',
+  coach: 'levels._LEVEL_8',
+};
+
+const toLevelTranslation = (level: string): string => {
+  const key = getOwn(levels, level.toLowerCase());
+  return key ? t(key) : level;
+};
+
+/** Where there is no date, the platform may also send an empty text or 0. */
+const toDate = (value: unknown): string | null => (typeof value === 'string' && value ? value : null);
+
+const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
+  const type = toText(raw.type);
+  const status = toText(raw.status);
+  const isAsset = raw.type_id === TYPE_ASSET || raw.type_id === TYPE_PLAYLIST;
+  const actions = toList(raw.actions).map((action) => action.type);
+  return {
+    _type: CardType.COURSE_AND_LP,
+    id: String(raw.id),
+    type,
+    uri: toOptionalText(raw.url),
+    imageUrl: toAddress(raw.image_url) ?? '',
+    title: toText(raw.name),
+    typeIcon: Icons.getUntyped(type),
+    duration: raw.duration,
+    isNew: Boolean(raw.is_new),
+    expirationDate: raw.course_end_date,
+    status,
+    statusId: toOptionalId(raw.status_id) ?? '',
+    canEnter: Boolean(raw.can_enter ?? true),
+    reason: toOptionalText(raw.can_enter_reason),
+    coursesCount: raw.courses_count ?? 0,
+    level: toLevelTranslation(toText(raw.level)),
+    language: toText(raw.lang_code),
+    rating: raw.rating ? String(raw.rating) : undefined,
+    owner: raw.owner ? toOwner(raw.owner) : undefined,
+    isLearningPlan: type === TYPE_LEARNING_PLAN,
+    isElearning: type === TYPE_ELEARNING,
+    isWebinar: type === TYPE_WEBINAR,
+    isClassroom: type === TYPE_CLASSROOM,
+    isAsset,
+    showWaiting: status === 'waiting' || status === 'subscription_to_confirm',
+    actions: isAsset ? actions.toReversed() : actions,
+    hidden: Boolean(raw.hidden),
+    outdated: Boolean(raw.outdated?.already_marked),
+    courseBeginDate: toDate(raw.course_begin_date),
+    courseEndDate: toDate(raw.course_end_date),
+    enrollBeginDate: toDate(raw.enroll_begin_date),
+    enrollEndDate: toDate(raw.enroll_end_date),
+  };
+};
+
+export const toCoursesAndLPWidget = (answer: RawCoursesAndLP): CourseAndLPList => {
+  const { items, total_count, has_more_data } = requireRecord(answer.data, 'data');
+  const courses = requireRecords(items, 'items').map(toCourseAndLPWidgetData);
+  return { items: courses, totalCount: total_count ?? courses.length, hasMoreData: Boolean(has_more_data) };
+};

@@ -1,0 +1,101 @@
+import { ChannelsToDisplay, WidgetType } from 'App/Utils/Constants/pages';
+
+import {
+  MalformedAnswerError,
+  requireList,
+  requireRecord,
+  toList,
+  toOptionalId,
+  toOptionalText,
+  toText,
+} from '../answerFields';
+import type { RawPage, RawPageSetting, RawWidget } from './answer';
+import type { WidgetSettings } from './widgetSettings';
+import { toWidgetSetting } from './widgetSettingsMappers';
+
+export interface PageDataSetting {
+  /** The page is this outside address, and nothing else. */
+  url?: string | undefined;
+  /** The address with the learner's proof of identity, which is the one to open. */
+  signedUrl?: string | undefined;
+  showContributeButton?: boolean | undefined;
+  showAskTheExpertButton?: boolean | undefined;
+}
+
+export interface PageSetting {
+  id?: string | undefined;
+  data: PageDataSetting;
+}
+
+export type PageWidget<Type extends WidgetType = WidgetType> = {
+  [T in Type]: { id: string; type: T; settings: WidgetSettings[T]; visible: boolean };
+}[Type];
+
+/** A page that an administrator has put together on the platform. */
+export interface CustomPage {
+  id: string;
+  title: string;
+  code: string;
+  settings: PageSetting[];
+  widgets: PageWidget[];
+}
+
+const channelWidgets: Record<string, WidgetType | undefined> = {
+  [ChannelsToDisplay.ALL_CHANNELS]: WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER,
+  [ChannelsToDisplay.FOLLOWED_CHANNELS]: WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER,
+  [ChannelsToDisplay.MY_CHANNEL]: WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER,
+  [ChannelsToDisplay.CUSTOM_CHANNEL]: WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER,
+};
+
+const knownTypes: ReadonlySet<string> = new Set(Object.values(WidgetType));
+const isWidgetType = (word: string): word is WidgetType => knownTypes.has(word);
+
+const toWidgetType = ({ type, settings }: RawWidget): WidgetType | undefined => {
+  if (type === 'coursesandlearningplans') return WidgetType.MY_COURSES_WIDGET_IDENTIFIER;
+  if (type === 'channels') return channelWidgets[settings?.channelsToDisplay ?? ''];
+  return isWidgetType(type) ? type : undefined;
+};
+
+const toWidgetOfType = <Type extends WidgetType>(
+  { id, settings, visible_on_mobile }: RawWidget,
+  type: Type,
+  language: string,
+): PageWidget<Type> => ({
+  id: String(id),
+  type,
+  settings: toWidgetSetting(settings, type, language),
+  visible: Boolean(visible_on_mobile),
+});
+
+/** Nothing for a widget that this client doesn't know, or that is set up wrongly: the others must not suffer from it. */
+const toWidget = (raw: RawWidget, language: string): PageWidget[] => {
+  try {
+    const type = toWidgetType(raw);
+    return type ? [toWidgetOfType(raw, type, language)] : [];
+  } catch {
+    return [];
+  }
+};
+
+const toPageSetting = ({ id, data }: RawPageSetting): PageSetting => ({
+  id: toOptionalId(id),
+  data: {
+    url: toOptionalText(data?.url),
+    signedUrl: toOptionalText(data?.signed_url),
+    showContributeButton: data?.show_contribute_button,
+    showAskTheExpertButton: data?.show_ask_the_expert_button,
+  },
+});
+
+/** `language` is the platform's own, for texts that the reader's language lacks. */
+export const toPage = (raw: RawPage, language: string): CustomPage => {
+  const id = toOptionalId(requireRecord(raw, 'data').id);
+  if (!id) throw new MalformedAnswerError('id', 'an id');
+  return {
+    id,
+    title: toText(requireRecord(raw.names, 'names').value),
+    code: toText(raw.code),
+    settings: toList(raw.settings).map(toPageSetting),
+    widgets: requireList(raw.mobile_widgets, 'mobile_widgets').flatMap((widget) => toWidget(widget, language)),
+  };
+};

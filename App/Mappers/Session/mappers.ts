@@ -1,0 +1,222 @@
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+
+import {
+  MalformedAnswerError,
+  requireRecord,
+  requireRecords,
+  requireText,
+  toAddress,
+  toList,
+  toOptionalId,
+  toOptionalText,
+  toText,
+} from '../answerFields';
+import { type Role, type Skill, toRole, toSkill } from '../Skills/mappers';
+import { type CheckTermsAndConditionsResponse, toCheckTermsAndConditionsResponse } from '../TermsAndConditions/mappers';
+import type { RawLogin, RawMenuItem, RawMultiDomain, RawSession } from './answer';
+
+/** The answer of a sign-in. Pages and tokens of other services tell less than the platform does. */
+export interface Login {
+  userId: string;
+  accessToken: string;
+  expiresIn?: number | undefined;
+  tokenType?: string | undefined;
+  scope?: string | undefined;
+  refreshToken?: string | undefined;
+}
+
+/** An entry of the platform's menu. */
+export interface MenuItem {
+  id: string;
+  code: string;
+  label: string;
+  route: string;
+  icon: string;
+  url?: string | undefined;
+  useBrowser: boolean;
+}
+
+/** A space of the platform that the learner may switch to. */
+export interface MultiDomain {
+  id: string;
+  name: string;
+  /** A host name without scheme. */
+  domainUrl: string;
+  logo?: string | undefined;
+}
+
+/** The learner's settings for suggested content. */
+export interface KestruneSettings {
+  userOccupation?: Role | undefined;
+  areasOfImprovement?: Skill[] | undefined;
+  channelId?: string | undefined;
+  shouldBeShownModal: boolean;
+  skillsEnabled: boolean;
+  isUserProfiledWithSkills: boolean;
+  isSkillsIntegrationMode?: boolean | undefined;
+}
+
+export type ChannelNotification = 'none' | 'digest' | 'push' | 'undefined';
+
+/** The signed-in learner. Saved on the device as it is, so a renamed field needs a migration. */
+export interface User {
+  userId: string;
+  username: string;
+  firstname: string;
+  lastname: string;
+  language: string;
+  email: string;
+  userLevel: string;
+  /** `locale` is the path of a copy on the device. */
+  avatar: { remote?: string | undefined; locale?: string | undefined };
+  multiDomainId?: string | undefined;
+  availableMultiDomainsIds: string[];
+  /** The learner has to change the password. */
+  forceChange: boolean;
+  menuItems: MenuItem[];
+  menuItemsMobile: MenuItem[];
+  /** Mandatory additional fields are still empty. */
+  hasUnfilledFields: boolean;
+  needTermsAndConditionsAccept: CheckTermsAndConditionsResponse;
+  kestruneSettings?: KestruneSettings | undefined;
+  authenticatorAppPairDate: string;
+  vcsMention: boolean;
+  followChannelNotifications?: ChannelNotification[] | undefined;
+}
+
+/** Ids may come as 0 or "0" where there is nobody. */
+const toId = (id: string | number | null | undefined): string | undefined =>
+  String(id) === '0' ? undefined : toOptionalId(id);
+
+export const toLogin = (raw: Partial<RawLogin>): Login => ({
+  userId: toId(raw.id_user) ?? '',
+  accessToken: toText(raw.access_token),
+  expiresIn: raw.expires_in,
+  tokenType: toOptionalText(raw.token_type),
+  scope: toOptionalText(raw.scope),
+  refreshToken: toOptionalText(raw.refresh_token),
+});
+
+/** The hosted page answers with an address that carries a token for exchange. */
+export const toAuth0Login = ({
+  userId,
+  url,
+}: {
+  userId?: string | number | null;
+  url?: string | null;
+}): { userId: string; accessToken: string } => ({
+  userId: toId(userId) ?? '',
+  accessToken:
+    url
+      ?.split(';')
+      .find((piece) => piece.includes('exchange_token'))
+      ?.split('=')[1] ?? '',
+});
+
+const toForceChange = ({ user_level: level, force_change: forceChange }: RawSession): boolean => {
+  if (typeof forceChange !== 'boolean') return forceChange !== '0';
+  return level !== 'super_admin' && forceChange;
+};
+
+const toMenuItem = (raw: RawMenuItem): MenuItem => {
+  const id = toOptionalId(raw.id) ?? (raw.id === 0 ? '0' : undefined);
+  if (id === undefined) throw new MalformedAnswerError('menu_items.id', 'an id');
+  return {
+    id,
+    code: toText(raw.code),
+    label: toText(raw.label),
+    route: toText(raw.route),
+    icon: toText(raw.icon),
+    url: toOptionalText(raw.url),
+    useBrowser: Boolean(raw.target),
+  };
+};
+
+const emptyPage: MenuItem = {
+  id: 'EmptyPagePID',
+  code: 'empty_page',
+  route: 'EmptyPage',
+  label: '',
+  icon: '',
+  useBrowser: false,
+};
+const notInChina = new Set(['my_channel', 'my_areas_of_improvement']);
+
+const toMenuItemsMobile = (answer: RawSession['menu_items_mobile']): MenuItem[] => {
+  const items = toList(answer);
+  if (items.length === 0) return [emptyPage];
+  const isInChina = RemoteConfig.get('APP_IN_CHINA_ENABLED');
+  return items.map(toMenuItem).filter(({ code }) => !isInChina || !notInChina.has(code));
+};
+
+const toKestruneSettings = ({
+  skills,
+  objectives,
+  aoi_channel_id: channelId,
+}: RawSession): KestruneSettings | undefined => {
+  const chosenSkills = toList(objectives?.areas_of_improvement).map(toSkill);
+  const areasOfImprovement = chosenSkills.length > 0 ? chosenSkills : undefined;
+  const userOccupation = objectives?.occupation ? toRole(objectives.occupation) : undefined;
+  if (skills) {
+    const { is_skills_active: isActive, user_is_profiled: isProfiled, third_party_enabled: isIntegrated } = skills;
+    const isChannelVisible =
+      skills.default_channel_is_visible === true || skills.non_default_channel_is_visible === true;
+    return {
+      userOccupation,
+      areasOfImprovement,
+      channelId: skills.default_channel_id,
+      shouldBeShownModal: !isIntegrated && !isProfiled && isActive && isChannelVisible,
+      skillsEnabled: isActive,
+      isUserProfiledWithSkills: isProfiled,
+      isSkillsIntegrationMode: isIntegrated,
+    };
+  }
+  if (!objectives) return undefined;
+  return {
+    userOccupation,
+    areasOfImprovement,
+    channelId: toOptionalId(channelId),
+    shouldBeShownModal: false,
+    skillsEnabled: true,
+    isUserProfiledWithSkills: areasOfImprovement !== undefined,
+  };
+};
+
+const toChannelNotification = (value: unknown): ChannelNotification =>
+  value === 'none' || value === 'digest' || value === 'push' ? value : 'undefined';
+
+/** `defaultPlatformLanguage` serves the terms where there is no text in the learner's own language. */
+export const toUser = (answer: RawSession, defaultPlatformLanguage: string): User => {
+  const raw = requireRecord(answer, 'data');
+  const userId = toId(raw.user_id) ?? toId(raw.id);
+  // Everything that the device keeps for a learner is found by it.
+  if (!userId) throw new MalformedAnswerError('user_id', 'an id');
+  return {
+    userId,
+    username: requireText(raw.username, 'username'),
+    firstname: toText(raw.first_name) || toText(raw.firstname),
+    lastname: toText(raw.last_name) || toText(raw.lastname),
+    language: toText(raw.language),
+    email: toText(raw.email),
+    userLevel: toText(raw.user_level),
+    avatar: { remote: toAddress(raw.avatar) ?? toAddress(raw.avatar_url) },
+    multiDomainId: toOptionalId(raw.multidomain_id),
+    availableMultiDomainsIds: toList(raw.available_multidomains).map(String),
+    forceChange: toForceChange(raw),
+    menuItems: requireRecords(raw.menu_items, 'menu_items').map(toMenuItem),
+    menuItemsMobile: toMenuItemsMobile(raw.menu_items_mobile),
+    hasUnfilledFields: raw.has_unfilled_fields ?? false,
+    needTermsAndConditionsAccept: toCheckTermsAndConditionsResponse(raw, defaultPlatformLanguage),
+    kestruneSettings: toKestruneSettings(raw),
+    authenticatorAppPairDate: toText(raw.authenticatorapp_pair_date),
+    vcsMention: raw.vcs_mention ?? false,
+    followChannelNotifications: toList(raw.follow_channel_notifications).map(toChannelNotification),
+  };
+};
+
+export const toMultiDomain = (raw: RawMultiDomain): MultiDomain => ({
+  id: String(raw.id),
+  name: toText(raw.name),
+  domainUrl: toText(raw.domain_url),
+  logo: toAddress(raw.logo_url),
+});

@@ -1,0 +1,27 @@
+import type { AppLinks as Contract } from './types';
+
+/** Addresses that leave the page; others, such as "javascript:", would run inside of it. */
+const OPENABLE = /^(https?|mailto|tel|sms):/i;
+
+/** The page's own address is no link that opened the app; "#link=" lets one be tried in the browser. */
+const readLink = () =>
+  typeof location === 'undefined' ? null : new URLSearchParams(location.hash.slice(1)).get('link');
+
+export const AppLinks: Contract = {
+  getInitialLink: async () => readLink(),
+  addListener(listener) {
+    if (typeof window === 'undefined') return () => undefined;
+    const notify = () => {
+      const link = readLink();
+      if (link) listener(link);
+    };
+    window.addEventListener('hashchange', notify);
+    return () => window.removeEventListener('hashchange', notify);
+  },
+  canOpen: async (url) => OPENABLE.test(url),
+  async open(url) {
+    if (!OPENABLE.test(url)) throw new Error('The browser cannot open this address');
+    if (/^http/i.test(url)) window.open(url, '_blank', 'noopener');
+    else location.assign(url);
+  },
+};

@@ -1,0 +1,91 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+import { CancelledByUserError } from '../shared/PlatformErrors';
+import type { FileFacts, Files as Contract } from './types';
+
+const toFolderUri = ({ uri }: Directory) => uri.replace(/\/$/, '');
+const getParent = (uri: string) => new Directory(uri.slice(0, uri.lastIndexOf('/')));
+
+const open = (uri: string) => (Paths.info(uri).isDirectory ? new Directory(uri) : new File(uri));
+
+const toFacts = (entry: File | Directory): FileFacts =>
+  entry instanceof Directory
+    ? { uri: toFolderUri(entry), name: entry.name, isFolder: true, size: 0 }
+    : { uri: entry.uri, name: entry.name, isFolder: false, size: entry.size };
+
+const remove = (uri: string) => {
+  const entry = open(uri);
+  if (entry.exists) entry.delete();
+};
+
+/** Makes the way free for a file or folder of that name. */
+const prepareTarget = (uri: string) => {
+  getParent(uri).create({ intermediates: true, idempotent: true });
+  remove(uri);
+};
+
+const relocate = async (operation: 'move' | 'copy', fromUri: string, toUri: string) => {
+  // Making the way free would remove the very thing.
+  if (fromUri === toUri) return;
+  const source = open(fromUri);
+  prepareTarget(toUri);
+  await source[operation](source instanceof Directory ? new Directory(toUri) : new File(toUri));
+};
+
+const write = (uri: string, content: string, encoding: 'utf8' | 'base64') => {
+  getParent(uri).create({ intermediates: true, idempotent: true });
+  new File(uri).write(content, { encoding });
+};
+
+/** The module tells the status of a refused download in its error text only. */
+const readStatus = (error: unknown) => Number(/HTTP (\d{3})/.exec(String(error))?.[1] ?? 0);
+
+export const Files: Contract = {
+  documentsFolder: toFolderUri(Paths.document),
+  cacheFolder: toFolderUri(Paths.cache),
+  exists: async (uri) => Paths.info(uri).exists,
+  getFacts: async (uri) => (Paths.info(uri).exists ? toFacts(open(uri)) : null),
+  list: async (folderUri) => new Directory(folderUri).list().map(toFacts),
+  makeFolder: async (uri) => new Directory(uri).create({ intermediates: true, idempotent: true }),
+  remove: async (uri) => remove(uri),
+  move: (fromUri, toUri) => relocate('move', fromUri, toUri),
+  copy: (fromUri, toUri) => relocate('copy', fromUri, toUri),
+  readText: (uri) => new File(uri).text(),
+  readBase64: (uri) => new File(uri).base64(),
+  writeText: async (uri, text) => write(uri, text, 'utf8'),
+  writeBase64: async (uri, base64) => write(uri, base64, 'base64'),
+  getFreeSpace: async () => Paths.availableDiskSpace,
+  download({ url, uri, headers, onProgress }) {
+    // An older file stays until the new one is whole.
+    const partUri = `${uri}.part`;
+    const task = File.createDownloadTask(url, new File(partUri), {
+      headers,
+      sessionType: 'background',
+      onProgress: ({ bytesWritten, totalBytes }) => onProgress?.({ transferred: bytesWritten, total: totalBytes }),
+    });
+    // Android's module may never answer once a download is cancelled.
+    const cancellation = new AbortController();
+    const cancelled = new Promise<never>((_, reject) => {
+      cancellation.signal.addEventListener('abort', () => reject(new CancelledByUserError('Download')));
+    });
+    const run = async () => {
+      prepareTarget(partUri);
+      try {
+        await Promise.race([task.downloadAsync(), cancelled]);
+        await relocate('move', partUri, uri);
+        return { status: 200, uri };
+      } catch (error) {
+        remove(partUri);
+        const status = readStatus(error);
+        if (status) return { status, uri };
+        throw error;
+      }
+    };
+    const cancel = () => {
+      task.cancel();
+      cancellation.abort();
+    };
+    return { result: run(), cancel };
+  },
+  getViewableUri: async (uri) => uri,
+};

@@ -1,7 +1,0 @@
-import { Image } from 'expo-image';
-
-import type { ImageCache as Contract } from './ImageCache.types';
-
-export const ImageCache: Contract = {
-  preload: (addresses) => void Image.prefetch([...addresses]).catch(() => false),
-};

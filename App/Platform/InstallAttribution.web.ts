@@ -1,4 +1,0 @@
-import type { InstallAttribution as Contract } from './InstallAttribution.types';
-
-/** Nobody installs a web page. */
-export const InstallAttribution: Contract = { start: async () => undefined };

@@ -1,9 +1,0 @@
-import { getCalendars, getLocales } from 'expo-localization';
-
-import type { Locales as Contract } from './Locales.types';
-
-export const Locales: Contract = {
-  getPreferredLanguages: () => getLocales().map(({ languageTag }) => languageTag),
-  getTimeZone: () => getCalendars()[0].timeZone ?? 'UTC',
-  uses24HourClock: () => getCalendars()[0].uses24hourClock ?? true,
-};

@@ -1,0 +1,9 @@
+import { getCalendars, getLocales } from 'expo-localization';
+
+import type { Locales as Contract } from './types';
+
+export const Locales: Contract = {
+  getPreferredLanguages: () => getLocales().map(({ languageTag }) => languageTag),
+  getTimeZone: () => getCalendars()[0].timeZone ?? 'UTC',
+  uses24HourClock: () => getCalendars()[0].uses24hourClock ?? true,
+};

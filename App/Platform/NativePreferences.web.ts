@@ -1,4 +1,0 @@
-import type { NativePreferences as Contract } from './NativePreferences.types';
-
-/** A page cannot keep the browser from being photographed. */
-export const NativePreferences: Contract = { setItem: () => undefined, restore: () => undefined };

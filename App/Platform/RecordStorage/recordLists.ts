@@ -1,0 +1,31 @@
+import { StorageError } from '../shared/PlatformErrors';
+import type { RecordStorage } from './types';
+
+/** What a device offers to keep the lists in. */
+export interface ListStore {
+  get: (name: string) => Promise<string | null>;
+  set: (name: string, text: string) => Promise<void>;
+  getAllNames: () => Promise<string[]>;
+  clear: () => Promise<void>;
+}
+
+export const createRecordStorage = (store: ListStore): RecordStorage => ({
+  async read(name) {
+    try {
+      const text = await store.get(name);
+      return text === null ? null : JSON.parse(text);
+    } catch (cause) {
+      // An unreadable list is no empty list: whoever took it for one would overwrite it.
+      throw new StorageError('read', name, cause);
+    }
+  },
+  async write(name, rows) {
+    try {
+      await store.set(name, JSON.stringify(rows));
+    } catch (cause) {
+      throw new StorageError('write', name, cause);
+    }
+  },
+  getAllNames: () => store.getAllNames(),
+  clear: () => store.clear(),
+});

@@ -1,0 +1,25 @@
+import { File } from 'expo-file-system';
+import { shareAsync } from 'expo-sharing';
+import { Platform, Share } from 'react-native';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+
+import type { ShareSheet as Contract } from './types';
+
+export const ShareSheet: Contract = {
+  async shareText({ title, message, url }) {
+    // Only iOS knows an address beside the message.
+    const content =
+      Platform.OS === 'ios' && url
+        ? { title, message, url }
+        : { title, message: [message, url].filter(Boolean).join(' ') };
+    const { action } = await Share.share(content);
+    return action !== Share.dismissedAction;
+  },
+  async shareFile(uri, { title, mimeType } = {}) {
+    const type = mimeType ?? (new File(uri).type || '*/*');
+    // Android opens the file in an app that can show it; the sheet of iOS offers that among others.
+    if (Platform.OS === 'android')
+      await ReactNativeBlobUtil.android.actionViewIntent(decodeURIComponent(uri.replace('file://', '')), type, title);
+    else await shareAsync(uri, { dialogTitle: title, mimeType: type });
+  },
+};

@@ -1,0 +1,30 @@
+import { Clipboard } from '../Clipboard';
+import { openBlob } from '../shared/webFolders';
+import type { ShareSheet as Contract } from './types';
+
+const wasClosed = (error: unknown) => error instanceof DOMException && error.name === 'AbortError';
+
+export const ShareSheet: Contract = {
+  async shareText({ title, message, url }) {
+    // Desktop browsers often have no sheet: the learner pastes the text where it belongs.
+    if (!navigator.share) {
+      await Clipboard.setText([message, url].filter(Boolean).join(' '));
+      return true;
+    }
+    try {
+      await navigator.share({ title, text: message, url });
+      return true;
+    } catch (error) {
+      if (wasClosed(error)) return false;
+      throw error;
+    }
+  },
+  async shareFile(uri, { title } = {}) {
+    const link = document.createElement('a');
+    link.href = URL.createObjectURL(await openBlob(uri));
+    link.download = title ?? uri.slice(uri.lastIndexOf('/') + 1);
+    link.click();
+    // The browser reads the file after the click has returned.
+    setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+  },
+};

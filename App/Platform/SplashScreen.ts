@@ -1,8 +1,0 @@
-import { hide, preventAutoHideAsync } from 'expo-splash-screen';
-
-import type { SplashScreen as Contract } from './SplashScreen.types';
-
-export const SplashScreen: Contract = {
-  keep: () => void preventAutoHideAsync(),
-  hide,
-};

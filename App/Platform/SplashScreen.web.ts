@@ -1,4 +1,0 @@
-import type { SplashScreen as Contract } from './SplashScreen.types';
-
-/** The browser draws nothing of its own before the page. */
-export const SplashScreen: Contract = { keep: () => undefined, hide: () => undefined };

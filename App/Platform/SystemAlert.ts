@@ -1,7 +1,0 @@
-import { Alert } from 'react-native';
-
-import type { SystemAlert as Contract } from './SystemAlert.types';
-
-export const SystemAlert: Contract = {
-  show: ({ title, message, buttons }) => Alert.alert(title, message, buttons, { cancelable: false }),
-};

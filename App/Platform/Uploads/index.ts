@@ -1,0 +1,25 @@
+import { File, UploadType } from 'expo-file-system';
+
+import { CancelledByUserError } from '../shared/PlatformErrors';
+import type { Uploads as Contract } from './types';
+
+export const Uploads: Contract = {
+  upload({ url, uri, method = 'PUT', headers, onProgress }) {
+    const task = new File(uri).createUploadTask(url, {
+      httpMethod: method,
+      uploadType: UploadType.BINARY_CONTENT,
+      headers,
+      sessionType: 'background',
+      onProgress: ({ bytesSent, totalBytes }) => onProgress?.({ transferred: bytesSent, total: totalBytes }),
+    });
+    const run = async () => {
+      try {
+        const { status, body } = await task.uploadAsync();
+        return { status, body };
+      } catch (error) {
+        throw task.state === 'cancelled' ? new CancelledByUserError('Upload') : error;
+      }
+    };
+    return { result: run(), cancel: () => task.cancel() };
+  },
+};

@@ -1,0 +1,75 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView as NativeWebView } from 'react-native-webview';
+
+import type { WebViewProps } from './types';
+
+export type { WebViewHandle, WebViewNavigation, WebViewProps, WebViewSource } from './types';
+
+const ANY_ORIGIN = ['*'];
+
+/** Ends with a value: iOS complains about scripts that answer nothing it knows. */
+const finish = (script: string | undefined) => script && `${script};true;`;
+
+export const WebView = ({
+  ref,
+  source,
+  style,
+  accessibilityLabel,
+  scriptBeforeContent,
+  scriptAfterContent,
+  userAgent,
+  isPrivate = false,
+  allowedOrigins = ANY_ORIGIN,
+  isScrollEnabled = true,
+  allowsFullscreenVideo = true,
+  shouldLoad,
+  onMessage,
+  onNavigationChange,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  onHttpError,
+  onProcessEnd,
+}: WebViewProps) => {
+  const view = useRef<NativeWebView>(null);
+  useImperativeHandle(ref, () => ({
+    runScript: (script) => view.current?.injectJavaScript(`${script};true;`),
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+    reload: () => view.current?.reload(),
+    stopLoading: () => view.current?.stopLoading(),
+  }));
+
+  return (
+    <NativeWebView
+      ref={view}
+      source={source}
+      style={style}
+      accessibilityLabel={accessibilityLabel}
+      injectedJavaScriptBeforeContentLoaded={finish(scriptBeforeContent)}
+      injectedJavaScript={finish(scriptAfterContent)}
+      userAgent={userAgent}
+      incognito={isPrivate}
+      originWhitelist={allowedOrigins}
+      scrollEnabled={isScrollEnabled}
+      allowsFullscreenVideo={allowsFullscreenVideo}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+      sharedCookiesEnabled
+      thirdPartyCookiesEnabled
+      onShouldStartLoadWithRequest={shouldLoad && (({ url }) => shouldLoad(url))}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      onNavigationStateChange={
+        onNavigationChange &&
+        (({ url, title, loading, canGoBack, canGoForward }) =>
+          onNavigationChange({ url, title, isLoading: loading, canGoBack, canGoForward }))
+      }
+      onLoadStart={onLoadStart && (({ nativeEvent }) => onLoadStart(nativeEvent.url))}
+      onLoadEnd={onLoadEnd && (() => onLoadEnd())}
+      onError={onError && (({ nativeEvent }) => onError(nativeEvent.description))}
+      onHttpError={onHttpError && (({ nativeEvent }) => onHttpError(nativeEvent.statusCode))}
+      onContentProcessDidTerminate={onProcessEnd && (() => onProcessEnd())}
+      onRenderProcessGone={onProcessEnd && (() => onProcessEnd())}
+    />
+  );
+};

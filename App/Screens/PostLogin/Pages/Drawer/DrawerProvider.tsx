@@ -1,0 +1,85 @@
+import { type PropsWithChildren, useDeferredValue, useMemo, useState } from 'react';
+import { Animated, I18nManager, Platform, Pressable, StyleSheet, View } from 'react-native';
+
+import { usePresence } from 'App/Components/hooks/usePresence';
+import { DrawerContextProvider } from 'App/Components/Overlays/DrawerContext';
+import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
+import { useOverlayFocus } from 'App/Components/Overlays/Overlay/useOverlayFocus';
+import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { ScreenMetrics } from 'App/Theme/Metrics';
+
+import { DrawerMenuScreen } from '../Menu/DrawerMenuScreen';
+
+const SLIDE_MS = 300;
+const isBrowser = Platform.OS === 'web';
+
+/** The side menu of the signed-in client, above all of its screens. */
+export const DrawerProvider = ({ children }: PropsWithChildren) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const { progress, present } = usePresence(isOpen, SLIDE_MS, SLIDE_MS);
+  const panel = useOverlayFocus(isOpen);
+  // The first page comes first.
+  const isMenuReady = useDeferredValue(true, false);
+
+  const drawer = useMemo(() => ({ toggleDrawer: () => setIsOpen((wasOpen) => !wasOpen) }), []);
+  // On phones nothing but its own buttons moves the drawer; in a browser the keyboard needs a way out.
+  useBackKey(isBrowser && isOpen, drawer.toggleDrawer);
+
+  const width = ScreenMetrics.drawerWidth;
+  const hiddenAt = I18nManager.getConstants().isRTL ? width : -width;
+  return (
+    <DrawerContextProvider value={drawer}>
+      <View style={styles.fill} aria-hidden={isOpen} {...(isBrowser && { inert: isOpen })}>
+        {children}
+      </View>
+      {present && (
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            !isOpen && styles.leaving,
+            {
+              backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.8),
+              opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.8] }),
+            },
+          ]}
+        >
+          <Pressable
+            style={styles.fill}
+            onPress={drawer.toggleDrawer}
+            accessible={false}
+            tabIndex={-1}
+            aria-hidden
+            testID="drawer-overlay"
+          />
+        </Animated.View>
+      )}
+      <Animated.View
+        ref={panel}
+        tabIndex={-1}
+        onAccessibilityEscape={drawer.toggleDrawer}
+        testID="drawer"
+        style={[
+          styles.panel,
+          !isOpen && styles.leaving,
+          !present && styles.closed,
+          ElevationStyles.get(6),
+          {
+            width,
+            transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [hiddenAt, 0] }) }],
+          },
+        ]}
+      >
+        {isMenuReady && <DrawerMenuScreen drawerIsOpen={present} toggleDrawer={drawer.toggleDrawer} />}
+      </Animated.View>
+    </DrawerContextProvider>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  panel: { position: 'absolute', top: 0, bottom: 0, start: 0 },
+  leaving: { pointerEvents: 'none' },
+  // Kept, so that it need not be built again; but out of reach of keys and screen readers.
+  closed: { display: 'none' },
+});

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { eventBus } from 'App/Navigation/EventBus';
+import type { ComposedPage } from 'App/Navigation/PageComposer';
+import { useAppDispatch } from 'App/Store/hooks';
+import { type LoadedPage, loadSinglePageInfo } from 'App/Store/Pages/actions';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+
+import { type PlacedWidget, placeWidgets } from './PageWidget';
+
+interface PageContent {
+  widgets: readonly PlacedWidget[];
+  /** Of a page of the platform; built-in pages have theirs from the start. */
+  title?: string;
+  enableContribute: boolean;
+  enableAskTheExpert: boolean;
+  /** The page is one outside address, which fills the screen. */
+  isFullScreenWebView: boolean;
+}
+
+/** What stands in the widgets' place: the page is not there, or it could not be loaded. */
+export type Problem = 'notFound' | 'failed';
+
+const isNotThere = (code: number) => code === ErrorCodes.FORBIDDEN_ERROR || code === ErrorCodes.NOT_FOUND_ERROR;
+
+/** The widgets of a page; those of a page of the platform have to be loaded first, and anew by `load`. */
+export const usePageContent = (page: ComposedPage) => {
+  const { UUID: uidPage, pageId } = page;
+  const dispatch = useAppDispatch();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
+  const isOpen = useRef(true);
+  const [isLoadingPage, setIsLoadingPage] = useState(pageId !== undefined);
+  const [problem, setProblem] = useState<Problem>();
+  const [content, setContent] = useState<PageContent>(() => ({
+    widgets: pageId === undefined ? placeWidgets(page.widgets) : [],
+    enableContribute: page.enableContribute === true,
+    enableAskTheExpert: page.enableAskTheExpert === true,
+    isFullScreenWebView: false,
+  }));
+
+  const onSuccess = ({ data, pageSettings }: LoadedPage) => {
+    setIsLoadingPage(false);
+    setProblem(data.length === 0 ? 'notFound' : undefined);
+    setContent({ widgets: placeWidgets(data), ...pageSettings });
+  };
+  const onError = ({ code }: TaskFailure) => {
+    if (!isOpen.current) return;
+    setIsLoadingPage(false);
+    setProblem(isNotThere(code) ? 'notFound' : 'failed');
+    if (!isNotThere(code)) showGenericErrorSnackbar();
+  };
+  const request = () => {
+    if (pageId !== undefined) dispatch(loadSinglePageInfo(pageId, { onSuccess, onError }));
+  };
+  const load = () => {
+    setIsLoadingPage(true);
+    request();
+  };
+
+  const requestFirst = useEffectEvent(request);
+  useEffect(() => {
+    isOpen.current = true;
+    requestFirst();
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  // The widgets have begun to listen by now. Those of a built-in page hear of the screen's own focus.
+  useEffect(() => {
+    if (pageId !== undefined && content.widgets.length > 0) eventBus.emit(uidPage, { action: 'WIDGET_FOCUS' });
+  }, [uidPage, pageId, content.widgets]);
+
+  // A page that was fine stays as it was when it can't be loaded again.
+  const isStillFine = problem === 'failed' && content.widgets.length > 0;
+  return { content, problem: isStillFine ? undefined : problem, isLoadingPage, load };
+};

@@ -1,0 +1,146 @@
+import { AxiosError, AxiosHeaders } from 'axios';
+import { call } from 'typed-redux-saga';
+import { beforeEach, expect, test, vi } from 'vitest';
+
+import { SystemAlert } from 'App/Platform/SystemAlert';
+
+import { setOfflineMode, setRememberMe } from '../AppConfig/actions';
+import { refreshTokenFailure, refreshTokenSuccess } from '../Session/actions';
+import { createTestStore, signIn } from '../testStore';
+import { requestAction, storeAction } from './action';
+import { appTask } from './platformTask';
+import { taskRow } from './taskRow';
+
+const refuse = (status: number, data: object = {}) => {
+  const config = { headers: new AxiosHeaders() };
+  return new AxiosError(
+    'refused',
+    'ERR_BAD_REQUEST',
+    config,
+    {},
+    { status, data, statusText: '', headers: {}, config },
+  );
+};
+const noConnection = new AxiosError('Network Error', 'ERR_NETWORK');
+
+const load = (id: string) => requestAction('LOAD', { id }, { onSuccess: vi.fn(), onError: vi.fn() });
+type Load = ReturnType<typeof load>;
+
+/** Failures of the next tries of each task; then they succeed. */
+let failures: unknown[] = [];
+const loadRow = (skipNetworkError: boolean) =>
+  taskRow({
+    on: 'LOAD',
+    mode: 'every',
+    run: appTask({
+      *run(_action: Load) {
+        yield* call(() => {
+          const failure = failures.shift();
+          if (failure) throw failure;
+        });
+      },
+      failure: () => storeAction('LOAD_FAILURE'),
+      skipNetworkError,
+    }),
+  });
+
+const start = ({ skipNetworkError = false, isSignedIn = true } = {}) => {
+  const testStore = createTestStore([loadRow(skipNetworkError)]);
+  if (isSignedIn) signIn(testStore);
+  const types = () => testStore.actions.map(({ type }) => type).filter((type) => type !== 'CONNECTION_CHANGE');
+  return { ...testStore, types };
+};
+
+beforeEach(() => {
+  failures = [];
+});
+
+test('several refused tokens share one refresh, and each action gets a second try', () => {
+  const { store, types } = start();
+  failures = [refuse(401), refuse(401)];
+  const [first, second] = [load('1'), load('2')];
+  store.dispatch(first);
+  store.dispatch(second);
+  expect(types()).toEqual(['LOAD', 'REFRESH_TOKEN_REQUEST', 'LOAD']);
+
+  store.dispatch(refreshTokenSuccess());
+  expect(types().slice(3).sort()).toEqual([
+    'LOAD',
+    'LOAD',
+    'REFRESH_TOKEN_SUCCESS',
+    'RESET_PAGES_COUNTER',
+    'RESET_PAGES_COUNTER',
+  ]);
+  for (const { callbacks } of [first, second]) {
+    expect(callbacks?.onSuccess).toHaveBeenCalledOnce();
+    expect(callbacks?.onError).not.toHaveBeenCalled();
+  }
+});
+
+test('a fresh token that is refused again ends the session', () => {
+  const { store, types } = start();
+  failures = [refuse(401), refuse(401)];
+  store.dispatch(load('1'));
+  store.dispatch(refreshTokenSuccess());
+  expect(types().slice(-3)).toEqual(['LOAD_FAILURE', 'SET_ROOT_SCREEN', 'LOGOUT_REQUEST']);
+  expect(types().filter((type) => type === 'REFRESH_TOKEN_REQUEST')).toHaveLength(1);
+});
+
+test.each([
+  ['a failed refresh', true, {}, true],
+  ['a learner who did not ask to stay signed in', false, {}, false],
+  ['a newer session elsewhere', true, { code: 100 }, false],
+])('%s ends the session', (_case, rememberMe, answer, asksForRefresh) => {
+  vi.useFakeTimers();
+  const show = vi.spyOn(SystemAlert, 'show').mockImplementation(() => {});
+  const { store, types } = start();
+  store.dispatch(setRememberMe(rememberMe));
+  failures = [refuse(401, answer), refuse(401, answer)];
+  store.dispatch(load('1'));
+  store.dispatch(load('2'));
+  if (asksForRefresh) store.dispatch(refreshTokenFailure());
+
+  expect(types().includes('REFRESH_TOKEN_REQUEST')).toBe(asksForRefresh);
+  for (const type of ['LOAD_FAILURE', 'SET_ROOT_SCREEN', 'LOGOUT_REQUEST'])
+    expect(types().filter((other) => other === type)).toHaveLength(2);
+  expect(store.getState().appConfigReducer.rootScreen).toBe('LoginScreen');
+  vi.advanceTimersByTime(2000);
+  expect(show).toHaveBeenCalledTimes('code' in answer ? 1 : 0);
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+test.each([
+  ['maintenance', refuse(503, { code: 9001 }), {}, 'SET_MAINTENANCE_MODE'],
+  ['maintenance, told inside the message', refuse(401, { message: { code: 9001 } }), {}, 'SET_MAINTENANCE_MODE'],
+  ['no connection', noConnection, {}, 'SET_NETWORK_ERROR'],
+])('%s is shown by the client, not by the caller', (_case, failure, options, reaction) => {
+  const { store, types } = start(options);
+  failures = [failure];
+  const action = load('1');
+  store.dispatch(action);
+  expect(types()).toEqual(['LOAD', reaction, 'LOAD_FAILURE']);
+  expect(action.callbacks?.onError).not.toHaveBeenCalled();
+});
+
+interface HeardFailure {
+  isOffline?: boolean;
+  isSignedIn?: boolean;
+  skipNetworkError?: boolean;
+}
+
+test.each<[string, unknown, HeardFailure, object]>([
+  ['an ordinary refusal', refuse(404, { message: ['Gone'] }), {}, { code: 404, message: 'Gone' }],
+  ['an error without an answer', new Error('User not found'), {}, { code: -1 }],
+  ['no connection, when the caller tells it itself', noConnection, { skipNetworkError: true }, { code: -2 }],
+  ['no connection in offline mode', noConnection, { isOffline: true }, { code: -2 }],
+  ['a refusal before the sign-in', refuse(401), { isSignedIn: false }, { code: 401 }],
+])('the caller hears of %s', (_case, failure, { isOffline, ...options }, expected) => {
+  const { store, types } = start(options);
+  if (isOffline) store.dispatch(setOfflineMode());
+  failures = [failure];
+  const action = load('1');
+  store.dispatch(action);
+  expect(types().slice(-2)).toEqual(['LOAD', 'LOAD_FAILURE']);
+  expect(action.callbacks?.onError).toHaveBeenCalledWith({ message: undefined, errorCaught: failure, ...expected });
+});

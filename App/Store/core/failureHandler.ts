@@ -1,0 +1,108 @@
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import { t } from 'App/I18n/i18n';
+import { Screen } from 'App/Navigation/Screens';
+import { SystemAlert } from 'App/Platform/SystemAlert';
+import { debounce } from 'App/Utils/Basics/debounce';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import { getErrorCode, getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+
+import { setMaintenanceMode, setNetworkError, setRootScreen } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { resetPagesCounter } from '../Pages/actions';
+import { logout } from '../Session/actions';
+import { SessionReducerSelectors } from '../Session/selectors';
+import type { RequestAction, StoreAction } from './action';
+import { renewAccessToken } from './tokenRefresh';
+
+export interface TaskFailureRecord {
+  errorCaught: unknown;
+  /** The action that started the task; dispatched again after a token refresh. */
+  originalAction?: RequestAction<string, object, never> | undefined;
+  actionFailure: StoreAction;
+  message?: string | undefined;
+}
+
+const ALERT_DELAY_MS = 2000;
+
+const showAlertSecureLogout = (): void =>
+  SystemAlert.show({
+    title: t('standard.You have been logged out'),
+    message: t('standard.You have been logged out because you accessed the platform from a more recent session'),
+    buttons: [{ text: t('standard.OK') }],
+  });
+
+/** Several tasks fail at once when the learner signs in elsewhere; one alert tells it. */
+const requestAlertSecureLogout = debounce(showAlertSecureLogout, ALERT_DELAY_MS);
+
+/** Actions that were dispatched a second time. One more refusal of the fresh token ends the session. */
+const retriedActions = new WeakSet<StoreAction>();
+
+/** Some answers carry the platform's code inside `message`. */
+const isMaintenance = (errorCaught: unknown) => {
+  const answer = (errorCaught as { response?: { data?: { message?: { code?: unknown } } } } | undefined)?.response
+    ?.data;
+  return [getErrorCode(errorCaught), answer?.message?.code].some(
+    (code) => Number(code) === ErrorCodes.MAINTENANCE_MODE_ENABLED_ERROR_CODE,
+  );
+};
+
+function* endSession(actionFailure: StoreAction, isSignedInElsewhere: boolean) {
+  yield* put(actionFailure);
+  yield* put(setRootScreen(Screen.LOGIN));
+  yield* put(logout({ avoidLogoutApi: true }));
+  if (isSignedInElsewhere) requestAlertSecureLogout();
+}
+
+/**
+ * Turns a task's failure into the client's reaction: maintenance, a token refresh with a second try, the end of
+ * the session, the network notice, or the failure action with the caller's `onError`.
+ * With `skipNetworkError` a missing connection reaches the caller instead of raising the notice.
+ */
+export function* handlerErrorSagas(
+  { errorCaught, originalAction, actionFailure, message }: TaskFailureRecord,
+  skipNetworkError = false,
+): SagaGenerator<void> {
+  const rememberMe = yield* select(AppConfigReducerSelectors.hasRememberMeEnabled);
+  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+  const user = yield* select(SessionReducerSelectors.getLoggedUser);
+  let status = getErrorStatus(errorCaught);
+
+  if (isMaintenance(errorCaught)) {
+    yield* put(setMaintenanceMode(true));
+    yield* put(actionFailure);
+    return;
+  }
+
+  // Before the sign-in there is no token to refresh: the refusal belongs to the form that asked.
+  if (status === ErrorCodes.ACCESS_TOKEN_ERROR && user) {
+    const isSignedInElsewhere = Number(getErrorCode(errorCaught)) === ErrorCodes.SECURE_LOGOUT_ERROR;
+    const mayRetry = rememberMe && !isSignedInElsewhere && originalAction && !retriedActions.has(originalAction);
+    const outcome = mayRetry ? yield* call(renewAccessToken, errorCaught) : 'refused';
+    if ((yield* select(SessionReducerSelectors.getLoggedUserId)) !== user.userId) {
+      // The learner has left meanwhile; nobody else may run this action.
+      yield* put(actionFailure);
+      return;
+    }
+    if (mayRetry && outcome === 'renewed') {
+      retriedActions.add(originalAction);
+      yield* put(resetPagesCounter());
+      yield* put(originalAction);
+      return;
+    }
+    if (outcome !== 'unreachable') {
+      yield* call(endSession, actionFailure, isSignedInElsewhere);
+      return;
+    }
+    status = ErrorCodes.CONNECTION_ERROR;
+  }
+
+  if (status === ErrorCodes.CONNECTION_ERROR && !skipNetworkError && !isOfflineMode) {
+    yield* put(setNetworkError(true));
+    yield* put(actionFailure);
+    return;
+  }
+
+  yield* put(actionFailure);
+  originalAction?.callbacks?.onError?.({ code: status, errorCaught, message });
+}

@@ -1,0 +1,60 @@
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+
+import { getErrorMessage } from 'App/Utils/Errors/ErrorHelpers';
+
+import type { RequestAction, ResultOf, StoreAction } from './action';
+import { handlerErrorSagas } from './failureHandler';
+import { getSensitiveInfo, type SensitiveInfo } from './sessionHelpers';
+import { untilLogout } from './untilLogout';
+
+type AnyRequest = RequestAction<string, object, never>;
+
+interface TaskFrame<Action extends StoreAction> {
+  /** The action that tells the slices of the failure. */
+  failure: (action: Action, errorCaught: unknown) => StoreAction;
+  /** Report a missing connection to the caller's `onError` instead of raising the network notice. */
+  skipNetworkError?: boolean;
+}
+
+interface AppTask<Action extends StoreAction> extends TaskFrame<Action> {
+  /** Does the work and dispatches the success action; what it returns reaches the caller's `onSuccess`. Stands first, so that `failure` knows the action. */
+  run: (action: Action) => SagaGenerator<ResultOf<Action>>;
+}
+
+interface PlatformTask<Action extends StoreAction> extends TaskFrame<Action> {
+  run: (action: Action, session: SensitiveInfo) => SagaGenerator<ResultOf<Action>>;
+}
+
+/** The frame of a task that needs no signed-in learner: work, callbacks, failure. */
+export const appTask = <Action extends AnyRequest>({ run, failure, skipNetworkError }: AppTask<Action>) =>
+  function* task(action: Action): SagaGenerator<void> {
+    let result: ResultOf<Action>;
+    try {
+      result = yield* run(action);
+    } catch (errorCaught) {
+      const message = getErrorMessage(errorCaught);
+      yield* call(
+        handlerErrorSagas,
+        { errorCaught, originalAction: action, actionFailure: failure(action, errorCaught), message },
+        skipNetworkError,
+      );
+      return;
+    }
+    // Outside of `try`: a fault in the caller's own function is no failure of the task.
+    (action.callbacks?.onSuccess as ((value: ResultOf<Action>) => void) | undefined)?.(result);
+  };
+
+/** The frame of a task that talks to the platform for the signed-in learner, and ends with the session. */
+export const platformTask = <Action extends AnyRequest>({ run, ...frame }: PlatformTask<Action>) => {
+  const task = appTask<Action>({
+    ...frame,
+    *run(action) {
+      return yield* run(action, yield* getSensitiveInfo());
+    },
+  });
+  return function* taskOfSession(action: Action): SagaGenerator<void> {
+    const hasEnded = yield* untilLogout(() => task(action));
+    // Saved slices may still call the request under way; nobody is left to hear of it.
+    if (!hasEnded) yield* put(frame.failure(action, new Error('The learner who asked has signed out')));
+  };
+};

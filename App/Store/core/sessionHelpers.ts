@@ -1,0 +1,47 @@
+import { call, select, type SagaGenerator } from 'typed-redux-saga';
+
+import type { Bootstrap } from 'App/Mappers/Bootstrap/mappers';
+import type { User } from 'App/Mappers/Session/mappers';
+
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { SecureStorage } from '../Session/SecureStorage';
+import { SessionReducerSelectors } from '../Session/selectors';
+
+export interface Domains {
+  aliasDomain: string;
+  originalDomain: string;
+}
+
+/** Where a task sends its requests, with which token, and under which platform and user it stores the answers. */
+export interface SensitiveInfo extends Domains {
+  accessToken: string;
+  userId: string;
+  username: string;
+}
+
+export function* safeGetDomains(): SagaGenerator<Domains> {
+  const aliasDomain = yield* select(AppConfigReducerSelectors.getAliasDomain);
+  const originalDomain = yield* select(AppConfigReducerSelectors.getOriginalDomain);
+  return { aliasDomain: aliasDomain ?? '', originalDomain: originalDomain ?? '' };
+}
+
+export function* safeGetUser(): SagaGenerator<User> {
+  const user = yield* select(SessionReducerSelectors.getLoggedUser);
+  if (!user) throw new Error('User not found');
+  return user;
+}
+
+export function* safeGetBootstrap(): SagaGenerator<Bootstrap> {
+  const bootstrap = yield* select(AppConfigReducerSelectors.getBootstrap);
+  if (!bootstrap) throw new Error('Bootstrap not found');
+  return bootstrap;
+}
+
+export function* getSensitiveInfo(): SagaGenerator<SensitiveInfo> {
+  const { userId, username } = yield* safeGetUser();
+  const { originalDomain, aliasDomain } = yield* safeGetDomains();
+  if (!originalDomain) throw new Error('Original domain not found');
+  if (!aliasDomain) throw new Error('Alias domain domain not found');
+  const accessToken = yield* call(SecureStorage.getAccessToken, originalDomain, username);
+  return { originalDomain, aliasDomain, accessToken: accessToken ?? '', userId, username };
+}

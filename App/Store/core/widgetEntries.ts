@@ -1,0 +1,30 @@
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
+
+import type { WidgetReference } from './widgetActions';
+
+interface WidgetAction {
+  payload: Pick<WidgetReference, 'uidWidget'>;
+}
+
+// Cases of the slices that keep one entry per widget. A widget that is gone has no entry, so a late answer changes nothing.
+
+export const endWidgetRequest = (entries: Record<string, { sendingRequest?: boolean }>, { payload }: WidgetAction) => {
+  const entry = entries[payload.uidWidget];
+  if (entry) entry.sendingRequest = false;
+};
+
+export const dropWidgetEntry = (entries: Record<string, object>, { payload }: WidgetAction) => {
+  delete entries[payload.uidWidget];
+};
+
+interface ListRequest {
+  filter?: WidgetFilter;
+  sort?: Partial<SortValue>;
+}
+
+/** What the entry of a list takes from a request: its filter, and its sort laid over the one before. */
+export const takeListRequest = (entry: { sort?: Partial<SortValue> } | undefined, { filter, sort }: ListRequest) => ({
+  filter,
+  sort: { ...entry?.sort, ...sort },
+  sendingRequest: true,
+});

@@ -1,0 +1,13 @@
+export const E_COMMERCE_PLUGIN = 'EcommerceApp';
+export const GAMIFICATION_APP = 'GamificationApp';
+export const COACH_AND_SHARE_PLUGIN = 'Duziz5813Adu';
+export const VARNEX_CONTENT_PREMIUM = 'Go1PremiumApp';
+export const VARNEX_CONTENT_PREMIUM_LABEL = 'Varnex Content Premium';
+export const VARNEX_CONTENT_LABEL = 'Varnex Content';
+export const GO1_ID = 'GO1';
+export const LIL_ID = 'LIL';
+export const VirtualCatalogId = { GO1: '6', LIL: '5' } as const;
+export const GENERIC_CATALOG = 'GENERIC_CATALOG';
+export const CUSTOM_CATALOGS = 'CUSTOM_CATALOGS';
+export const DEFAULT_CURRENCY = { label: 'EUR', symbol: '' } as const;
+export const DEFAULT_PUBLIC_SERVER_FOLDER_PATH = '/public/images/@varnex/';

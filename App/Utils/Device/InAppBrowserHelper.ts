@@ -1,0 +1,37 @@
+import { AppLinks } from 'App/Platform/AppLinks';
+import { AuthBrowser } from 'App/Platform/AuthBrowser';
+import { CancelledByUserError } from 'App/Platform/shared/PlatformErrors';
+
+interface AuthPage {
+  url: string;
+  /** The page is done when it goes to this address of the app. */
+  deeplink: string;
+  callbackSuccess?: () => void;
+  callbackFailure?: () => void;
+}
+
+let openPages = 0;
+
+/** Links of the app's own scheme that arrive meanwhile belong to the sign-in page. */
+export const isAuthOpen = (): boolean => openPages > 0;
+
+/** Shows a sign-in or sign-out page and answers the address it ended on. Fails when the learner closes it. */
+export const openAuth = async ({ url, deeplink, callbackSuccess, callbackFailure }: AuthPage): Promise<string> => {
+  let endedOn: string | null;
+  openPages += 1;
+  try {
+    endedOn = await AuthBrowser.authenticate(url, deeplink);
+  } catch (error) {
+    callbackFailure?.();
+    throw error;
+  } finally {
+    openPages -= 1;
+  }
+  if (!endedOn) throw new CancelledByUserError('Sign-in', 'Login Failure');
+  callbackSuccess?.();
+  return endedOn;
+};
+
+/** Shows a page in the browser over the app, or else in the device's own. */
+export const open = (url: string): Promise<void> =>
+  AuthBrowser.open(url).catch(() => AppLinks.open(url).catch(() => undefined));

@@ -1,0 +1,96 @@
+import { t, type TranslationKey } from 'App/I18n/i18n';
+import { Permissions } from 'App/Platform/Permissions';
+import type { PermissionName, PermissionStatus } from 'App/Platform/Permissions/types';
+
+import type { ModalDialogFunctions } from '../Overlays/Overlays.types';
+
+export const CAMERA = 'camera' satisfies PermissionName;
+/** Photos and videos are one permission; where the system splits them, the platform layer asks for both. */
+export const PHOTO = 'photos' satisfies PermissionName;
+export const VIDEO = 'photos' satisfies PermissionName;
+export const MICROPHONE = 'microphone' satisfies PermissionName;
+
+type DialogFunctions = Pick<ModalDialogFunctions, 'showModalDialog' | 'hideModalDialog'>;
+
+const blockedTexts: Partial<Record<PermissionName, [title: TranslationKey, content: TranslationKey]>> = {
+  camera: [
+    'mobile.You need to allow access to your camera',
+    'mobile.In your device app settings, tap on Mivora and allow access to your camera',
+  ],
+  photos: [
+    'mobile.You need to allow access to your gallery',
+    'mobile.In your device app settings, tap on Mivora and allow access to your gallery',
+  ],
+  microphone: [
+    'mobile.You need to allow access to your microphone',
+    'mobile.In your device app settings, tap on Mivora and allow access to your microphone',
+  ],
+};
+
+const isGranted = (status: PermissionStatus): boolean => status === 'granted' || status === 'limited';
+
+const showRefusal = (
+  { showModalDialog, hideModalDialog }: DialogFunctions,
+  title: string,
+  content: string,
+  buttonText: string,
+): void =>
+  showModalDialog({
+    type: 'default',
+    title,
+    content,
+    dismissable: false,
+    buttons: [{ text: buttonText, action: () => hideModalDialog(), type: 'text', theme: 'primary' }],
+  });
+
+/** Tells the learner why nothing happens, unless a plain refusal was the answer. */
+const explain = (dialog: DialogFunctions, permission: PermissionName, status: PermissionStatus): void => {
+  if (status === 'unavailable')
+    showRefusal(dialog, '', t('mobile.This feature is not available on this device'), t('standard.OK'));
+  const texts = blockedTexts[permission];
+  if (status === 'blocked' && texts) showRefusal(dialog, t(texts[0]), t(texts[1]), t('standard.Close'));
+};
+
+interface PermissionRequest extends DialogFunctions {
+  permissionRequested: PermissionName;
+  onGranted: () => void;
+}
+
+/** Asks once when needed. A failed check does nothing: the learner can press again. */
+export const checkPermission = async ({
+  permissionRequested,
+  onGranted,
+  ...dialog
+}: PermissionRequest): Promise<void> => {
+  let status: PermissionStatus;
+  try {
+    status = await Permissions.check(permissionRequested);
+    if (status === 'denied') status = await Permissions.request(permissionRequested);
+  } catch {
+    return;
+  }
+  if (isGranted(status)) onGranted();
+  else explain(dialog, permissionRequested, status);
+};
+
+interface PermissionsRequest extends DialogFunctions {
+  permissionsRequested: PermissionName[];
+  onGranted: () => void;
+}
+
+export const checkMultiplePermissions = async ({
+  permissionsRequested,
+  onGranted,
+  ...dialog
+}: PermissionsRequest): Promise<void> => {
+  const permissions = [...new Set(permissionsRequested)];
+  let statuses: PermissionStatus[];
+  try {
+    statuses = await Promise.all(permissions.map((permission) => Permissions.request(permission)));
+  } catch {
+    return;
+  }
+  if (statuses.every(isGranted)) onGranted();
+  else
+    permissions.forEach((permission, index) => statuses[index] === 'blocked' && explain(dialog, permission, 'blocked'));
+};

@@ -1,0 +1,188 @@
+import type { ReactNode } from 'react';
+
+import type { GlyphName } from 'App/Theme/Icons';
+
+import type { SortingOption, SortValue, WidgetFilter } from '../Filters/Filters.types';
+
+// Modal dialog
+
+export interface DialogButton {
+  text: string;
+  action: () => void;
+  type?: 'raised' | 'outlined' | 'text';
+  theme?: 'primary' | 'secondary' | 'alert';
+  disabled?: boolean;
+  loading?: boolean;
+}
+
+export interface DefaultDialogParams {
+  type: 'default';
+  title?: string;
+  content?: ReactNode;
+  buttons: DialogButton[];
+  dismissable?: boolean;
+  /** Called on the backdrop or back key of a dismissable dialog, which does not hide by itself. */
+  onClose?: () => void;
+}
+
+export interface GamificationDialogParams {
+  type: 'gamification';
+  imageSource: { uri?: string; fallback?: number | string };
+  title: string;
+  description?: string;
+  points?: number | string;
+  timestamp?: string;
+  dismissable?: boolean;
+  onClose: () => void;
+  button?: Pick<DialogButton, 'text' | 'action' | 'disabled'>;
+}
+
+export type ModalDialogParams = DefaultDialogParams | GamificationDialogParams;
+
+export interface ModalDialogFunctions {
+  /** Ignored while a dialog is visible. */
+  showModalDialog: (params: ModalDialogParams) => void;
+  /** While the keyboard is up only the keyboard goes, unless `force`. */
+  hideModalDialog: (force?: boolean) => void;
+  updateContentModalDialog: (params: ModalDialogParams) => void;
+}
+
+// Action sheet
+
+export type ActionSheetItemType = 'SIMPLE_ACTION' | 'FULL_ACTION' | 'SEPARATOR';
+
+export interface ActionSheetItem {
+  id: string;
+  type: ActionSheetItemType;
+  icon?: GlyphName;
+  title?: string;
+  description?: string;
+  selected?: boolean;
+  disabled?: boolean;
+  /** The sheet stays open until the caller closes it. */
+  onPress?: () => void;
+}
+
+export interface ActionSheetFunctions {
+  openActionSheet: (items: ActionSheetItem[]) => void;
+  closeActionSheet: () => void;
+}
+
+// Snackbar
+
+export interface SnackbarData {
+  label: string;
+  /** 4 seconds, 8 seconds, or until it is closed or replaced. */
+  duration: 'SHORT' | 'LONG' | 'PERMANENT';
+  mode: 'EVENT' | 'ERROR';
+  actionType: 'NONE' | 'TEXT' | 'CLOSE';
+  actionLabel?: string;
+  /** The press of the text action. */
+  onConfirm?: () => void;
+  /** Called when it closes, however that happens. */
+  onClose?: () => void;
+  /** Called when it has finished hiding. */
+  onClosed?: () => void;
+}
+
+export interface SnackbarFunctions {
+  showSnackbar: (data: SnackbarData, bottomSpacing?: number) => void;
+  hideSnackbar: () => void;
+  showGenericErrorSnackbar: (bottomSpacing?: number) => void;
+}
+
+export interface SnackbarState {
+  isSnackbarVisible: boolean;
+  /** A floating button is lifted by it. */
+  snackbarHeight: number;
+}
+
+// Side sheet
+
+interface SideSheetParams {
+  title: string;
+  onClose?: () => void;
+}
+
+/** What the sheet draws of a learning plan's course. */
+export interface PresentedCourse {
+  courseId: string;
+  name: string;
+  description?: string;
+  image?: string;
+  type: string;
+  typeLabels?: string;
+}
+
+export interface LpPresentationSheetParams extends SideSheetParams {
+  courseSelected: PresentedCourse;
+  courseStatusMessage?: string;
+  onLinkPress: (url: string) => void;
+}
+
+export interface GridFiltersSheetParams extends SideSheetParams {
+  uidWidget: string;
+  uidPage: string;
+  showSearchBar?: boolean;
+  showFilters?: boolean;
+  currentFilter?: WidgetFilter;
+  defaultSort?: Partial<SortValue>;
+  currentSort?: Partial<SortValue>;
+  sortOptionEnabled?: boolean;
+  sortingOptions: SortingOption[];
+  hideClearFilterButton?: boolean;
+  onChangeFilter: (filter: WidgetFilter) => void;
+  /** A sort whose key is an attribute alone comes without direction. */
+  onChangeSort?: (sort: Partial<SortValue>) => void;
+  onClear?: (sort: Partial<SortValue>, filter: WidgetFilter) => void;
+}
+
+export interface CatalogCategoriesSheetParams extends SideSheetParams {
+  uidWidget: string;
+  uidPage: string;
+  categorySelected?: string;
+  /** `isPressed` tells a press by the learner from the report after the first display. */
+  fetchCatalogCategories: (categoryId: string | undefined, isPressed: boolean) => void;
+}
+
+export interface CommentAndQuestionsFilterParams extends SideSheetParams {
+  selectedSort: string;
+  selectedType: string;
+  onSelectSort: (sort: string) => void;
+  onSelectType: (type: string) => void;
+}
+
+export interface QuestionsAndAnswersFilterParams extends SideSheetParams {
+  uidWidget: string;
+  showFilters: boolean;
+  filtersEnabled: boolean;
+  onSelectShowFilter: (value: string) => void;
+  onSelectTypeFilter: (values: string[]) => void;
+  onSelectChannelFilter: (value: string) => void;
+  onClearQuestionsAndAnswersFilters: () => void;
+}
+
+export interface ChecklistFilterParams extends SideSheetParams {
+  uidWidget: string;
+  showFilters: boolean;
+  filtersEnabled: boolean;
+  onChangeFilter: (key: 'type' | 'view' | 'option' | 'status', value: string[] | boolean) => void;
+  onClearChecklistFilters: () => void;
+}
+
+export interface SideSheetFunctions {
+  openLpPresentationSideSheet: (params: LpPresentationSheetParams) => void;
+  openFiltersSideSheet: (params: GridFiltersSheetParams) => void;
+  openCategorySideSheet: (params: SideSheetParams) => void;
+  openCatalogsCategorySideSheet: (params: CatalogCategoriesSheetParams) => void;
+  openCommentAndQuestionsFilter: (params: CommentAndQuestionsFilterParams) => void;
+  openQuestionsAndAnswersWidgetSideSheet: (params: QuestionsAndAnswersFilterParams) => void;
+  openChecklistWidgetSideSheet: (params: ChecklistFilterParams) => void;
+  closeSideSheet: () => void;
+}
+
+// Drawer
+
+export interface DrawerFunctions {
+  toggleDrawer: () => void;
+}

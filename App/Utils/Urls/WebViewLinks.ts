@@ -1,0 +1,49 @@
+import { FILE_TYPE_TO_DOWNLOAD } from 'App/Utils/Constants/content';
+
+import { openExternalLink } from '../Device/SharingHelpers';
+import { EMAIL_REGEX, MICRO_SERVICE_REGEX } from './Regexes';
+import { removeTrailingSlashes, removeUrlScheme } from './UrlHelpers';
+
+interface PageRequest {
+  request?: { url?: string } | null;
+}
+
+interface ExternalLinkRequest extends PageRequest {
+  callback?: (fileUrl: string) => void;
+}
+
+const openOutside = (url: string): false => {
+  void openExternalLink(url);
+  return false;
+};
+
+/** Whether a web view may load the address itself; mails, calls, files and the app's own links go elsewhere. */
+export const onOpenExternalLinkFromWebView = ({ request, callback }: ExternalLinkRequest): boolean => {
+  const url = request?.url;
+  if (!url) return true;
+  const redirected = url.slice(url.indexOf('?') + 1);
+  if (url.includes('/redir.html') && EMAIL_REGEX.test(redirected)) return openOutside(`mailto:${redirected}`);
+  if (/^(?:mailto|tel):/i.test(url)) return openOutside(url);
+  if (callback && FILE_TYPE_TO_DOWNLOAD.includes(url.slice(url.lastIndexOf('.') + 1))) {
+    callback(url);
+    return false;
+  }
+  return /^mivora:/i.test(url) ? openOutside(url) : true;
+};
+
+interface InternalLinkRequest extends PageRequest {
+  aliasDomain: string;
+  callback: (url: string) => void;
+}
+
+/** As above for pages that link to the platform: such links are handed to the app, which has a screen for them. */
+export const onOpenInternalLinkFromWebView = ({ request, aliasDomain, callback }: InternalLinkRequest): boolean => {
+  const url = request?.url;
+  if (!url) return true;
+  const address = removeUrlScheme(url);
+  const platform = removeUrlScheme(aliasDomain);
+  if (removeTrailingSlashes(address) === removeTrailingSlashes(platform)) return true;
+  if (!address.includes(platform) && !MICRO_SERVICE_REGEX.test(address)) return true;
+  callback(url);
+  return false;
+};
