@@ -72,6 +72,17 @@ const googleSignIn: ExpoConfig['plugins'] = googleIosClientId
     ]
   : [];
 
+const hasPush = env.DISABLE_FIREBASE !== 'true';
+
+/** Packages ask Android for all that they could do; an edition keeps what it uses. */
+const blockedPermissions = [
+  'android.permission.SYSTEM_ALERT_WINDOW',
+  // For counting steps. Of the sensors only the accelerometer is read, which needs none.
+  'android.permission.ACTIVITY_RECOGNITION',
+  ...(env.ADJUST_CONFIG_KEY ? [] : ['com.google.android.gms.permission.AD_ID']),
+  ...(hasPush ? [] : ['android.permission.POST_NOTIFICATIONS']),
+];
+
 /** Phones tell whether they have an app for an address only when the build names its scheme. */
 const askedSchemes = {
   android: ['mailto', 'tel', 'com.sygic.aura'],
@@ -103,7 +114,7 @@ const config: ExpoConfig = {
     // Push messages need it; it is the edition's own and stays out of the repository.
     googleServicesFile: env.GOOGLE_SERVICES_FILE || undefined,
     versionCode: Number(env.BUILD_NUMBER || 1),
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions,
     adaptiveIcon: { foregroundImage: './App/Assets/native/adaptive-icon.png', backgroundColor: brandColor },
     intentFilters: linkHosts.length
       ? [
@@ -148,7 +159,7 @@ const config: ExpoConfig = {
     ['expo-local-authentication', { faceIDPermission: 'Signs you in with your face.' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: false }],
-    ...(env.DISABLE_FIREBASE === 'true' ? [] : ['expo-notifications']),
+    ...(hasPush ? ['expo-notifications'] : []),
     ...googleSignIn,
   ],
   extra: { buildSettings: readBuildSettings(), remoteConfigDefaults: readRemoteConfigDefaults() },

@@ -14,4 +14,15 @@ const toAverageColor = (thumbhash: string) => {
   return toHexColor([red, red - redGreen, blue].map((channel) => channel * 255));
 };
 
-export const ImageColors = createImageColors(async (uri) => toAverageColor(await Image.generateThumbhashAsync(uri)));
+/** A thumbhash looks at no more than this. */
+const SIDE = 100;
+
+export const ImageColors = createImageColors(async (uri) => {
+  // Given an address that it cannot load, the hashing on iOS never answers.
+  const picture = await Image.loadAsync(uri, { maxWidth: SIDE, maxHeight: SIDE });
+  try {
+    return toAverageColor(await Image.generateThumbhashAsync(picture));
+  } finally {
+    picture.release();
+  }
+});

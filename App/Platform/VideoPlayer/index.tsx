@@ -1,5 +1,5 @@
 import { useEvent, useEventListener } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
+import { useVideoPlayer, type VideoPlayer as NativePlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 
 import type { VideoPlayerProps } from './types';
@@ -8,6 +8,19 @@ export type { VideoPlayerHandle, VideoPlayerProps, VideoProgress, VideoTrack } f
 
 const getTrackId = ({ id, label, language }: { id?: string; label: string; language: string }) =>
   id ?? `${language}/${label}`;
+
+/** On iOS a rate is also the order to play, so a paused video gets it later. Answers the function that calls it off. */
+const setRateWhenPlaying = (player: NativePlayer, rate: number) => {
+  if (player.playbackRate === rate) return undefined;
+  const apply = () => {
+    if (!player.playing) return;
+    waiting.remove();
+    player.playbackRate = rate;
+  };
+  const waiting = player.addListener('playingChange', apply);
+  apply();
+  return () => waiting.remove();
+};
 
 export const VideoPlayer = ({
   ref,
@@ -55,11 +68,11 @@ export const VideoPlayer = ({
     Object.assign(player, {
       muted: isMuted,
       loop: isLooping,
-      playbackRate: rate,
       staysActiveInBackground: playsInBackground,
       timeUpdateEventInterval: progressInterval,
     } satisfies Partial<typeof player>);
-  }, [player, isMuted, isLooping, rate, playsInBackground, progressInterval]);
+  }, [player, isMuted, isLooping, playsInBackground, progressInterval]);
+  useEffect(() => setRateWhenPlaying(player, rate), [player, rate]);
   useEffect(() => {
     if (isPlaying) player.play();
     else player.pause();

@@ -55,7 +55,8 @@ export const WebView = ({
       allowsFullscreenVideo={allowsFullscreenVideo}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
-      sharedCookiesEnabled
+      // iOS would copy the app's cookies into a private page, and that page's back into the app.
+      sharedCookiesEnabled={!isPrivate}
       thirdPartyCookiesEnabled
       onShouldStartLoadWithRequest={shouldLoad && (({ url }) => shouldLoad(url))}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
