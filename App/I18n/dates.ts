@@ -16,7 +16,8 @@ const localeLoaders: Record<string, () => unknown> = {
   ar: () => require('dayjs/locale/ar'),
   am: () => require('dayjs/locale/am'),
   bg: () => require('dayjs/locale/bg'),
-  bs: () => require('dayjs/locale/bs'),
+  // The library's Bosnian has no phrases for relative times.
+  bs: () => Object.assign(require('dayjs/locale/bs'), { relativeTime: require('dayjs/locale/hr').relativeTime }),
   cs: () => require('dayjs/locale/cs'),
   da: () => require('dayjs/locale/da'),
   de: () => require('dayjs/locale/de'),

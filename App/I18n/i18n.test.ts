@@ -8,7 +8,7 @@ const startWith = async (...languages: string[]) => {
   vi.stubGlobal('navigator', { languages, language: languages[0] });
   const { i18n, tUntyped } = await import('./i18n');
   const { Labels } = await import('./Labels');
-  i18n.config();
+  await i18n.config();
   return { i18n, tUntyped, Labels };
 };
 
@@ -66,9 +66,20 @@ describe('texts', () => {
     const { i18n } = await startWith('ar');
     const { dayjs } = await import('./dates');
     const date = dayjs('2027-04-01').format('L');
+    i18n.merge({ standard: { 'Expires on {date}': 'Expires on {{date}}' } });
     expect(i18n.t('standard.Expires on {date}', { date })).toBe(`Expires on \u2068${date}\u2069`);
     i18n.merge({ standard: { 'Expires on {date}': 'تنتهي في {{date}}' } });
     expect(i18n.t('standard.Expires on {date}', { date: '04/01/2027' })).toBe('تنتهي في \u206804/01/2027\u2069');
+  });
+
+  it.each([
+    ['bs', 'prije 5 dana'],
+    ['de', 'vor 5 Tagen'],
+    ['es-PE', 'hace 5 días'],
+  ])('tells past times in %s', async (tag, text) => {
+    await startWith(tag);
+    const { dayjs } = await import('./dates');
+    expect(dayjs().subtract(5, 'day').fromNow()).toBe(text);
   });
 
   it('lays the texts of the platform over its own, the last ones only', () => {

@@ -1,4 +1,6 @@
-import { getLocaleTable, type LocaleTable } from 'App/Locales/registry';
+import { loadLocaleTable } from 'App/Locales/registry';
+import { localeTable_en } from 'App/Locales/tables/en';
+import type { LocaleTable } from 'App/Locales/types';
 import { Locales } from 'App/Platform/Locales';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 
@@ -13,6 +15,8 @@ export type TranslationOptions = Record<string, string | number | undefined>;
 export type ServerTranslations = Record<string, Record<string, string>>;
 
 let languageTag: string | undefined;
+/** English until the reader's own table is there. */
+let buildTable: () => LocaleTable = localeTable_en;
 let texts: ServerTranslations | undefined;
 
 const getLanguageTag = () => (languageTag ??= findLanguageTag(Locales.getPreferredLanguages()));
@@ -31,7 +35,7 @@ const fill = (text: string, options: TranslationOptions) =>
 
 /** For keys that are put together at run time, for instance from a word of the platform. */
 export const tUntyped = (key: string, options?: TranslationOptions): string => {
-  texts ??= getLocaleTable(getLanguageTag());
+  texts ??= buildTable();
   const dot = key.indexOf('.');
   if (dot < 0) return '';
   const namespace = key.slice(0, dot);
@@ -74,18 +78,36 @@ const getTranslationFromObject = (
   );
 };
 
+/** A browser that doesn't get the table by then starts without it. */
+const TABLE_PATIENCE_MS = 8000;
+
+const loadReadersTable = async () => {
+  const table = await new Promise<(() => LocaleTable) | undefined>((resolve) => {
+    const timer = setTimeout(() => resolve(undefined), TABLE_PATIENCE_MS);
+    void loadLocaleTable(getLanguageTag())
+      .then(resolve, () => resolve(undefined))
+      .finally(() => clearTimeout(timer));
+  });
+  // English texts are better than no client.
+  if (!table) return;
+  buildTable = table;
+  texts = undefined;
+  Locales.declareLanguage(getLanguageTag());
+};
+
+/** In capitals by the rules of the reader's language: the Turkish "i" keeps its dot, Greek letters lose their accents. */
+export const toCapitals = (text: string): string => text.toLocaleUpperCase(getLanguageTag());
+
 export const i18n = {
   /** Fixed for the life of the process. */
   get languageTag() {
     return getLanguageTag();
   },
-  /** Called once, before any text is looked up. */
-  config: (): void => {
-    texts = getLocaleTable(getLanguageTag());
-  },
+  /** Called before any text is looked up. Readers of English have nothing to wait for. */
+  config: (): Promise<void> | undefined => (getLanguageTag() === 'en' ? undefined : loadReadersTable()),
   /** Lays the platform's own texts over the built-in ones; those of an earlier merge are gone. */
   merge: (serverTranslations: ServerTranslations): void => {
-    const merged: ServerTranslations = getLocaleTable(getLanguageTag());
+    const merged: ServerTranslations = buildTable();
     for (const [namespace, entries] of Object.entries(serverTranslations))
       merged[namespace] = { ...merged[namespace], ...entries };
     texts = merged;

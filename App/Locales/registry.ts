@@ -1,13 +1,12 @@
 import { localeTable_en } from './tables/en';
-
-export type LocaleTable = ReturnType<typeof localeTable_en>;
+import type { LocaleTable } from './types';
 
 /**
- * The tables written so far; each call builds a fresh copy, so only the chosen table costs time at the start.
- * A language is added by its file and one line here. Until then its readers see the English texts.
+ * A language is its file and one line here. A browser fetches only the reader's table and a phone evaluates only that
+ * one; a table is a function, whose every call builds a fresh copy.
  */
-const tables: Record<string, () => LocaleTable> = {
-  en: localeTable_en,
+const tables: Record<string, () => Promise<() => LocaleTable>> = {
+  'en-GB': async () => (await import('./tables/en-GB')).localeTable_en_GB,
 };
 
 /** Tags that share the table of another tag. */
@@ -26,7 +25,8 @@ const tags = `ar am bg bs cs da de el en-GB en
 /** Every language tag that the client answers to. */
 export const languageTags: readonly string[] = tags.split(/\s+/);
 
-export const getLocaleTable = (tag: string): LocaleTable => {
-  const name = tableOfTag[tag] ?? (tag.startsWith('es-') ? 'es-419' : tag);
-  return (tables[name] ?? localeTable_en)();
-};
+/** The name of the table that a tag reads. */
+export const getTableName = (tag: string): string => tableOfTag[tag] ?? (tag.startsWith('es-') ? 'es-419' : tag);
+
+export const loadLocaleTable = async (tag: string): Promise<() => LocaleTable> =>
+  (await tables[getTableName(tag)]?.()) ?? localeTable_en;

@@ -1,20 +1,77 @@
-import { expect, it } from 'vitest';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 
-import { getLocaleTable, languageTags } from './registry';
+import { describe, expect, it } from 'vitest';
 
-const getPlaceholders = (text: string) => [...text.matchAll(/\{+(\w+)\}+/g)].map((match) => match[1]).toSorted();
+import { loadLocaleTable } from './registry';
+import { localeTable_en } from './tables/en';
+import type { LocaleTable } from './types';
 
-it('holds a usable text for every key, in every language', () => {
-  const faults: string[] = [];
-  for (const tag of languageTags) {
-    for (const [namespace, entries] of Object.entries(getLocaleTable(tag))) {
-      for (const [key, text] of Object.entries<string>(entries)) {
-        const isFilled = text.trim() === text && text !== '' && !text.includes('\n');
-        const hasOtherBraces = /[{}]/.test(text.replace(/\{\{\w+\}\}/g, ''));
-        const takesSameValues = String(getPlaceholders(text)) === String(getPlaceholders(key));
-        if (!isFilled || hasOtherBraces || !takesSameValues) faults.push(`${tag}: ${namespace}.${key}`);
-      }
-    }
-  }
-  expect(faults).toEqual([]);
+const tableNames = readdirSync(join(import.meta.dirname, 'tables')).map((file) => file.replace('.ts', ''));
+
+/** The tables that are not written in Latin letters. */
+const tablesByScript = {
+  Arabic: ['ar', 'fa'],
+  Cyrillic: ['bg', 'kk', 'ru', 'uk'],
+  Devanagari: ['hi', 'ne'],
+  Ethiopic: ['am', 'ti'],
+  Greek: ['el'],
+  Gurmukhi: ['pa'],
+  Han: ['ja', 'zh-Hans', 'zh-Hant'],
+  Hangul: ['ko'],
+  Hebrew: ['he'],
+  Hiragana: ['ja'],
+  Katakana: ['ja'],
+  Khmer: ['km'],
+  Thai: ['th'],
+};
+
+const getLetters = (name: string) => {
+  const scripts = Object.entries(tablesByScript).flatMap(([script, names]) => (names.includes(name) ? [script] : []));
+  return new RegExp((scripts.length ? scripts : ['Latin']).map((script) => `\\p{Script=${script}}`).join('|'), 'u');
+};
+
+const flatten = (table: LocaleTable) =>
+  new Map<string, string>(
+    Object.entries(table).flatMap(([namespace, entries]) =>
+      Object.entries<string>(entries).map(([key, text]) => [`${namespace}.${key}`, text] as const),
+    ),
+  );
+
+const getPlaceholders = (text: string) => String([...text.matchAll(/\{+(\w+)\}+/g)].map(([, name]) => name).toSorted());
+
+const english = flatten(localeTable_en());
+const TWO_LINES = 'en-GB: tarnwick.Please enter your Company Domain to access to your LMS';
+
+describe.each(tableNames)('%s', async (name) => {
+  const texts = flatten((await loadLocaleTable(name))());
+  const findKeys = (isMeant: (text: string, key: string) => boolean) =>
+    [...texts].filter(([key, text]) => isMeant(text, key)).map(([key]) => key);
+
+  it('holds a usable text for every key', () => {
+    expect([...texts.keys()]).toEqual([...english.keys()]);
+    expect({
+      whiteSpace: findKeys((text) => !text || text.trim() !== text || / {2}|[\u200e\u200f]/.test(text)),
+      lineBreak: findKeys((text, key) => text.includes('\n') && `${name}: ${key}` !== TWO_LINES),
+      placeholders: findKeys((text, key) => getPlaceholders(text) !== getPlaceholders(key)),
+      otherBraces: findKeys((text) => /[{}]/.test(text.replace(/\{\{\w+\}\}/g, ''))),
+    }).toEqual({ whiteSpace: [], lineBreak: [], placeholders: [], otherBraces: [] });
+
+    // Twelve months and seven days, none of them twice.
+    const names = findKeys((_, key) => key.startsWith('calendar.') && !english.get(key)?.includes(' '));
+    expect(new Set(names.map((key) => texts.get(key))).size).toBe(19);
+  });
+
+  if (name.startsWith('en')) return;
+
+  it('is written in its language', () => {
+    const letters = getLetters(name);
+    const untranslated = findKeys((text, key) => text === english.get(key));
+    expect(findKeys((text) => letters.test(text)).length / texts.size).toBeGreaterThan(0.9);
+    expect(untranslated.length / texts.size).toBeLessThan(0.12);
+    expect(untranslated.filter((key) => (english.get(key) ?? '').split(' ').length >= 4)).toEqual([]);
+    // The learner has to find the app by its name in the device's settings, where Chinese has one of its own.
+    const withoutName = findKeys((text, key) => !!english.get(key)?.includes('Mivora') && !text.includes('Mivora'));
+    if (!name.startsWith('zh')) expect(withoutName).toEqual([]);
+  });
 });

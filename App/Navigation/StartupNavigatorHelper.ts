@@ -23,9 +23,16 @@ export class StartupNavigatorHelper {
   private navigation: RootNavigation | undefined;
   private startLoader: (() => void) | undefined;
   private stopLoader: (() => void) | undefined;
+  private loadScreens: (() => Promise<void> | undefined) | undefined;
 
-  static init(navigation: RootNavigation, startLoader: () => void, stopLoader: () => void): void {
+  static init(
+    navigation: RootNavigation,
+    startLoader: () => void,
+    stopLoader: () => void,
+    loadScreens?: () => Promise<void> | undefined,
+  ): void {
     const helper = StartupNavigatorHelper.getInstance();
+    helper.loadScreens = loadScreens;
     helper.navigation = navigation;
     helper.startLoader = startLoader;
     helper.stopLoader = stopLoader;
@@ -107,6 +114,11 @@ export class StartupNavigatorHelper {
     if (!last) return;
     const { name, params } = last;
     this.navigation.resetRoot({ index: 0, routes: [{ name, params, key: generateScreenKey(name) }] });
+  }
+
+  /** Ends when the signed-in learner's stack can be mounted, or cannot be had. */
+  async loadLearnerScreens(): Promise<void> {
+    await this.loadScreens?.();
   }
 
   startLottieAnimation(): void {

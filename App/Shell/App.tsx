@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { loadGallery } from 'App/DevTools/Gallery/GalleryScreenLoader';
+import { i18n } from 'App/I18n/i18n';
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
@@ -14,6 +15,7 @@ import { setUpdateDialog } from 'App/Store/StartUp/appVersion';
 import { afterNextFrame } from 'App/Utils/Basics/afterNextFrame';
 import { MIVORA_PRELOGIN_LOTTIE_COLOR } from 'App/Utils/Constants/accounts';
 
+import { loadLearnerStack } from './LearnerStack';
 import { RootStack } from './RootStack';
 import { showUpdateDialog } from './showUpdateDialog';
 import { getBrand, getStartedStore, onStoreStarted, type StartedStore } from './startStore';
@@ -26,8 +28,14 @@ const StartedApp = ({ store, startTasks }: StartedStore) => {
   const navigation = useNavigationContainerRef<RouteInputs>();
   const loader = useStartUpLoader(() => store.dispatch(updateInitialLottieVisibility(false)));
 
+  // While the learner reads the first screen or types a password.
+  const isLoaderGone = loader.phase === 'gone';
+  useEffect(() => {
+    if (isLoaderGone) void loadLearnerStack();
+  }, [isLoaderGone]);
+
   const onReady = () => {
-    StartupNavigatorHelper.init(navigation, loader.startLottieAnimation, loader.stopLottieAnimation);
+    StartupNavigatorHelper.init(navigation, loader.startLottieAnimation, loader.stopLottieAnimation, loadLearnerStack);
     SplashScreen.hide();
     afterNextFrame(() => {
       setUpdateDialog((version, dialogs) => showUpdateDialog(version, dialogs));
@@ -53,7 +61,7 @@ export const App = () => {
 
   useEffect(() => {
     const showGallery = async () => {
-      const LoadedGallery = await loadGallery();
+      const [LoadedGallery] = await Promise.all([loadGallery(), i18n.config()]);
       setGallery(() => LoadedGallery);
       SplashScreen.hide();
     };

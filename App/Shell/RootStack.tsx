@@ -4,7 +4,7 @@ import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 
 import { createStackNavigator } from './createStackNavigator';
-import { MyStackNavigation } from './MyStackNavigation';
+import { LearnerStack } from './LearnerStack';
 import { OnBoardingStack } from './OnBoardingStack';
 
 const Root = createStackNavigator();
@@ -17,7 +17,7 @@ export const RootStack = () => {
       screenOptions={{ headerShown: false, gestureEnabled: false, ...WithoutAnimationTransitionConfiguration }}
     >
       {isUserLoggedIn ? (
-        <Root.Screen name={StackName.PAGE_STACK} component={MyStackNavigation} />
+        <Root.Screen name={StackName.PAGE_STACK} component={LearnerStack} />
       ) : (
         <Root.Screen name={StackName.ON_BOARDING_STACK} component={OnBoardingStack} />
       )}

@@ -1,5 +1,5 @@
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
-import { t } from 'App/I18n/i18n';
+import { t, toCapitals } from 'App/I18n/i18n';
 import type { AppVersion } from 'App/Mappers/ConfigurationService/mappers';
 import { AppLinks } from 'App/Platform/AppLinks';
 import type { DialogButton, ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
@@ -21,13 +21,13 @@ export const showUpdateDialog = (
 ): void => {
   if (!shouldUpdate) return;
   const updateNow: DialogButton = {
-    text: t('mobile.Update Now').toUpperCase(),
+    text: toCapitals(t('mobile.Update Now')),
     type: 'raised',
     theme: 'primary',
     action: () => void openStore(storeLink),
   };
   const notNow: DialogButton = {
-    text: t('standard.Not now').toUpperCase(),
+    text: toCapitals(t('standard.Not now')),
     type: 'outlined',
     theme: 'primary',
     action: () => hideModalDialog(),

@@ -16,6 +16,8 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
 import { setOriginalDomain } from 'App/Utils/Usage/UsageTracker';
 
+import { loadLearnerStack } from './LearnerStack';
+
 /** The platform's colours, or those of an edition that was built for one customer. */
 export const getBrand = (store: AppStore) =>
   AppConfigReducerSelectors.getBootstrap(store.getState())?.brandingElements?.colors ??
@@ -58,19 +60,26 @@ export const startStore = once(() => {
   CrashReports.watch();
   NativePreferences.restore();
   SystemBars.setStatusBarHidden(true);
-  i18n.config();
+  const language = i18n.config();
   const { store, sagaMiddleware } = createAppStore();
+  const startTasks = once(() => sagaMiddleware.run(mySaga));
+
+  const announce = () => {
+    const aliasDomain = AppConfigReducerSelectors.getAliasDomain(store.getState());
+    if (aliasDomain) loadTranslations(aliasDomain).catch(() => undefined);
+    // The home page asks for its content as soon as it is there; without the tasks nobody would hear it.
+    if (SessionReducerSelectors.isUserLoggedIn(store.getState())) startTasks();
+    started = { store, startTasks };
+    for (const listener of listeners) listener();
+  };
+
   void startPersistence(store, () => {
     store.dispatch(cleanUpReducers());
     setOriginalDomain(AppConfigReducerSelectors.getOriginalDomain(store.getState()) ?? '');
     const brand = getBrand(store);
     if (brand) ColorsHelper.build(brand);
-    const aliasDomain = AppConfigReducerSelectors.getAliasDomain(store.getState());
-    if (aliasDomain) loadTranslations(aliasDomain).catch(() => undefined);
-    const startTasks = once(() => sagaMiddleware.run(mySaga));
-    // The home page asks for its content as soon as it is there; without the tasks nobody would hear it.
-    if (SessionReducerSelectors.isUserLoggedIn(store.getState())) startTasks();
-    started = { store, startTasks };
-    for (const listener of listeners) listener();
+    const screens = SessionReducerSelectors.isUserLoggedIn(store.getState()) ? loadLearnerStack() : undefined;
+    if (language || screens) void Promise.all([language, screens]).then(announce);
+    else announce();
   });
 });

@@ -6,6 +6,7 @@ import { Button } from 'App/Components/Buttons/Button';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { RemoteImage } from 'App/Components/Media/RemoteImage';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { toCapitals } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 
@@ -69,7 +70,7 @@ const BoxContent = ({ viewModel }: BoxLayoutProps) => {
       </View>
       {button ? (
         <Button.Raised
-          label={button.text.toUpperCase()}
+          label={toCapitals(button.text)}
           textStyle="uppercase"
           theme="userChoice"
           labelColor={button.textColor}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
-import { t } from 'App/I18n/i18n';
+import { t, toCapitals } from 'App/I18n/i18n';
 import { LayoutMetrics } from 'App/Theme/Metrics';
 
 import type { LoadMoreData } from './LayoutModels.types';
@@ -16,7 +16,7 @@ export const LoadMoreFooter = ({
   return (
     <View style={[styles.footer, isInset && styles.inset]}>
       <Button.Outlined
-        label={label.toUpperCase()}
+        label={toCapitals(label)}
         textStyle="uppercase"
         fullWidth
         accessibilityLabel={label}

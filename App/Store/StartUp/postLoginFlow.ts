@@ -2,6 +2,7 @@ import { all, call, delay, put, race, select, spawn, take, type SagaGenerator } 
 
 import { isRequestFailure } from 'App/Api/HttpClient';
 import { t } from 'App/I18n/i18n';
+import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
@@ -39,6 +40,7 @@ function* openHomePage(): SagaGenerator<void> {
   const bootstrap = yield* select(AppConfigReducerSelectors.getBootstrap);
   if (!user || !bootstrap) return;
   yield* all([call(mapLosDownloaded, user.userId), call(mapAssetDownloaded, user.userId)]);
+  yield* call(() => StartupNavigatorHelper.getInstance().loadLearnerScreens());
   if (yield* select(AppConfigReducerSelectors.isOfflineMode)) {
     yield* call(goToHomePage);
     return;

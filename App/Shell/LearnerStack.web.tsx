@@ -1,0 +1,25 @@
+// A browser fetches all that only a signed-in learner sees as one script, which the first screen doesn't wait for.
+// One script, so that no screen is missing when the connection goes.
+import { type ComponentType, useEffect, useState } from 'react';
+
+import { PageProblem } from 'App/Screens/PostLogin/Pages/PageScreen/PageProblem';
+
+let Stack: ComponentType | undefined;
+
+const fetchStack = async () => {
+  try {
+    Stack = (await import('./MyStackNavigation')).MyStackNavigation;
+  } catch {
+    // `LearnerStack` offers another try.
+  }
+};
+
+export const loadLearnerStack = (): Promise<void> | undefined => (Stack ? undefined : fetchStack());
+
+export const LearnerStack = () => {
+  const [isTrying, setIsTrying] = useState(!Stack);
+  useEffect(() => {
+    if (isTrying) void fetchStack().then(() => setIsTrying(false));
+  }, [isTrying]);
+  return Stack ? <Stack /> : <PageProblem problem="failed" isTrying={isTrying} onTryAgain={() => setIsTrying(true)} />;
+};
