@@ -70,10 +70,10 @@ describe('what every request shares', () => {
   test('no request to the configuration service leaves from mainland China', async () => {
     const service = sandbox.address + clientSettings.FIREBASE_API_HOST_NAME_PROD;
     KeyValueStorage.setItem('country_code', 'cn');
-    await ConfigurationServiceApi.getAllFilters(service);
+    await ConfigurationServiceApi.getAllFilters({ baseUrl: service });
     KeyValueStorage.setItem('country_code', 'CN');
-    await expect(ConfigurationServiceApi.getAllFilters(service)).rejects.toThrow('Firebase not enabled');
-    await BootstrapApi.getBootstrap(sandbox.address);
+    await expect(ConfigurationServiceApi.getAllFilters({ baseUrl: service })).rejects.toThrow('Firebase not enabled');
+    await BootstrapApi.getBootstrap({ baseUrl: sandbox.address });
   });
 
   test('failures tell the status and the code of the platform', async () => {
@@ -97,20 +97,26 @@ describe('what every request shares', () => {
 test('a learner signs in, and an expired access token is renewed', async () => {
   const { address, data } = sandbox;
   const { username = '', password = '' } = data(accountData).people[0] ?? {};
-  expect(getErrorStatus(await getFailure(LoginApi.login(address, username, 'wrong')))).toBe(401);
+  const readUser = (accessToken: string) =>
+    LoginApi.getUserSession({ baseUrl: address, accessToken }, { defaultPlatformLanguage: 'en' });
+  expect(getErrorStatus(await getFailure(LoginApi.login({ baseUrl: address }, { username, password: 'wrong' })))).toBe(
+    401,
+  );
 
-  const { accessToken, refreshToken = '' } = await LoginApi.login(address, username, password);
-  expect(await LoginApi.getUserSession(address, accessToken, 'en')).toMatchObject({ username, forceChange: false });
+  const { accessToken, refreshToken = '' } = await LoginApi.login({ baseUrl: address }, { username, password });
+  expect(await readUser(accessToken)).toMatchObject({ username, forceChange: false });
   sandbox.expireAccessTokens();
-  expect(getErrorStatus(await getFailure(LoginApi.getUserSession(address, accessToken, 'en')))).toBe(401);
+  expect(getErrorStatus(await getFailure(readUser(accessToken)))).toBe(401);
 
-  const renewed = await TokenApi.postRefreshToken(address, refreshToken);
-  expect(await LoginApi.getUserSession(address, renewed.accessToken, 'en')).toMatchObject({ username });
+  const renewed = await TokenApi.postRefreshToken({ baseUrl: address }, { refreshToken });
+  expect(await readUser(renewed.accessToken)).toMatchObject({ username });
 });
 
 test('a bootstrap without a part that the client needs is refused by name', async () => {
   const { address, data } = sandbox.platforms.spaces;
-  expect((await BootstrapApi.getBootstrap(`${address}/partners`)).bootstrap.multiDomainId).toBe('2');
+  expect((await BootstrapApi.getBootstrap({ baseUrl: `${address}/partners` })).bootstrap.multiDomainId).toBe('2');
   Reflect.deleteProperty(data(siteData).bootstrap, 'catalog_settings');
-  await expect(BootstrapApi.getBootstrap(address)).rejects.toThrow('"catalog_settings" should be a record');
+  await expect(BootstrapApi.getBootstrap({ baseUrl: address })).rejects.toThrow(
+    '"catalog_settings" should be a record',
+  );
 });

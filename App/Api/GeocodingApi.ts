@@ -1,10 +1,11 @@
 import { type MapCoordinates, type RawMapCoordinates, toMapsGeocodingByResponse } from 'App/Mappers/Geocoding/mappers';
 
-import { getHttpClient } from './HttpClient';
+import { getHttpClient, type Host } from './HttpClient';
 
-export const getGeoCoordinatesFromDescription = async (baseUrl: string, address: string): Promise<MapCoordinates> => {
-  const { data } = await getHttpClient({ baseUrl }).get<RawMapCoordinates>(
-    `geocode?address=${encodeURIComponent(address)}`,
-  );
+export const getGeoCoordinatesFromDescription = async (
+  host: Host,
+  { address }: { address: string },
+): Promise<MapCoordinates> => {
+  const { data } = await getHttpClient(host).get<RawMapCoordinates>(`geocode?address=${encodeURIComponent(address)}`);
   return toMapsGeocodingByResponse(data);
 };

@@ -10,8 +10,18 @@ import { getHost, updateParam } from 'App/Utils/Urls/UrlHelpers';
 
 const TIMEOUT_MS = 60_000;
 
-export interface HttpClientOptions {
+/** The first argument of a call that needs nobody signed in. */
+export interface Host {
   baseUrl: string;
+}
+
+/** The first argument of a call for the signed-in learner; `platformTask` hands it over. */
+export interface Session extends Host {
+  accessToken: string;
+  userId: string;
+}
+
+export interface HttpClientOptions extends Host {
   accessToken?: string | undefined;
   /** Basic authorisation; wins over `accessToken`. */
   auth?: { username: string; password: string };

@@ -4,7 +4,7 @@ import { TYPE_CLASSROOM, TYPE_ELEARNING, TYPE_LEARNING_PLAN, TYPE_WEBINAR } from
 import { COURSE_STATUS_FILTER, LP_FILTER } from 'App/Utils/Constants/pages';
 import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 
-import { getHttpClient, toPathSegment } from './HttpClient';
+import { getHttpClient, toPathSegment, type Session } from './HttpClient';
 
 export interface MyCoursesQuery {
   pageSize: number;
@@ -17,12 +17,6 @@ export interface MyCoursesQuery {
   filter: WidgetFilter;
   /** The whole sort key stands in `attribute`. */
   sort: Partial<SortValue>;
-}
-
-interface MyCoursesCall extends MyCoursesQuery {
-  baseUrl: string;
-  accessToken: string;
-  userId: string;
 }
 
 const typesByFilter: Record<string, readonly string[] | undefined> = {
@@ -53,15 +47,12 @@ const toParams = ({
 };
 
 /** The learner's courses and learning plans. */
-export const getMyCoursesAndLPFromWidget = async ({
-  baseUrl,
-  accessToken,
-  userId,
-  ...query
-}: MyCoursesCall): Promise<CourseAndLPList> => {
-  const { data } = await getHttpClient({ baseUrl, accessToken }).get(
-    `/zeph/widget/v1/courses/${toPathSegment(userId)}`,
-    { params: toParams(query) },
-  );
+export const getMyCoursesAndLPFromWidget = async (
+  session: Session,
+  query: MyCoursesQuery,
+): Promise<CourseAndLPList> => {
+  const { data } = await getHttpClient(session).get(`/zeph/widget/v1/courses/${toPathSegment(session.userId)}`, {
+    params: toParams(query),
+  });
   return toCoursesAndLPWidget(data);
 };

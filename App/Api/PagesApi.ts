@@ -1,13 +1,11 @@
 import { type CustomPage, toPage } from 'App/Mappers/Pages/mappers';
 
-import { getHttpClient, toPathSegment } from './HttpClient';
+import { getHttpClient, toPathSegment, type Session } from './HttpClient';
 
 export const getPage = async (
-  baseUrl: string,
-  accessToken: string,
-  pageId: string,
-  language: string,
+  session: Session,
+  { pageId, language }: { pageId: string; language: string },
 ): Promise<CustomPage> => {
-  const { data } = await getHttpClient({ baseUrl, accessToken }).get(`/pages/v1/pages/${toPathSegment(pageId)}`);
+  const { data } = await getHttpClient(session).get(`/pages/v1/pages/${toPathSegment(pageId)}`);
   return toPage(data.data, language);
 };

@@ -1,10 +1,13 @@
 import { requireRecord } from 'App/Mappers/answerFields';
 import { toPolicyResponse, type PolicyResponse, type RawPolicyVersion } from 'App/Mappers/Policy/mappers';
 
-import { getHttpClient, toPathSegment } from './HttpClient';
+import { getHttpClient, toPathSegment, type Host } from './HttpClient';
 
-export const getPolicy = async (baseUrl: string, policyId: string, language: string): Promise<PolicyResponse> => {
+export const getPolicy = async (
+  host: Host,
+  { policyId, language }: { policyId: string; language: string },
+): Promise<PolicyResponse> => {
   const path = `/manage/v1/policy/${toPathSegment(policyId)}/versions/latest`;
-  const { data: body } = await getHttpClient({ baseUrl }).get<{ data: RawPolicyVersion }>(path);
+  const { data: body } = await getHttpClient(host).get<{ data: RawPolicyVersion }>(path);
   return toPolicyResponse(requireRecord(body.data, 'data'), language);
 };

@@ -5,14 +5,13 @@ import {
   type TermsAndConditionsResponse,
 } from 'App/Mappers/TermsAndConditions/mappers';
 
-import { getHttpClient, toPathSegment } from './HttpClient';
+import { getHttpClient, toPathSegment, type Host } from './HttpClient';
 
 export const getTermsAndConditions = async (
-  baseUrl: string,
-  id: string,
-  language: string,
+  host: Host,
+  { id, language }: { id: string; language: string },
 ): Promise<TermsAndConditionsResponse> => {
   const path = `/manage/v1/termsandconditions/${toPathSegment(id)}/versions/latest`;
-  const { data: body } = await getHttpClient({ baseUrl }).get<{ data: RawTermsAndConditions }>(path);
+  const { data: body } = await getHttpClient(host).get<{ data: RawTermsAndConditions }>(path);
   return toTermsAndConditionsResponse(requireRecord(body.data, 'data'), language);
 };

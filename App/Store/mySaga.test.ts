@@ -26,7 +26,7 @@ function* synchronise() {
   yield* delay(60_000);
 }
 
-const row = (on: string | string[], options: Partial<TaskRow<StoreAction>> = {}) =>
+const row = (on: string | string[], options: Partial<TaskRow> = {}) =>
   taskRow<StoreAction>({ on, run: work, ...options });
 
 const start = (table: TaskRow[]) => {
@@ -56,6 +56,51 @@ test('a cancel action ends all running tasks of its row and no other', async () 
   dispatch('STOP', 'A', 'A', 'B', 'STOP', 'A');
   await vi.advanceTimersByTimeAsync(1000);
   expect([count('A_DONE'), count('B_DONE')]).toEqual([1, 1]);
+});
+
+test('with a key, a newer action and a cancel end only the task of their own key', async () => {
+  const done: string[] = [];
+  const { store } = start([
+    taskRow<StoreAction<string, { id: string }>>({
+      on: 'GET',
+      *run({ payload }) {
+        yield* delay(1000);
+        done.push(payload.id);
+      },
+      latestBy: ({ payload }) => payload.id,
+      cancelOn: ['STOP', 'STOP_ALL'],
+    }),
+  ]);
+  for (const id of ['1', '2', '3', '1']) store.dispatch(storeAction('GET', { id }));
+  store.dispatch(storeAction('STOP', { id: '2' }));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(done).toEqual(['3', '1']);
+
+  for (const id of ['4', '5']) store.dispatch(storeAction('GET', { id }));
+  store.dispatch(storeAction('STOP_ALL'));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(done).toEqual(['3', '1']);
+});
+
+test.each([
+  ['is done', 'A', []],
+  ['is replaced', 'A', ['A']],
+  ['is cancelled', 'A', ['STOP']],
+  ['throws', 'BAD', []],
+  ['has a slower one beside it', 'BOTH', []],
+])('the caller hears once of the end of a task that %s', async (_case, type, following) => {
+  vi.spyOn(CrashReports, 'recordError').mockImplementation(() => {});
+  const { store, dispatch, count } = start([
+    row(['BAD', 'BOTH'], { run: fail }),
+    row(['A', 'BOTH'], { cancelOn: 'STOP' }),
+  ]);
+  const onEnd = vi.fn(() => count('BOTH_DONE'));
+  store.dispatch({ ...storeAction(type), onEnd });
+  expect(onEnd).not.toHaveBeenCalled();
+  dispatch(...following);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(onEnd).toHaveBeenCalledOnce();
+  expect(onEnd).toHaveReturnedWith(type === 'BOTH' ? 1 : 0);
 });
 
 test('a task that throws ends alone, and the error is reported', async () => {

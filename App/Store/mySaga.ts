@@ -1,20 +1,19 @@
 import type { Task } from 'redux-saga';
-import { call, cancel, delay, fork, put, race, select, take, type SagaGenerator } from 'typed-redux-saga';
+import { call, cancel, delay, fork, put, select, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { CrashReports } from 'App/Platform/CrashReports';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { isEmpty } from 'App/Utils/Basics/records';
 
 import { getSyncing, PUT_SYNCING_REQUEST, SYNCING_REQUEST } from './AppConfig/actions';
 import { AppConfigReducerSelectors } from './AppConfig/selectors';
 import { GET_CDN_DATA_FAILURE, GET_CDN_DATA_SUCCESS, getCdnData } from './Cdn/actions';
-import type { StoreAction } from './core/action';
+import type { RequestAction, StoreAction } from './core/action';
 import type { TaskRow } from './core/taskRow';
 import { watchConnection } from './Network/sagas';
 import { rootTaskTable } from './rootTaskTable';
 
 const SYNC_INTERVAL_MS = 59_000;
-
-type Run = (action: StoreAction) => Generator;
 
 function* refreshCdnCookies() {
   const toggles = yield* select(AppConfigReducerSelectors.getFeatureToggles);
@@ -25,30 +24,52 @@ function* refreshCdnCookies() {
 }
 
 /** Runs one task for one action. An error that escapes the task ends here; it would stop every other task. */
-function* sagaWrapper({ run, cancelOn, needsCdn }: TaskRow, action: StoreAction): SagaGenerator<void> {
+function* sagaWrapper({ run, needsCdn }: TaskRow, action: StoreAction, onEnd: () => void): SagaGenerator<void> {
   try {
     if (needsCdn) yield* call(refreshCdnCookies);
-    if (cancelOn) yield* race([call(run as Run, action), take(cancelOn)]);
-    else yield* call(run as Run, action);
+    yield* call(run, action);
   } catch (error) {
     CrashReports.recordError(error);
+  } finally {
+    onEnd();
   }
 }
 
-/** A row with the task that it started last. */
+/** A row with its tasks that are under way. */
 interface RunningRow {
   row: TaskRow;
-  task?: Task;
+  tasks: { key: string | undefined; task: Task }[];
 }
 
-const groupByType = (table: readonly TaskRow[]) => {
+const groupByType = (rows: readonly RunningRow[], getTypes: (row: TaskRow) => string | readonly string[]) => {
   const rowsByType = new Map<string, RunningRow[]>();
-  for (const row of table) {
-    const runningRow: RunningRow = { row };
-    for (const type of [row.on].flat()) rowsByType.set(type, [...(rowsByType.get(type) ?? []), runningRow]);
+  for (const running of rows) {
+    for (const type of [getTypes(running.row)].flat()) rowsByType.set(type, [...(rowsByType.get(type) ?? []), running]);
   }
   return rowsByType;
 };
+
+const getKey = ({ latestBy }: TaskRow, action: StoreAction) =>
+  latestBy && !isEmpty(action.payload) ? latestBy(action) : undefined;
+
+/** Without a key: all tasks of the row. */
+function* endTasks({ tasks }: RunningRow, key: string | undefined): SagaGenerator<void> {
+  for (const running of tasks) if (key === undefined || running.key === key) yield* cancel(running.task);
+}
+
+function* startTasks(rows: readonly RunningRow[], action: RequestAction): SagaGenerator<void> {
+  let left = rows.length;
+  const onEnd = () => {
+    left -= 1;
+    if (left === 0) action.onEnd?.();
+  };
+  for (const running of rows) {
+    const key = getKey(running.row, action);
+    if (running.row.mode !== 'every') yield* endTasks(running, key);
+    const task = yield* fork(sagaWrapper, running.row, action, onEnd);
+    running.tasks = [...running.tasks.filter((other) => other.task.isRunning()), { key, task }];
+  }
+}
 
 function* syncSagas(periodMs: number, isSyncing: () => boolean) {
   while (true) {
@@ -60,17 +81,23 @@ function* syncSagas(periodMs: number, isSyncing: () => boolean) {
 
 /** The root task: starts the tasks of the table for the actions that they are bound to, as long as the client runs. */
 export function* mySaga(table: readonly TaskRow[] = rootTaskTable): SagaGenerator<void> {
-  const rowsByType = groupByType(table);
-  const isRunning = (type: string) => rowsByType.get(type)?.some(({ task }) => task?.isRunning()) === true;
+  const rows = table.map((row): RunningRow => ({ row, tasks: [] }));
+  const startedBy = groupByType(rows, ({ on }) => on);
+  const endedBy = groupByType(rows, ({ cancelOn = [] }) => cancelOn);
+  const isRunning = (type: string) =>
+    startedBy.get(type)?.some(({ tasks }) => tasks.some(({ task }) => task.isRunning())) === true;
 
   yield* fork(watchConnection);
   yield* fork(syncSagas, SYNC_INTERVAL_MS, () => isRunning(SYNCING_REQUEST) || isRunning(PUT_SYNCING_REQUEST));
 
   while (true) {
-    const action = yield* take<StoreAction>(({ type }: { type: string }) => rowsByType.has(type));
-    for (const runningRow of rowsByType.get(action.type) ?? []) {
-      if (runningRow.row.mode !== 'every' && runningRow.task) yield* cancel(runningRow.task);
-      runningRow.task = yield* fork(sagaWrapper, runningRow.row, action);
+    const action = yield* take<StoreAction>(({ type }: { type: string }) => startedBy.has(type) || endedBy.has(type));
+    try {
+      for (const running of endedBy.get(action.type) ?? []) yield* endTasks(running, getKey(running.row, action));
+      yield* startTasks(startedBy.get(action.type) ?? [], action);
+    } catch (error) {
+      // A row's `latestBy` has thrown; the other rows go on.
+      CrashReports.recordError(error);
     }
   }
 }

@@ -57,8 +57,8 @@ const signInRows = sessionTaskRows.filter(({ run }) => run !== loginSuccessSagas
 
 const openPlatform = async (rows: TaskRow[] = []) => {
   const testStore = createTestStore([...signInRows, ...rows]);
-  const { bootstrap, featureToggles } = await BootstrapApi.getBootstrap(sandbox.address);
-  const auth0Settings = await BootstrapApi.auth0Settings(sandbox.address);
+  const { bootstrap, featureToggles } = await BootstrapApi.getBootstrap({ baseUrl: sandbox.address });
+  const auth0Settings = await BootstrapApi.auth0Settings({ baseUrl: sandbox.address });
   const ssoProviders = bootstrap.ssoProviders.map((provider) =>
     provider.id === 'Auth0' ? { ...provider, auth0Settings } : provider,
   );
@@ -179,7 +179,7 @@ describe('through another service', () => {
       return actions.at(-1)?.type;
     };
     expect([await follow(-1), await follow(60)]).toEqual(['LOGIN_FAILURE', 'LOGIN_SUCCESS']);
-    const { accessToken, userId } = await LoginApi.login(sandbox.address, jonas.username, jonas.password);
+    const { accessToken, userId } = await LoginApi.login({ baseUrl: sandbox.address }, jonas);
     expect(
       await attempt((callbacks) => Actions.ssoLogin({ accessToken, userId }, 'OpenIDConnect', callbacks)),
     ).toMatchObject({ username: jonas.username });
@@ -195,7 +195,9 @@ describe('through another service', () => {
       const accessToken = (await SecureStorage.getAccessToken(host(), mara.username)) ?? '';
       await attempt((callbacks) => Actions.logout(undefined, callbacks));
       await expect(browser.mock.results.at(-1)?.value).resolves.toBe('mivora://sso_logout');
-      await expect(LoginApi.getUserSession(sandbox.address, accessToken, 'en')).rejects.toThrow('401');
+      await expect(
+        LoginApi.getUserSession({ baseUrl: sandbox.address, accessToken }, { defaultPlatformLanguage: 'en' }),
+      ).rejects.toThrow('401');
       expect(KeyValueStorage.getItem(LOGIN_WITH_SSO_PROVIDER_TYPE)).toBeNull();
     }
   });
@@ -206,8 +208,8 @@ const readRow = taskRow({
   on: 'READ_SESSION',
   mode: 'every',
   run: platformTask({
-    *run(_action: ReturnType<typeof readSession>, { aliasDomain, accessToken }) {
-      yield* call(LoginApi.getUserSession, aliasDomain, accessToken, 'en');
+    *run(_action: ReturnType<typeof readSession>, session) {
+      yield* call(LoginApi.getUserSession, session, { defaultPlatformLanguage: 'en' });
     },
     failure: () => storeAction('READ_SESSION_FAILURE'),
   }),

@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
+import type { Host } from 'App/Api/HttpClient';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { ERROR_FIREBASE_DISABLED } from 'App/Utils/Constants/platform';
 import { getConfigurationServiceHost, getStartUpServiceHost } from 'App/Utils/Edition/ConfigurationServiceHost';
@@ -12,7 +13,7 @@ import { getAvailableVersion } from '../StartUp/appVersion';
 import * as Actions from './actions';
 
 interface ServiceTask<Action extends StoreAction> {
-  ask: (host: string, payload: Action['payload']) => Promise<ResultOf<Action>>;
+  ask: (host: Host, payload: Action['payload']) => Promise<ResultOf<Action>>;
   success: (result: ResultOf<Action>) => StoreAction;
   failure: () => StoreAction;
   getHost?: () => string;
@@ -30,7 +31,7 @@ const serviceTask = <Action extends RequestAction<string, object, never>>({
       if (RemoteConfig.get('APP_IN_CHINA_ENABLED')) throw new Error(ERROR_FIREBASE_DISABLED);
       const host = getHost();
       if (!host) throw new Error('This build has no configuration service');
-      const result = yield* call(ask, host, payload);
+      const result = yield* call(ask, { baseUrl: host }, payload);
       yield* put(success(result));
       return result;
     },
@@ -68,8 +69,7 @@ export const configurationServiceTaskRows = [
   taskRow({
     on: Actions.CREATE_FILTER,
     run: serviceTask<ActionOf<typeof Actions.createFilter>>({
-      ask: (host, { urlDomain, unwantedFilters }) =>
-        ConfigurationServiceApi.createFilter(host, urlDomain, unwantedFilters),
+      ask: ConfigurationServiceApi.createFilter,
       success: Actions.createFilterSuccess,
       failure: Actions.createFilterFailure,
     }),
@@ -78,7 +78,7 @@ export const configurationServiceTaskRows = [
   taskRow({
     on: Actions.DELETE_FILTER,
     run: serviceTask<ActionOf<typeof Actions.deleteFilter>>({
-      ask: (host, { urlDomain }) => ConfigurationServiceApi.deleteFilter(host, urlDomain),
+      ask: ConfigurationServiceApi.deleteFilter,
       success: Actions.deleteFilterSuccess,
       failure: Actions.deleteFilterFailure,
     }),
@@ -87,7 +87,7 @@ export const configurationServiceTaskRows = [
   taskRow({
     on: Actions.GET_FILTER_BY_URL_DOMAIN,
     run: serviceTask<ActionOf<typeof Actions.getFilterByUrlDomain>>({
-      ask: (host, { urlDomain }) => ConfigurationServiceApi.getFilterByUrlDomain(host, urlDomain),
+      ask: ConfigurationServiceApi.getFilterByUrlDomain,
       success: Actions.getFilterByUrlDomainSuccess,
       failure: Actions.getFilterByUrlDomainFailure,
     }),
@@ -105,8 +105,7 @@ export const configurationServiceTaskRows = [
   taskRow({
     on: Actions.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN,
     run: serviceTask<ActionOf<typeof Actions.getCustomSettingsByAliasDomain>>({
-      ask: (host, { aliasDomain, fallbackDomain }) =>
-        ConfigurationServiceApi.getCustomSettingsByAliasDomain(host, aliasDomain, fallbackDomain),
+      ask: ConfigurationServiceApi.getCustomSettingsByAliasDomain,
       success: Actions.getCustomSettingsByAliasDomainSuccess,
       failure: Actions.getCustomSettingsByAliasDomainFailure,
     }),
@@ -114,8 +113,7 @@ export const configurationServiceTaskRows = [
   taskRow({
     on: Actions.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN,
     run: serviceTask<ActionOf<typeof Actions.getCustomSettingsByOriginalDomain>>({
-      ask: (host, { originalDomain }) =>
-        ConfigurationServiceApi.getCustomSettingsByOriginalDomain(host, originalDomain),
+      ask: ConfigurationServiceApi.getCustomSettingsByOriginalDomain,
       success: Actions.getCustomSettingsByOriginalDomainSuccess,
       failure: Actions.getCustomSettingsByOriginalDomainFailure,
     }),
@@ -123,7 +121,7 @@ export const configurationServiceTaskRows = [
   taskRow({
     on: Actions.GET_WEBINAR_TOOLS,
     run: serviceTask<ActionOf<typeof Actions.getWebinarTools>>({
-      ask: (host, { webinarToolId }) => ConfigurationServiceApi.getWebinarTools(host, webinarToolId),
+      ask: ConfigurationServiceApi.getWebinarTools,
       success: Actions.getWebinarToolsSuccess,
       failure: Actions.getWebinarToolsFailure,
     }),

@@ -35,21 +35,22 @@ const toParameters = (url: string): CdnParameters | undefined => {
 
 function* getCurrentParameters() {
   const { stored, expires = 0, timestamp = 0 } = yield* select(getCdnReducer);
-  const { aliasDomain, originalDomain, accessToken, username } = yield* call(getSensitiveInfo);
+  const session = yield* call(getSensitiveInfo);
+  const { originalDomain, username } = session;
   const now = Math.floor(Date.now() / 1000);
 
   if (stored && now - timestamp <= expires) {
     const parameters = yield* call(SecureStorage.getCdnUrls, originalDomain, username);
     return { parameters, expires, timestamp };
   }
-  const fetched = yield* call(CdnApi.getCdnData, aliasDomain, accessToken);
+  const fetched = yield* call(CdnApi.getCdnData, session);
   const parameters = toParameters(fetched.urls.creation);
   yield* call(SecureStorage.updateCdnUrls, originalDomain, username, parameters);
   creationUrl = fetched.urls.creation;
   return { parameters, expires: fetched.expires, timestamp: now };
 }
 
-function* refreshParameters(action: ActionOf<typeof getCdnData>): SagaGenerator<void> {
+function* refreshParameters(action: ActionOf<typeof getCdnData>, isSecondTry = false): SagaGenerator<void> {
   const toggles = yield* select(AppConfigReducerSelectors.getFeatureToggles);
   const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
   if (isOfflineMode || !RemoteConfig.get('CDN_COOKIES_ENABLED', { toggles })) {
@@ -68,6 +69,7 @@ function* refreshParameters(action: ActionOf<typeof getCdnData>): SagaGenerator<
       errorCaught,
       message,
       originalAction: action,
+      tryAgain: isSecondTry ? undefined : () => refreshParameters(action, true),
       actionFailure: getCdnDataFailure(errorCaught),
     });
     return;

@@ -18,7 +18,7 @@ export function* getMapCoordinatesSagas(action: GetCoordinates): SagaGenerator<v
     const host = getConfigurationServiceHost();
     const isAvailable = host !== '' && !RemoteConfig.get('APP_IN_CHINA_ENABLED');
     coordinates = isAvailable
-      ? yield* call(GeocodingApi.getGeoCoordinatesFromDescription, host, action.payload.address)
+      ? yield* call(GeocodingApi.getGeoCoordinatesFromDescription, { baseUrl: host }, action.payload)
       : toMapsGeocodingByResponse(undefined);
   } catch (errorCaught) {
     const actionFailure = MapsGeocodingActions.getCoordinatesFromDescriptionFailure();

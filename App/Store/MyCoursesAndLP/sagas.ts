@@ -25,10 +25,10 @@ import { applyLocalChoices, trimFilters } from './filters';
 const isEmpty = (record: object) => Object.keys(record).length === 0;
 
 /** Everything that the learner can choose by, with nothing chosen yet. */
-function* buildFilter({ aliasDomain, accessToken }: SensitiveInfo): SagaGenerator<WidgetFilter> {
+function* buildFilter(session: SensitiveInfo): SagaGenerator<WidgetFilter> {
   const { settings, platformFilters } = yield* all({
-    settings: call(ChannelWidgetsApi.getChannelsSettings, aliasDomain, accessToken),
-    platformFilters: call(CatalogApi.getOptionalFilters, { baseUrl: aliasDomain, accessToken }),
+    settings: call(ChannelWidgetsApi.getChannelsSettings, session),
+    platformFilters: call(CatalogApi.getOptionalFilters, session, {}),
   });
   return {
     optional: [
@@ -59,14 +59,7 @@ const getMyCoursesAndLPFromWidgetSagas = platformTask<ActionOf<typeof Actions.ge
     const isNew = isEmpty(given);
     const settled = yield* settleFilter(isNew ? yield* buildFilter(session) : given, initialFilters, query.filterLP);
     const filter = isNew ? settled : given;
-    const { aliasDomain: baseUrl, accessToken, userId } = session;
-    const list = yield* call(MyCoursesApi.getMyCoursesAndLPFromWidget, {
-      ...query,
-      filter,
-      baseUrl,
-      accessToken,
-      userId,
-    });
+    const list = yield* call(MyCoursesApi.getMyCoursesAndLPFromWidget, session, { ...query, filter });
     const myCoursesAndLP = { ...list, items: applyLocalChoices(list.items, filter) };
     const { sort } = query;
     yield* put(

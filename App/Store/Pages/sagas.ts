@@ -14,18 +14,18 @@ import { getSinglePageInfo } from './widgetDescriptors';
 
 /** Loads a page of the platform. The page screen that asks gets it; no slice keeps it. */
 const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageInfo>>({
-  *run({ payload: { pageId } }, { aliasDomain, accessToken }) {
+  *run({ payload: { pageId } }, session) {
     const toggles = yield* select(AppConfigReducerSelectors.getFeatureToggles);
     if (!RemoteConfig.get('CUSTOM_PAGES_ENABLED', { toggles }))
       throw new Error('Pages of the platform are switched off');
 
     const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
     const mobileMenuItems = yield* select(SessionReducerSelectors.menuItemsMobile);
-    const page = yield* call(PagesApi.getPage, aliasDomain, accessToken, pageId, language);
+    const page = yield* call(PagesApi.getPage, session, { pageId, language });
     const pageSettings = page.settings[0]?.data;
     yield* put(Actions.loadSinglePageInfoSuccess());
     return {
-      data: getSinglePageInfo({ page, aliasDomain, mobileMenuItems, pageSettings }),
+      data: getSinglePageInfo({ page, aliasDomain: session.aliasDomain, mobileMenuItems, pageSettings }),
       pageSettings: {
         title: page.title,
         enableContribute: pageSettings?.showContributeButton ?? false,

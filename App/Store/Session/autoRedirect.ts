@@ -48,7 +48,11 @@ export function* shouldPerformAutoLogin(): SagaGenerator<AutoLoginDecision> {
 function* signInWithGoogle(): SagaGenerator<AutoLoginResult> {
   trackUserActivity('BF_1_4_SSO_Google_Apps_Gmail');
   const { aliasDomain } = yield* safeGetDomains();
-  const { accessToken, refreshToken } = yield* call(LoginApi.googleAuth, aliasDomain, yield* googleSignin());
+  const { accessToken, refreshToken } = yield* call(
+    LoginApi.googleAuth,
+    { baseUrl: aliasDomain },
+    { idToken: yield* googleSignin() },
+  );
   trackUserActivity('LOGIN_WITH_GOOGLE');
   rememberSsoProvider(SsoProvider.GOOGLE);
   return { success: true, accessToken, refreshToken };

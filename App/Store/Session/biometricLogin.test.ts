@@ -72,7 +72,7 @@ test('a finger replays the password; switching it off forgets the password', asy
   expect(await attempt()).toBe(-1);
   expect(login).not.toHaveBeenCalled();
   expect(await attempt()).toBeUndefined();
-  expect(login).toHaveBeenCalledWith(expect.anything(), 'ann', 'ann-secret');
+  expect(login).toHaveBeenCalledWith(expect.anything(), { username: 'ann', password: 'ann-secret' });
   expect(await SecureStorage.getAccessToken(domain, 'ann')).toBe('T');
 
   await new Promise<void>((onSuccess) => store.dispatch(disableBiometricLogin({ onSuccess })));

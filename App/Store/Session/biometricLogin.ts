@@ -68,7 +68,7 @@ const replayCredentials = appTask<ActionOf<typeof biometricLogin>>({
     const { aliasDomain, originalDomain } = yield* safeGetDomains();
     yield* call(() => BiometricAuth.requestBiometricAuth('unlock'));
     const { username = '', password = '' } = yield* call(SecureStorage.getBiometricData, originalDomain);
-    const tokens = yield* call(LoginApi.login, aliasDomain, username, password);
+    const tokens = yield* call(LoginApi.login, { baseUrl: aliasDomain }, { username, password });
     const user = yield* requestUser(tokens.accessToken);
     yield* saveBootstrapForOfflineMode();
     yield* saveUserForOfflineMode(user);

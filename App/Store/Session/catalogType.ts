@@ -7,11 +7,9 @@ import { updateBuiltInCatalogType } from './actions';
 
 /** Learns which catalogue the learner sees. A failed request leaves what is known; a missing learner fails. */
 export function* updateBuiltInCatalogTypeSagas(): SagaGenerator<void> {
-  const { aliasDomain, accessToken } = yield* getSensitiveInfo();
+  const session = yield* getSensitiveInfo();
   try {
-    yield* put(
-      updateBuiltInCatalogType(yield* call(CatalogApi.fetchCatalogVisibility, { baseUrl: aliasDomain, accessToken })),
-    );
+    yield* put(updateBuiltInCatalogType(yield* call(CatalogApi.fetchCatalogVisibility, session)));
   } catch {
     // The catalogue asks again when it opens.
   }

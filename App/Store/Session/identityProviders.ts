@@ -42,8 +42,8 @@ export function* auth0Signin(provider: SsoProviderSettings | undefined): SagaGen
   const { idToken } = yield* call(HostedSignIn.signIn, { address, clientId, ...(audience && { audience }) });
   if (!idToken) throw new OnBoardingError({ type: 'MISSING_AUTH0_LOGIN_TOKEN' });
   const { aliasDomain } = yield* safeGetDomains();
-  const { accessToken: exchangeToken } = yield* call(LoginApi.auth0Login, aliasDomain, idToken);
-  return yield* call(LoginApi.loginByJwt, aliasDomain, exchangeToken);
+  const { accessToken: exchangeToken } = yield* call(LoginApi.auth0Login, { baseUrl: aliasDomain }, { token: idToken });
+  return yield* call(LoginApi.loginByJwt, { baseUrl: aliasDomain }, { exchangeToken });
 }
 
 type OpenIdParameters = Pick<
@@ -99,5 +99,5 @@ export function* performOktaSamlOpenIdLogin(url: string, { id }: SsoProviderSett
   const { aliasDomain } = yield* safeGetDomains();
   const callbackSuccess = () => trackOktaSamlOpenIdLogin(id);
   const returnedTo = yield* call(openAuth, { url, deeplink: SAML_LOGIN_URL_SCHEME, callbackSuccess });
-  return yield* call(LoginApi.loginByJwt, aliasDomain, getReturnedToken(returnedTo));
+  return yield* call(LoginApi.loginByJwt, { baseUrl: aliasDomain }, { exchangeToken: getReturnedToken(returnedTo) });
 }

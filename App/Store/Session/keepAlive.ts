@@ -14,8 +14,8 @@ export function* startKeepAliveSagas({ payload: { courseId } }: ActionOf<typeof 
   if (yield* select(AppConfigReducerSelectors.isOfflineMode)) return;
   while (true) {
     // The token may have been renewed since the last time.
-    const { aliasDomain, accessToken } = yield* getSensitiveInfo();
-    yield* call(LoginApi.keepAlive, aliasDomain, accessToken, courseId);
+    const session = yield* getSensitiveInfo();
+    yield* call(LoginApi.keepAlive, session, { courseId });
     yield* delay(INTERVAL_MS);
   }
 }

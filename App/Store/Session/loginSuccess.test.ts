@@ -88,7 +88,7 @@ test('the session is kept alive as long as a course is open, with whatever token
   await SecureStorage.updateAccessToken('acme.example', 'ann', 'renewed');
   await vi.advanceTimersByTimeAsync(600_000);
   expect(keepAlive).toHaveBeenCalledTimes(3);
-  expect(keepAlive).toHaveBeenLastCalledWith('https://learn.acme.example', 'renewed', '5');
+  expect(keepAlive).toHaveBeenLastCalledWith(expect.objectContaining({ accessToken: 'renewed' }), { courseId: '5' });
   store.dispatch(stopKeepAlive());
   await vi.advanceTimersByTimeAsync(600_000);
   expect(keepAlive).toHaveBeenCalledTimes(3);

@@ -62,8 +62,8 @@ function* isSkillsDialogDue(): SagaGenerator<boolean> {
   const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
   const settings = yield* select(SessionReducerSelectors.getKestruneSettings);
   if (isOfflineMode || !settings?.shouldBeShownModal || !RemoteConfig.get('SKILLS_ENABLED', { toggles })) return false;
-  const { aliasDomain, accessToken } = yield* getSensitiveInfo();
-  return yield* call(() => SkillsApi.checkSkillActivation(aliasDomain, accessToken).catch(() => false));
+  const session = yield* getSensitiveInfo();
+  return yield* call(() => SkillsApi.checkSkillActivation(session).catch(() => false));
 }
 
 function* showNewFeaturesModals(): SagaGenerator<void> {

@@ -30,7 +30,8 @@ function* getLogoutUrlByProviderId(
   aliasDomain: string,
   accessToken: string,
 ): SagaGenerator<string> {
-  if (provider === SsoProvider.OPEN_ID) return yield* call(LoginApi.openIdLogout, aliasDomain, accessToken);
+  if (provider === SsoProvider.OPEN_ID)
+    return yield* call(LoginApi.openIdLogout, { baseUrl: aliasDomain, accessToken });
   return `${aliasDomain}/lms/index.php?r=site/logout&access_token=${encodeURIComponent(accessToken)}&device=mobile`;
 }
 
@@ -82,7 +83,7 @@ export function* logoutSagas({ payload: { avoidLogoutApi }, callbacks }: ActionO
     if (isAskedFor && (provider === SsoProvider.OPEN_ID || provider === SsoProvider.SAML)) {
       if (!isOfflineMode) yield* logoutSsoSagas(provider, aliasDomain, accessToken ?? '');
     } else if (!isOfflineMode && accessToken && !avoidLogoutApi) {
-      yield* call(() => LoginApi.logout(aliasDomain, accessToken).catch(() => undefined));
+      yield* call(() => LoginApi.logout({ baseUrl: aliasDomain, accessToken }).catch(() => undefined));
     }
     yield* endSessionOnDevice({ originalDomain, username, provider });
   } catch {

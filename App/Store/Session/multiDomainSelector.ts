@@ -17,9 +17,10 @@ const MAIN_DOMAIN_ID = '0';
  */
 function* goToMultiDomainSelector(): SagaGenerator<boolean> {
   try {
-    const { aliasDomain, originalDomain, accessToken } = yield* getSensitiveInfo();
+    const session = yield* getSensitiveInfo();
+    const { aliasDomain, originalDomain } = session;
     const { availableMultiDomainsIds } = yield* safeGetUser();
-    const spaces = yield* call(LoginApi.getMultiDomainByUser, aliasDomain, accessToken, availableMultiDomainsIds);
+    const spaces = yield* call(LoginApi.getMultiDomainByUser, session, { clientIds: availableMultiDomainsIds });
     yield* put(
       saveMultiDomainsInfo([{ id: MAIN_DOMAIN_ID, name: originalDomain, domainUrl: originalDomain }, ...spaces]),
     );

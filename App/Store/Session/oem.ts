@@ -43,7 +43,7 @@ function* getOemHost(): SagaGenerator<string> {
 /** A company's platform and sign-in service. Passwords go to both, so neither may be without encryption. */
 function* lookUpCompany(company: string): SagaGenerator<OemInfo> {
   const host = yield* getOemHost();
-  const info = yield* call(JwtLoginApi.fetchLmsInfo, host, company);
+  const info = yield* call(JwtLoginApi.fetchLmsInfo, { baseUrl: host }, { company });
   const domainUrl = buildUrlWithProtocol(info.domainUrl);
   const authUrl = hasUrlScheme(info.authUrl) ? info.authUrl : buildUrlWithDomain(info.authUrl, host);
   if (!isSecureUrl(domainUrl) || !isSecureUrl(authUrl)) throw new Error('The company has no secure addresses');
@@ -83,8 +83,8 @@ export const loginOemSagas = appTask<ActionOf<typeof loginOem>>({
   *run({ payload: { username, password }, callbacks }) {
     const { aliasDomain } = yield* safeGetDomains();
     const authUrl = yield* getAuthUrl(aliasDomain);
-    const { jwt } = yield* call(JwtLoginApi.getJwtToken, authUrl, username, password);
-    const { accessToken } = yield* call(JwtLoginApi.loginWithJwt, aliasDomain, jwt);
+    const { jwt } = yield* call(JwtLoginApi.getJwtToken, { authUrl, username, password });
+    const { accessToken } = yield* call(JwtLoginApi.loginWithJwt, { baseUrl: aliasDomain }, { assertion: jwt });
     const user = yield* requestUser(accessToken);
     yield* storeTokens(user, { accessToken });
     rememberSsoProvider();

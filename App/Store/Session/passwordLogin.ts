@@ -35,7 +35,7 @@ export const loginSagas = appTask<ActionOf<typeof login>>({
     }
 
     const { aliasDomain, originalDomain } = yield* safeGetDomains();
-    const tokens = yield* call(LoginApi.login, aliasDomain, username, password);
+    const tokens = yield* call(LoginApi.login, { baseUrl: aliasDomain }, { username, password });
     const user = yield* requestUser(tokens.accessToken);
     const digest = yield* call(hash, password);
     if (!performingDemoLogin) {

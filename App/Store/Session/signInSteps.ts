@@ -26,8 +26,8 @@ export const rememberSsoProvider = (provider?: SsoProvider): void => {
 /** Asks the platform to whom a fresh access token belongs. */
 export function* requestUser(accessToken: string): SagaGenerator<User> {
   const { aliasDomain } = yield* safeGetDomains();
-  const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
-  return yield* call(LoginApi.getUserSession, aliasDomain, accessToken, language);
+  const defaultPlatformLanguage = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
+  return yield* call(LoginApi.getUserSession, { baseUrl: aliasDomain, accessToken }, { defaultPlatformLanguage });
 }
 
 interface Tokens {

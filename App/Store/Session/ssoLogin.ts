@@ -29,7 +29,7 @@ export const googleLoginSagas = appTask<ActionOf<typeof Actions.googleLogin>>({
   *run({ callbacks }) {
     yield* safeGetBootstrap();
     const { aliasDomain } = yield* safeGetDomains();
-    const tokens = yield* call(LoginApi.googleAuth, aliasDomain, yield* googleSignin());
+    const tokens = yield* call(LoginApi.googleAuth, { baseUrl: aliasDomain }, { idToken: yield* googleSignin() });
     const user = yield* completeSsoLogin(tokens, SsoProvider.GOOGLE);
     if (callbacks?.onNavigate) yield* put(Actions.googleLoginSuccess(user, callbacks));
   },
@@ -67,7 +67,7 @@ export const externalLoginSagas = appTask<ActionOf<typeof Actions.externalLogin>
     if (!isEnabled || !url) throw new OnBoardingError({ type: 'EXTERNAL_LOGIN_DISABLED' });
     const { aliasDomain } = yield* safeGetDomains();
     const jwt = getReturnedToken(yield* call(openAuth, { url, deeplink: SSO_LOGIN_WITH_IN_APP_BROWSER }));
-    const { accessToken } = yield* call(JwtLoginApi.loginWithJwt, aliasDomain, jwt);
+    const { accessToken } = yield* call(JwtLoginApi.loginWithJwt, { baseUrl: aliasDomain }, { assertion: jwt });
     yield* put(Actions.externalLoginSuccess(yield* completeSsoLogin({ accessToken })));
   },
   failure: Actions.externalLoginFailure,
@@ -78,7 +78,7 @@ export const loginJwtSagas = appTask<ActionOf<typeof Actions.loginJwt>>({
   *run({ payload: { jwtToken } }) {
     yield* safeGetBootstrap();
     const { aliasDomain } = yield* safeGetDomains();
-    const { accessToken } = yield* call(JwtLoginApi.loginWithJwt, aliasDomain, jwtToken);
+    const { accessToken } = yield* call(JwtLoginApi.loginWithJwt, { baseUrl: aliasDomain }, { assertion: jwtToken });
     const user = yield* requestUser(accessToken);
     yield* storeTokens(user, { accessToken });
     rememberSsoProvider();

@@ -28,7 +28,7 @@ export function* refreshTokenSagas(): SagaGenerator<void> {
     const refreshToken = yield* call(SecureStorage.getRefreshToken, originalDomain, username);
     // Some identity providers give none; their learners sign in again.
     if (!refreshToken) throw new Error('No refresh token');
-    const renewed = yield* call(TokenApi.postRefreshToken, aliasDomain, refreshToken);
+    const renewed = yield* call(TokenApi.postRefreshToken, { baseUrl: aliasDomain }, { refreshToken });
     // Whoever has signed out meanwhile leaves no token on the device.
     if ((yield* select(SessionReducerSelectors.getUsername)) !== username)
       throw new Error('The learner has signed out');

@@ -1,6 +1,7 @@
 import { call, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
+import type { Host } from 'App/Api/HttpClient';
 import type { AppVersion } from 'App/Mappers/ConfigurationService/mappers';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
@@ -17,12 +18,11 @@ export const setUpdateDialog = (show: OfferUpdate): void => {
   offerUpdate = show;
 };
 
-export const getAvailableVersion = (host: string): Promise<AppVersion> =>
-  ConfigurationServiceApi.checkAvailableVersion(
-    host,
-    DeviceInfo.system === 'ios' ? 'ios' : 'android',
-    DeviceInfo.appVersion,
-  );
+export const getAvailableVersion = (host: Host): Promise<AppVersion> =>
+  ConfigurationServiceApi.checkAvailableVersion(host, {
+    platform: DeviceInfo.system === 'ios' ? 'ios' : 'android',
+    currentAppVersion: DeviceInfo.appVersion,
+  });
 
 /** Offers the newer version that the app's maker has in the store. */
 export function* checkAppVersionHelperSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
@@ -30,7 +30,7 @@ export function* checkAppVersionHelperSagas(modalDialogContext: ModalDialogFunct
   if (!host || RemoteConfig.get('AUTOMATION_ENABLED') || (yield* select(AppConfigReducerSelectors.isOfflineMode)))
     return;
   try {
-    offerUpdate(yield* call(getAvailableVersion, host), modalDialogContext);
+    offerUpdate(yield* call(getAvailableVersion, { baseUrl: host }), modalDialogContext);
   } catch {
     // Nobody is kept out because the service is down.
   }

@@ -33,14 +33,14 @@ const verifySubDomain = ({ multiDomainId }: Bootstrap, url: string): string => {
 
 function* getSsoProviders(domain: string, { ssoProviders }: Bootstrap): SagaGenerator<Bootstrap['ssoProviders']> {
   if (!ssoProviders.some(({ id }) => id === SSO_PROVIDER_AUTH_0)) return ssoProviders;
-  const auth0Settings = yield* call(BootstrapApi.auth0Settings, domain);
+  const auth0Settings = yield* call(BootstrapApi.auth0Settings, { baseUrl: domain });
   return ssoProviders.map((provider) =>
     provider.id === SSO_PROVIDER_AUTH_0 ? { ...provider, auth0Settings } : provider,
   );
 }
 
 function* getBootstrapOnline(url: string): SagaGenerator<PlatformSetup> {
-  const { bootstrap: answer, featureToggles } = yield* call(BootstrapApi.getBootstrap, url);
+  const { bootstrap: answer, featureToggles } = yield* call(BootstrapApi.getBootstrap, { baseUrl: url });
   const domain = verifySubDomain(answer, url);
   const { ssoProviders, customSettings } = yield* all({
     ssoProviders: call(getSsoProviders, domain, answer),

@@ -17,7 +17,7 @@ export function* updatePrivacyPolicy(): SagaGenerator<void> {
   if (!exists(id)) return;
   const { aliasDomain } = yield* safeGetDomains();
   const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
-  yield* put(updatePolicy(yield* call(PolicyApi.getPolicy, aliasDomain, id, language)));
+  yield* put(updatePolicy(yield* call(PolicyApi.getPolicy, { baseUrl: aliasDomain }, { policyId: id, language })));
 }
 
 /** The same for the terms and conditions. */
@@ -26,6 +26,6 @@ export function* updateTermsAndConditions(): SagaGenerator<void> {
   if (!exists(id)) return;
   const { aliasDomain } = yield* safeGetDomains();
   const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
-  const terms = yield* call(TermsAndConditionsApi.getTermsAndConditions, aliasDomain, id, language);
+  const terms = yield* call(TermsAndConditionsApi.getTermsAndConditions, { baseUrl: aliasDomain }, { id, language });
   yield* put(TermsAndConditionsActions.updateTermsAndConditions(terms));
 }

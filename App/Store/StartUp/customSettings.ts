@@ -18,9 +18,8 @@ function* fetchCustomSettings(domain: string, originalDomain: string): SagaGener
     const { settings } = yield* race({
       settings: call(
         ConfigurationServiceApi.getPresentCustomSettingsByAliasDomain,
-        host,
-        removeUrlScheme(domain),
-        originalDomain,
+        { baseUrl: host },
+        { aliasDomain: removeUrlScheme(domain), fallbackDomain: originalDomain },
       ),
       isLate: delay(PATIENCE_MS),
     });

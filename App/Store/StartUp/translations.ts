@@ -20,7 +20,7 @@ export function* mergeStoredTranslations(
 
 /** Asks the platform for its own texts, keeps them on the device and lays them over the built-in ones. */
 export function* fetchTranslations(aliasDomain: string, languageCode = i18n.languageTagForAPI()): SagaGenerator<void> {
-  const translations = toTranslationRows(yield* call(TranslationsApi.getTranslations, aliasDomain));
+  const translations = toTranslationRows(yield* call(TranslationsApi.getTranslations, { baseUrl: aliasDomain }));
   i18n.merge(fromTranslationRows(translations));
   // A full storage costs the copy for the next start without a connection, not the texts.
   yield* call(() =>

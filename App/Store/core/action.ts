@@ -13,6 +13,8 @@ export interface RequestAction<
   Result = void,
 > extends StoreAction<Type, Payload> {
   callbacks?: ActionCallbacks<Result> | undefined;
+  /** Called once when the action's tasks are over, however: done, failed, replaced, cancelled. `useRequest` sets it. */
+  onEnd?: () => void;
 }
 
 /** The result type that a request action promises to its caller. */

@@ -9,7 +9,6 @@ import { getErrorCode, getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 
 import { setMaintenanceMode, setNetworkError, setRootScreen } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { resetPagesCounter } from '../Pages/actions';
 import { logout } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
 import type { RequestAction, StoreAction } from './action';
@@ -17,8 +16,10 @@ import { renewAccessToken } from './tokenRefresh';
 
 export interface TaskFailureRecord {
   errorCaught: unknown;
-  /** The action that started the task; dispatched again after a token refresh. */
+  /** The action that started the task. */
   originalAction?: RequestAction<string, object, never> | undefined;
+  /** Does the work again after a token refresh. Without it, as on a second try, a refused token ends the session. */
+  tryAgain?: (() => SagaGenerator<void>) | undefined;
   actionFailure: StoreAction;
   message?: string | undefined;
 }
@@ -34,9 +35,6 @@ const showAlertSecureLogout = (): void =>
 
 /** Several tasks fail at once when the learner signs in elsewhere; one alert tells it. */
 const requestAlertSecureLogout = debounce(showAlertSecureLogout, ALERT_DELAY_MS);
-
-/** Actions that were dispatched a second time. One more refusal of the fresh token ends the session. */
-const retriedActions = new WeakSet<StoreAction>();
 
 /** Some answers carry the platform's code inside `message`. */
 const isMaintenance = (errorCaught: unknown) => {
@@ -60,7 +58,7 @@ function* endSession(actionFailure: StoreAction, isSignedInElsewhere: boolean) {
  * With `skipNetworkError` a missing connection reaches the caller instead of raising the notice.
  */
 export function* handlerErrorSagas(
-  { errorCaught, originalAction, actionFailure, message }: TaskFailureRecord,
+  { errorCaught, originalAction, tryAgain, actionFailure, message }: TaskFailureRecord,
   skipNetworkError = false,
 ): SagaGenerator<void> {
   const rememberMe = yield* select(AppConfigReducerSelectors.hasRememberMeEnabled);
@@ -77,7 +75,7 @@ export function* handlerErrorSagas(
   // Before the sign-in there is no token to refresh: the refusal belongs to the form that asked.
   if (status === ErrorCodes.ACCESS_TOKEN_ERROR && user) {
     const isSignedInElsewhere = Number(getErrorCode(errorCaught)) === ErrorCodes.SECURE_LOGOUT_ERROR;
-    const mayRetry = rememberMe && !isSignedInElsewhere && originalAction && !retriedActions.has(originalAction);
+    const mayRetry = rememberMe && !isSignedInElsewhere && tryAgain;
     const outcome = mayRetry ? yield* call(renewAccessToken, errorCaught) : 'refused';
     if ((yield* select(SessionReducerSelectors.getLoggedUserId)) !== user.userId) {
       // The learner has left meanwhile; nobody else may run this action.
@@ -85,9 +83,8 @@ export function* handlerErrorSagas(
       return;
     }
     if (mayRetry && outcome === 'renewed') {
-      retriedActions.add(originalAction);
-      yield* put(resetPagesCounter());
-      yield* put(originalAction);
+      // Within the same task: a newer request or a cancel still ends it, and no slice sees the request twice.
+      yield* call(tryAgain);
       return;
     }
     if (outcome !== 'unreachable') {

@@ -26,23 +26,26 @@ interface PlatformTask<Action extends StoreAction> extends TaskFrame<Action> {
 }
 
 /** The frame of a task that needs no signed-in learner: work, callbacks, failure. */
-export const appTask = <Action extends AnyRequest>({ run, failure, skipNetworkError }: AppTask<Action>) =>
-  function* task(action: Action): SagaGenerator<void> {
+export const appTask = <Action extends AnyRequest>({ run, failure, skipNetworkError }: AppTask<Action>) => {
+  function* attempt(action: Action, isSecondTry: boolean): SagaGenerator<void> {
     let result: ResultOf<Action>;
     try {
       result = yield* run(action);
     } catch (errorCaught) {
       const message = getErrorMessage(errorCaught);
+      const tryAgain = isSecondTry ? undefined : () => attempt(action, true);
       yield* call(
         handlerErrorSagas,
-        { errorCaught, originalAction: action, actionFailure: failure(action, errorCaught), message },
+        { errorCaught, originalAction: action, tryAgain, actionFailure: failure(action, errorCaught), message },
         skipNetworkError,
       );
       return;
     }
     // Outside of `try`: a fault in the caller's own function is no failure of the task.
     (action.callbacks?.onSuccess as ((value: ResultOf<Action>) => void) | undefined)?.(result);
-  };
+  }
+  return (action: Action) => attempt(action, false);
+};
 
 /** The frame of a task that talks to the platform for the signed-in learner, and ends with the session. */
 export const platformTask = <Action extends AnyRequest>({ run, ...frame }: PlatformTask<Action>) => {

@@ -31,6 +31,7 @@ test('a task learns where it works and for whom, or what is missing', async () =
   store.dispatch(setAliasDomain('https://learn.acme.example'));
 
   const session = {
+    baseUrl: 'https://learn.acme.example',
     aliasDomain: 'https://learn.acme.example',
     originalDomain: 'acme.example',
     userId: '7',

@@ -1,5 +1,6 @@
 import { call, select, type SagaGenerator } from 'typed-redux-saga';
 
+import type { Session } from 'App/Api/HttpClient';
 import type { Bootstrap } from 'App/Mappers/Bootstrap/mappers';
 import type { User } from 'App/Mappers/Session/mappers';
 
@@ -13,9 +14,7 @@ export interface Domains {
 }
 
 /** Where a task sends its requests, with which token, and under which platform and user it stores the answers. */
-export interface SensitiveInfo extends Domains {
-  accessToken: string;
-  userId: string;
+export interface SensitiveInfo extends Session, Domains {
   username: string;
 }
 
@@ -43,5 +42,5 @@ export function* getSensitiveInfo(): SagaGenerator<SensitiveInfo> {
   if (!originalDomain) throw new Error('Original domain not found');
   if (!aliasDomain) throw new Error('Alias domain domain not found');
   const accessToken = yield* call(SecureStorage.getAccessToken, originalDomain, username);
-  return { originalDomain, aliasDomain, accessToken: accessToken ?? '', userId, username };
+  return { baseUrl: aliasDomain, originalDomain, aliasDomain, accessToken: accessToken ?? '', userId, username };
 }
