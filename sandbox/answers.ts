@@ -1,10 +1,10 @@
-/** An answer that is not just JSON with status 200. */
+/** An answer that is not just JSON with status 200. A body of bytes is a file: it can be asked for in ranges. */
 export class Reply {
   constructor(
     readonly body: string | Uint8Array,
     readonly contentType: string,
     readonly status = 200,
-    readonly headers: Record<string, string> = {},
+    readonly headers: Record<string, string | string[]> = {},
   ) {}
 }
 
@@ -29,3 +29,13 @@ export const svg = (picture: string): Reply =>
 
 export const json = (value: unknown, status = 200): Reply =>
   new Reply(JSON.stringify(value), 'application/json; charset=utf-8', status);
+
+export const html = (page: string, status = 200): Reply =>
+  new Reply(page, 'text/html; charset=utf-8', status, { 'Cache-Control': 'no-store' });
+
+export const redirect = (address: string, headers: Reply['headers'] = {}): Reply =>
+  new Reply('', 'text/plain', 303, { ...headers, Location: address });
+
+/** Makes a text safe inside HTML and SVG. */
+export const escapeText = (text: string): string =>
+  text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);

@@ -6,6 +6,10 @@ export interface Platform {
   address: string;
   /** "localhost:4000", what the platform calls its own domain */
   host: string;
+  /** "http://localhost:4004": the origin of all that is not the platform's own, such as content, storage and tools. */
+  foreignAddress: string;
+  /** The same server by another name, "http://127.0.0.1:4004": a site that must never see the learner's keys. */
+  strangerAddress: string;
 }
 
 /** Sample data of one feature. Each platform gets its own copy, made when it is first asked for. */

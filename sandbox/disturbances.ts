@@ -1,32 +1,32 @@
-import { setTimeout as wait } from 'node:timers/promises';
+import type { Call } from './routing';
+import type { Pace } from './transfer';
 
-import { json, Refusal, type Reply } from './answers';
-import type { Route } from './routing';
+/** What is known of a request before its body is read. */
+type RequestHead = Pick<Call, 'params' | 'query' | 'headers'>;
 
-export interface Disturbance {
+export interface Disturbance extends Pace {
   /** Answer with this status, and with `body` when given. */
   status?: number;
   body?: object;
   /** Answer so much later. */
   delayMs?: number;
-  /** Close the connection without an answer. */
+  /** Answer only when this has settled: a test decides the order of answers without a clock. */
+  until?: Promise<unknown>;
+  /** Close the connection without an answer; the request has no effect. */
   drop?: boolean;
+  /** Do what the request asks, then close the connection without an answer. */
+  dropAnswer?: boolean;
+  /** Disturb only these requests, such as those for one file. */
+  when?: (request: RequestHead) => boolean;
   /** How many requests are disturbed; all when absent. */
   times?: number;
 }
 
-/** An endpoint as its route names it: "GET /learn/v1/courses/:id". */
-export type Endpoint = `${Route['method']} /${string}`;
-
 export class Disturbances {
   private readonly active = new Map<string, Disturbance[]>();
 
-  constructor(private readonly routes: readonly Route[]) {}
-
   /** Disturbs an endpoint until the returned function is called. */
-  add(endpoint: Endpoint, disturbance: Disturbance): () => void {
-    if (!this.routes.some(({ method, path }) => `${method} ${path}` === endpoint))
-      throw new Error(`No route is called "${endpoint}"`);
+  add(endpoint: string, disturbance: Disturbance): () => void {
     const left = { ...disturbance };
     const remove = () =>
       this.active.set(
@@ -37,16 +37,11 @@ export class Disturbances {
     return remove;
   }
 
-  /** Waits and drops the connection as asked; gives the answer to send in place of the route's own. */
-  async apply({ method, path }: Route, dropConnection: () => void): Promise<Reply | undefined> {
-    const disturbance = this.get(`${method} ${path}`).findLast(({ times = 1 }) => times > 0);
-    if (!disturbance) return undefined;
-    if (disturbance.times !== undefined) disturbance.times -= 1;
-    if (disturbance.delayMs) await wait(disturbance.delayMs);
-    const { drop, status = 200, body } = disturbance;
-    if (drop) dropConnection();
-    if (status === 200 && !body && !drop) return undefined;
-    return json(body ?? new Refusal(status, 'This endpoint was told to fail').body, status);
+  /** The newest disturbance that is meant for this request, which uses up one of its times. */
+  take(endpoint: string, request: RequestHead): Disturbance {
+    const disturbance = this.get(endpoint).findLast(({ times = 1, when }) => times > 0 && (when?.(request) ?? true));
+    if (disturbance?.times !== undefined) disturbance.times -= 1;
+    return disturbance ?? {};
   }
 
   private get(endpoint: string): Disturbance[] {

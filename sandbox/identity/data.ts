@@ -74,7 +74,7 @@ export const findPersonByPassword = (data: ReadData, name: string, password: str
   );
 
 /** The providers as the platform's settings name them to the client. */
-export const createSsoProviders = ({ address }: Platform) => {
+export const createSsoProviders = ({ address }: Pick<Platform, 'address'>) => {
   const platformPage = (page: string) => `${address}/lms/index.php?r=${page}`;
   return [
     // OEM editions offer the first one only, and only when it is of this kind.

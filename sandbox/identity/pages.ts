@@ -1,7 +1,5 @@
-import { Reply } from '../answers';
+import { escapeText, html, type Reply } from '../answers';
 import type { Provider } from './data';
-
-const escapeText = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
 const style = (color: string) => `
   * { box-sizing: border-box; }
@@ -17,12 +15,10 @@ const style = (color: string) => `
   [role=alert] { margin: -8px 0 16px; color: #B42318; }`;
 
 const page = (title: string, color: string, content: string, status = 200) =>
-  new Reply(
+  html(
     `<!doctype html><html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeText(title)}</title><style>${style(color)}</style></head><body><main>${content}</main></body></html>`,
-    'text/html; charset=utf-8',
     status,
-    { 'Cache-Control': 'no-store' },
   );
 
 /** The form posts to the address it stands at, so that the request's own parameters come along. */
@@ -43,6 +39,3 @@ ${error && `<div role="alert">${escapeText(error)}</div>`}
 
 export const messagePage = (title: string, text: string, status = 200): Reply =>
   page(title, '#1F6F5C', `<h1>${escapeText(title)}</h1><p>${escapeText(text)}</p>`, status);
-
-export const redirect = (address: string, headers: Record<string, string> = {}): Reply =>
-  new Reply('', 'text/plain', 303, { ...headers, Location: address });

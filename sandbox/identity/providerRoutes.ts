@@ -1,11 +1,11 @@
 import { createHash, randomUUID, sign, verify } from 'node:crypto';
 
 import { accountData, type Person } from '../account/data';
-import { Refusal, type Reply } from '../answers';
+import { redirect, Refusal, type Reply } from '../answers';
 import type { Platform, ReadData } from '../data';
 import { anyone, type Call } from '../routing';
 import { createSecret, findPersonByPassword, findProvider, identityData, type Provider, takeOnce } from './data';
-import { messagePage, redirect, signInPage } from './pages';
+import { messagePage, signInPage } from './pages';
 import { getReturnAddress, rememberClient } from './returnAddress';
 import { type Claims, signToken } from './signedTokens';
 

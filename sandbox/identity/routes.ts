@@ -1,10 +1,10 @@
 import { accountData, issueAccessToken, issueRefreshToken, issueToken } from '../account/data';
-import { Refusal, type Reply } from '../answers';
+import { redirect, Refusal, type Reply } from '../answers';
 import type { ReadData } from '../data';
 import { anyone, type Call, signedIn } from '../routing';
 import { createSecret, findPersonByName, findProvider, identityData, OPEN_ID_STATE, takeOnce } from './data';
 import { oemRoutes } from './oemRoutes';
-import { messagePage, redirect } from './pages';
+import { messagePage } from './pages';
 import { providerRoutes, readAssertion, redeemCode } from './providerRoutes';
 import { getReturnAddress, rememberClient } from './returnAddress';
 import { readToken } from './signedTokens';

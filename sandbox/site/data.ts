@@ -74,7 +74,7 @@ const createBootstrap = ({ address, host, kind }: Platform): RawBootstrap => ({
     catalog_external_selected_catalogs: [],
     catalog_sorting: JSON.stringify({ attr: 'item_name', dir: 'asc' }),
   },
-  sso_providers: createSsoProviders({ address, host, kind }),
+  sso_providers: createSsoProviders({ address }),
   in_maintenance_mode: kind === 'maintenance',
   use_https: true,
   active_languages: {
@@ -137,7 +137,6 @@ export const siteData = defineData((platform) => ({
   },
   texts: structuredClone(texts),
   spaces: platform.kind === 'spaces' ? structuredClone(spaces) : [],
-  cdnSeconds: 3600,
 }));
 
 /** A platform under maintenance, or closed to the caller's address, still tells so in its bootstrap. */

@@ -1,5 +1,3 @@
-import { randomBytes } from 'node:crypto';
-
 import { anyone, signedIn } from '../routing';
 import { siteData } from './data';
 
@@ -26,15 +24,4 @@ export const siteRoutes = [
         })),
     },
   })),
-
-  signedIn.get('/manage/v1/cdn-cookies/urls', ({ data, platform }) => {
-    const signature = randomBytes(12).toString('base64url');
-    return {
-      data: {
-        creation_url: `${platform.address}/cdn/cookies?Policy=${signature}&Signature=${signature}&Key-Pair-Id=TIDEWELL`,
-        destruction_url: `${platform.address}/cdn/cookies/delete`,
-        expires: data(siteData).cdnSeconds,
-      },
-    };
-  }),
 ];

@@ -13,6 +13,7 @@ import { taskRow } from '../core/taskRow';
 import { untilLogout } from '../core/untilLogout';
 import type { RootState } from '../rootReducer';
 import { SecureStorage } from '../Session/SecureStorage';
+import { rememberCreationUrl } from './access';
 import {
   type CdnParameters,
   GET_CDN_DATA_REQUEST,
@@ -20,11 +21,6 @@ import {
   getCdnDataFailure,
   getCdnDataSuccess,
 } from './actions';
-
-let creationUrl: string | undefined;
-
-/** Address that last granted access to the content servers. The parameters may also go to its host. */
-export const getCdnCreationUrl = (): string | undefined => creationUrl;
 
 const getCdnReducer = (state: RootState) => state.cdnReducer;
 
@@ -46,7 +42,7 @@ function* getCurrentParameters() {
   const fetched = yield* call(CdnApi.getCdnData, session);
   const parameters = toParameters(fetched.urls.creation);
   yield* call(SecureStorage.updateCdnUrls, originalDomain, username, parameters);
-  creationUrl = fetched.urls.creation;
+  rememberCreationUrl(fetched.urls.creation);
   return { parameters, expires: fetched.expires, timestamp: now };
 }
 
