@@ -28,7 +28,11 @@ module.exports = {
     forbid('no-missing-modules', {}, { couldNotResolve: true }),
     forbid('components-know-no-store', { path: '^App/Components/' }, { path: '^App/(Api|Mappers|Offline|Store)/' }),
     forbid('api-knows-no-components', { path: '^App/(Api|Offline|Store)/' }, { path: '^App/Components/' }),
-    forbid('client-knows-no-sandbox', { path: '^(App/|index.ts)', pathNot: '\\.test\\.tsx?$' }, { path: '^(sandbox|tests|scripts)/' }),
+    forbid(
+      'client-knows-no-sandbox',
+      { path: '^(App/|index.ts)', pathNot: '\\.test\\.tsx?$' },
+      { path: '^(sandbox|tests|scripts)/' },
+    ),
     forbid(
       'widgets-keep-apart',
       { path: '^App/Widgets/([^/]+)/' },

@@ -116,6 +116,6 @@ export const respond = async (site: Site, origin: Origin, request: IncomingMessa
   }
   await serve(site, origin, request, response).catch((error: unknown) => {
     const reply = toFailureReply(error, request);
-    return response.headersSent ? response.destroy() : send(response, reply, {});
+    return response.headersSent ? void response.destroy() : send(response, reply, {});
   });
 };

@@ -82,7 +82,9 @@ const openPlatform = (kind: PlatformKind, own: Server, foreign: Server, clientFo
     requests: site.requests,
     received: <Body>(endpoint: Endpoint) => {
       checkEndpoint(endpoint);
-      return site.received.filter((entry) => entry.endpoint === endpoint).map(({ request }) => request as Received<Body>);
+      return site.received
+        .filter((entry) => entry.endpoint === endpoint)
+        .map(({ request }) => request as Received<Body>);
     },
     expireAccessTokens: () => expireAccessTokens(site.data),
   };

@@ -10,9 +10,10 @@ import { setAliasDomain, setRememberMe, updateBootstrap, updateFeatureToggles } 
 import { cdnTaskRows } from 'App/Store/Cdn/sagas';
 import type { StoreAction } from 'App/Store/core/action';
 import type { TaskRow } from 'App/Store/core/taskRow';
-import { getUserSuccess, REFRESH_TOKEN_REQUEST, updateIsLoggedInFlag } from 'App/Store/Session/actions';
+import { getUserSuccess, updateIsLoggedInFlag } from 'App/Store/Session/actions';
 import { sessionTaskRows } from 'App/Store/Session/sagas';
 import { SecureStorage } from 'App/Store/Session/SecureStorage';
+import { refreshTokenSagas } from 'App/Store/Session/userSession';
 import { createTestStore } from 'App/Store/testStore';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
@@ -24,7 +25,7 @@ import { startSandbox, type Sandbox } from './server';
 const PATIENCE = { timeout: 10_000, interval: 5 };
 
 /** What every task may need before or after its own request: signed addresses, and a fresh token. */
-const supportingRows = [...cdnTaskRows, ...sessionTaskRows.filter(({ on }) => on === REFRESH_TOKEN_REQUEST)];
+const supportingRows = [...cdnTaskRows, ...sessionTaskRows.filter(({ run }) => run === refreshTokenSagas)];
 
 interface Options {
   /** Who is signed in; Mara when absent. */
