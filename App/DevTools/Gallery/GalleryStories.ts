@@ -9,6 +9,7 @@ import { badges, chips, comment, infoLabel, rating } from './stories/labels';
 import { calendarAvatar, listItems } from './stories/listItems';
 import { otherControls } from './stories/otherControls';
 import { dialogs, snackbar } from './stories/overlays';
+import { pageLayouts } from './stories/pageLayouts';
 
 /** What the gallery lists, in this order. */
 export const storyGroups: readonly StoryGroup[] = [
@@ -42,5 +43,6 @@ export const storyGroups: readonly StoryGroup[] = [
   catalog,
   vectorIcons,
   toolbars,
+  pageLayouts,
   ...otherControls,
 ];

@@ -1,35 +1,18 @@
-import { memo, startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, startTransition, useRef, useState } from 'react';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { RowListProps } from './RowList.types';
+import { approach, contains, type RowRange } from 'App/Components/Lists/rowRange';
+import { useListPlace } from 'App/Components/Lists/useListPlace.web';
 
-interface Range {
-  first: number;
-  /** The first row that is not in it any more. */
-  end: number;
-}
+import type { RowListProps } from './RowList.types';
 
 /** Rows drawn beyond the screen on either side. */
 const ROWS_AHEAD = 4;
 /** Drawn with the list itself, so that there is something to see at once. */
 const FIRST_ROWS = 1;
 
-const holds = ({ first, end }: Range, row: number) => row >= first && row < end;
-const contains = (outer: Range, inner: Range) => outer.first <= inner.first && outer.end >= inner.end;
-
-/** One row closer to `wanted`, what is visible first: a step that fits between two frames. Rows that are far away go with it. */
-const approach = (drawn: Range, wanted: Range, visible: Range): Range => {
-  const first = Math.max(drawn.first, wanted.first);
-  const end = Math.min(drawn.end, wanted.end);
-  if (first >= end) return { first: visible.first, end: Math.min(visible.first + 1, wanted.end) };
-  if (end < visible.end) return { first, end: end + 1 };
-  if (first > visible.first) return { first: first - 1, end };
-  if (end < wanted.end) return { first, end: end + 1 };
-  return first > wanted.first ? { first: first - 1, end } : drawn;
-};
-
-const isElement = (view: unknown): view is HTMLElement => view instanceof HTMLElement;
+const holds = ({ first, end }: RowRange, row: number) => row >= first && row < end;
 
 interface RowProps<Item> extends Pick<RowListProps<Item>, 'renderItem' | 'columnGap'> {
   items: readonly Item[];
@@ -70,19 +53,13 @@ export const RowList = <Item,>({
 }: RowListProps<Item>) => {
   const step = rowHeight + rowGap;
   const count = Math.ceil(data.length / columns);
-  const box = useRef<View>(null);
-  const [drawn, setDrawn] = useState<Range>({ first: 0, end: FIRST_ROWS });
+  const [drawn, setDrawn] = useState<RowRange>({ first: 0, end: FIRST_ROWS });
   /** On the screen, perhaps before there was time to draw it. */
-  const [awaited, setAwaited] = useState<Range>({ first: 0, end: 0 });
+  const [awaited, setAwaited] = useState<RowRange>({ first: 0, end: 0 });
   /** How many items there were when the end was last reported. */
   const reportedEnd = useRef(0);
 
-  const follow = useEffectEvent(() => {
-    const node: unknown = box.current;
-    if (!isElement(node)) return;
-    const { top, width } = node.getBoundingClientRect();
-    // Under another screen the page has no place at all.
-    if (width === 0) return;
+  const box = useListPlace((top) => {
     const screen = window.innerHeight;
     const clamp = (row: number) => Math.min(Math.max(row, 0), count);
     const visible = { first: clamp(Math.floor(-top / step)), end: clamp(Math.ceil((screen - top) / step)) };
@@ -97,26 +74,6 @@ export const RowList = <Item,>({
     if (isAtEnd && reportedEnd.current !== data.length) onEndReached?.();
     reportedEnd.current = isAtEnd ? data.length : 0;
   });
-
-  // One step in a frame, even if there is time for more: the browser would lay all of them out together.
-  const frame = useRef(0);
-  const followInNextFrame = useEffectEvent(() => {
-    cancelAnimationFrame(frame.current);
-    frame.current = requestAnimationFrame(follow);
-  });
-  useEffect(() => {
-    followInNextFrame();
-    return () => cancelAnimationFrame(frame.current);
-  });
-  useEffect(() => {
-    // Scrolling doesn't bubble, but it can be watched on its way down to whatever scrolls.
-    window.addEventListener('scroll', followInNextFrame, { capture: true, passive: true });
-    window.addEventListener('resize', followInNextFrame);
-    return () => {
-      window.removeEventListener('scroll', followInNextFrame, { capture: true });
-      window.removeEventListener('resize', followInNextFrame);
-    };
-  }, []);
 
   const rows: ReactElement[] = [];
   const drawRow = (row: number, draw: (item: Item) => ReactElement) => {

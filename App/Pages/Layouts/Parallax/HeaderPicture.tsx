@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BadgeStatus } from 'App/Components/Feedback/Badge';
+import { RemoteImage } from 'App/Components/Media/RemoteImage';
+import { MAX_BAR_FONT_SCALE, TypographyText } from 'App/Components/Text/TypographyText';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
+import { getPlaceholderImage } from 'App/Theme/placeholderImages';
+
+import { getKindBadgeText } from './kindBadge';
+
+const LOADS = 10;
+
+export interface HeaderPictureProps {
+  title: string;
+  /** Picks the picture of content that has none: a word such as "elearning", or the number of a kind of asset. */
+  type: string;
+  /** The first badge: "elearning", "classroom", "learning_plan", or any text to show. */
+  typeLabel: string;
+  imageUrl?: string | undefined;
+  additionalBadges?: readonly { label: string; theme?: string }[] | undefined;
+  height: number;
+}
+
+export const HeaderPicture = ({ title, type, typeLabel, imageUrl, additionalBadges, height }: HeaderPictureProps) => {
+  const kind = getKindBadgeText(typeLabel);
+  const shade = ColorsHelper.get('color_layout_overlay_dark');
+  return (
+    <View style={[styles.block, { height, backgroundColor: shade }]}>
+      <RemoteImage
+        source={{ uri: imageUrl, fallback: getPlaceholderImage(type) }}
+        retries={LOADS - 1}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: ColorsHelper.withAlpha(shade, 0.5) }]} />
+      <View style={styles.texts}>
+        <View style={styles.badges}>
+          {kind ? <BadgeStatus text={kind} accessibilityLabel={`Course_Badge|${kind}|`} /> : null}
+          {additionalBadges?.map(({ label, theme }) => (
+            <BadgeStatus key={label} text={label} theme={theme} accessibilityLabel={`parallax-badge-${label}`} />
+          ))}
+        </View>
+        <TypographyText
+          typography="title_03"
+          numberOfLines={2}
+          maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
+          accessibilityLabel="parallax-title"
+          style={{ color: ColorsHelper.get('color_typography_negative') }}
+        >
+          {title}
+        </TypographyText>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { justifyContent: 'flex-end', alignItems: 'center', overflow: 'hidden' },
+  texts: { width: '100%', maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH, padding: Spacing.md, gap: Spacing.xs },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.xs },
+});

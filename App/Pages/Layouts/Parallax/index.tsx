@@ -1,0 +1,114 @@
+import { Fragment, type ReactNode, useEffect, useRef } from 'react';
+import { Animated, Dimensions, type FlatList, Platform, useWindowDimensions, View } from 'react-native';
+
+import { TabBar } from 'App/Components/Bars/TabBar';
+import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { useNavbarHeight } from 'App/Components/hooks/useNavbarHeight';
+import { themedStyles } from 'App/Components/shared/themedStyles';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { LayoutMetrics } from 'App/Theme/Metrics';
+
+import { HeaderBar } from './HeaderBar';
+import { HeaderPicture, type HeaderPictureProps } from './HeaderPicture';
+import { TabBarPlace } from './TabBarPlace';
+import { useCollapse } from './useCollapse';
+
+export interface ParallaxTab {
+  title: string;
+  /** Called while the layout is drawn, so it holds no hooks. A long list in it is a `FlowList` or a `RowList`. */
+  render: () => ReactNode;
+  hidden?: boolean | undefined;
+}
+
+export interface ParallaxLayoutProps extends Omit<HeaderPictureProps, 'height'> {
+  onBackPress: () => void;
+  actions?: readonly ToolbarAction[] | undefined;
+  tabs: readonly ParallaxTab[];
+  /** Counts the tabs that are not hidden. */
+  activeTab: number;
+  onChangeTab: (index: number) => void;
+  accessibilityLabel?: string;
+}
+
+const ONE_ROW = ['content'];
+const getKey = (row: string) => row;
+
+const usePictureHeight = () => {
+  const { height } = useWindowDimensions();
+  // A phone's window may shrink for the keyboard; a browser's screen is the whole monitor.
+  return Math.round((Platform.OS === 'web' ? height : Dimensions.get('screen').height) / 3);
+};
+
+/**
+ * The page of a course, a plan, an asset or a playlist: a picture with the title, tabs, and what the chosen tab shows.
+ * As the picture scrolls away, a bar takes over its title and the tabs stay below it. It reaches under the status bar.
+ */
+export const ParallaxLayout = ({
+  onBackPress,
+  actions,
+  tabs,
+  activeTab,
+  onChangeTab,
+  accessibilityLabel,
+  ...picture
+}: ParallaxLayoutProps) => {
+  const styles = getStyles();
+  const pictureHeight = usePictureHeight();
+  const barHeight = useNavbarHeight();
+  const collapse = useCollapse(pictureHeight - barHeight);
+
+  const scroll = useRef<FlatList<string>>(null);
+  const scrolledFor = useRef(activeTab);
+  useEffect(() => {
+    if (scrolledFor.current !== activeTab) scroll.current?.scrollToOffset({ offset: 0 });
+    scrolledFor.current = activeTab;
+  }, [activeTab]);
+
+  const visibleTabs = tabs.filter(({ hidden }) => !hidden);
+  const shownTab = visibleTabs[activeTab];
+  const tabBar = (
+    <TabBar tabs={visibleTabs.map(({ title }) => title)} selectedTab={activeTab} onChangeTab={onChangeTab} />
+  );
+  const renderContent = () => (
+    <>
+      <HeaderPicture {...picture} height={pictureHeight} />
+      <TabBarPlace collapse={collapse}>{tabBar}</TabBarPlace>
+      <View role="tabpanel" style={styles.body}>
+        <Fragment key={shownTab?.title}>{shownTab?.render()}</Fragment>
+      </View>
+    </>
+  );
+
+  return (
+    <View style={styles.layout}>
+      <HeaderBar
+        title={picture.title}
+        actions={actions}
+        height={barHeight}
+        opacity={collapse.opacity}
+        onBackPress={onBackPress}
+      />
+      <TabBarPlace collapse={collapse} pinnedAt={barHeight}>
+        {tabBar}
+      </TabBarPlace>
+      {/* A list of one row rather than a scroll view: the lists inside the tabs join it, and learn where they stand. */}
+      <Animated.FlatList
+        ref={scroll}
+        testID={accessibilityLabel}
+        data={ONE_ROW}
+        keyExtractor={getKey}
+        renderItem={renderContent}
+        onScroll={collapse.onScroll}
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      />
+    </View>
+  );
+};
+
+const getStyles = themedStyles(() => ({
+  layout: { flex: 1, backgroundColor: ColorsHelper.get('color_layout_surface') },
+  body: { width: '100%', maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH, alignSelf: 'center' },
+}));
