@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 
+import type { CommentItem } from 'App/Mappers/Comments/records';
+
 import { getActivityOverviewFromWidget } from './ActivityOverview/actions';
 import { getActivityStreamFromWidget } from './ActivityStream/actions';
 import { getAllChannelsFromWidget } from './AllChannels/actions';
@@ -9,7 +11,6 @@ import { getAssignableChannels } from './AskTheExpert/actions';
 import { getAsset } from './Asset/actions';
 import { fetchCatalogsAndUpdateFiltersFromWidget } from './Catalogs/actions';
 import { getSingleChecklist } from './Checklist/actions';
-import type { CommentItem } from './Comments/commentItems';
 import { getTags } from './Contribute/actions';
 import { storeAction, type StoreAction } from './core/action';
 import { getCourse } from './Course/actions';
@@ -56,6 +57,7 @@ const question: CommentItem = {
   owner: { id: '7', fullname: 'Ann Lee', avatarUrl: '' },
   subItems: [],
   mentions: [],
+  text: '',
 };
 
 /** One action per slice, except those of the regional mode, the content servers and the connection. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { t } from 'App/I18n/i18n';
-import { CommentItemFilterType } from 'App/Store/Comments/commentItems';
+import { CommentItemFilterType } from 'App/Mappers/Comments/records';
 import { COMMENT_SORTING_ASCENDING, COMMENT_SORTING_DESCENDING } from 'App/Utils/Constants/filters';
 
 import { RadioSection } from './RadioSection';

@@ -1,6 +1,6 @@
+import type { CommentItem, CommentItemType, CommentOwner, Mention } from 'App/Mappers/Comments/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import type { CommentItem, CommentItemType, CommentOwner } from '../Comments/commentItems';
 import { requestAction, storeAction } from '../core/action';
 import * as Types from './actionTypes';
 
@@ -11,7 +11,7 @@ interface QuestionReply {
   /** Set when the reply answers an answer. */
   answerId?: string;
   text: string;
-  mentions: object[];
+  mentions: Mention[];
   user: CommentOwner;
   sorting: string;
 }
@@ -30,7 +30,7 @@ export const replyQuestion = (payload: QuestionReply, callbacks?: ActionCallback
 export const replyQuestionSuccess = () => storeAction(Types.REPLY_QUESTION_SUCCESS);
 export const replyQuestionFailure = () => storeAction(Types.REPLY_QUESTION_FAILURE);
 export const editAnswerRequest = (
-  payload: { answerId: string; type: CommentItemType; text: string; mentions: object[] },
+  payload: { answerId: string; type: CommentItemType; text: string; mentions: Mention[] },
   callbacks?: ActionCallbacks,
 ) => requestAction(Types.EDIT_ANSWER_REQUEST, payload, callbacks);
 export const editAnswerFailure = () => storeAction(Types.EDIT_ANSWER_FAILURE);

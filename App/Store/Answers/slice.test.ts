@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
-import type { CommentItem } from '../Comments/commentItems';
+import type { CommentItem } from 'App/Mappers/Comments/records';
+
 import { createAnswer } from '../Comments/thread';
 import type { StoreAction } from '../core/action';
 import * as Actions from './actions';

@@ -1,7 +1,7 @@
+import type { CommentItem } from 'App/Mappers/Comments/records';
 import { ANSWERS_SORTING_NEW_TO_OLD } from 'App/Utils/Constants/filters';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
-import type { CommentItem } from '../Comments/commentItems';
 import { addAnswer, createAnswer, deleteAnswer, editParamsAnswer } from '../Comments/thread';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';

@@ -1,7 +1,7 @@
+import type { CommentItem, CommentItemFilterType, CommentItemType, Mention } from 'App/Mappers/Comments/records';
 import type { MarkOutdatedResult } from 'App/Mappers/Course/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import type { CommentItem, CommentItemFilterType, CommentItemType } from '../Comments/commentItems';
 import { requestAction, storeAction } from '../core/action';
 import type { WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
@@ -63,7 +63,7 @@ interface NewComment {
   text: string;
   type: CommentItemType;
   newComment: CommentItem;
-  mentions: object[];
+  mentions: Mention[];
   sortDirection: string;
 }
 
@@ -72,7 +72,7 @@ interface CommentChange {
   assetId: string;
   text: string;
   type: CommentItemType;
-  mentions: object[];
+  mentions: Mention[];
 }
 
 interface CommentReply {
@@ -84,7 +84,7 @@ interface CommentReply {
   text: string;
   type: CommentItemType;
   newSubComment: CommentItem;
-  mentions: object[];
+  mentions: Mention[];
 }
 
 export const getComments = ({ callbacks, ...payload }: WithCallbacks<CommentsRequest, AssetCommentsData>) =>

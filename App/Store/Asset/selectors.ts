@@ -1,5 +1,6 @@
+import type { CommentItem } from 'App/Mappers/Comments/records';
+
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import type { CommentItem } from '../Comments/commentItems';
 import { none } from '../core/none';
 import type { RootState } from '../rootReducer';
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
-import type { CommentItem, CommentItemType } from './commentItems';
+import type { CommentItem, CommentItemType } from 'App/Mappers/Comments/records';
+
 import { addAnswer, createAnswer, deleteAnswer, editParamsAnswer } from './thread';
 
 const item = (id: string, type: CommentItemType, subItems: CommentItem[] = []): CommentItem => ({

@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 
+import { CommentItemType, type CommentItem, type CommentOwner } from 'App/Mappers/Comments/records';
 import { generateUUID } from 'App/Utils/Basics/TextHelpers';
-
-import { CommentItemType, type CommentItem, type CommentOwner } from './commentItems';
 
 dayjs.extend(relativeTime);
 
@@ -61,6 +60,7 @@ export const markBestAnswer = (
 export const createAnswer = (text: string, { id, avatarUrl, fullname }: CommentOwner): CommentItem => ({
   id: `tmp-${generateUUID()}`,
   title: text.replaceAll('\n', '<br />'),
+  text,
   type: CommentItemType.ANSWER,
   createdAt: dayjs().fromNow(),
   createdAtTimestamp: String(dayjs().unix()),

@@ -1,7 +1,7 @@
+import type { CommentItem, CommentItemType, Mention } from 'App/Mappers/Comments/records';
 import type * as Records from 'App/Mappers/Course/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import type { CommentItem, CommentItemType } from '../Comments/commentItems';
 import { requestAction, storeAction } from '../core/action';
 import type { WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
@@ -186,7 +186,7 @@ export const editComment = (
 export const editCommentFailure = (courseId: string) => storeAction(Types.EDIT_COMMENT_FAILURE, { courseId });
 export const editCommentCancel = (courseId: string) => storeAction(Types.EDIT_COMMENT_CANCEL, { courseId });
 export const editQuestion = (
-  payload: { courseId: string; questionId: string; type: CommentItemType; text: string; mentions: object[] },
+  payload: { courseId: string; questionId: string; type: CommentItemType; text: string; mentions: Mention[] },
   callbacks?: ActionCallbacks,
 ) => requestAction(Types.EDIT_QUESTION_REQUEST, payload, callbacks);
 export const editQuestionFailure = (courseId: string) => storeAction(Types.EDIT_QUESTION_FAILURE, { courseId });

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
-import type { CommentItemType } from '../Comments/commentItems';
+import type { CommentItemType } from 'App/Mappers/Comments/records';
+
 import type { StoreAction } from '../core/action';
 import * as Actions from './actions';
 import { courseReducer, initialNodeState, type CourseState } from './slice';

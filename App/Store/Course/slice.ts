@@ -1,8 +1,8 @@
+import { CommentItemType, type CommentItem } from 'App/Mappers/Comments/records';
 import type * as Records from 'App/Mappers/Course/records';
 import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
-import { CommentItemType, type CommentItem } from '../Comments/commentItems';
 import { addAnswer, deleteAnswer, editParamsAnswer, markBestAnswer } from '../Comments/thread';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';

@@ -1,6 +1,6 @@
+import type { CommentItem } from 'App/Mappers/Comments/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import type { CommentItem } from '../Comments/commentItems';
 import { requestAction, storeAction } from '../core/action';
 import type { WidgetRequest } from '../core/widgetActions';
 import * as Types from './actionTypes';

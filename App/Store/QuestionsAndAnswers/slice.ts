@@ -1,5 +1,6 @@
+import type { CommentItem } from 'App/Mappers/Comments/records';
+
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
-import type { CommentItem } from '../Comments/commentItems';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import { dropWidgetEntry, endWidgetRequest } from '../core/widgetEntries';
 import * as Actions from './actions';
