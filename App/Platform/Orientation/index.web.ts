@@ -1,14 +1,14 @@
 import type { Orientation as Contract, OrientationName } from './types';
 
-const names: Partial<Record<string, OrientationName>> = {
-  'portrait-primary': 'PORTRAIT',
-  'portrait-secondary': 'PORTRAIT-UPSIDEDOWN',
-  'landscape-primary': 'LANDSCAPE-LEFT',
-  'landscape-secondary': 'LANDSCAPE-RIGHT',
-};
-
 const getOrientation = () => (typeof screen === 'undefined' ? undefined : screen.orientation);
-const getCurrentName = () => names[getOrientation()?.type ?? ''] ?? 'PORTRAIT';
+const getWideWindow = () => (typeof matchMedia === 'undefined' ? undefined : matchMedia('(orientation: landscape)'));
+
+/** The window counts, not the monitor: a narrow window on a desk is upright. */
+const getCurrentName = (): OrientationName => {
+  const side = getOrientation()?.type;
+  if (getWideWindow()?.matches) return side === 'landscape-secondary' ? 'LANDSCAPE-RIGHT' : 'LANDSCAPE-LEFT';
+  return side === 'portrait-secondary' ? 'PORTRAIT-UPSIDEDOWN' : 'PORTRAIT';
+};
 
 // Browsers turn the screen only for pages in full screen, and only on phones; many know no lock at all.
 const lock = (side: string) => {
@@ -17,10 +17,10 @@ const lock = (side: string) => {
 };
 
 const addListener: Contract['addListener'] = (listener) => {
-  const orientation = getOrientation();
+  const wideWindow = getWideWindow();
   const notify = () => listener(getCurrentName());
-  orientation?.addEventListener('change', notify);
-  return () => orientation?.removeEventListener('change', notify);
+  wideWindow?.addEventListener('change', notify);
+  return () => wideWindow?.removeEventListener('change', notify);
 };
 
 export const Orientation: Contract = {

@@ -22,6 +22,7 @@ export const WebView = ({
   allowedOrigins = ANY_ORIGIN,
   isScrollEnabled = true,
   allowsFullscreenVideo = true,
+  allowsInlineMedia = true,
   shouldLoad,
   onMessage,
   onNavigationChange,
@@ -33,7 +34,15 @@ export const WebView = ({
 }: WebViewProps) => {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({
-    runScript: (script) => view.current?.injectJavaScript(`${script};true;`),
+    runScript(script) {
+      view.current?.injectJavaScript(`${script};true;`);
+      return view.current !== null;
+    },
+    // The package's own way reaches the window on iOS but the document on Android.
+    postMessage: (text) =>
+      view.current?.injectJavaScript(
+        `window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }));true;`,
+      ),
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
     reload: () => view.current?.reload(),
@@ -53,8 +62,8 @@ export const WebView = ({
       originWhitelist={allowedOrigins}
       scrollEnabled={isScrollEnabled}
       allowsFullscreenVideo={allowsFullscreenVideo}
-      allowsInlineMediaPlayback
-      mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback={allowsInlineMedia}
+      mediaPlaybackRequiresUserAction
       // iOS would copy the app's cookies into a private page, and that page's back into the app.
       sharedCookiesEnabled={!isPrivate}
       thirdPartyCookiesEnabled

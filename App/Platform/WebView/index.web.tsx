@@ -1,18 +1,22 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useId, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { WebViewProps, WebViewSource } from './types';
-import { toBridge, toPage } from './webPage';
+import type { WebViewProps } from './types';
+import { type Destination, getSandbox, isWebAddress, readDestination, toPage } from './webPage';
 
 export type { WebViewHandle, WebViewNavigation, WebViewProps, WebViewSource } from './types';
 
-const FRAME_STYLE = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 } as const;
+// Pages count on the white ground that a browser's window gives them.
+const FRAME_STYLE = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  border: 0,
+  background: 'white',
+} as const;
 
-/** A page given as text gets an origin of its own; one with an address needs its cookies and storage. */
-const PERMISSIONS = 'allow-scripts allow-forms allow-popups allow-modals allow-downloads allow-presentation';
-const getSandbox = (source: WebViewSource) => ('uri' in source ? `${PERMISSIONS} allow-same-origin` : PERMISSIONS);
-
-/** The page inside, when it is of the client's own address; others refuse. */
+/** The page inside, when it shares the client's origin; others refuse. */
 const getOwnPage = (frame: HTMLIFrameElement | null) => {
   try {
     return frame?.contentWindow?.location.href ? frame.contentDocument : null;
@@ -21,20 +25,31 @@ const getOwnPage = (frame: HTMLIFrameElement | null) => {
   }
 };
 
-const runInOwnPage = (page: Document, script: string) => {
-  const element = page.createElement('script');
-  element.textContent = script;
-  (page.head ?? page.documentElement).append(element);
+const sendForm = ({ uri, form }: Destination, frameName: string) => {
+  if (!form) return;
+  const element = Object.assign(document.createElement('form'), {
+    action: uri,
+    method: form.method,
+    target: frameName,
+    hidden: true,
+  });
+  for (const [name, value] of form.fields)
+    element.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
+  document.body.append(element);
+  element.submit();
   element.remove();
 };
 
-export const WebView = ({
+const doNothing = () => undefined;
+
+const Frame = ({
   ref,
   source,
   style,
   accessibilityLabel,
-  scriptBeforeContent = '',
-  scriptAfterContent = '',
+  scriptBeforeContent: before = '',
+  scriptAfterContent: after = '',
+  isTrusted = false,
   isScrollEnabled = true,
   allowsFullscreenVideo = true,
   shouldLoad,
@@ -44,45 +59,55 @@ export const WebView = ({
   onLoadEnd,
 }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
-  const uri = 'uri' in source ? source.uri : 'about:blank';
-  const isAllowed = !('uri' in source) || !shouldLoad || shouldLoad(uri);
+  const name = useId();
+  // Each visit gets a new frame: what a frame may do is settled when it is made.
+  const [visit, setVisit] = useState<{ count: number; destination?: Destination }>({ count: 0 });
+  const { count, destination } = visit;
+  const text = !destination && 'html' in source ? toPage(source, { before, after, isTrusted }) : undefined;
 
-  const runScript = (script: string) => {
-    const page = getOwnPage(frame.current);
-    if (page) runInOwnPage(page, script);
-    else if ('html' in source) frame.current?.contentWindow?.postMessage({ script }, '*');
-  };
   useImperativeHandle(ref, () => ({
-    runScript,
-    goBack: () => getOwnPage(frame.current)?.defaultView?.history.back(),
-    goForward: () => getOwnPage(frame.current)?.defaultView?.history.forward(),
-    reload: () => {
-      const page = getOwnPage(frame.current);
-      if (page) page.defaultView?.location.reload();
-      else if (frame.current) frame.current.src = uri;
+    runScript(script) {
+      if (text !== undefined) frame.current?.contentWindow?.postMessage({ script }, '*');
+      return text !== undefined;
     },
-    stopLoading: () => frame.current?.contentWindow?.stop(),
+    postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
+    reload: () => setVisit({ ...visit, count: count + 1 }),
+    goBack: doNothing,
+    goForward: doNothing,
+    // A frame is made only after `shouldLoad` has agreed.
+    stopLoading: doNothing,
   }));
 
+  const go = useEffectEvent((next: Destination) => {
+    if (shouldLoad?.(next.uri) === false) return;
+    // A page must not lead to addresses that run as the client, such as "javascript:".
+    if ('uri' in source || isWebAddress(next.uri)) setVisit({ count: count + 1, destination: next });
+  });
+  const receive = useEffectEvent(({ source: sender, data }: MessageEvent<unknown>) => {
+    if (!frame.current || sender !== frame.current.contentWindow) return;
+    if (typeof data === 'string') onMessage?.(data);
+    const next = text === undefined ? undefined : readDestination(data, isTrusted);
+    if (next) go(next);
+  });
+  const firstUri = 'uri' in source ? source.uri : undefined;
   useEffect(() => {
-    if (!onMessage) return undefined;
-    const receive = ({ source: sender, data }: MessageEvent<unknown>) => {
-      if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage(data);
-    };
-    window.addEventListener('message', receive);
-    return () => window.removeEventListener('message', receive);
-  }, [onMessage]);
+    if (firstUri !== undefined) go({ uri: firstUri });
+    const listener = (event: MessageEvent<unknown>) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, [firstUri]);
 
   const announceStart = useEffectEvent((url: string) => onLoadStart?.(url));
   useEffect(() => {
-    announceStart(uri);
-  }, [uri]);
+    if (!frame.current) return;
+    announceStart(visit.destination?.uri ?? 'about:blank');
+    if (visit.destination) sendForm(visit.destination, name);
+  }, [visit, name]);
 
   const handleLoad = () => {
     const page = getOwnPage(frame.current);
-    if (page && 'uri' in source) runInOwnPage(page, toBridge(scriptBeforeContent, scriptAfterContent));
     onNavigationChange?.({
-      url: page?.location.href ?? uri,
+      url: page?.location.href ?? destination?.uri ?? 'about:blank',
       title: page?.title ?? '',
       isLoading: false,
       canGoBack: false,
@@ -93,22 +118,27 @@ export const WebView = ({
 
   return (
     <View style={[styles.container, style]}>
-      {isAllowed && (
+      {(destination || text !== undefined) && (
         <iframe
-          key={'uri' in source ? 'address' : 'text'}
+          key={count}
           ref={frame}
+          name={name}
           title={accessibilityLabel ?? ''}
           style={FRAME_STYLE}
-          sandbox={getSandbox(source)}
-          allow="autoplay; fullscreen; encrypted-media"
-          allowFullScreen={allowsFullscreenVideo}
+          sandbox={getSandbox(destination?.uri, location.origin, isTrusted && 'uri' in source)}
+          allow={allowsFullscreenVideo ? 'autoplay; encrypted-media; fullscreen' : 'autoplay; encrypted-media'}
           scrolling={isScrollEnabled ? undefined : 'no'}
           onLoad={handleLoad}
-          {...('uri' in source ? { src: uri } : { srcDoc: toPage(source, scriptBeforeContent, scriptAfterContent) })}
+          src={destination?.form ? undefined : destination?.uri}
+          srcDoc={text}
         />
       )}
     </View>
   );
 };
+
+export const WebView = (props: WebViewProps) => (
+  <Frame key={'uri' in props.source ? props.source.uri : props.source.html} {...props} />
+);
 
 const styles = StyleSheet.create({ container: { flex: 1, overflow: 'hidden' } });

@@ -12,7 +12,10 @@ export interface WebViewNavigation {
 }
 
 export interface WebViewHandle {
-  runScript: (script: string) => void;
+  /** Answers false when the page is out of the reach of scripts. */
+  runScript: (script: string) => boolean;
+  /** The page gets the text as a "message" event on its window. */
+  postMessage: (text: string) => void;
   goBack: () => void;
   goForward: () => void;
   reload: () => void;
@@ -21,7 +24,8 @@ export interface WebViewHandle {
 
 /**
  * Pages post messages with `window.ReactNativeWebView.postMessage(text)`.
- * In the browser scripts reach only pages given as `html` or served from the client's own address.
+ * In the browser only a page given as `html` takes scripts and tells of its links; one with an address is closed to
+ * the client, cannot be stepped through, and posts with `parent.postMessage(text, '*')`.
  */
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
@@ -33,11 +37,18 @@ export interface WebViewProps {
   userAgent?: string;
   /** Starts without the cookies of earlier pages, and keeps none for later ones. A browser has them all in common. */
   isPrivate?: boolean;
+  /**
+   * The page is no foreign content. In the browser only such a page may share the client's origin, which tells its
+   * address, and only its forms open their answer with the cookies of the site that answers.
+   */
+  isTrusted?: boolean;
   /** Origins that may open inside the view; all by default. */
   allowedOrigins?: string[];
   isScrollEnabled?: boolean;
   allowsFullscreenVideo?: boolean;
-  /** Answers false to refuse a navigation. The browser asks only for the first page. */
+  /** Otherwise iOS plays videos in its own full-screen player. */
+  allowsInlineMedia?: boolean;
+  /** Answers false to refuse a navigation. */
   shouldLoad?: (url: string) => boolean;
   onMessage?: (text: string) => void;
   onNavigationChange?: (navigation: WebViewNavigation) => void;

@@ -149,6 +149,7 @@ export const getWistiaVideoId = (url: string): string | undefined =>
 
 /** Turns a link to a document into the form of it that reads best on this device. */
 export const sanitizedGoogleDriveLink = (url: string): string => {
+  if (!['docs.google.com', 'drive.google.com'].includes(getHost(url))) return url;
   if (DeviceInfo.isTablet)
     return ['/htmlembed', '/preview', '/mobilebasic'].reduce((link, part) => link.replace(part, ''), url);
   let link = url;

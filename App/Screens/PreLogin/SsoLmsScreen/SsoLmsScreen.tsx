@@ -99,6 +99,7 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
           accessibilityLabel="sso-page"
           // The provider would let the next learner into the account of the last one.
           isPrivate
+          isTrusted
           userAgent={providerId === SSO_PROVIDER_AUTH_0 ? DESKTOP_USER_AGENT : undefined}
           shouldLoad={(url) => onOpenExternalLinkFromWebView({ request: { url } })}
           onNavigationChange={onNavigationChange}
