@@ -129,8 +129,8 @@ type OwnInputs = {
     html?: string;
     showFooter?: boolean;
     onClose?: () => void;
-    onNavigationStateChange?: (event: { url: string }) => void;
-    closeScreenOnNavigationStateChange?: (event: { url: string }) => boolean;
+    onNavigationStateChange?: (url: string) => void;
+    closeScreenOnNavigationStateChange?: (url: string) => boolean;
   };
   [Screen.WEB_VIEW_PLUS]: { item: FeatureRecord; enableFooter?: boolean };
 

@@ -8,6 +8,7 @@ import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
 import { AppIntroScreen } from 'App/Screens/PostLogin/AppIntroScreen/AppIntroScreen';
 import { NoConnectionScreen } from 'App/Screens/PostLogin/NoConnectionScreen/NoConnectionScreen';
+import { PdfPlayerScreen } from 'App/Screens/PostLogin/Players/PdfPlayerScreen/PdfPlayerScreen';
 import { AccessDeniedScreen } from 'App/Screens/PreLogin/AccessDeniedScreen/AccessDeniedScreen';
 import { AdvancedOptionsOemScreen } from 'App/Screens/PreLogin/AdvancedOptionsOemScreen/AdvancedOptionsOemScreen';
 import { ChineseEntryController } from 'App/Screens/PreLogin/ChineseEntryScreen/ChineseEntryController';
@@ -63,7 +64,7 @@ const commonScreens = screenGroup({
   [Screen.POST_LOGIN_CHANGE_PASSWORD]: () => NotBuiltYetScreen,
   [Screen.LOADER]: () => NotBuiltYetScreen,
   [Screen.CHINESE_ENTRY]: () => ChineseEntryController,
-  [Screen.PDF_PLAYER_SCREEN]: () => NotBuiltYetScreen,
+  [Screen.PDF_PLAYER_SCREEN]: () => PdfPlayerScreen,
   [Screen.NO_CONNECTION]: () => NoConnectionScreen,
 });
 

@@ -91,6 +91,7 @@ const Frame = ({
   });
   const firstUri = 'uri' in source ? source.uri : undefined;
   useEffect(() => {
+    // oxlint-disable-next-line react/set-state-in-effect -- `shouldLoad` may open the address elsewhere, so no render may ask it.
     if (firstUri !== undefined) go({ uri: firstUri });
     const listener = (event: MessageEvent<unknown>) => receive(event);
     window.addEventListener('message', listener);

@@ -1,5 +1,6 @@
 import { Screen } from 'App/Navigation/Screens';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { PdfPlayerScreen } from 'App/Screens/PostLogin/Players/PdfPlayerScreen/PdfPlayerScreen';
 
 import { screenGroup } from './screenGroup';
 
@@ -14,5 +15,5 @@ export const InFormalContentGroup = screenGroup({
   [Screen.PLAYLIST_ADD_ITEM]: () => NotBuiltYetScreen,
   [Screen.PLAYLIST_CREATE]: () => NotBuiltYetScreen,
   [Screen.INFORMAL_CONTENT_PLAYER]: () => NotBuiltYetScreen,
-  [Screen.PDF_PLAYER_SCREEN]: () => NotBuiltYetScreen,
+  [Screen.PDF_PLAYER_SCREEN]: () => PdfPlayerScreen,
 });

@@ -1,12 +1,13 @@
 import { Screen } from 'App/Navigation/Screens';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { WebViewScreen } from 'App/Screens/PostLogin/Players/WebViewScreen/WebViewScreen';
 
 import { screenGroup } from './screenGroup';
 
 /** Screens of their own, only there while online. */
 export const OnlineScreenGroup = screenGroup({
   [Screen.GLOBAL_SEARCH]: () => NotBuiltYetScreen,
-  [Screen.WEB_VIEW]: () => NotBuiltYetScreen,
+  [Screen.WEB_VIEW]: () => WebViewScreen,
   [Screen.MY_PROFILE]: () => NotBuiltYetScreen,
   [Screen.POLICY_AND_TERMS_PROFILE]: () => NotBuiltYetScreen,
   [Screen.MY_PROFILE_DETAILS]: () => NotBuiltYetScreen,

@@ -78,6 +78,7 @@ const cases: [keyof typeof helpers, unknown[], unknown][] = [
     ['https://docs.google.com/document/d/1/pub'],
     'https://docs.google.com/document/d/1/pub',
   ],
+  ['sanitizedGoogleDriveLink', ['https://example.org/documentation'], 'https://example.org/documentation'],
   ['sanitizeDomain', ['acme.example/', true], ['https://acme.example']],
   ['sanitizeDomain', [' http://acme.example ', true], ['https://acme.example']],
   [

@@ -18,6 +18,7 @@ import {
   SSO_PROVIDER_OPEN_ID_CONNECT,
   SSO_PROVIDER_SAML,
 } from 'App/Utils/Constants/accounts';
+import { DESKTOP_USER_AGENT } from 'App/Utils/Constants/links';
 import { onOpenExternalLinkFromWebView } from 'App/Utils/Urls/WebViewLinks';
 import type { UsageEvent } from 'App/Utils/Usage/UsageEvents.types';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
@@ -26,10 +27,6 @@ import { useSignInCancel } from '../shared/useSignInCancel';
 import { useStoreFailures } from '../shared/useStoreFailures';
 import { getStartAddress } from './getStartAddress';
 import { parseUrl } from './parseUrl';
-
-/** Auth0 refuses the web views of phones by their name. */
-const DESKTOP_USER_AGENT =
-  'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_13_1) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/62.0.3202.94 Safari/537.36';
 
 const successEvents: Partial<Record<string, UsageEvent>> = {
   [SSO_PROVIDER_OPEN_ID_CONNECT]: 'LOGIN_WITH_OPENID',
@@ -100,6 +97,7 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
           // The provider would let the next learner into the account of the last one.
           isPrivate
           isTrusted
+          // Auth0 refuses the web views of phones by their name.
           userAgent={providerId === SSO_PROVIDER_AUTH_0 ? DESKTOP_USER_AGENT : undefined}
           shouldLoad={(url) => onOpenExternalLinkFromWebView({ request: { url } })}
           onNavigationChange={onNavigationChange}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { t } from 'App/I18n/i18n';
+import { PdfViewer } from 'App/Platform/PdfViewer';
+import { ShareSheet } from 'App/Platform/ShareSheet';
+
+import { PlayerFailure, PlayerLoading } from './PlayerNotice';
+
+type Progress = { status: 'loading' | 'failed' } | { status: 'ready'; localUri: string };
+
+interface PdfDocumentProps {
+  uri: string;
+  title: string;
+  progress: Progress;
+  onProgress: (progress: Progress) => void;
+}
+
+/** What a toolbar and a document have in common: give it `shareAction`, and draw `<PdfDocument {...document} />`. */
+export const usePdfDocument = (uri: string, title: string) => {
+  const [progress, onProgress] = useState<Progress>({ status: 'loading' });
+  const { showGenericErrorSnackbar } = useSnackbarContext();
+  const share = () => {
+    if (progress.status !== 'ready') return;
+    const name = /\.pdf$/i.test(title) ? title : `${title}.pdf`;
+    ShareSheet.shareFile(progress.localUri, { title: name, mimeType: 'application/pdf' }).catch(() =>
+      showGenericErrorSnackbar(),
+    );
+  };
+  const shareAction: ToolbarAction = {
+    type: 'simpleAction',
+    label: t('standard.Share'),
+    disabled: progress.status !== 'ready',
+    onPress: share,
+  };
+  const document: PdfDocumentProps = { uri, title, progress, onProgress };
+  return { document, shareAction };
+};
+
+export const PdfDocument = ({ uri, title, progress, onProgress }: PdfDocumentProps) => {
+  if (progress.status === 'failed') return <PlayerFailure onTryAgain={() => onProgress({ status: 'loading' })} />;
+  return (
+    <>
+      <PdfViewer
+        source={{ uri }}
+        accessibilityLabel={title}
+        style={styles.viewer}
+        onLoad={({ localUri }) => onProgress({ status: 'ready', localUri })}
+        onError={() => onProgress({ status: 'failed' })}
+      />
+      {progress.status === 'loading' && <PlayerLoading />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ viewer: { flex: 1 } });
