@@ -50,7 +50,7 @@ test('the drawer leads to the pages of the platform and to the built-in ones', a
     await drawer.getByText(entry, { exact: true }).click();
     await drawer.waitFor({ state: 'hidden' });
     await expect.poll(() => getTitle(page).innerText()).toBe(title);
-    expect(await (await openDrawer(page)).locator('[aria-selected=true]').innerText()).toContain(entry);
+    expect(await (await openDrawer(page)).locator('[aria-current=true]').innerText()).toContain(entry);
     await page.keyboard.press('Escape');
     await drawer.waitFor({ state: 'hidden' });
   }
@@ -120,7 +120,7 @@ test('a platform that names no home page opens the first page of the drawer', as
     },
   });
   await expect.poll(() => getTitle(page).innerText()).toBe('All channels');
-  expect(await (await openDrawer(page)).locator('[aria-selected=true]').innerText()).toContain('All channels');
+  expect(await (await openDrawer(page)).locator('[aria-current=true]').innerText()).toContain('All channels');
 });
 
 test('a menu of outside links alone leaves an empty page', async () => {

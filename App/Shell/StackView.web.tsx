@@ -1,6 +1,8 @@
 import type { NativeStackView } from '@react-navigation/native-stack';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { focusScreen, screenProperties } from 'App/Components/Accessibility/focusScreen.web';
 
 type StackViewProps = Pick<ComponentProps<typeof NativeStackView>, 'state' | 'descriptors'>;
 
@@ -12,29 +14,36 @@ const enterFrom = (transform: string) =>
   }) as ViewStyle;
 
 /** The browser's stack: only the top screen shows; the ones below keep their state. */
-export const StackView = ({ state, descriptors }: StackViewProps) => (
-  <>
-    {state.routes.map(({ key }, index) => {
-      const descriptor = descriptors[key];
-      const animation = descriptor?.options.animation;
-      const isPushed = index > 0 && animation !== 'none';
-      return (
-        <View
-          key={key}
-          style={[
-            StyleSheet.absoluteFill,
-            isPushed && (animation === 'slide_from_bottom' ? styles.fromBelow : styles.fromTheSide),
-            index !== state.index && styles.hidden,
-          ]}
-        >
-          {descriptor?.render()}
-        </View>
-      );
-    })}
-  </>
-);
+export const StackView = ({ state, descriptors }: StackViewProps) => {
+  const topKey = state.routes[state.index]?.key;
+  useEffect(focusScreen, [topKey]);
+  return (
+    <>
+      {state.routes.map(({ key }, index) => {
+        const descriptor = descriptors[key];
+        const animation = descriptor?.options.animation;
+        const isPushed = index > 0 && animation !== 'none';
+        return (
+          <View
+            key={key}
+            {...screenProperties}
+            style={[
+              styles.screen,
+              isPushed && (animation === 'slide_from_bottom' ? styles.fromBelow : styles.fromTheSide),
+              index !== state.index && styles.hidden,
+            ]}
+          >
+            {descriptor?.render()}
+          </View>
+        );
+      })}
+    </>
+  );
+};
 
 const styles = StyleSheet.create({
+  // The keyboard may start here, but there is nothing to press yet.
+  screen: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   fromTheSide: enterFrom('translateX(32px)'),
   fromBelow: enterFrom('translateY(48px)'),
   hidden: { display: 'none' },

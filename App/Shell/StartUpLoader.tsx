@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { loadingProperties } from 'App/Components/Accessibility/properties';
 import { SpinnerRing } from 'App/Components/Feedback/Spinner';
 import { Glide } from 'App/Components/Motion/Glide';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -11,8 +12,7 @@ export const StartUpLoader = ({ color, phase }: { color: string; phase: LoaderPh
   const isLeaving = phase === 'holding' || phase === 'fading';
   return (
     <Glide
-      role="progressbar"
-      aria-busy
+      {...loadingProperties()}
       testID="start-up-loader"
       opacity={phase === 'shown' || phase === 'holding' ? 1 : 0}
       duration={LOADER_FADE}

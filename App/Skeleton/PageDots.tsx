@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from 'App/I18n/i18n';
 import { type ColorToken, ColorsHelper } from 'App/Theme/ColorsHelper';
 
 interface PageDotsProps {
@@ -12,7 +13,14 @@ interface PageDotsProps {
 export const PageDots = ({ count, activeIndex, activeColor }: PageDotsProps) => {
   const idle = ColorsHelper.withAlpha(ColorsHelper.get('color_icon_neutral'), 0.35);
   return (
-    <View style={styles.row} role="progressbar" aria-valuemin={1} aria-valuemax={count} aria-valuenow={activeIndex + 1}>
+    <View
+      style={styles.row}
+      role="progressbar"
+      aria-label={`${t('test._TEST_PAGES')} ${activeIndex + 1} / ${count}`}
+      aria-valuemin={1}
+      aria-valuemax={count}
+      aria-valuenow={activeIndex + 1}
+    >
       {Array.from({ length: count }, (_, index) => {
         const isActive = index === activeIndex;
         return (

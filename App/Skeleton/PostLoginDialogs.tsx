@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
 
+import { Coverable } from 'App/Components/Accessibility/Coverable';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
@@ -163,12 +163,8 @@ export const PostLoginDialogs = ({ children }: PropsWithChildren) => {
   const isCovered = pages.length > 0;
   return (
     <>
-      <View style={styles.fill} aria-hidden={isCovered} {...(Platform.OS === 'web' && { inert: isCovered })}>
-        {children}
-      </View>
+      <Coverable isCovered={isCovered}>{children}</Coverable>
       {isCovered && <Modal ref={modal} horizontalButtons={false} content={pages} />}
     </>
   );
 };
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { focusScreen } from 'App/Components/Accessibility/focusScreen';
 import { AppActivity } from 'App/Platform/AppActivity';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { Orientation } from 'App/Platform/Orientation';
@@ -115,7 +116,11 @@ export const useScreenLife = (props: SkeletonProps) => {
         if (data.action.type === 'POP') swipedAway();
       }),
     ];
-    if (navigation.isFocused()) onFocus();
+    if (navigation.isFocused()) {
+      onFocus();
+      // A screen that takes the place of its own outline has to take over the keyboard too.
+      focusScreen();
+    }
 
     return () => {
       for (const unsubscribe of subscriptions) unsubscribe();

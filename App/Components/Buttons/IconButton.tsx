@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
 
+import { getGlyphName } from '../Accessibility/glyphNames';
 import { FontIcon } from '../Media/FontIcon';
 import { RippleTouchable } from './RippleTouchable';
 
@@ -18,7 +19,7 @@ export interface IconButtonProps {
   onPress?: () => void;
   onLongPress?: () => void;
   accessibilityLabel?: string;
-  /** What screen readers say when it differs from the label. */
+  /** What screen readers say; the usual glyphs have a name of their own. */
   spokenLabel?: string;
 }
 
@@ -37,7 +38,7 @@ export const IconButton = ({
   return (
     <RippleTouchable
       accessibilityLabel={accessibilityLabel ?? name}
-      spokenLabel={spokenLabel}
+      spokenLabel={spokenLabel ?? getGlyphName(name) ?? accessibilityLabel}
       disabled={disabled}
       onPress={onPress}
       onLongPress={onLongPress}

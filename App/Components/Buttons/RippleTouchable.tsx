@@ -4,7 +4,7 @@ import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
-import { controlProperties } from '../shared/accessibilityProperties';
+import { reachableProperties, selectionProperties } from '../Accessibility/properties';
 import { pressKeys } from './pressKeys';
 
 type AriaState = Pick<
@@ -23,9 +23,14 @@ export interface RippleTouchableProps extends AriaState {
   theme?: string;
   rippleOpacity?: number;
   style?: StyleProp<ViewStyle>;
+  /** Identifies the control for test tools. */
   accessibilityLabel?: string;
-  /** What screen readers say when it differs from the label. */
+  /** For a control without a text. One with texts needs none: screen readers say all that it shows. */
   spokenLabel?: string;
+  /** Of the ways that a menu offers, this is the one that was taken. */
+  isCurrent?: boolean;
+  /** The keyboard stops here also while it is disabled: it has something to tell, or is only busy. Takes no `ref`. */
+  staysReachable?: boolean;
   accessible?: boolean;
   ref?: Ref<View>;
   children?: ReactNode;
@@ -51,6 +56,9 @@ export const RippleTouchable = ({
   spokenLabel,
   accessible = true,
   role = 'button',
+  'aria-selected': isSelected,
+  isCurrent,
+  staysReachable = false,
   children,
   ...rest
 }: RippleTouchableProps) => {
@@ -76,8 +84,11 @@ export const RippleTouchable = ({
   return (
     <Pressable
       {...rest}
-      {...controlProperties(accessibilityLabel, spokenLabel)}
+      {...selectionProperties(role, isSelected, isCurrent)}
+      {...(disabled && staysReachable && reachableProperties)}
       {...(accessible ? pressKeys(role, disabled ? undefined : onPress) : { tabIndex: -1 as const })}
+      testID={accessibilityLabel || undefined}
+      aria-label={(accessible && spokenLabel) || undefined}
       accessible={accessible}
       role={accessible ? role : undefined}
       disabled={disabled}

@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { loadingProperties, progressProperties } from 'App/Components/Accessibility/properties';
+
 import { nativeDriver } from '../hooks/usePresence';
 
 interface ProgressBarProps {
@@ -47,10 +49,7 @@ export const ProgressBar = ({ progress, color, trackColor, height = 3, style }: 
   const percent = progress === undefined ? undefined : Math.round(Math.min(1, Math.max(0, progress)) * 100);
   return (
     <View
-      role="progressbar"
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={percent}
+      {...(percent === undefined ? loadingProperties() : progressProperties(percent / 100))}
       style={[styles.bar, { height, borderRadius: height / 2, backgroundColor: trackColor }, style]}
     >
       {percent === undefined ? (

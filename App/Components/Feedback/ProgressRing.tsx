@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
+import { progressProperties } from 'App/Components/Accessibility/properties';
+
 interface ProgressRingProps {
   /** From 0 to 1. */
   progress: number;
@@ -25,13 +27,7 @@ export const ProgressRing = ({
   const done = Math.min(1, Math.max(0, progress || 0));
   const circle = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: thickness, fill: 'none' };
   return (
-    <View
-      role="progressbar"
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(done * 100)}
-      style={[styles.ring, { width: size, height: size }]}
-    >
+    <View {...progressProperties(done)} style={[styles.ring, { width: size, height: size }]}>
       <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
         <Circle {...circle} stroke={trackColor} />
         <Circle

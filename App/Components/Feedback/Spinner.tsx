@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { loadingProperties } from 'App/Components/Accessibility/properties';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { usePresence } from '../hooks/usePresence';
@@ -47,7 +48,7 @@ export const Spinner = ({
   const { progress, present } = usePresence(visible, relative ? 0 : 250, 150);
   if (!present || (relative && !visible)) return null;
   const ring = <SpinnerRing size={size} thickness={thickness} color={color} />;
-  const properties = { role: 'progressbar', 'aria-busy': true, testID: accessibilityLabel } as const;
+  const properties = { ...loadingProperties(), testID: accessibilityLabel };
   if (relative) {
     return (
       <View {...properties} style={styles.relative}>

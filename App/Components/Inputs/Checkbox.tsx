@@ -21,6 +21,8 @@ export interface CheckboxProps {
   reverseStyle?: boolean;
   disableRipple?: boolean;
   accessibilityLabel?: string;
+  /** For a box whose text stands elsewhere. */
+  spokenLabel?: string;
   children?: ReactNode;
 }
 

@@ -48,13 +48,7 @@ export const SearchInput = ({
           <SpinnerRing size={20} thickness={2} />
         </View>
       ) : (
-        <IconButton
-          name="search"
-          size="sm"
-          disabled={disabled}
-          accessibilityLabel={tUntyped('standard.Search')}
-          onPress={() => onSubmitEditing?.(text)}
-        />
+        <IconButton name="search" size="sm" disabled={disabled} onPress={() => onSubmitEditing?.(text)} />
       )}
       <TextInput
         testID={accessibilityLabel ?? 'search-input'}
@@ -83,7 +77,7 @@ export const SearchInput = ({
           name="close"
           size="sm"
           disabled={disabled}
-          accessibilityLabel={tUntyped('standard.Clear')}
+          spokenLabel={tUntyped('standard.Clear')}
           onPress={() => onChangeText?.('')}
         />
       )}

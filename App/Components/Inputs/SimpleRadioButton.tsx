@@ -7,6 +7,8 @@ import { RippleTouchable } from '../Buttons/RippleTouchable';
 
 export interface SimpleRadioButtonProps {
   id: string;
+  /** What it stands for. */
+  spokenLabel: string;
   checked: boolean;
   onPressRadio: (id: string, checked: boolean) => void;
   innerColor?: string;
@@ -14,11 +16,19 @@ export interface SimpleRadioButtonProps {
 }
 
 /** A bare circle in colours of the caller's choice. */
-export const SimpleRadioButton = ({ id, checked, onPressRadio, innerColor, borderColor }: SimpleRadioButtonProps) => (
+export const SimpleRadioButton = ({
+  id,
+  spokenLabel,
+  checked,
+  onPressRadio,
+  innerColor,
+  borderColor,
+}: SimpleRadioButtonProps) => (
   <RippleTouchable
     role="radio"
     aria-checked={checked}
     accessibilityLabel={id}
+    spokenLabel={spokenLabel}
     onPress={() => onPressRadio(id, !checked)}
     style={styles.touch}
   >

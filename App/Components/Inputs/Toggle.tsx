@@ -10,14 +10,17 @@ export interface ToggleProps {
   onPress?: () => void;
   disabled?: boolean;
   accessibilityLabel?: string;
+  /** What it switches. */
+  spokenLabel: string;
 }
 
-export const Toggle = ({ on, onPress, disabled = false, accessibilityLabel }: ToggleProps) => (
+export const Toggle = ({ on, onPress, disabled = false, accessibilityLabel, spokenLabel }: ToggleProps) => (
   <View style={styles.ownWidth}>
     <RippleTouchable
       role="switch"
       aria-checked={on}
       accessibilityLabel={accessibilityLabel}
+      spokenLabel={spokenLabel}
       disabled={disabled}
       onPress={onPress}
       rippleOpacity={0}

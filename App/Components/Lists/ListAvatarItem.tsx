@@ -136,6 +136,8 @@ export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
         return (
           <RowActions
             id={id}
+            title={title}
+            rightIconLabel={props.rightIconLabel}
             disabled={disabled}
             rightIcon={props.rightIcon}
             onPressRightIcon={props.onPressRightIcon}
@@ -143,7 +145,13 @@ export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
         );
       case 'gamification-with-action':
         return (
-          <RowActions id={id} disabled={disabled} rightIcon="more-vert" onPressRightIcon={props.onPressRightIcon} />
+          <RowActions
+            id={id}
+            title={title}
+            disabled={disabled}
+            rightIcon="more-vert"
+            onPressRightIcon={props.onPressRightIcon}
+          />
         );
       default:
         return null;
@@ -164,7 +172,6 @@ export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
         checked={selected}
         disabled={disabled}
         onPress={type === 'gamification-simple' ? undefined : onPressMain}
-        spoken={[title, description, status?.text]}
         accessibilityLabel={accessibilityLabel}
         style={styles.main}
       >

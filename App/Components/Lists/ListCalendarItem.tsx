@@ -5,7 +5,7 @@ import { Spacing } from 'App/Theme/Metrics';
 
 import { BadgeStatus, toBadgeStatus } from '../Feedback/Badge';
 import { CheckMark } from '../Inputs/Choice/marks';
-import { CalendarAvatar, getSpokenDay } from '../Media/CalendarAvatar';
+import { CalendarAvatar } from '../Media/CalendarAvatar';
 import type { CalendarAvatarProps } from '../Media/CalendarAvatar';
 import { TypographyText } from '../Text/TypographyText';
 import { RowActions } from './ListRow/RowActions';
@@ -49,7 +49,6 @@ export const ListCalendarItem = steadyRow((props: ListCalendarItemProps) => {
         checked={selected}
         disabled={disabled}
         onPress={onPressMain}
-        spoken={[getSpokenDay(date), status?.text, title, warning, description]}
         accessibilityLabel={`item_${title ?? ''}`}
         style={[styles.main, type === 'action' && styles.beforeActions]}
       >

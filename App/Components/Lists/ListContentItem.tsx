@@ -46,7 +46,6 @@ const Picture = ({
   badge,
 }: Pick<ListContentItemProps, 'imageUrl' | 'contentType' | 'badge'>) => (
   <View
-    aria-hidden
     style={[
       styles.picture,
       DeviceInfo.isTablet && styles.largePicture,
@@ -78,7 +77,7 @@ const Picture = ({
 
 const Rating = ({ rating }: { rating: number }) => (
   <View style={styles.rating}>
-    <FontIcon name="star" size={14} color={ColorsHelper.get('color_icon_rating')} />
+    <FontIcon name="star" spokenLabel={t('standard.Rating')} size={14} color={ColorsHelper.get('color_icon_rating')} />
     <TypographyText typography="subtitle" style={{ color: ColorsHelper.get('color_typography_secondary') }}>
       {rating.toFixed(1)}
     </TypographyText>
@@ -117,7 +116,6 @@ const drawRow = (props: ListContentItemProps, hold?: () => void) => {
         disabled={disabled}
         onPress={onPressMain}
         onLongPress={hold}
-        spoken={[title, secondLine, badge && toBadgeStatus(badge).text]}
         accessibilityLabel={accessibilityLabel}
         style={[styles.main, type === 'action' && styles.beforeActions]}
       >

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -35,7 +35,6 @@ export const ListNumericItem = steadyRow(
     <RowTouch
       disabled={disabled}
       onPress={onPress}
-      spoken={[title, String(count)]}
       accessibilityLabel={accessibilityLabel}
       style={[
         styles.row,
@@ -43,9 +42,7 @@ export const ListNumericItem = steadyRow(
         disabled && styles.disabled,
       ]}
     >
-      <View aria-hidden>
-        <NumericAvatar size={avatarSize} value={count} />
-      </View>
+      <NumericAvatar size={avatarSize} value={count} />
       <RowTexts title={title} titleLines={3} />
       <FontIcon name={Icons.get('chevron-right')} size={20} />
     </RowTouch>

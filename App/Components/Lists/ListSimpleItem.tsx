@@ -59,7 +59,6 @@ export const ListSimpleItem = steadyRow(
         checked={selected}
         disabled={disabled}
         onPress={onPress}
-        spoken={[title, description, status?.text]}
         accessibilityLabel={accessibilityLabel}
         style={[styles.row, disabled && styles.disabled]}
       >

@@ -17,7 +17,7 @@ export interface CalendarAvatarProps {
 }
 
 /** The day as screen readers say it; nothing for a text that names no day. */
-export const getSpokenDay = (date: CalendarDate): string | undefined => {
+const getSpokenDay = (date: CalendarDate): string | undefined => {
   const day = dayjs(date);
   return day.isValid() ? day.format('LL') : undefined;
 };
@@ -38,7 +38,7 @@ export const CalendarAvatar = ({ date, size = 'small', selected = false, onPress
   const style = [styles.tile, isMedium ? styles.medium : styles.small, ground];
   // The tile keeps its size, so its texts keep theirs.
   const texts = (
-    <>
+    <View role="img" aria-label={getSpokenDay(date) ?? day} style={styles.texts}>
       <TypographyText
         typography={isMedium ? 'title_02' : 'title_03'}
         maxFontSizeMultiplier={1}
@@ -49,7 +49,7 @@ export const CalendarAvatar = ({ date, size = 'small', selected = false, onPress
       <TypographyText typography="title_05" maxFontSizeMultiplier={1} style={[styles.month, ink]}>
         {month}
       </TypographyText>
-    </>
+    </View>
   );
   if (!onPress) {
     return (
@@ -59,13 +59,7 @@ export const CalendarAvatar = ({ date, size = 'small', selected = false, onPress
     );
   }
   return (
-    <RippleTouchable
-      accessibilityLabel={id}
-      spokenLabel={getSpokenDay(date)}
-      aria-selected={selected}
-      onPress={onPress}
-      style={style}
-    >
+    <RippleTouchable accessibilityLabel={id} aria-selected={selected} onPress={onPress} style={style}>
       {texts}
     </RippleTouchable>
   );
@@ -73,6 +67,7 @@ export const CalendarAvatar = ({ date, size = 'small', selected = false, onPress
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', borderRadius: Radius.radius_large },
+  texts: { alignItems: 'center' },
   medium: { width: 60, height: 64 },
   small: { width: 54, height: 50 },
   // Closer together than lines of a text: day and month are read as one.

@@ -16,6 +16,8 @@ interface RemoteImageProps {
   contentFit?: ImageContentFit;
   style?: StyleProp<ImageStyle>;
   accessibilityLabel?: string;
+  /** For a picture that tells something by itself; screen readers pass by all others. */
+  spokenLabel?: string;
   /** The picture has come; `size` is its own. */
   onLoad?: (size: { width: number; height: number }) => void;
   onLoadEnd?: () => void;
@@ -40,6 +42,7 @@ export const RemoteImage = ({
   contentFit = 'cover',
   style,
   accessibilityLabel,
+  spokenLabel,
   onLoad,
   onLoadEnd,
   onFail,
@@ -88,9 +91,9 @@ export const RemoteImage = ({
       contentFit={contentFit}
       transition={150}
       recyclingKey={key}
-      accessible={!!accessibilityLabel}
-      accessibilityLabel={accessibilityLabel}
-      alt={accessibilityLabel ?? ''}
+      testID={accessibilityLabel}
+      accessible={!!spokenLabel}
+      accessibilityLabel={spokenLabel ?? ''}
       onLoad={(event) => {
         onLoad?.(event.source);
         onLoadEnd?.();

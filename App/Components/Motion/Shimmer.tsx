@@ -3,6 +3,8 @@ import type { PropsWithChildren } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { loadingProperties } from 'App/Components/Accessibility/properties';
+
 /** Placeholders in it breathe softly while their content loads. */
 export const Shimmer = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => {
   const [breath] = useState(() => new Animated.Value(1));
@@ -14,7 +16,7 @@ export const Shimmer = ({ style, children }: PropsWithChildren<{ style?: StylePr
     return () => animation.stop();
   }, [breath]);
   return (
-    <Animated.View role="progressbar" aria-busy style={[style, { opacity: breath }]}>
+    <Animated.View {...loadingProperties()} style={[style, { opacity: breath }]}>
       {children}
     </Animated.View>
   );

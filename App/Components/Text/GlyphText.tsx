@@ -10,14 +10,25 @@ export interface GlyphTextProps {
   color?: string;
   style?: StyleProp<TextStyle>;
   accessibilityLabel?: string;
+  /** For a glyph that tells something by itself; screen readers pass by all others. */
+  spokenLabel?: string;
 }
 
 /** One character of an icon font in a square box. */
-export const GlyphText = ({ character, fontFamily, size = 24, color, style, accessibilityLabel }: GlyphTextProps) => (
+export const GlyphText = ({
+  character,
+  fontFamily,
+  size = 24,
+  color,
+  style,
+  accessibilityLabel,
+  spokenLabel,
+}: GlyphTextProps) => (
   <Text
     allowFontScaling={false}
-    aria-hidden={!accessibilityLabel}
-    aria-label={accessibilityLabel}
+    role={spokenLabel ? 'img' : undefined}
+    aria-hidden={!spokenLabel}
+    aria-label={spokenLabel}
     testID={accessibilityLabel}
     style={[
       {

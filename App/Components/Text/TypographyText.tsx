@@ -6,6 +6,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Typographies } from 'App/Theme/Typographies';
 import type { TypographyName } from 'App/Theme/Typographies';
 
+import { headingProperties } from '../Accessibility/properties';
 import { pressKeys } from '../Buttons/pressKeys';
 
 export interface TypographyTextProps extends Pick<
@@ -20,6 +21,8 @@ export interface TypographyTextProps extends Pick<
   | 'selectable'
 > {
   typography?: TypographyName;
+  /** Of a heading: 1 for the title of the screen, 2 (when absent) for its sections, 3 within those. */
+  'aria-level'?: 1 | 2 | 3;
   onPress?: () => void;
   style?: StyleProp<TextStyle>;
   /** Identifies the text for test tools; screen readers read the text itself. */
@@ -34,6 +37,12 @@ export const MAX_BAR_FONT_SCALE = 1.2;
 // Browsers would put each text on the side where its own language begins; phones keep all on the side of the client's.
 const alignment: object | undefined = Platform.select({ web: { textAlign: 'start' } });
 
+/** A title that is blank, or not known yet, is no heading. */
+const getRole = (role: TextProps['role'], level: number, text: ReactNode) => {
+  if (role !== 'heading') return { role };
+  return (typeof text === 'string' ? text.trim() : text) ? headingProperties(level) : undefined;
+};
+
 /** A text in a named typography. Texts nested in it run on in the line. */
 export const TypographyText = ({
   typography = 'body',
@@ -44,6 +53,7 @@ export const TypographyText = ({
   onPress,
   role,
   'aria-live': live,
+  'aria-level': level = 2,
   ...rest
 }: TypographyTextProps) => (
   <Text
@@ -53,7 +63,7 @@ export const TypographyText = ({
     accessibilityLiveRegion={live === 'off' ? 'none' : live}
     android_hyphenationFrequency="normal"
     onPress={onPress && (() => onPress())}
-    role={role ?? (onPress ? 'link' : undefined)}
+    {...getRole(role ?? (onPress ? 'link' : undefined), level, children)}
     testID={accessibilityLabel}
     style={[alignment, { color: ColorsHelper.get('color_typography_primary') }, Typographies[typography], style]}
   >

@@ -20,7 +20,7 @@ export const StateSheet = ({ story }: { story: Story }) => {
     return () => silenceAlerts(false);
   }, []);
   return (
-    <ScrollView testID="sheet" style={styles.sheet} contentContainerStyle={styles.content}>
+    <ScrollView testID="sheet" tabIndex={0} style={styles.sheet} contentContainerStyle={styles.content}>
       {getVariations(drawWithKnobs(story.draw, story.onSheet ?? {}).knobs).map(({ name, values }) => (
         <View key={name} style={styles.state}>
           <TypographyText typography="subtitle" style={styles.name}>

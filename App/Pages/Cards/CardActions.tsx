@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { loadingProperties } from 'App/Components/Accessibility/properties';
 import { IconButton } from 'App/Components/Buttons/IconButton';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { ProgressRing } from 'App/Components/Feedback/ProgressRing';
@@ -22,7 +23,7 @@ interface CardActionsProps {
 export const ACTION_SIZE = 36;
 
 const Turning = ({ id }: { id: string }) => (
-  <View role="progressbar" aria-busy testID={id} style={styles.place}>
+  <View {...loadingProperties()} testID={id} style={styles.place}>
     <SpinnerRing size={18} thickness={2} color={ColorsHelper.get('color_choice_knob_active')} />
   </View>
 );
@@ -54,7 +55,7 @@ export const CardActions = memo(({ cardAction, cardSubAction, titleForAccessibil
     <>
       {cardSubAction?.type === 'CONTENT-DOWNLOADED' && (
         <View testID={`${title}-icon-downloaded`} style={styles.place}>
-          <FontIcon name={Icons.get('phone')} size={18} />
+          <FontIcon name={Icons.get('phone')} size={18} spokenLabel={t('mobile.Already downloaded')} />
         </View>
       )}
       {cardSubAction?.type === 'INDETERMINATE-SPINNER' && <Turning id={loadingId} />}

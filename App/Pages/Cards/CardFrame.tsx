@@ -33,23 +33,12 @@ export interface FrameProps extends Header, Content {
   status?: ReactNode;
   /** The last line: facts about the item. */
   info?: ReactNode;
-  /** What screen readers say beside the title and the kind. */
-  spoken?: readonly (string | undefined)[];
 }
 
 interface CardFrameProps extends FrameProps {
   /** Drawn as a small pile. */
   stacks?: boolean;
 }
-
-export const getSpokenLabel = ({
-  title,
-  typeLabel,
-  badge,
-  notice,
-  spoken = [],
-}: Pick<FrameProps, 'title' | 'typeLabel' | 'badge' | 'notice' | 'spoken'>): string =>
-  [title, typeLabel, badge?.text, notice?.text, ...spoken].filter(Boolean).join(', ');
 
 const countActions = ({ cardAction, cardSubAction }: Pick<FrameProps, 'cardAction' | 'cardSubAction'>) =>
   Number(!!cardAction) + Number(!!cardSubAction);
@@ -89,7 +78,7 @@ export const CardFrame = (props: CardFrameProps) => {
       ) : null}
       <View testID={title} style={sheet.surface}>
         <RippleTouchable
-          spokenLabel={getSpokenLabel(props)}
+          staysReachable
           disabled={disabled}
           onPress={onPress}
           onPressIn={() => setPressed(true)}
@@ -97,6 +86,34 @@ export const CardFrame = (props: CardFrameProps) => {
           rippleOpacity={0.05}
           style={sheet.touch}
         >
+          <View style={sheet.body}>
+            <View style={sheet.content}>
+              <View style={sheet.title}>
+                <CardText
+                  typography="title_05"
+                  color={isUploading ? 'color_typography_secondary' : 'color_typography_primary'}
+                  lines={4 - noticeLines}
+                >
+                  {hyphenate(title)}
+                </CardText>
+              </View>
+              {status ? <View style={sheet.status}>{status}</View> : null}
+              {info}
+            </View>
+            <View
+              style={[sheet.footer, { paddingEnd: Spacing.xs + (ACTION_SIZE - Spacing.xxs) * countActions(props) }]}
+            >
+              <FontIcon name={Icons.getUntyped(typeIcon)} size={16} style={isUploading && sheet.faded} />
+              <CardText
+                typography="link_02"
+                color="color_typography_primary"
+                id={`card-${title}-${typeLabel}`}
+                style={sheet.type}
+              >
+                {typeLabel}
+              </CardText>
+            </View>
+          </View>
           <CardHeader
             viewType="card"
             width={width}
@@ -107,31 +124,6 @@ export const CardFrame = (props: CardFrameProps) => {
             badge={badge}
             titleForAccessibilityLabel={title}
           />
-          <View style={sheet.content}>
-            <View style={sheet.title}>
-              <CardText
-                typography="title_05"
-                color="color_typography_primary"
-                lines={4 - noticeLines}
-                style={isUploading && sheet.faded}
-              >
-                {hyphenate(title)}
-              </CardText>
-            </View>
-            {status ? <View style={sheet.status}>{status}</View> : null}
-            {info}
-          </View>
-          <View style={[sheet.footer, { paddingEnd: Spacing.xs + (ACTION_SIZE - Spacing.xxs) * countActions(props) }]}>
-            <FontIcon name={Icons.getUntyped(typeIcon)} size={16} style={isUploading && sheet.faded} />
-            <CardText
-              typography="link_02"
-              color="color_typography_primary"
-              id={`card-${title}-${typeLabel}`}
-              style={sheet.type}
-            >
-              {typeLabel}
-            </CardText>
-          </View>
         </RippleTouchable>
         {cardAction || cardSubAction ? (
           <View style={sheet.actions}>
@@ -153,7 +145,8 @@ const styles = themedStyles(() => {
       backgroundColor: ground,
       ...ElevationStyles.get(LayoutMetrics.CARD_ELEVATION),
     },
-    touch: { flex: 1, borderRadius: CARD_RADIUS, overflow: 'hidden' },
+    // The picture stands on top, but screen readers begin with the title.
+    touch: { flex: 1, flexDirection: 'column-reverse', borderRadius: CARD_RADIUS, overflow: 'hidden' },
     layer: {
       position: 'absolute',
       height: 16,
@@ -163,6 +156,7 @@ const styles = themedStyles(() => {
     },
     firstLayer: { start: 8, end: 8, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 4, ...ElevationStyles.get(1.5) },
     secondLayer: { start: 16, end: 16, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 8, ...ElevationStyles.get(1) },
+    body: { flex: 1 },
     content: { flex: 1, padding: Spacing.sm, paddingBottom: Spacing.xs },
     title: { flex: 1, alignItems: 'flex-start', overflow: 'hidden' },
     // Reaches further to the edge than the title, so that a date stays in its line.

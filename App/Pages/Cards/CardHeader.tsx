@@ -5,6 +5,7 @@ import { BadgeStatus } from 'App/Components/Feedback/Badge';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { RemoteImage } from 'App/Components/Media/RemoteImage';
 import { themedStyles } from 'App/Components/shared/themedStyles';
+import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 
@@ -30,7 +31,12 @@ export interface CardHeaderProps {
 const Mark = ({ name }: { name: 'lock' | 'eye-off' }) => (
   <View style={[StyleSheet.absoluteFill, styles().veil]}>
     <View testID="icon-label" style={styles().mark}>
-      <FontIcon name={name} size={24} color={ColorsHelper.get('color_icon_negative')} />
+      <FontIcon
+        name={name}
+        spokenLabel={name === 'lock' ? t('standard.locked') : t('standard._HIDDEN')}
+        size={24}
+        color={ColorsHelper.get('color_icon_negative')}
+      />
     </View>
   </View>
 );
@@ -48,7 +54,6 @@ export const CardHeader = memo(
     titleForAccessibilityLabel,
   }: CardHeaderProps) => (
     <View
-      aria-hidden
       style={[
         styles().picture,
         viewType === 'card' ? { width, height: width / 2 } : [styles().rowPicture, getRowPicture(width)],

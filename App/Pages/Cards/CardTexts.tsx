@@ -82,7 +82,12 @@ export const NoticeText = ({ text, lines = 1, ...look }: Notice & { lines?: numb
 /** A star and a number. */
 export const Rating = ({ value, id }: { value: number; id?: string }) => (
   <View testID={id} style={styles.rating}>
-    <FontIcon name={Icons.get('star')} size={15} color={ColorsHelper.get('color_icon_rating')} />
+    <FontIcon
+      name={Icons.get('star')}
+      spokenLabel={t('standard.Rating')}
+      size={15}
+      color={ColorsHelper.get('color_icon_rating')}
+    />
     <CardText color="color_typography_primary">{value.toFixed(1)}</CardText>
   </View>
 );

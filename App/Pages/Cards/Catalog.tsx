@@ -26,7 +26,6 @@ const getFrame = (props: CatalogProps) => {
     cardSubAction: undefined,
     isLocked: disabled,
     badge: CardItemHelper.getBadge(item),
-    spoken: [price?.value],
     notice: disabled
       ? ({ text: t('mobile.The Course Is Now Locked'), color: 'color_typography_error' } as const)
       : undefined,

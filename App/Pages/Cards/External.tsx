@@ -23,7 +23,6 @@ export const CardExternal = (props: ExternalProps) => {
     <CardFrame
       {...getContent(props)}
       stacks={CardItemHelper.isStackable(props.item)}
-      spoken={[site, age]}
       status={<CardText color="color_typography_primary">{site}</CardText>}
       info={age ? <CardText>{age}</CardText> : undefined}
     />
@@ -39,5 +38,5 @@ export const CardListExternal = (props: ExternalProps) => {
       <CardText>{age}</CardText>
     </InfoLine>
   ) : undefined;
-  return <RowFrame {...getContent(props)} info={info} spoken={[site, age]} />;
+  return <RowFrame {...getContent(props)} info={info} />;
 };

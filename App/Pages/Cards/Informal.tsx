@@ -41,14 +41,7 @@ export const CardInformal = (props: InformalProps) => {
       {rating > 0 ? <Rating value={rating} id={`card-${frame.title}-rating`} /> : null}
     </InfoLine>
   );
-  return (
-    <CardFrame
-      {...frame}
-      status={<By owner={owner} id={`card-${frame.title}-owner`} />}
-      info={info}
-      spoken={[`${t('standard.by')} ${owner}`, getViews(item.viewsCounter)]}
-    />
-  );
+  return <CardFrame {...frame} status={<By owner={owner} id={`card-${frame.title}-owner`} />} info={info} />;
 };
 
 const drawRowInfo = (item: InformalCardItem, typeLabel: string) => {
@@ -72,7 +65,7 @@ const drawRowInfo = (item: InformalCardItem, typeLabel: string) => {
     );
   }
   return (
-    <CardText typography="link_02" color="color_typography_primary" id={`${id}-type`} style={{ opacity: 0.5 }}>
+    <CardText typography="link_02" id={`${id}-type`}>
       {typeLabel}
     </CardText>
   );

@@ -29,7 +29,6 @@ const getFrame = (props: CourseProps) => {
     isLocked: locked,
     isHidden: item.hidden,
     badge: CardItemHelper.getBadge(item),
-    spoken: [fact],
     notice: status
       ? ({
           text: status,

@@ -4,7 +4,6 @@ import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { CardActions } from './CardActions';
-import { getSpokenLabel } from './CardFrame';
 import type { FrameProps } from './CardFrame';
 import { CardHeader } from './CardHeader';
 import { CardText, NoticeText } from './CardTexts';
@@ -30,13 +29,18 @@ export const RowFrame = (props: FrameProps) => {
   } = props;
   return (
     <View testID={title} style={[styles.row, { width }]}>
-      <RippleTouchable
-        spokenLabel={getSpokenLabel(props)}
-        disabled={disabled}
-        onPress={onPress}
-        rippleOpacity={0.05}
-        style={styles.touch}
-      >
+      <RippleTouchable staysReachable disabled={disabled} onPress={onPress} rippleOpacity={0.05} style={styles.touch}>
+        <View style={styles.texts}>
+          <CardText
+            typography="title_05"
+            color={isUploading ? 'color_typography_secondary' : 'color_typography_primary'}
+            lines={2}
+          >
+            {hyphenate(title)}
+          </CardText>
+          {notice ? <NoticeText {...notice} /> : status}
+          {info}
+        </View>
         <CardHeader
           viewType="list"
           width={width}
@@ -47,18 +51,6 @@ export const RowFrame = (props: FrameProps) => {
           badge={badge}
           titleForAccessibilityLabel={title}
         />
-        <View style={styles.texts}>
-          <CardText
-            typography="title_05"
-            color="color_typography_primary"
-            lines={2}
-            style={isUploading && styles.faded}
-          >
-            {hyphenate(title)}
-          </CardText>
-          {notice ? <NoticeText {...notice} /> : status}
-          {info}
-        </View>
       </RippleTouchable>
       {cardAction || cardSubAction ? (
         <View style={styles.actions}>
@@ -75,13 +67,13 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     alignSelf: 'stretch',
-    flexDirection: 'row',
+    // The picture stands first, but screen readers begin with the title.
+    flexDirection: 'row-reverse',
     alignItems: 'center',
     gap: Spacing.sm,
     paddingStart: LayoutMetrics.MARGIN_HORIZONTAL,
     paddingEnd: Spacing.sm,
   },
   texts: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 2 },
-  faded: { opacity: 0.5 },
   actions: { flexDirection: 'row', alignItems: 'center', marginEnd: Spacing.xs },
 });

@@ -6,7 +6,7 @@ import { Button } from 'App/Components/Buttons/Button';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { RemoteImage } from 'App/Components/Media/RemoteImage';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { toCapitals } from 'App/I18n/i18n';
+import { t, toCapitals } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 
@@ -109,7 +109,13 @@ const ImageBox = ({ viewModel, imageUrl }: BoxLayoutProps & { imageUrl: string }
   ];
   const id = `box_layout_image_${imageUrl}`;
   return onPress ? (
-    <RippleTouchable role="link" accessibilityLabel={id} spokenLabel={title} onPress={() => onPress()} style={style}>
+    <RippleTouchable
+      role="link"
+      accessibilityLabel={id}
+      spokenLabel={title ? undefined : t('app5813.Link')}
+      onPress={() => onPress()}
+      style={style}
+    >
       {box}
     </RippleTouchable>
   ) : (

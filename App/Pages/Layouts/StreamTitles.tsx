@@ -18,6 +18,7 @@ export const StreamTitles = ({ header: { title, subTitle }, accessibilityLabel }
     <TypographyText
       typography="title_05"
       role="heading"
+      aria-level={3}
       numberOfLines={1}
       maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE}
       accessibilityLabel={accessibilityLabel}

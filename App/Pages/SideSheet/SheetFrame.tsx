@@ -21,7 +21,7 @@ export const SheetFrame = ({ title, onClose, clear, children }: PropsWithChildre
         {
           type: 'simpleAction',
           icon: 'filters-delete',
-          accessibilityLabel: `${tUntyped('standard.Clear')}, ${title}`,
+          spokenLabel: `${tUntyped('standard.Clear')}, ${title}`,
           ...clear,
         },
       ]

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { PropsWithChildren } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
 
+import { Coverable } from 'App/Components/Accessibility/Coverable';
 import { useOverlayFocus } from 'App/Components/Overlays/Overlay/useOverlayFocus';
 import { SideSheetContextProvider } from 'App/Components/Overlays/SideSheetContext';
 import type { SideSheetFunctions } from 'App/Utils/Overlays/Overlays.types';
@@ -53,9 +53,7 @@ export const SideSheetProvider = ({ children }: PropsWithChildren) => {
   const panel = useOverlayFocus(isOpen);
   return (
     <SideSheetContextProvider value={functions}>
-      <View style={styles.fill} aria-hidden={isOpen} {...(Platform.OS === 'web' && { inert: isOpen })}>
-        {children}
-      </View>
+      <Coverable isCovered={isOpen}>{children}</Coverable>
       {sheet && (
         <SideSheet
           key={sheet.id}
@@ -69,5 +67,3 @@ export const SideSheetProvider = ({ children }: PropsWithChildren) => {
     </SideSheetContextProvider>
   );
 };
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

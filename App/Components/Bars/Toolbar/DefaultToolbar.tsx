@@ -55,6 +55,7 @@ export const DefaultToolbar = ({
             numberOfLines={1}
             maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
             role="heading"
+            aria-level={1}
             style={{ color: look.title }}
           >
             {title}

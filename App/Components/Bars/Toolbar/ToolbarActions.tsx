@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getGlyphName } from 'App/Components/Accessibility/glyphNames';
 import { TextButton } from 'App/Components/Buttons/Button';
 import { DownloadActionButton } from 'App/Components/Buttons/DownloadActionButton';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { MAX_BAR_FONT_SCALE, TypographyText } from 'App/Components/Text/TypographyText';
+import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 
@@ -27,12 +29,12 @@ const SimpleAction = ({
   theme: ToolbarTheme;
   hasTitle: boolean;
 }) => {
-  const { label = '', icon, disabled, onPress, showBadge, accessibilityLabel } = action;
+  const { label = '', icon, disabled, onPress, showBadge, accessibilityLabel, spokenLabel } = action;
   const look = getToolbarLook(theme);
   return (
     <RippleTouchable
       accessibilityLabel={accessibilityLabel ?? `navigation_button_${label}`}
-      spokenLabel={label || accessibilityLabel || icon}
+      spokenLabel={label || spokenLabel || (icon && getGlyphName(icon)) || accessibilityLabel}
       disabled={disabled}
       onPress={onPress}
       theme={theme === 'transparent-reverse' ? 'light' : 'dark'}
@@ -101,7 +103,13 @@ export const ToolbarActions = ({ actions, theme, hasTitle }: ToolbarActionsProps
       default:
         return (
           <View key="downloaded" style={styles.action}>
-            <FontIcon name={action.icon} size={24} color={look.icon} accessibilityLabel="downloaded" />
+            <FontIcon
+              name={action.icon}
+              size={24}
+              color={look.icon}
+              accessibilityLabel="downloaded"
+              spokenLabel={t('mobile.Already downloaded')}
+            />
           </View>
         );
     }

@@ -18,6 +18,8 @@ export interface SimpleToolbarAction {
   /** A dot on the icon. */
   showBadge?: boolean;
   accessibilityLabel?: string;
+  /** What screen readers call an icon without a label; the usual glyphs have a name of their own. */
+  spokenLabel?: string;
 }
 
 export interface CustomToolbarAction {

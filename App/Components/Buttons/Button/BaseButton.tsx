@@ -60,6 +60,7 @@ export const BaseButton = ({
       spokenLabel={text}
       aria-busy={loading || undefined}
       disabled={inactive}
+      staysReachable={loading}
       hitSlop={isChip ? 4 : undefined}
       onPress={onPress}
       theme={look.ground && kind === 'raised' && theme !== 'secondary' ? 'light' : 'dark'}

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
+import { getGlyphName } from 'App/Components/Accessibility/glyphNames';
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { useSwitch } from 'App/Components/hooks/useSwitch';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
 import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
@@ -23,6 +23,8 @@ interface FabBaseProps {
   icon: GlyphName;
   onPress?: () => void;
   accessibilityLabel?: string;
+  /** What screen readers say; the usual glyphs have a name of their own. */
+  spokenLabel?: string;
 }
 
 export interface FabItemProps extends FabBaseProps {
@@ -38,6 +40,7 @@ export const FabItem = ({
   icon,
   onPress,
   accessibilityLabel,
+  spokenLabel,
   expanded,
   turn,
 }: FabItemProps) => {
@@ -53,6 +56,7 @@ export const FabItem = ({
   return (
     <RippleTouchable
       accessibilityLabel={accessibilityLabel ?? icon}
+      spokenLabel={spokenLabel ?? getGlyphName(icon) ?? accessibilityLabel}
       aria-expanded={expanded}
       onPress={onPress}
       theme={primary ? 'light' : 'dark'}
@@ -86,6 +90,11 @@ export const FabGroup = ({ active, fabButtonsData, ...main }: FabGroupProps) => 
   const turn = useSwitch(active, 400);
   return (
     <View style={styles.group}>
+      <FabItem
+        {...main}
+        expanded={active}
+        turn={turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '315deg'] })}
+      />
       {present && (
         <Animated.View
           style={[
@@ -113,16 +122,18 @@ export const FabGroup = ({ active, fabButtonsData, ...main }: FabGroupProps) => 
                   {label}
                 </TypographyText>
               </RippleTouchable>
-              <FabItem size="sm" theme="secondary" icon={icon} onPress={onPress} accessibilityLabel={label} />
+              <FabItem
+                size="sm"
+                theme="secondary"
+                icon={icon}
+                onPress={onPress}
+                accessibilityLabel={label}
+                spokenLabel={label}
+              />
             </View>
           ))}
         </Animated.View>
       )}
-      <FabItem
-        {...main}
-        expanded={active}
-        turn={turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '315deg'] })}
-      />
     </View>
   );
 };
@@ -144,7 +155,10 @@ const FabPlace = ({ fabGroup, fabGroupPosition, active, onPressOverlay }: FabOve
         <Animated.View style={[StyleSheet.absoluteFill, !active && styles.leaving, { opacity: progress }]}>
           <Pressable
             onPress={onPressOverlay}
-            aria-label={t('standard.Close')}
+            accessible={false}
+            tabIndex={-1}
+            aria-hidden
+            testID="fab-overlay"
             style={[
               StyleSheet.absoluteFill,
               { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6) },
@@ -157,12 +171,13 @@ const FabPlace = ({ fabGroup, fabGroupPosition, active, onPressOverlay }: FabOve
   );
 };
 
-/** Places a floating button or group over a screen and dims the screen while `active`. */
+/** Places a floating button or group over a screen and dims the screen while `active`; what it dims belongs in a `Coverable`. */
 export const withOverlay = (overlay: FabOverlay) => <FabPlace {...overlay} />;
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
-  group: { alignItems: 'flex-end' },
+  // The keyboard goes from the main button on to those that it has opened.
+  group: { flexDirection: 'column-reverse', alignItems: 'flex-end' },
   actions: { alignItems: 'flex-end', gap: Spacing.md, paddingBottom: Spacing.md, paddingEnd: Spacing.xxs },
   action: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
   label: { paddingHorizontal: Spacing.sm, paddingVertical: Spacing.xs, borderRadius: Radius.radius_default },

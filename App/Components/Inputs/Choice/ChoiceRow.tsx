@@ -17,6 +17,8 @@ interface ChoiceRowProps {
   reverse?: boolean;
   indented?: boolean;
   accessibilityLabel?: string;
+  /** For a mark whose text stands elsewhere. */
+  spokenLabel?: string;
   onPress: () => void;
   /** Stand under the texts and take their own presses. */
   children?: ReactNode;
@@ -34,6 +36,7 @@ export const ChoiceRow = ({
   reverse = false,
   indented = false,
   accessibilityLabel,
+  spokenLabel,
   onPress,
   children,
 }: ChoiceRowProps) => {
@@ -44,7 +47,7 @@ export const ChoiceRow = ({
         role={role}
         aria-checked={checked}
         accessibilityLabel={accessibilityLabel}
-        spokenLabel={[label, description].filter(Boolean).join(', ')}
+        spokenLabel={spokenLabel}
         disabled={disabled}
         theme={reverse ? 'light' : 'dark'}
         rippleOpacity={disableRipple ? 0 : undefined}

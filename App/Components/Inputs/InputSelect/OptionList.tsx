@@ -1,4 +1,4 @@
-import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { arrowKeys } from 'App/Components/Buttons/pressKeys';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
@@ -31,6 +31,9 @@ interface OptionListProps<Option extends SelectOption> {
   onClose: () => void;
 }
 
+// Phones have no such role.
+const listbox: object | undefined = Platform.select({ web: { role: 'listbox' } });
+
 const getLayout = (_: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });
 
 export const OptionList = <Option extends SelectOption>({
@@ -49,7 +52,7 @@ export const OptionList = <Option extends SelectOption>({
   return (
     <TopLayer onRequestClose={onClose}>
       <View style={{ width, height }}>
-        <View {...arrowKeys('option')} aria-label={label} style={[styles.list, place]}>
+        <View {...arrowKeys('option')} {...listbox} aria-label={label} style={[styles.list, place]}>
           <FlatList
             data={options}
             keyExtractor={({ idOption }) => idOption}

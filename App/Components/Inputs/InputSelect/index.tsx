@@ -74,7 +74,6 @@ export const InputSelect = <Option extends SelectOption>({
       <RippleTouchable
         ref={field}
         accessibilityLabel={accessibilityLabel}
-        spokenLabel={[label, chosen?.value].filter(Boolean).join(', ')}
         aria-expanded={!!place}
         disabled={disabled}
         rippleOpacity={0}
@@ -82,6 +81,7 @@ export const InputSelect = <Option extends SelectOption>({
         style={styles.field}
       >
         <FieldFrame
+          isLabelSpoken
           label={label}
           raised={!!chosen?.value}
           focused={!!place}

@@ -4,6 +4,7 @@ import type { GestureResponderEvent } from 'react-native';
 
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 export interface StarsProps {
@@ -103,7 +104,7 @@ export const Stars = ({
       <View
         accessible
         role="slider"
-        aria-label={accessibilityLabel ?? 'stars'}
+        aria-label={t('standard.Rating')}
         aria-valuemin={0}
         aria-valuemax={totalStars}
         aria-valuenow={shown}

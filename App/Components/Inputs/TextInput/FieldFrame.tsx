@@ -47,6 +47,8 @@ export const getFieldLabel = (label: string, mandatory: boolean, disabled: boole
 
 interface FieldFrameProps {
   label: string;
+  /** Screen readers read the label where it stands; a text field says it as its own name. */
+  isLabelSpoken?: boolean;
   /** The label has given way to a text. */
   raised: boolean;
   focused?: boolean;
@@ -62,7 +64,12 @@ interface FieldFrameProps {
   children: ReactNode;
 }
 
-const FloatingLabel = ({ label, raised, color }: { label: string; raised: boolean; color: string }) => {
+const FloatingLabel = ({
+  label,
+  isLabelSpoken,
+  raised,
+  color,
+}: Pick<FieldFrameProps, 'label' | 'isLabelSpoken' | 'raised'> & { color: string }) => {
   const rise = useSwitch(raised, 120);
   const transform = [
     { translateY: rise.interpolate({ inputRange: [0, 1], outputRange: [11, 0] }) },
@@ -70,7 +77,7 @@ const FloatingLabel = ({ label, raised, color }: { label: string; raised: boolea
   ];
   return (
     <Animated.Text
-      aria-hidden
+      aria-hidden={!isLabelSpoken}
       numberOfLines={2}
       style={[
         Typographies.subtitle,
@@ -86,6 +93,7 @@ const FloatingLabel = ({ label, raised, color }: { label: string; raised: boolea
 /** Box, label and lines that text fields and selects share. */
 export const FieldFrame = ({
   label,
+  isLabelSpoken,
   raised,
   focused = false,
   disabled = false,
@@ -113,7 +121,9 @@ export const FieldFrame = ({
         ]}
       >
         <View style={styles.content}>
-          {label !== '' && <FloatingLabel label={label} raised={raised} color={accent ?? look.quiet} />}
+          {label !== '' && (
+            <FloatingLabel label={label} isLabelSpoken={isLabelSpoken} raised={raised} color={accent ?? look.quiet} />
+          )}
           {children}
         </View>
         {end}

@@ -3,6 +3,7 @@ import type { Ref } from 'react';
 import { Platform, Pressable, TextInput as NativeTextInput, StyleSheet, View } from 'react-native';
 import type { TextInputProps as NativeTextInputProps, TextStyle } from 'react-native';
 
+import { getGlyphName } from 'App/Components/Accessibility/glyphNames';
 import { IconButton } from 'App/Components/Buttons/IconButton';
 import { useOwnCopy } from 'App/Components/hooks/useOwnCopy';
 import { t } from 'App/I18n/i18n';
@@ -53,6 +54,8 @@ export interface TextInputProps extends NativeProps {
   accessibilityLabel?: string;
   errorAccessibilityLabel?: string;
   iconAccessibilityLabel?: string;
+  /** What the icon's button does; the usual glyphs have a name of their own. */
+  iconSpokenLabel?: string;
   ref?: Ref<TextInputHandle>;
 }
 
@@ -74,6 +77,7 @@ export const TextInput = ({
   accessibilityLabel,
   errorAccessibilityLabel,
   iconAccessibilityLabel,
+  iconSpokenLabel,
   onFocus,
   onBlur,
   ref,
@@ -121,7 +125,7 @@ export const TextInput = ({
                 disabled={disabled}
                 onPress={iconAction}
                 accessibilityLabel={iconAccessibilityLabel ?? `${label}_icon_button_${icon}`}
-                spokenLabel={iconAccessibilityLabel ?? `${label}, ${icon}`}
+                spokenLabel={[iconSpokenLabel ?? getGlyphName(icon), label].filter(Boolean).join(', ')}
               />
             </View>
           ) : null

@@ -50,7 +50,7 @@ export const FooterControl = ({
   );
   if (!onPress) {
     return (
-      <View accessible aria-label={spoken} testID={id} style={styles.control}>
+      <View accessible role="img" aria-label={spoken} testID={id} style={styles.control}>
         {content}
       </View>
     );

@@ -98,7 +98,6 @@ export const CommentBubble = ({
               accessible={Platform.OS === 'web' || mode === 'text'}
               role={mode === 'text' ? 'button' : 'group'}
               accessibilityLabel={`${id}_bubble`}
-              spokenLabel={title}
               rippleOpacity={0.05}
               onPress={onPress}
               style={bubble}

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getGlyphName } from 'App/Components/Accessibility/glyphNames';
+import { loadingProperties } from 'App/Components/Accessibility/properties';
 import { IconButton } from 'App/Components/Buttons/IconButton';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { ProgressRing } from 'App/Components/Feedback/ProgressRing';
@@ -15,6 +17,9 @@ export interface RowActionInputs {
   onPressLeftIcon?: () => void;
   rightIcon?: GlyphName;
   onPressRightIcon?: () => void;
+  /** What the buttons do; the usual glyphs have a name of their own. */
+  leftIconLabel?: string;
+  rightIconLabel?: string;
   spinner?: boolean;
   showProgress?: boolean;
   /** From 0 to 1. */
@@ -25,15 +30,12 @@ export interface RowActionInputs {
 interface RowActionsProps extends RowActionInputs {
   /** Identifies the row; its buttons are called after it. */
   id: string;
+  title?: string;
   disabled?: boolean;
   /** Between the two buttons. */
   hasLine?: boolean;
   onLongPress?: () => void;
 }
-
-/** Screen readers would spell out the name of the glyph. */
-const getIconLabel = (icon: GlyphName): string =>
-  icon === 'more-vert' ? t('admin.Options') : icon.replaceAll('-', ' ');
 
 const Progress = ({
   id,
@@ -70,6 +72,9 @@ const Progress = ({
 /** The buttons at the end of a row, and the rings that take the first one's place while something is under way. */
 export const RowActions = ({
   id,
+  title,
+  leftIconLabel,
+  rightIconLabel,
   leftIcon,
   onPressLeftIcon,
   rightIcon,
@@ -82,10 +87,12 @@ export const RowActions = ({
   hasLine = true,
   onLongPress,
 }: RowActionsProps) => {
+  const getName = (icon: GlyphName, label = getGlyphName(icon) ?? t('admin.Options')) =>
+    [label, title].filter(Boolean).join(', ');
   const drawFirst = () => {
     if (spinner) {
       return (
-        <View testID="spinner-container-label" role="progressbar" aria-busy style={styles.button}>
+        <View testID="spinner-container-label" {...loadingProperties()} style={styles.button}>
           <SpinnerRing size={24} thickness={2} color={ColorsHelper.get('color_icon_neutral')} />
         </View>
       );
@@ -100,7 +107,7 @@ export const RowActions = ({
         onPress={onPressLeftIcon}
         onLongPress={onLongPress}
         accessibilityLabel={`${id}_left_icon`}
-        spokenLabel={getIconLabel(leftIcon)}
+        spokenLabel={getName(leftIcon, leftIconLabel)}
       />
     );
   };
@@ -116,7 +123,7 @@ export const RowActions = ({
           disabled={disabled}
           onPress={onPressRightIcon}
           accessibilityLabel={`${id}_right_icon`}
-          spokenLabel={getIconLabel(rightIcon)}
+          spokenLabel={getName(rightIcon, rightIconLabel)}
         />
       ) : null}
     </View>

@@ -11,21 +11,18 @@ interface RowTouchProps {
   /** What the row is: a button, or a choice that is on or off. */
   role?: 'button' | 'checkbox' | 'radio' | 'switch';
   checked?: boolean;
-  /** What the row says to screen readers, in order; empty texts are left out. */
-  spoken: readonly (string | undefined)[];
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** The part of a row that is pressed as one; without a handler it is only looked at. */
+/** The part of a row that is pressed as one, and called by all that it shows; without a handler it is only looked at. */
 export const RowTouch = ({
   onPress,
   onLongPress,
   disabled,
   role = 'button',
   checked,
-  spoken,
   accessibilityLabel,
   style,
   children,
@@ -42,7 +39,7 @@ export const RowTouch = ({
       role={role}
       aria-checked={role === 'button' ? undefined : !!checked}
       accessibilityLabel={accessibilityLabel}
-      spokenLabel={spoken.filter(Boolean).join(', ')}
+      staysReachable
       disabled={disabled || !onPress}
       onPress={onPress}
       onLongPress={onLongPress}

@@ -86,9 +86,9 @@ export const Avatar = ({
   const picture = (
     <View
       // Beside the written name the picture has nothing to add.
-      aria-hidden={hasName}
+      aria-hidden={hasName || !name}
       role="img"
-      aria-label={name || accessibilityLabel}
+      aria-label={name}
       testID={accessibilityLabel}
       style={[
         styles.picture,

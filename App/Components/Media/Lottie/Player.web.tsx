@@ -66,5 +66,5 @@ export const Player = ({
     animation.current?.setLoop(loop);
   }, [loop]);
 
-  return <View ref={box} style={style} />;
+  return <View ref={box} aria-hidden style={style} />;
 };

@@ -24,7 +24,7 @@ export const getSVGComponent = (name: string): Illustration | undefined => {
   return (
     Scene &&
     (({ width, height }, accentColor) => (
-      <Svg width={width} height={height} viewBox="0 0 320 200">
+      <Svg width={width} height={height} viewBox="0 0 320 200" aria-hidden>
         <TonesContext value={makeTones(accentColor)}>
           <Scene />
         </TonesContext>

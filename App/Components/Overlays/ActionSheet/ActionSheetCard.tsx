@@ -27,7 +27,6 @@ const Row = ({ item }: { item: ActionSheetItem }) => {
   return (
     <RippleTouchable
       accessibilityLabel={`bottomsheet-${item.title ?? ''}`}
-      spokenLabel={[item.title, full && item.description].filter(Boolean).join(', ')}
       role={full && item.selected !== undefined ? 'radio' : 'button'}
       aria-checked={full && item.selected !== undefined ? selected : undefined}
       disabled={item.disabled}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { PropsWithChildren } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
+import { t } from 'App/I18n/i18n';
 import type { ActionSheetFunctions, ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 import { OverlayFrame } from '../Overlay/OverlayFrame';
@@ -31,6 +32,7 @@ export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
         exitMs={500}
         backdropOpacity={0.6}
         onRequestClose={functions.closeActionSheet}
+        label={t('admin.Options')}
         style={styles.bottom}
         behind={children}
       >

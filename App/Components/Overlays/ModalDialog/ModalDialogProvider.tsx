@@ -4,6 +4,7 @@ import { Animated, Keyboard, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
+import { t } from 'App/I18n/i18n';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { OverlayFrame } from '../Overlay/OverlayFrame';
@@ -32,7 +33,7 @@ export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
         exitMs={250}
         backdropOpacity={0.8}
         onRequestClose={onRequestClose}
-        label={params?.title}
+        label={params?.title || t('mobile.Alert')}
         behind={children}
       >
         {(progress) => (

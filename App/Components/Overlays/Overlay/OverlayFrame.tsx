@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
+import { Coverable } from 'App/Components/Accessibility/Coverable';
 
 import { OverlayLayer, type OverlayLayerProps } from './OverlayLayer';
 
@@ -16,9 +18,7 @@ export const OverlayFrame = ({ behind, ...layer }: OverlayFrameProps) => {
   if (layer.open && !hasOpened) setHasOpened(true);
   return (
     <View style={styles.fill}>
-      <View style={styles.fill} aria-hidden={layer.open} {...(Platform.OS === 'web' && { inert: layer.open })}>
-        {behind}
-      </View>
+      <Coverable isCovered={layer.open}>{behind}</Coverable>
       {hasOpened && <OverlayLayer {...layer} />}
     </View>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { GestureResponderEvent, ViewStyle } from 'react-native';
 
+import { headingProperties } from 'App/Components/Accessibility/properties';
 import { pressKeys } from 'App/Components/Buttons/pressKeys';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -98,7 +99,7 @@ const Block = ({
       <RippleTouchable
         role="link"
         accessibilityLabel={href}
-        spokenLabel={attributes.alt}
+        spokenLabel={attributes.alt || href}
         onPress={() => settings.onLinkPress(href)}
       >
         {picture}
@@ -112,7 +113,8 @@ const Block = ({
     style: { ...around.style, ...text },
     ground: ground ?? around.ground,
     href: (name === 'a' && attributes.href) || around.href,
-    isHeading: isHeading(name) || around.isHeading,
+    // Level 1 is the title of the screen.
+    headingLevel: isHeading(name) ? Math.max(2, Number(name.slice(1))) : around.headingLevel,
   };
   if (name === 'table') return <Table table={element} around={inside} settings={settings} />;
   if (name === 'ul' || name === 'ol') {
@@ -169,7 +171,7 @@ export const HtmlBlocks = ({ nodes, around, settings, keepsSpaces = false }: Htm
       const press = href ? (event?: GestureResponderEvent) => settings.onLinkPress(href, event) : undefined;
       add(
         <Text
-          role={press ? 'link' : around.isHeading ? 'heading' : undefined}
+          {...(press ? { role: 'link' } : around.headingLevel && headingProperties(around.headingLevel))}
           onPress={press}
           {...pressKeys('link', press)}
           android_hyphenationFrequency="normal"

@@ -13,7 +13,7 @@ export interface Surroundings {
   style: TextStyle;
   ground: string;
   href?: string;
-  isHeading?: boolean;
+  headingLevel?: number;
 }
 
 /** The type scale of pasted headings is the client's own. */

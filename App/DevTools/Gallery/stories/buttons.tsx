@@ -136,6 +136,7 @@ export const iconButtons: StoryGroup = {
         return (
           <CenteredView isDark={theme === 'light'}>
             <IconButton
+              spokenLabel="Account"
               size={size}
               theme={theme}
               name={toGlyph(text('Simple Icon Name', 'account')) ?? 'document'}

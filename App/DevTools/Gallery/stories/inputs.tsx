@@ -71,7 +71,15 @@ const RadioGroupComponent = ({ disabled }: { disabled: boolean }) => (
 
 const ToggleComponent = ({ disabled }: { disabled: boolean }) => {
   const [on, setOn] = useState(false);
-  return <Toggle on={on} disabled={disabled} accessibilityLabel="toggle_test" onPress={() => setOn(!on)} />;
+  return (
+    <Toggle
+      on={on}
+      disabled={disabled}
+      accessibilityLabel="toggle_test"
+      spokenLabel="Reminders"
+      onPress={() => setOn(!on)}
+    />
+  );
 };
 
 interface CheckboxStoryProps {

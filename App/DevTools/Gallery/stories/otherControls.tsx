@@ -80,7 +80,7 @@ const Choices = () => {
 const Circles = () => {
   const [chosen, setChosen] = useState('first');
   return ['first', 'second'].map((id) => (
-    <SimpleRadioButton key={id} id={id} checked={id === chosen} onPressRadio={setChosen} />
+    <SimpleRadioButton spokenLabel="Choice" key={id} id={id} checked={id === chosen} onPressRadio={setChosen} />
   ));
 };
 

@@ -39,7 +39,7 @@ const NUDGE = 30;
 const NUDGE_DURATION = 200;
 const FOOTER_HEIGHT = 120;
 /** What a page holds beside its picture. */
-const TEXTS_HEIGHT = 380;
+const TEXTS_HEIGHT = 402;
 const ANIMATION_RATIO = 300 / 204;
 
 /** Android keeps the scroll offset of a right-to-left row counted from the left. */
@@ -130,12 +130,10 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
           )}
         </View>
         <View style={styles.texts}>
-          <TypographyText typography="title_03" role="heading" style={styles.title}>
+          <TypographyText typography="title_03" role="heading" aria-level={1} style={styles.title}>
             {title}
           </TypographyText>
-          <TypographyText numberOfLines={3} style={styles.subtitle}>
-            {subtitle}
-          </TypographyText>
+          <TypographyText style={styles.subtitle}>{subtitle}</TypographyText>
         </View>
         <View style={styles.footerRoom} />
       </View>
@@ -161,6 +159,8 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
         {hasDrawn ? (
           <ScrollView
             ref={list}
+            // The arrow keys turn the pages.
+            tabIndex={0}
             horizontal
             pagingEnabled
             showsHorizontalScrollIndicator={false}

@@ -79,6 +79,7 @@ export const AdvancedOptionsOemScreen = ({ navigation }: ScreenProps<typeof Scre
               </View>
               <SimpleRadioButton
                 id={`oem-environment-${value}`}
+                spokenLabel={label}
                 checked={value === environment}
                 onPressRadio={() => setEnvironment(value)}
                 innerColor={HALVORN_TITLE_COLOR}

@@ -24,7 +24,7 @@ export const ChineseEntryView = ({ model }: { model: ChineseEntryViewModel }) =>
   >
     <ScrollView contentContainerStyle={styles.body}>
       <Image source={logo} style={styles.logo} resizeMode="contain" alt="" />
-      <TypographyText typography="title_01" role="heading" style={styles.name}>
+      <TypographyText typography="title_01" role="heading" aria-level={1} style={styles.name}>
         Mivora
       </TypographyText>
       <TypographyText typography="body" style={styles.text}>

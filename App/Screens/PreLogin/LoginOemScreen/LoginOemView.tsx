@@ -97,7 +97,7 @@ export const LoginOemView = ({ model }: { model: LoginOemViewModel }) => (
   >
     <FormScroll contentStyle={styles.content}>
       <View style={styles.column}>
-        <Image source={halvornLogo} resizeMode="contain" style={styles.logo} accessibilityLabel="image_logo" />
+        <Image source={halvornLogo} resizeMode="contain" style={styles.logo} testID="image_logo" aria-hidden />
         <EnvironmentName environment={model.environment} />
         {model.hasSignInForm && <SignInForm model={model} />}
         {model.hasSso && <SingleSignOn model={model} />}

@@ -24,7 +24,7 @@ export const TermsPolicyCheck = ({ model }: { model: LoginViewModel }) => {
         <Checkbox
           checked={model.isChineseTermsPolicyChecked}
           onPress={model.onChineseTermsPolicyCheck}
-          accessibilityLabel={t('admin_directory._ACCEPT')}
+          spokenLabel={t('admin_directory._ACCEPT')}
         />
       </View>
       <TypographyText style={styles.consentText}>

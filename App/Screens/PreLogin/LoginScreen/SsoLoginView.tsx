@@ -30,7 +30,7 @@ export const SsoLoginView = ({ model, provider, logo, isDisabled }: SsoLoginView
       {logo ? (
         <View style={styles.texts}>
           {logo}
-          <TypographyText typography="title_03" role="heading" style={styles.title}>
+          <TypographyText typography="title_03" role="heading" aria-level={1} style={styles.title}>
             {title}
           </TypographyText>
           <TypographyText style={styles.text}>{text}</TypographyText>

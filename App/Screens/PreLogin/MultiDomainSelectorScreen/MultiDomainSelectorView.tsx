@@ -38,7 +38,7 @@ export const MultiDomainSelectorView = ({ model }: { model: MultiDomainSelectorV
     />
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <View style={styles.texts}>
-        <TypographyText typography="title_02" role="heading">
+        <TypographyText typography="title_02" role="heading" aria-level={1}>
           {t('mobile.Select a space to launch')}
         </TypographyText>
         <TypographyText style={{ color: ColorsHelper.get('color_typography_secondary') }}>

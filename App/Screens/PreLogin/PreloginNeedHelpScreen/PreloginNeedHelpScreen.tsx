@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { accessibilityProperties } from 'App/Components/shared/accessibilityProperties';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -17,7 +16,7 @@ export const PreloginNeedHelpScreen = ({ navigation }: ScreenProps<typeof Screen
     onHomePress={() => navigation.goBack()}
     backgroundColor="white"
   >
-    <View {...accessibilityProperties('help_text')} style={styles.texts}>
+    <View testID="help_text" style={styles.texts}>
       <TypographyText>
         {t(
           'mobile.The platform URL is the address that you type in the address bar of your browser to access your platform.',

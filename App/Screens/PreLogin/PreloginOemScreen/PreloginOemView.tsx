@@ -37,7 +37,7 @@ export const PreloginOemView = ({ model }: { model: PreloginOemViewModel }) => {
       <FormScroll contentStyle={[styles.content, { paddingBottom: Spacing.lg + bottom }]}>
         <SlideIn style={styles.column}>
           <View style={styles.texts}>
-            <TypographyText typography="title_01" role="heading" style={{ color: HALVORN_TITLE_COLOR }}>
+            <TypographyText typography="title_01" role="heading" aria-level={1} style={{ color: HALVORN_TITLE_COLOR }}>
               {t('standard.Welcome')}
             </TypographyText>
             <TypographyText>{t('tarnwick.Please enter your Company Domain to access to your LMS')}</TypographyText>

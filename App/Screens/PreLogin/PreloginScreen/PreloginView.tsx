@@ -113,7 +113,7 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
         }
       >
         <View style={styles.texts}>
-          <TypographyText typography="title_02" role="heading" accessibilityLabel="prelogin-title">
+          <TypographyText typography="title_02" role="heading" aria-level={1} accessibilityLabel="prelogin-title">
             {t('standard.Welcome!')}
           </TypographyText>
           <TypographyText

@@ -93,7 +93,7 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
       <View style={[styles.page, { backgroundColor: ColorsHelper.get('color_layout_background') }]}>
         <WebView
           source={source}
-          accessibilityLabel="sso-page"
+          accessibilityLabel={t('standard.Sign in')}
           // The provider would let the next learner into the account of the last one.
           isPrivate
           isTrusted

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useDeferredValue, useMemo, useState } from 'react';
-import { Animated, I18nManager, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, I18nManager, Platform, Pressable, StyleSheet } from 'react-native';
 
+import { Coverable } from 'App/Components/Accessibility/Coverable';
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { DrawerContextProvider } from 'App/Components/Overlays/DrawerContext';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
@@ -30,9 +31,7 @@ export const DrawerProvider = ({ children }: PropsWithChildren) => {
   const hiddenAt = I18nManager.getConstants().isRTL ? width : -width;
   return (
     <DrawerContextProvider value={drawer}>
-      <View style={styles.fill} aria-hidden={isOpen} {...(isBrowser && { inert: isOpen })}>
-        {children}
-      </View>
+      <Coverable isCovered={isOpen}>{children}</Coverable>
       {present && (
         <Animated.View
           style={[

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Animated, FlatList, type ListRenderItem, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Coverable } from 'App/Components/Accessibility/Coverable';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { useSwitch } from 'App/Components/hooks/useSwitch';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
@@ -28,6 +29,7 @@ const Logo = ({ logoUrl, isLogoDark }: Pick<DrawerMenuModel, 'logoUrl' | 'isLogo
       {logoUrl ? (
         <Image
           source={logoUrl}
+          accessibilityLabel=""
           contentFit="contain"
           onLoad={({ source }) => setWidth((LOGO_HEIGHT * source.width) / source.height)}
           style={{ width, height: LOGO_HEIGHT }}
@@ -41,7 +43,7 @@ const MenuRow = ({ title, icon, selected, disabled, onPress }: DrawerMenuItemMod
   <RippleTouchable
     accessibilityLabel={`drawer-item-touchable-${title}`}
     spokenLabel={title}
-    aria-selected={selected}
+    isCurrent={selected}
     disabled={disabled}
     onPress={onPress}
     style={[
@@ -128,17 +130,19 @@ export const DrawerMenuView = ({ model }: { model: DrawerMenuModel }) => {
   return (
     <View style={[styles.fill, surface, { paddingStart: Math.max(left, right) }]}>
       <View style={styles.fill}>
-        <Logo logoUrl={model.logoUrl} isLogoDark={model.isLogoDark} />
-        <FlatList
-          testID="drawer_menu-vertical_scrollview"
-          data={model.menuItems}
-          renderItem={renderRow}
-          keyExtractor={getRowKey}
-          bounces={false}
-          overScrollMode="never"
-          style={styles.fill}
-          contentContainerStyle={styles.list}
-        />
+        <Coverable isCovered={model.expanded}>
+          <Logo logoUrl={model.logoUrl} isLogoDark={model.isLogoDark} />
+          <FlatList
+            testID="drawer_menu-vertical_scrollview"
+            data={model.menuItems}
+            renderItem={renderRow}
+            keyExtractor={getRowKey}
+            bounces={false}
+            overScrollMode="never"
+            style={styles.fill}
+            contentContainerStyle={styles.list}
+          />
+        </Coverable>
         <Dimmer expanded={model.expanded} onPress={model.onExpandedPress} />
       </View>
       {!isOnline && <OfflineBar />}

@@ -2,6 +2,7 @@ import { type PropsWithChildren, useLayoutEffect, useRef } from 'react';
 import { LayoutAnimation, ScrollView } from 'react-native';
 
 import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
+import { t } from 'App/I18n/i18n';
 import { Icons } from 'App/Theme/Icons';
 
 interface ProfileProps {
@@ -37,6 +38,7 @@ export const Profile = ({
         avatarFirstname={avatarFirstName}
         avatarLastname={avatarLastName}
         rightIcon={Icons.get(expanded ? 'chevron-down' : 'chevron-up')}
+        rightIconLabel={expanded ? t('standard.Show less') : t('app5813.Show more')}
         onPressMain={onExpandedPress}
         onPressRightIcon={onExpandedPress}
         accessibilityLabel={`profile-name-${name}`}

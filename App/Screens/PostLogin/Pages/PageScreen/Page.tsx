@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { Coverable } from 'App/Components/Accessibility/Coverable';
 import { type HomeIcon, type ToolbarAction, ToolbarActionType } from 'App/Components/Bars/Toolbar';
 import { useDrawerContext } from 'App/Components/Overlays/DrawerContext';
 import { getBuiltInPageTitle } from 'App/Navigation/BuiltInPages';
@@ -48,6 +49,7 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
   const { content, problem, isLoadingPage, load } = usePageContent(page);
   const requests = usePageRequests(uidPage, content.widgets.length);
   const [hasIndicator, setHasIndicator] = useState(false);
+  const [areButtonsOpen, setAreButtonsOpen] = useState(false);
   const [actions, setActions] = useState(header.actions ?? []);
   const [ownTitle, setOwnTitle] = useState<string>();
 
@@ -118,20 +120,24 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
       onDidFocus={() => eventBus.emit(uidPage, { action: 'WIDGET_FOCUS' })}
       onWillBlur={onWillBlur}
     >
-      <PageBody
-        navigation={navigation}
-        route={route}
-        widgets={content.widgets}
-        isFullScreenWebView={content.isFullScreenWebView}
-        problem={problem}
-        isLoadingPage={isLoadingPage}
-        isRefreshing={hasIndicator && (requests.isRefreshing || isLoadingPage)}
-        onRefresh={page.disableRefresh ? undefined : () => refresh(true)}
-        onTryAgain={load}
-      />
+      <Coverable isCovered={areButtonsOpen && problem === undefined}>
+        <PageBody
+          navigation={navigation}
+          route={route}
+          widgets={content.widgets}
+          isFullScreenWebView={content.isFullScreenWebView}
+          problem={problem}
+          isLoadingPage={isLoadingPage}
+          isRefreshing={hasIndicator && (requests.isRefreshing || isLoadingPage)}
+          onRefresh={page.disableRefresh ? undefined : () => refresh(true)}
+          onTryAgain={load}
+        />
+      </Coverable>
       {problem === undefined && (
         <PageButtons
           navigation={navigation}
+          isOpen={areButtonsOpen}
+          setIsOpen={setAreButtonsOpen}
           canContribute={content.enableContribute}
           canAskTheExpert={content.enableAskTheExpert}
           isFullScreenWebView={content.isFullScreenWebView}

@@ -1,5 +1,5 @@
 import { type ReactElement, useCallback } from 'react';
-import { FlatList, type ListRenderItem, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, type ListRenderItem, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
@@ -71,6 +71,7 @@ export const PageBody = ({
       keyExtractor={getKey}
       initialNumToRender={widgets.length}
       ListEmptyComponent={isLoadingPage ? placeOnPanel(<PageLoader />) : null}
+      style={styles.list}
       contentContainerStyle={[styles.content, hasSides && styles.roomy]}
       keyboardShouldPersistTaps="handled"
       refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
@@ -80,9 +81,14 @@ export const PageBody = ({
 
 const getKey = ({ uidWidget }: PlacedWidget) => uidWidget;
 
+const FLOATING_BUTTONS_ROOM = Spacing.xxl + Spacing.lg;
+
+// What the keyboard reaches in a browser is scrolled clear of the floating buttons.
+const clearOfButtons: object = Platform.select({ web: { scrollPaddingBottom: FLOATING_BUTTONS_ROOM }, default: {} });
+
 const styles = StyleSheet.create({
-  // Room for the floating buttons below the last widget.
-  content: { gap: Spacing.xs, paddingTop: Spacing.xs, paddingBottom: Spacing.xxl + Spacing.lg },
+  list: clearOfButtons,
+  content: { gap: Spacing.xs, paddingTop: Spacing.xs, paddingBottom: FLOATING_BUTTONS_ROOM },
   roomy: { gap: Spacing.md, paddingTop: Spacing.md },
   panel: { width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, alignSelf: 'center' },
   card: { borderRadius: Radius.radius_large, overflow: 'hidden' },

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { FabGroup, FabItem, withOverlay } from 'App/Components/Buttons/Fab';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
@@ -24,6 +22,8 @@ interface PageButtonsProps {
   canContribute: boolean;
   canAskTheExpert: boolean;
   isFullScreenWebView: boolean;
+  isOpen: boolean;
+  setIsOpen: (isOpen: boolean) => void;
 }
 
 /** Opens the sheet that asks where a photo or video comes from, and then the screen that shares it. */
@@ -79,8 +79,14 @@ const useMediaSheet = (navigation: ScreenNavigation) => {
 };
 
 /** The floating buttons with which learners share something or ask a question. */
-export const PageButtons = ({ navigation, canContribute, canAskTheExpert, isFullScreenWebView }: PageButtonsProps) => {
-  const [isOpen, setIsOpen] = useState(false);
+export const PageButtons = ({
+  navigation,
+  canContribute,
+  canAskTheExpert,
+  isFullScreenWebView,
+  isOpen,
+  setIsOpen,
+}: PageButtonsProps) => {
   const { isSnackbarVisible, snackbarHeight } = useSnackbarState();
   const openMediaSheet = useMediaSheet(navigation);
   const hasPlugin = useAppSelector((state) =>
@@ -122,15 +128,9 @@ export const PageButtons = ({ navigation, canContribute, canAskTheExpert, isFull
     },
     fabGroup:
       buttons.length > 1 ? (
-        <FabGroup
-          active={isOpen}
-          fabButtonsData={buttons}
-          icon="plus"
-          onPress={toggle}
-          accessibilityLabel={t('app5813.Add')}
-        />
+        <FabGroup active={isOpen} fabButtonsData={buttons} icon="plus" onPress={toggle} />
       ) : (
-        <FabItem icon={only.icon} onPress={only.onPress} accessibilityLabel={only.label} />
+        <FabItem icon={only.icon} onPress={only.onPress} spokenLabel={only.label} />
       ),
   });
 };

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { loadingProperties } from 'App/Components/Accessibility/properties';
 import { LayoutColumn } from 'App/Pages/Layouts/LayoutColumn';
 import { DISPLAY_MODE } from 'App/Utils/Constants/pages';
 import { CardsLoading } from 'App/Widgets/shared/CardsLoading';
@@ -10,7 +11,7 @@ import { WidgetFrame } from 'App/Widgets/shared/WidgetFrame';
  * a title and a row of choices, so these have their place here, and the cards are where they will be.
  */
 export const PageLoader = () => (
-  <View role="progressbar" aria-busy>
+  <View {...loadingProperties()}>
     <WidgetFrame title=" ">
       <LayoutColumn filterHeaderProps={{}}>
         <CardsLoading displayMode={DISPLAY_MODE.GRID} />

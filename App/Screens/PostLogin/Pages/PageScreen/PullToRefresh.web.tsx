@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { loadingProperties } from 'App/Components/Accessibility/properties';
 import { SpinnerRing } from 'App/Components/Feedback/Spinner';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -73,8 +74,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: PullTo
     <View ref={area} style={[style, styles.area]}>
       {children}
       <Animated.View
-        role="progressbar"
-        aria-busy={refreshing}
+        {...loadingProperties()}
         aria-hidden={!refreshing}
         style={[
           styles.sign,

@@ -49,7 +49,8 @@ export const usePageContent = (page: ComposedPage) => {
     if (!isOpen.current) return;
     setIsLoadingPage(false);
     setProblem(isNotThere(code) ? 'notFound' : 'failed');
-    if (!isNotThere(code)) showGenericErrorSnackbar();
+    // Without widgets the page itself says so, above the button that a snackbar would cover.
+    if (!isNotThere(code) && content.widgets.length > 0) showGenericErrorSnackbar();
   };
   const request = () => {
     if (pageId !== undefined) dispatch(loadSinglePageInfo(pageId, { onSuccess, onError }));
