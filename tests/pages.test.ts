@@ -123,13 +123,15 @@ test('a platform that names no home page opens the first page of the drawer', as
   expect(await (await openDrawer(page)).locator('[aria-current=true]').innerText()).toContain('All channels');
 });
 
-test('a menu of outside links alone leaves an empty page', async () => {
+test('a menu of outside links alone leaves an empty page, whose one button signs out', async () => {
   const { page } = await openHome({
     prepare: ({ data }) => {
       const pages = data(pagesData);
       pages.mobileMenuItems = pages.mobileMenuItems.filter(({ url }) => url);
     },
   });
-  await page.getByTestId('Page Vertical Scrollview').waitFor();
+  await page.getByText('Invalid Configuration').waitFor();
   expect(await page.getByRole('button', { name: 'Menu', includeHidden: true }).count()).toBe(0);
+  await page.getByTestId('Page Vertical Scrollview').getByRole('button').click();
+  await page.getByLabel('Password').first().waitFor();
 });

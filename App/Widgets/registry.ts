@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { WidgetType } from 'App/Utils/Constants/pages';
 
+import { EmptyPageWidget } from './EmptyPage/EmptyPageWidget';
 import { MyCoursesWidget } from './MyCourses/MyCoursesWidget';
 import { NotBuiltYetWidget } from './shared/NotBuiltYetWidget';
 import type { WidgetProps } from './shared/Widget.types';
@@ -32,6 +33,6 @@ export const widgetRegistry: WidgetRegistry = {
   [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
-  [WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER]: () => EmptyPageWidget,
   [WidgetType.ACTIVITY_OVERVIEW_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
 };
