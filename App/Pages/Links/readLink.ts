@@ -1,3 +1,4 @@
+import { isMailOrCall, toHarmlessUrl, withoutHiddenCharacters } from 'App/Utils/Urls/foreignLinks';
 import { MICRO_SERVICE_REGEX } from 'App/Utils/Urls/Regexes';
 import { buildUrlWithProtocol, getProperDomain, getUrlPath } from 'App/Utils/Urls/UrlHelpers';
 
@@ -9,19 +10,7 @@ export type LinkTarget =
   /** A path of the learner's platform. Only links that name the platform have an address that a browser could open. */
   | { type: 'platform'; path: string; url?: string };
 
-const MAIL_OR_CALL = /^(?:mailto|tel):/i;
-/** What stands before the first colon, unless a port follows it: "acme.example:8080/x" has no scheme. */
-const SCHEME = /^([a-z][a-z\d+.-]*):(?!\d+(?:[/?#]|$))/i;
-
 const nowhere: LinkTarget = { type: 'nowhere' };
-
-/** Browsers drop these characters, so that a scheme can hide behind them. */
-// oxlint-disable-next-line no-control-regex
-const withoutHiddenCharacters = (text: string) =>
-  text
-    .replace(/[\t\n\r]/g, '')
-    .replace(/^[\0- ]+/, '')
-    .trimEnd();
 
 /** The path on the platform itself; a platform can be one of several spaces on a host. */
 const getPlatformPath = (url: string, aliasDomain: string): string => {
@@ -34,15 +23,12 @@ const getPlatformPath = (url: string, aliasDomain: string): string => {
 /** Sorts a link, written by anybody who may write on the platform, by where it leads. */
 export const readLink = (text: string, aliasDomain: string): LinkTarget => {
   const link = withoutHiddenCharacters(text);
-  if (MAIL_OR_CALL.test(link)) return { type: 'app', url: link };
-  const scheme = SCHEME.exec(link)?.[1]?.toLowerCase();
-  if (scheme && scheme !== 'https' && scheme !== 'http') return nowhere;
-  if (!scheme && MICRO_SERVICE_REGEX.test(link))
-    return { type: 'platform', path: link.startsWith('/') ? link : `/${link}` };
+  if (MICRO_SERVICE_REGEX.test(link)) return { type: 'platform', path: link.startsWith('/') ? link : `/${link}` };
+  const url = toHarmlessUrl(link);
+  if (!url) return nowhere;
+  if (isMailOrCall(url)) return { type: 'app', url };
 
-  const host = getProperDomain(link)?.toLowerCase();
-  if (!host) return nowhere;
-  const url = buildUrlWithProtocol(link);
+  const host = getProperDomain(url)?.toLowerCase() ?? '';
   const platform = getProperDomain(buildUrlWithProtocol(aliasDomain))?.toLowerCase();
   if (!platform || (host !== platform && !host.endsWith(`.${platform}`))) return { type: 'outside', url };
   const path = getPlatformPath(url, buildUrlWithProtocol(aliasDomain));

@@ -1,4 +1,4 @@
-import { t, type TranslationKey } from 'App/I18n/i18n';
+import { t, toCapitals, type TranslationKey } from 'App/I18n/i18n';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 
 const kindNames: Readonly<Record<string, TranslationKey>> = {
@@ -11,5 +11,5 @@ const kindNames: Readonly<Record<string, TranslationKey>> = {
 export const getKindBadgeText = (typeLabel: string): string => {
   if (typeLabel === 'default' || typeLabel.startsWith('asset:')) return '';
   const key = getOwn(kindNames, typeLabel);
-  return (key ? t(key) : typeLabel).toUpperCase();
+  return toCapitals(key ? t(key) : typeLabel);
 };
