@@ -3,9 +3,9 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import { findPersonByToken } from './account/data';
 import { json, Refusal, Reply } from './answers';
-import { readClientFile } from './clientFiles';
 import type { Platform, ReadData } from './data';
 import type { Disturbance, Disturbances } from './disturbances';
+import { readClientFile } from './files';
 import { routes } from './routes';
 import { findRoute, toEndpoint, type Call, type Origin, type Route } from './routing';
 import { checkAccess, siteData, type Space } from './site/data';

@@ -4,6 +4,7 @@ import { cdnRoutes } from './cdn/routes';
 import { configurationRoutes } from './configuration/routes';
 import { courseRoutes } from './courses/routes';
 import { identityRoutes } from './identity/routes';
+import { mediaRoutes } from './media/routes';
 import { pageRoutes } from './pages/routes';
 import { pictureRoutes } from './pictures/routes';
 import { joinRoutes } from './routing';
@@ -23,5 +24,6 @@ export const routes = joinRoutes([
   ...courseRoutes,
   ...uploadRoutes,
   ...pictureRoutes,
+  ...mediaRoutes,
   ...sessionRoutes,
 ]);
