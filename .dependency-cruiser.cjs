@@ -8,6 +8,7 @@ const layers = [
   ['Components/', 'Api/'],
   ['Offline/(?!Database/)'],
   ['Store/'],
+  ['Requests/'],
   ['Skeleton/'],
   ['Pages/'],
   ['Players/'],

@@ -84,7 +84,7 @@ export const openSignedInStore = async (
   sandbox.requests.length = 0;
 
   /** Dispatches a request and gives what its `onSuccess` gets; rejects with what its `onError` gets. */
-  const ask = <Result = void>(toAction: (callbacks: Required<ActionCallbacks<Result>>) => StoreAction) =>
+  const ask = <Result = void>(toAction: (callbacks: ActionCallbacks<Result>) => StoreAction) =>
     new Promise<Result>((onSuccess, onError) => store.dispatch(toAction({ onSuccess, onError })));
 
   /** For requests without callbacks: dispatches one, and gives the first action of such a type that follows. */

@@ -23,6 +23,8 @@ export interface TypographyTextProps extends Pick<
   typography?: TypographyName;
   /** Of a heading: 1 for the title of the screen, 2 (when absent) for its sections, 3 within those. */
   'aria-level'?: 1 | 2 | 3;
+  /** `negative` and `accent_negative` are for dark grounds. */
+  color?: 'primary' | 'secondary' | 'accent' | 'error' | 'success' | 'alert' | 'negative' | 'accent_negative';
   onPress?: () => void;
   style?: StyleProp<TextStyle>;
   /** Identifies the text for test tools; screen readers read the text itself. */
@@ -46,6 +48,7 @@ const getRole = (role: TextProps['role'], level: number, text: ReactNode) => {
 /** A text in a named typography. Texts nested in it run on in the line. */
 export const TypographyText = ({
   typography = 'body',
+  color = 'primary',
   style,
   accessibilityLabel,
   leftIcon,
@@ -65,7 +68,7 @@ export const TypographyText = ({
     onPress={onPress && (() => onPress())}
     {...getRole(role ?? (onPress ? 'link' : undefined), level, children)}
     testID={accessibilityLabel}
-    style={[alignment, { color: ColorsHelper.get('color_typography_primary') }, Typographies[typography], style]}
+    style={[alignment, { color: ColorsHelper.get(`color_typography_${color}`) }, Typographies[typography], style]}
   >
     {leftIcon}
     {leftIcon ? ' ' : null}

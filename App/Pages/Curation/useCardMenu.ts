@@ -1,6 +1,7 @@
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { CourseAndLP } from 'App/Mappers/MyCourses/mappers';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -42,10 +43,10 @@ const toEntry = (id: string, look: Pick<ActionSheetItem, 'title' | 'icon'>, onPr
 export const useCardMenu = ({ navigation, userId, reload }: CardMenuInput) => {
   const dispatch = useAppDispatch();
   const { openActionSheet, closeActionSheet } = useActionSheetContext();
-  const { showModalDialog, hideModalDialog } = useModalDialogContext();
-  const { showSnackbar, showGenericErrorSnackbar } = useSnackbarContext();
+  const confirm = useConfirm();
+  const tell = useTell();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
 
-  const tell = (label: string) => showSnackbar({ label, mode: 'EVENT', duration: 'SHORT', actionType: 'NONE' });
   const reloadAfterCurationAction = () => {
     closeActionSheet();
     reload();
@@ -118,24 +119,17 @@ export const useCardMenu = ({ navigation, userId, reload }: CardMenuInput) => {
     reload();
     tell(t('mobile.The playlist has been deleted successfully'));
   };
-  const removePlaylist = (id: string) => {
-    hideModalDialog();
-    dispatch(deletePlaylist(id, { onSuccess: onPlaylistDeleted, onError: () => showGenericErrorSnackbar() }));
-  };
   const askToDeletePlaylist = (id: string) => {
     closeActionSheet();
-    showModalDialog({
-      type: 'default',
+    confirm({
       title: t('app5813.Delete Playlist'),
       content: t(
         'mobile.If you delete the selected playlist, it will be removed from the platform and you will no longer be able to access it, Do you want to proceed?',
       ),
-      dismissable: true,
-      onClose: hideModalDialog,
-      buttons: [
-        { type: 'text', theme: 'secondary', text: t('standard.Cancel').toUpperCase(), action: hideModalDialog },
-        { type: 'text', theme: 'primary', text: t('standard.Delete').toUpperCase(), action: () => removePlaylist(id) },
-      ],
+      label: t('standard.Delete'),
+      isDestructive: true,
+      action: () =>
+        dispatch(deletePlaylist(id, { onSuccess: onPlaylistDeleted, onError: () => showGenericErrorSnackbar() })),
     });
   };
 

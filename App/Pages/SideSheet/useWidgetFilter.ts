@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 
+import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
 import type { OptionalFilter, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { chooseItem, getClearedFilter, isFilterActive } from './filterChoices';
-import { useDelayedCall } from './useDelayedCall';
 
 /** A pause in typing, and then one in choosing: the widget sends one request for a row of changes. */
 const PAUSE_MS = 300;

@@ -221,8 +221,9 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
   on(Actions.FETCH_ACCOUNT_DELETION_DATE_SUCCESS, (state, { payload }) => {
     state.accountDeletionRequestDate = [...payload.resultAccountDeletionData];
   });
-  on([Actions.FETCH_ACCOUNT_DELETION_DATE_FAILURE, LOGOUT_SUCCESS], (state) => {
+  on([Actions.FETCH_ACCOUNT_DELETION_DATE_FAILURE, LOGOUT_SUCCESS], (state, { type }) => {
     state.accountDeletionRequestDate = [];
+    if (type === LOGOUT_SUCCESS) state.haveNetworkIssue = false;
   });
   on(Actions.UPDATE_INITIAL_LOTTIE_VISIBILITY, (state, { payload }) => {
     state.isInitialLottieVisible = payload.isInitialLottieVisible;

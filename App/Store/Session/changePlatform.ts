@@ -34,6 +34,7 @@ export const changeMultiDomainSagas = appTask<ActionOf<typeof Actions.changeMult
     yield* put(Actions.changeMultiDomainSuccess());
   },
   failure: (_action, errorCaught) => Actions.changeMultiDomainFailure(errorCaught),
+  skipNetworkError: true,
 });
 
 /** For a return after a long time: settings and learner may have changed. */

@@ -23,6 +23,7 @@ import { PATIENCE_MS } from './patience';
 import { handlerDeepLink } from './pendingLink';
 import { goToHomePage } from './postLoginScreens';
 import { handleAppOpenedByNotification } from './pushListener';
+import { getFailureTexts } from './startFailure';
 
 /** What later screens read. Nobody waits for it, and each of them asks again when it is missing. */
 function* prepareLaterScreens(): SagaGenerator<void> {
@@ -56,25 +57,30 @@ function* openHomePage(): SagaGenerator<void> {
   yield* spawn(untilLogout, prepareLaterScreens);
 }
 
+function* giveUp(error: unknown): SagaGenerator<void> {
+  SystemAlert.show({ ...getFailureTexts(error), buttons: [{ text: t('standard.OK') }] });
+  // The login screen would wait for the home page for good.
+  if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) yield* put(logout());
+}
+
+function* tellNoConnection(error: unknown): SagaGenerator<void> {
+  if (yield* select(SessionReducerSelectors.isUserLoggedIn)) yield* put(setNetworkError(true));
+  else yield* giveUp(error);
+}
+
 function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator<void> {
   // Whoever gave a step up has been signed out by it.
   if (error instanceof OnBoardingError) return;
   yield* put(hidePostLoginLoader());
   if (!isRequestFailure(error)) {
     CrashReports.recordError(error);
-    SystemAlert.show({
-      title: t('standard.Error!'),
-      message: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
-      buttons: [{ text: t('standard.OK') }],
-    });
-    // The login screen would wait for the home page for good.
-    if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) yield* put(logout());
+    yield* giveUp(error);
     return;
   }
 
   const status = getErrorStatus(error);
   if (status === ErrorCodes.CONNECTION_ERROR) {
-    yield* put(setNetworkError(true));
+    yield* tellNoConnection(error);
     return;
   }
   const mayRefresh =
@@ -83,7 +89,7 @@ function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator
     (yield* select(AppConfigReducerSelectors.hasRememberMeEnabled));
   const outcome = mayRefresh && !isRetry ? yield* call(renewAccessToken, error) : 'refused';
   if (outcome === 'renewed') yield* call(runPostLoginFlow, true);
-  else if (outcome === 'unreachable') yield* put(setNetworkError(true));
+  else if (outcome === 'unreachable') yield* tellNoConnection(error);
   else yield* put(logout({ avoidLogoutApi: true }));
 }
 

@@ -128,6 +128,7 @@ test.each<[string, unknown, HeardFailure, object]>([
   ['an error without an answer', new Error('User not found'), {}, { code: -1 }],
   ['no connection, when the caller tells it itself', noConnection, { skipNetworkError: true }, { code: -2 }],
   ['no connection in offline mode', noConnection, { isOffline: true }, { code: -2 }],
+  ['no connection before the sign-in', noConnection, { isSignedIn: false }, { code: -2 }],
   ['a refusal before the sign-in', refuse(401), { isSignedIn: false }, { code: 401 }],
 ])('the caller hears of %s', (_case, failure, { isOffline, ...options }, expected) => {
   const { store, types } = start(options);

@@ -69,6 +69,7 @@ export function* handlerErrorSagas(
   if (isMaintenance(errorCaught)) {
     yield* put(setMaintenanceMode(true));
     yield* put(actionFailure);
+    originalAction?.callbacks?.onMaintenance?.();
     return;
   }
 
@@ -94,7 +95,8 @@ export function* handlerErrorSagas(
     status = ErrorCodes.CONNECTION_ERROR;
   }
 
-  if (status === ErrorCodes.CONNECTION_ERROR && !skipNetworkError && !isOfflineMode) {
+  // The notice is a screen of the signed-in learner.
+  if (status === ErrorCodes.CONNECTION_ERROR && user && !skipNetworkError && !isOfflineMode) {
     yield* put(setNetworkError(true));
     yield* put(actionFailure);
     return;

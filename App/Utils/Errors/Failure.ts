@@ -7,5 +7,10 @@ export interface TaskFailure {
 
 export interface ActionCallbacks<Result = void> {
   onSuccess?: (result: Result) => void;
+  /** Not for what the client tells by itself: maintenance, an ended session, a signed-in learner's lost connection. */
   onError?: (failure: TaskFailure) => void;
+  /** For the screens before the sign-in; after it, the notice of maintenance opens by itself. */
+  onMaintenance?: () => void;
 }
+
+export type LoadStatus = 'loading' | 'ready' | 'failed';

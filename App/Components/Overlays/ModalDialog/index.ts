@@ -5,3 +5,4 @@ export const MODAL_BTN_TEXT = 'text';
 export { ModalDialogProvider } from './ModalDialogProvider';
 export { useModalDialogContext } from './context';
 export { showMessage } from './showMessage';
+export { useConfirm } from './useConfirm';

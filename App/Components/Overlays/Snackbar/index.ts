@@ -3,3 +3,4 @@ export const SNACKBAR_BOTTOM_SPACING_WITH_ESIGNATURE = 48;
 
 export { SnackbarProvider } from './SnackbarProvider';
 export { useSnackbarContext, useSnackbarState } from './context';
+export { useTell } from './useTell';

@@ -18,7 +18,6 @@ import type { TaskFailure } from 'App/Utils/Errors/Failure';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { useSignInCancel } from '../shared/useSignInCancel';
-import { useStoreFailures } from '../shared/useStoreFailures';
 import { LoginOemView } from './LoginOemView';
 
 const SERVER_ERROR_CODE = 500;
@@ -47,10 +46,6 @@ export const LoginOemScreen = ({ navigation }: ScreenProps<typeof Screen.LOGIN>)
   useSignInCancel();
 
   const showError = (text: string) => showMessage(dialog, t('standard.Error!'), text);
-  useStoreFailures({
-    onNetworkIssue: () => showError(t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY')),
-    onMaintenance: () => navigation.navigate(Screen.ACCESS_DENIED),
-  });
 
   const onLoginPress = () => {
     Keyboard.dismiss();
@@ -61,6 +56,7 @@ export const LoginOemScreen = ({ navigation }: ScreenProps<typeof Screen.LOGIN>)
     const callbacks = {
       onSuccess: () => trackUserActivity('LOGIN_WITH_CREDENTIALS'),
       onError: (failure: TaskFailure) => showError(getErrorText(failure)),
+      onMaintenance: () => navigation.navigate(Screen.ACCESS_DENIED),
     };
     dispatch(loginOem(username, password, callbacks));
   };

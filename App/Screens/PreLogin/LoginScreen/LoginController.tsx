@@ -8,9 +8,10 @@ import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { useRequest } from 'App/Requests/useRequest';
 import { refreshBootstrap, switchOfflineMode } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
-import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from 'App/Store/hooks';
 import * as SessionActions from 'App/Store/Session/actions';
 import { BiometricAuth } from 'App/Store/Session/BiometricAuth';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
@@ -19,14 +20,7 @@ import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { useBlur } from '../shared/useBlur';
 import { useSignInCancel } from '../shared/useSignInCancel';
-import { useStoreFailures } from '../shared/useStoreFailures';
-import {
-  getLoginError,
-  getMissingFieldsError,
-  getNetworkError,
-  getWrongCredentialsError,
-  noLoginError,
-} from './loginErrors';
+import { getLoginError, getMissingFieldsError, getWrongCredentialsError, noLoginError } from './loginErrors';
 import { LoginView } from './LoginView';
 import type { LoadingByLoginType, LoginFormError, LoginViewModel } from './LoginViewModel';
 import { useBiometricOffer } from './useBiometricOffer';
@@ -37,6 +31,8 @@ import { usePlatformSettings } from './usePlatformSettings';
 /** Signs the learner in by whatever the platform offers. What follows a sign-in is up to its task, which leaves the screen. */
 export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen.LOGIN>) => {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const [refreshPlatform] = useRequest(refreshBootstrap);
   const dialog = useModalDialogContext();
   const { hideSnackbar } = useSnackbarContext();
   const platform = usePlatformSettings();
@@ -70,16 +66,16 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
     setLoadingByLoginType(undefined);
     if (loginError) setError(loginError);
   };
-  const onError = (failure: TaskFailure) => end(getLoginError(failure));
-  const onNavigate = { navigation, route };
+  const onMaintenance = () => {
+    end();
+    navigation.navigate(Screen.ACCESS_DENIED);
+  };
+  const callbacks = {
+    onNavigate: { navigation, route },
+    onError: (failure: TaskFailure) => end(getLoginError(failure)),
+    onMaintenance,
+  };
 
-  useStoreFailures({
-    onNetworkIssue: () => end(getNetworkError()),
-    onMaintenance: () => {
-      end();
-      navigation.navigate(Screen.ACCESS_DENIED);
-    },
-  });
   // A sign-in that succeeds leaves the screen, and so do some failures.
   useBlur(() => setLoadingByLoginType(undefined));
   useSignInCancel();
@@ -92,6 +88,7 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
         performingDemoLogin: false,
         shouldAskToEnableBiometric,
         callbacks: {
+          onMaintenance,
           onSuccess: () => {
             if (offlineMode) hideSnackbar();
             setError(noLoginError);
@@ -164,44 +161,43 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
     onDemoSignInPress: () => {
       begin('Demo');
       const { demoUser, demoPassword } = demoCredentials;
-      const callbacks = { onNavigate, onError };
       dispatch(
         SessionActions.login({ username: demoUser, password: demoPassword, performingDemoLogin: true, callbacks }),
       );
     },
     onBiometricLoginPress: () => {
       begin('Biometric');
-      dispatch(SessionActions.biometricLogin({ onNavigate, onError }));
+      dispatch(SessionActions.biometricLogin(callbacks));
     },
     onGoogleLoginPress: () => {
       begin('SSO');
-      dispatch(
-        SessionActions.googleLogin({ onNavigate, onError, onSuccess: () => trackUserActivity('LOGIN_WITH_GOOGLE') }),
-      );
+      dispatch(SessionActions.googleLogin({ ...callbacks, onSuccess: () => trackUserActivity('LOGIN_WITH_GOOGLE') }));
       trackUserActivity('BF_1_4_SSO_Google_Apps_Gmail');
     },
     onAuth0LoginPress: () => {
       begin('SSO');
-      dispatch(
-        SessionActions.auth0Login({ onNavigate, onError, onSuccess: () => trackUserActivity('LOGIN_WITH_AUTH0') }),
-      );
+      dispatch(SessionActions.auth0Login({ ...callbacks, onSuccess: () => trackUserActivity('LOGIN_WITH_AUTH0') }));
       trackUserActivity('BF_1_13_SSO_with_Auth0');
     },
     onSAMLLoginPress: (providerId) => {
       const provider = platform.ssoProviders.find(({ id }) => id === providerId);
       if (!provider) return;
       begin('SSO');
-      dispatch(SessionActions.ssoSamlLogin(provider, { onError }));
+      dispatch(SessionActions.ssoSamlLogin(provider, callbacks));
     },
     onExternalLoginPress: () => {
       begin('ExternalLogin');
-      dispatch(SessionActions.externalLogin({ callbacks: { onError } }));
+      dispatch(SessionActions.externalLogin({ callbacks }));
     },
     onOfflineModePress: () => {
       Keyboard.dismiss();
       updateOfflineSwitch();
       dispatch(switchOfflineMode());
-      if (offlineMode && aliasDomain) dispatch(refreshBootstrap(aliasDomain));
+      const onSuccess = () => {
+        if (AppConfigReducerSelectors.isMaintenanceModeEnabled(store.getState())) onMaintenance();
+      };
+      if (offlineMode && aliasDomain)
+        refreshPlatform(aliasDomain, { onSuccess, onError: callbacks.onError, onMaintenance });
     },
     onRegisterPress: () => {
       Keyboard.dismiss();

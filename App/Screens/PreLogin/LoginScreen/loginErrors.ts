@@ -20,7 +20,7 @@ const toNotice = (subtitle: string): LoginFormError => ({
 export const noLoginError: LoginFormError = { usernameInputErrorMessage: '', passwordInputErrorMessage: '' };
 
 export const getWrongCredentialsError = () => toNotice(t('login.Wrong credentials provided. Check them and try again'));
-export const getNetworkError = () => toNotice(t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
+const getNetworkError = () => toNotice(t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
 
 /** A refusal is the learner's to mend; for anything else the credentials must not be blamed. */
 export const getLoginError = ({ code, errorCaught }: TaskFailure): LoginFormError => {

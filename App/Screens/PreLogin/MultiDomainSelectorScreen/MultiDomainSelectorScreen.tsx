@@ -1,52 +1,47 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { MultiDomain } from 'App/Mappers/Session/mappers';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
+import { useRequest } from 'App/Requests/useRequest';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { changeMultiDomain, logout } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
-import { useStoreFailures } from '../shared/useStoreFailures';
 import { MultiDomainSelectorView } from './MultiDomainSelectorView';
 
 const CHOICE_DELAY = 500;
 
-/** The last of several quick presses counts. */
-const useLastPress = (onPress: (multiDomain: MultiDomain) => void) => {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return (multiDomain: MultiDomain) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(onPress, CHOICE_DELAY, multiDomain);
-  };
-};
-
 /** For learners who came through a space of the platform that is closed to them. The sign-in waits for their choice. */
 export const MultiDomainSelectorScreen = ({ navigation, route }: ScreenProps<typeof Screen.MULTI_DOMAIN_SELECTOR>) => {
   const dispatch = useAppDispatch();
-  const { showSnackbar } = useSnackbarContext();
+  const tell = useTell();
+  const [change, isChanging] = useRequest(changeMultiDomain);
   const sendingRequest = useAppSelector(SessionReducerSelectors.getSendingRequest);
   const multiDomainsInfo = useAppSelector(SessionReducerSelectors.getMultiDomainsInfo);
-  const [isLoading, setIsLoading] = useState(false);
 
-  const fail = (label: string) => {
-    setIsLoading(false);
-    showSnackbar({ label, duration: 'SHORT', mode: 'ERROR', actionType: 'NONE' });
-  };
+  const fail = (text: string) => tell(text, { isError: true });
+  const onError = ({ code }: TaskFailure) =>
+    fail(
+      code === ErrorCodes.CONNECTION_ERROR
+        ? t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY')
+        : t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
+    );
+  const onMaintenance = () => fail(t('mobile.The platform is under maintenance'));
+  // The choice is made, and the sign-in goes on until it leaves the screen.
+  const [isLeaving, setIsLeaving] = useState(false);
 
-  useStoreFailures({
-    onNetworkIssue: () => fail(t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY')),
-    onMaintenance: () => fail(t('mobile.The platform is under maintenance')),
-  });
-
-  const onPressDomain = useLastPress((multiDomain) => {
-    setIsLoading(true);
-    const onError = () => fail(t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
-    dispatch(changeMultiDomain(multiDomain, { onNavigate: { navigation, route }, onError }));
-  });
+  // The last of several quick presses counts.
+  const choice = useDelayedCall(
+    (multiDomain: MultiDomain) => change(multiDomain, { onSuccess: () => setIsLeaving(true), onError, onMaintenance }),
+    CHOICE_DELAY,
+  );
+  useEffect(() => choice.cancel, [choice]);
   const onBackPress = () => {
     dispatch(logout());
     if (navigation.canGoBack()) navigation.goBack();
@@ -57,8 +52,8 @@ export const MultiDomainSelectorScreen = ({ navigation, route }: ScreenProps<typ
       model={{
         aliasDomain: route.params.aliasDomain,
         multiDomainsInfo: multiDomainsInfo ?? [],
-        loading: sendingRequest || isLoading,
-        onPressDomain,
+        loading: sendingRequest || isChanging || isLeaving,
+        onPressDomain: choice.call,
         onBackPress,
       }}
     />

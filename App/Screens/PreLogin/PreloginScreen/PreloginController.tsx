@@ -7,14 +7,16 @@ import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
+import { useRequest } from 'App/Requests/useRequest';
 import { goToLogin, refreshBootstrap, switchOfflineMode } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from 'App/Store/hooks';
 import { SecureStorage } from 'App/Store/Session/SecureStorage';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
 import { removeTrailingSlashes } from 'App/Utils/Urls/UrlHelpers';
 
-import { useStoreFailures } from '../shared/useStoreFailures';
 import { PreloginView, type PreloginNotice } from './PreloginView';
 
 const removeInvalidURLCharacters = (text: string) => text.replace(/[|<">}{]/g, '');
@@ -62,35 +64,27 @@ export const PreloginController = ({ navigation }: ScreenProps<typeof Screen.PRE
       ''
     );
   });
-  const [isLoginInProgress, setIsLoginInProgress] = useState(false);
+  const [findPlatform, isLoginInProgress] = useRequest(goToLogin);
   const [textInputErrorMessage, setTextInputErrorMessage] = useState('');
   const [inlineNotificationError, setInlineNotificationError] = useState<PreloginNotice>();
   const { options, updateSuggestionOptions } = usePlatformOptions(navigation);
   const hasStoredPasswords = useStoredPasswords();
 
-  const fail = (subtitle: string) => {
+  const fail = (subtitle: string) =>
     setInlineNotificationError({ title: t('mobile.Error - Going to login not possible'), subtitle });
-    setIsLoginInProgress(false);
-  };
-
-  useStoreFailures({
-    onNetworkIssue: () => fail(t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY')),
-    onMaintenance: () => {
-      if (!isLoginInProgress) return;
-      setIsLoginInProgress(false);
-      navigation.navigate(Screen.ACCESS_DENIED);
-    },
-  });
 
   const onGoToLoginPress = () => {
     Keyboard.dismiss();
-    setIsLoginInProgress(true);
     const callbacks = {
       onStart: () => {
         setTextInputErrorMessage('');
         setInlineNotificationError(undefined);
       },
-      onError: () => {
+      onError: ({ code }: TaskFailure) => {
+        if (code === ErrorCodes.CONNECTION_ERROR) {
+          fail(t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
+          return;
+        }
         setTextInputErrorMessage(
           domain
             ? t('mobile.Invalid URL. Please insert the URL of an existing platform.')
@@ -98,9 +92,9 @@ export const PreloginController = ({ navigation }: ScreenProps<typeof Screen.PRE
         );
         fail(t('standard.Please fill in the required fields correctly to proceed'));
       },
-      onSuccess: () => setIsLoginInProgress(false),
+      onMaintenance: () => navigation.navigate(Screen.ACCESS_DENIED),
     };
-    dispatch(goToLogin({ domain: removeTrailingSlashes(domain), callbacks }));
+    findPlatform({ domain: removeTrailingSlashes(domain), callbacks });
   };
 
   const onOfflineModePress = () => {

@@ -24,7 +24,6 @@ import type { UsageEvent } from 'App/Utils/Usage/UsageEvents.types';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { useSignInCancel } from '../shared/useSignInCancel';
-import { useStoreFailures } from '../shared/useStoreFailures';
 import { getStartAddress } from './getStartAddress';
 import { parseUrl } from './parseUrl';
 
@@ -53,10 +52,6 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
     showMessage(dialog, t('standard.Error!'), message);
   };
   const failToSignIn = () => fail(t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
-  const failWhileSigningIn = () => {
-    if (isSigningIn) failToSignIn();
-  };
-  useStoreFailures({ onNetworkIssue: failWhileSigningIn, onMaintenance: failWhileSigningIn });
 
   const onNavigationChange = ({ url }: { url: string }) => {
     if (hasEnded.current) return;
@@ -70,6 +65,7 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
       ssoLogin(login, providerId, {
         onNavigate: { navigation, route },
         onError: failToSignIn,
+        onMaintenance: failToSignIn,
         onSuccess: () => {
           if (successEvent) trackUserActivity(successEvent);
         },

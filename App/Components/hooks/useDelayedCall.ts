@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useLatest } from 'App/Components/hooks/useLatest';
+import { useLatest } from './useLatest';
 
 /** Calls `run` once there has been no call for `delay` milliseconds, even when the component is gone by then. */
 export const useDelayedCall = <Args extends unknown[]>(run: (...args: Args) => void, delay: number) => {

@@ -1,0 +1,93 @@
+// @vitest-environment happy-dom
+import { act } from 'react';
+import { call } from 'typed-redux-saga';
+import { expect, test, vi } from 'vitest';
+
+import { type ActionOf, requestAction, storeAction } from 'App/Store/core/action';
+import { platformTask } from 'App/Store/core/platformTask';
+import { taskRow } from 'App/Store/core/taskRow';
+import { createTestStore, signIn } from 'App/Store/testStore';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+
+import { renderHook } from './renderHook';
+import { useLoad } from './useLoad';
+import { useRequest } from './useRequest';
+
+const ask = (callbacks?: ActionCallbacks) => requestAction('ASK', {}, callbacks);
+const refusal = { response: { status: 500 } };
+
+/** The platform answers when the test says so: `answer(0, failure)` fails the first request. */
+const start = <Result>(useHook: () => Result) => {
+  const waiting: ((failure: object | undefined) => void)[] = [];
+  const run = platformTask<ActionOf<typeof ask>>({
+    *run() {
+      const failure = yield* call(() => new Promise<object | undefined>((resolve) => void waiting.push(resolve)));
+      if (failure) throw failure;
+    },
+    failure: () => storeAction('ASK_FAILURE'),
+  });
+  const testStore = createTestStore([taskRow({ on: 'ASK', run, mode: 'every', cancelOn: 'STOP' })]);
+  signIn(testStore);
+  const answer = (place: number, failure?: object) =>
+    act(async () => (await vi.waitUntil(() => waiting[place]))(failure));
+  const countRequests = () => testStore.actions.filter(({ type }) => type === 'ASK').length;
+  return { ...renderHook(testStore.store, useHook), store: testStore.store, answer, countRequests };
+};
+
+test.each([
+  ['a success', undefined, 0],
+  ['a refusal', refusal, 1],
+  ['a lost connection', { code: 'ERR_NETWORK' }, 0],
+  ['maintenance', { response: { status: 503, data: { code: 9001 } } }, 0],
+])('a double press asks once, and %s ends the wait', async (_case, failure, errorsShown) => {
+  const { read, answer, countRequests, snackbar } = start(() => useRequest(ask));
+  const [press] = read();
+  act(() => {
+    press();
+    press();
+  });
+  expect([countRequests(), read()[1]]).toEqual([1, true]);
+  await answer(0, failure);
+  expect(read()[1]).toBe(false);
+  expect(snackbar.showGenericErrorSnackbar).toHaveBeenCalledTimes(errorsShown);
+});
+
+test('a callback may ask again, and the end of the first request is not that of the second', async () => {
+  const { read, answer, store, snackbar } = start(() => useRequest(ask));
+  const [press] = read();
+  act(() => press({ onError: () => press() }));
+  await answer(0, refusal);
+  expect(read()[1]).toBe(true);
+  act(() => void store.dispatch(storeAction('STOP')));
+  expect(read()[1]).toBe(false);
+  expect(snackbar.showGenericErrorSnackbar).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['success', undefined, 0],
+  ['failure', refusal, 1],
+])('a screen that is gone hears of no %s; the learner hears of a failure', async (_case, failure, errorsShown) => {
+  const { read, answer, unmount, snackbar } = start(() => useRequest(ask));
+  const hear = vi.fn();
+  act(() => read()[0]({ onSuccess: hear, onError: hear }));
+  unmount();
+  await answer(0, failure);
+  expect(hear).not.toHaveBeenCalled();
+  expect(snackbar.showGenericErrorSnackbar).toHaveBeenCalledTimes(errorsShown);
+});
+
+test('the status of a load is that of the newest request, and a lost connection fails it', async () => {
+  const { read, answer } = start(() => useLoad(ask));
+  const [load] = read();
+  act(() => {
+    load();
+    load();
+  });
+  await answer(0, refusal);
+  expect(read()[1]).toBe('loading');
+  await answer(1);
+  expect(read()[1]).toBe('ready');
+  act(() => load());
+  await answer(2, { code: 'ERR_NETWORK' });
+  expect(read()[1]).toBe('failed');
+});

@@ -1,0 +1,31 @@
+import { useRef, useState } from 'react';
+
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+
+import { type AnyRequest, useSend } from './useSend';
+
+/**
+ * For what the learner does: `const [save, isSaving] = useRequest(editPlaylist)`. `save` takes what the creator takes,
+ * and is ignored while a request of its own is under way. That always ends, also with a lost connection or maintenance.
+ * A failure shows the generic error, unless there is an `onError`.
+ */
+export const useRequest = <Args extends unknown[]>(create: (...args: Args) => AnyRequest) => {
+  const send = useSend();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
+  const [isBusy, setIsBusy] = useState(false);
+  // A second press can come before the screen is drawn again.
+  const isUnderWay = useRef(false);
+  const setUnderWay = (value: boolean) => {
+    isUnderWay.current = value;
+    setIsBusy(value);
+  };
+
+  const request = useSteady((...args: Args) => {
+    if (isUnderWay.current) return;
+    const action = create(...args);
+    setUnderWay(true);
+    send(action, { onOutcome: () => setUnderWay(false), onUnheardError: () => showGenericErrorSnackbar() });
+  });
+  return [request, isBusy] as const;
+};
