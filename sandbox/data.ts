@@ -1,4 +1,4 @@
-export type PlatformKind = 'everything' | 'maintenance' | 'blocked' | 'spaces';
+export type PlatformKind = 'everything' | 'maintenance' | 'blocked' | 'spaces' | 'classic';
 
 export interface Platform {
   kind: PlatformKind;
@@ -6,9 +6,9 @@ export interface Platform {
   address: string;
   /** "localhost:4000", what the platform calls its own domain */
   host: string;
-  /** "http://localhost:4004": the origin of all that is not the platform's own, such as content, storage and tools. */
+  /** "http://localhost:4010": the origin of all that is not the platform's own, such as content, storage and tools. */
   foreignAddress: string;
-  /** The same server by another name, "http://127.0.0.1:4004": a site that must never see the learner's keys. */
+  /** The same server by another name, "http://127.0.0.1:4010": a site that must never see the learner's keys. */
   strangerAddress: string;
 }
 

@@ -13,13 +13,14 @@ const start = (port: number) =>
 /** A taken default port is no reason not to start; a taken port that was asked for is. */
 const startSomewhere = () => (PORT ? start(Number(PORT)) : start(DEFAULT_PORT).catch(() => start(0)));
 
-const announce = ({ platforms: { everything, maintenance, blocked, spaces } }: Sandbox): void => {
+const announce = ({ platforms: { everything, maintenance, blocked, spaces, classic } }: Sandbox): void => {
   const [learner] = everything.data(accountData).people;
   console.log(`
 Other platforms to try:
   ${maintenance.address}  under maintenance
   ${blocked.address}  closed to your address
   ${spaces.address}/board  divided into spaces, this one closed to you; with a sign-in button of the company's own
+  ${classic.address}  without virtual classrooms, and so with the classic course screen
 
 ${EDITION === 'oem' ? `Company ${COMPANY}\n` : ''}${clientFolder ? `Open ${everything.address}\n` : ''}Platform ${everything.address}
 User ${learner?.username}

@@ -4,6 +4,7 @@ import { cdnRoutes } from './cdn/routes';
 import { configurationRoutes } from './configuration/routes';
 import { courseRoutes } from './courses/routes';
 import { identityRoutes } from './identity/routes';
+import { learningPlanRoutes } from './learningPlans/routes';
 import { mediaRoutes } from './media/routes';
 import { pageRoutes } from './pages/routes';
 import { pictureRoutes } from './pictures/routes';
@@ -22,6 +23,7 @@ export const routes = joinRoutes([
   ...configurationRoutes,
   ...pageRoutes,
   ...courseRoutes,
+  ...learningPlanRoutes,
   ...uploadRoutes,
   ...pictureRoutes,
   ...mediaRoutes,

@@ -11,7 +11,7 @@ import { toEndpoint, type Endpoint } from './routing';
 
 const LOOPBACK = '127.0.0.1';
 /** Each platform's foreign origin lies so many ports above it. */
-const FOREIGN_PORT_DISTANCE = 4;
+const FOREIGN_PORT_DISTANCE = 10;
 
 export interface SandboxOptions {
   /** 0 takes any free port. The other platforms and the foreign origins take the ports that follow, or free ones. */
@@ -101,14 +101,15 @@ export const startSandbox = async (options: SandboxOptions = {}): Promise<Sandbo
     return openPlatform(kind, own, foreign, clientFolder);
   };
   const everything = await start('everything', 0);
-  const [maintenance, blocked, spaces] = await Promise.all([
+  const [maintenance, blocked, spaces, classic] = await Promise.all([
     start('maintenance', 1),
     start('blocked', 2),
     start('spaces', 3),
+    start('classic', 4),
   ]);
   return {
     ...everything,
-    platforms: { everything, maintenance, blocked, spaces },
+    platforms: { everything, maintenance, blocked, spaces, classic },
     async close() {
       const closed = servers.map((server) => new Promise((done) => server.close(done)));
       for (const server of servers) server.closeAllConnections();

@@ -52,3 +52,15 @@ export const toList = <Item>(
 /** The text form of an id that the platform sends as a number, a text, or 0 for none. */
 export const toOptionalId = (value: string | number | null | undefined): string | undefined =>
   value ? String(value) : undefined;
+
+/** Also of a number that comes as a text. */
+export const toOptionalNumber = (value: unknown): number | undefined => {
+  const number = typeof value === 'string' ? Number.parseFloat(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+};
+
+const basicEntities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', '#39': "'" };
+
+/** The platform escapes these five characters in names and descriptions. Other entities belong to the text's own HTML. */
+export const toUnescapedText = (value: unknown): string =>
+  toText(value).replace(/&(amp|lt|gt|quot|#39);/g, (entity, name: string) => basicEntities[name] ?? entity);

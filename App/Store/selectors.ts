@@ -10,6 +10,7 @@ export { CatalogsReducerSelectors } from './Catalogs/selectors';
 export { ChecklistReducerSelectors } from './Checklist/selectors';
 export { ChinaReducerSelectors } from './China/selectors';
 export { ContributeReducerSelectors } from './Contribute/selectors';
+export { CourseReducerSelectors } from './Course/selectors';
 export { CustomChannelsReducerSelectors } from './CustomChannels/selectors';
 export { CustomContentBoxReducerSelectors } from './CustomContentBoxWidget/selectors';
 export { DownloadReducerSelectors } from './Download/selectors';

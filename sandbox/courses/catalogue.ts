@@ -1,4 +1,5 @@
 import type { Platform } from '../data';
+import { showcase, type Terms } from './showcase';
 import { type CourseKind, type Plan, plans, type Subject, subjects } from './subjects';
 
 /** A course or a learning plan that the company offers. */
@@ -17,6 +18,9 @@ export interface Offer {
   picture?: string;
   /** Of a learning plan. */
   courseIds: number[];
+  terms: Terms;
+  /** It came from a marketplace. */
+  isImported?: boolean;
 }
 
 const FIRST_COURSE = 1001;
@@ -36,9 +40,15 @@ const readTitle = (title: string): Pick<Offer, 'name' | 'language'> => {
   return { name, language: language === 'de' || language === 'it' ? language : 'en' };
 };
 
-const pick = <Item>(items: readonly Item[], number: number): Item => items[number % items.length] as Item;
+export const pick = <Item>(items: readonly Item[], number: number): Item => items[number % items.length] as Item;
 
-const createCourse = (id: number, title: string, kind: CourseKind, subject: Subject, { address }: Platform): Offer => {
+export const createCourse = (
+  id: number,
+  title: string,
+  kind: CourseKind,
+  subject: Subject,
+  { address }: Platform,
+): Offer => {
   const chance = scatter(id);
   return {
     id,
@@ -50,6 +60,7 @@ const createCourse = (id: number, title: string, kind: CourseKind, subject: Subj
     rating: pick(RATINGS, chance),
     picture: chance % 13 === 0 ? undefined : `${address}/pictures/covers/${subject.motif}-${chance % 40}.svg`,
     courseIds: [],
+    terms: {},
   };
 };
 
@@ -72,10 +83,21 @@ const createPlan = (
     rating: 0,
     picture: `${address}/pictures/covers/${motif}-${id % 40}.svg`,
     courseIds: members.map((course) => course.id),
+    terms: {},
   };
 };
 
 const kinds: readonly CourseKind[] = ['elearning', 'classroom', 'webinar'];
+
+const createShowcase = (platform: Platform): Offer[] =>
+  showcase.map(({ id, name, subjectId, kind = 'elearning', terms }) => {
+    const subject = pick(subjects, subjectId - 1);
+    const picture = `${platform.address}/pictures/covers/${subject.motif}-${id}.svg`;
+    return Object.assign(createCourse(id, name, kind, subject, platform), {
+      picture,
+      terms: structuredClone(terms ?? {}),
+    });
+  });
 
 export const createCatalogue = (platform: Platform): Offer[] => {
   const titles = subjects.flatMap((subject) =>
@@ -84,5 +106,9 @@ export const createCatalogue = (platform: Platform): Offer[] => {
   const courses = titles.map(({ subject, kind, title }, index) =>
     createCourse(FIRST_COURSE + index, title, kind, subject, platform),
   );
-  return [...plans.map((plan, index) => createPlan(FIRST_PLAN + index, plan, courses, platform)), ...courses];
+  return [
+    ...plans.map((plan, index) => createPlan(FIRST_PLAN + index, plan, courses, platform)),
+    ...courses,
+    ...createShowcase(platform),
+  ];
 };

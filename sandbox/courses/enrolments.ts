@@ -1,13 +1,21 @@
 import type { RawCourseAndLP } from 'App/Mappers/MyCourses/answer';
 
 import { type Offer, scatter } from './catalogue';
+import { showcase } from './showcase';
 
 /** What one learner has to do with an offer. */
 export interface Enrolment {
   offer: Offer;
   /** Milliseconds. */
   enrolledAt: number;
+  /** The card in the learner's list, which also holds the status and the dates. */
   item: RawCourseAndLP;
+  /** The statuses of the course's objects by their ids; made when somebody first asks for them. */
+  progress?: Map<string, string>;
+  completedAt?: string;
+  isSigned?: boolean;
+  /** To the questions of the enrolment. */
+  answers?: Record<string, unknown>;
 }
 
 type Situation = Partial<RawCourseAndLP>;
@@ -15,7 +23,8 @@ type Situation = Partial<RawCourseAndLP>;
 const DAY = 86_400_000;
 
 /** "2026-12-24 18:00:00", so many days from now. */
-const inDays = (days: number): string => new Date(Date.now() + days * DAY).toISOString().slice(0, 19).replace('T', ' ');
+export const inDays = (days: number): string =>
+  new Date(Date.now() + days * DAY).toISOString().slice(0, 19).replace('T', ' ');
 
 const fresh = (): Situation => ({ status: 'subscribed', is_new: true });
 const notStarted = (): Situation => ({ status: 'subscribed' });
@@ -91,12 +100,23 @@ const toItem = (offer: Offer, situation: Situation): RawCourseAndLP => {
   };
 };
 
-/** Everybody at Tidewell is a keen learner: nobody has left out anything. */
-export const createEnrolments = (catalogue: readonly Offer[], personId: number): Enrolment[] =>
-  catalogue
+export const createEnrolment = (offer: Offer, situation: Situation, enrolledAt = Date.now()): Enrolment => ({
+  offer,
+  enrolledAt,
+  item: toItem(offer, situation),
+});
+
+/** Everybody at Tidewell is a keen learner: nobody has left out anything, but for some courses of the showcase. */
+export const createEnrolments = (catalogue: readonly Offer[], personId: number): Enrolment[] => {
+  const shown = showcase.flatMap(({ id, status }, index) => {
+    const offer = catalogue.find((candidate) => candidate.id === id);
+    return offer && status ? [createEnrolment(offer, { status }, Date.now() - (index + 1) * 0.2 * DAY)] : [];
+  });
+  const others = catalogue
+    .filter((offer) => !offer.isImported && !showcase.some(({ id }) => id === offer.id))
     .toSorted((one, other) => getPlace(one, personId) - getPlace(other, personId))
-    .map((offer, index) => ({
-      offer,
-      enrolledAt: Date.now() - (index + 1) * 1.7 * DAY,
-      item: toItem(offer, situations[index % situations.length]?.() ?? {}),
-    }));
+    .map((offer, index) =>
+      createEnrolment(offer, situations[index % situations.length]?.() ?? {}, Date.now() - (index + 1) * 1.7 * DAY),
+    );
+  return [...shown, ...others];
+};

@@ -4,7 +4,10 @@ import type { RawFilters } from 'App/Mappers/OptionalFilters/mappers';
 import { Refusal } from '../answers';
 import { signedIn } from '../routing';
 import { getEnrolments } from './data';
+import { enrolmentRoutes } from './enrolmentRoutes';
 import { listEnrolments } from './list';
+import { marketplaceRoutes } from './marketplace';
+import { oneCourseRoutes } from './oneCourseRoutes';
 import { subjects } from './subjects';
 
 const catalogueFilters: RawFilters = {
@@ -47,6 +50,9 @@ const catalogueFilters: RawFilters = {
 };
 
 export const courseRoutes = [
+  ...oneCourseRoutes,
+  ...enrolmentRoutes,
+  ...marketplaceRoutes,
   signedIn.get('/zeph/widget/v1/courses/:userId', ({ params, query, data, person }) => {
     if (params.userId !== String(person.id)) throw new Refusal(403, 'These are the courses of somebody else');
     return listEnrolments(getEnrolments(data, person.id), query);

@@ -100,7 +100,7 @@ const createBootstrap = ({ address, host, kind }: Platform): RawBootstrap => ({
   enabled_feature_toggles: [
     'toggle/2020-05-13/mobile-pages',
     'toggle/global/enhanced-cdn-security',
-    'release/weekly/vilt',
+    ...(kind === 'classic' ? [] : ['release/weekly/vilt']),
     'release/2021.5/wcag-my-profile',
     'release/2021.01/skills-phase-1-1',
     'release/2021.06/suggested-skills',

@@ -1,33 +1,26 @@
-import { getDiffMinutes } from 'App/I18n/DateHelper';
 import { dayjs } from 'App/I18n/dates';
+import * as DeadlineHelpers from 'App/I18n/DeadlineHelpers';
 import { t } from 'App/I18n/i18n';
 
 import type { CourseAndLPCardItem } from './CardItem.types';
 
-const DAY = 24 * 60;
-const WARNING_MINUTES = 14 * DAY;
+const WARNING_DAYS = 14;
 // Of the mean year, in which February has 28.2425 days.
 const DAYS_PER_MONTH = 30.436875;
 const DAYS_PER_YEAR = 365.2425;
 
 const finished = new Set(['completed', 'done']);
 
-/** Whole minutes since then, negative while it lies ahead; no number, and so no answer to any question, without a readable date. */
-const minutesSince = (date: string | null | undefined): number => (date ? getDiffMinutes(date) : Number.NaN);
-
 /** The end of the enrolment counts only where the course has none. */
 const getEndDate = (item: CourseAndLPCardItem) => item.courseEndDate || item.enrollEndDate || '';
 
-export const isExpired = (item: CourseAndLPCardItem): boolean => minutesSince(getEndDate(item)) > 0;
+export const isExpired = (item: CourseAndLPCardItem): boolean => DeadlineHelpers.isExpired(getEndDate(item));
 
-/** The end is less than two weeks ahead. */
-export const isExpiring = (item: CourseAndLPCardItem): boolean => {
-  const minutes = minutesSince(getEndDate(item));
-  return minutes < 0 && minutes > -WARNING_MINUTES;
-};
+export const isExpiring = (item: CourseAndLPCardItem): boolean =>
+  DeadlineHelpers.isExpiring(getEndDate(item), WARNING_DAYS);
 
 const activeFrom = ({ courseBeginDate, enrollBeginDate }: CourseAndLPCardItem): string =>
-  [courseBeginDate, enrollBeginDate].find((date) => minutesSince(date) < 0) ?? '';
+  [courseBeginDate, enrollBeginDate].find(DeadlineHelpers.notStarted) ?? '';
 
 const overdueTime = (item: CourseAndLPCardItem): string => {
   const late = dayjs().diff(dayjs(getEndDate(item)));

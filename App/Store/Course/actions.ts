@@ -1,5 +1,6 @@
 import type { CommentItem, CommentItemType, Mention } from 'App/Mappers/Comments/records';
 import type * as Records from 'App/Mappers/Course/records';
+import type { CourseSession, EventRecording } from 'App/Mappers/Course/sessionRecords';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
@@ -14,20 +15,12 @@ export * from './actionTypes';
 
 interface CourseRequest {
   courseId: string;
-  imported?: boolean;
   /** The marketplace that offers the course. */
-  virtualProvider?: string;
-  courseTitle?: string;
+  virtualProvider?: string | undefined;
 }
 
-export const getCourse = ({
-  courseId,
-  imported,
-  virtualProvider,
-  courseTitle,
-  callbacks,
-}: WithCallbacks<CourseRequest, Records.CourseExtended>) =>
-  requestAction(Types.FETCH_COURSE_REQUEST, { courseId, imported, virtualProvider, courseTitle }, callbacks);
+export const getCourse = ({ callbacks, ...payload }: WithCallbacks<CourseRequest, Records.CourseExtended>) =>
+  requestAction(Types.FETCH_COURSE_REQUEST, payload, callbacks);
 export const getCourseSuccess = (course: Records.CourseExtended, courseId: string, continueRequest = false) =>
   storeAction(Types.FETCH_COURSE_SUCCESS, { course, courseId, continueRequest });
 export const getCourseFailure = (courseId: string) => storeAction(Types.FETCH_COURSE_FAILURE, { courseId });
@@ -40,26 +33,20 @@ export const getCourseLP = (courseId: string, callbacks?: ActionCallbacks<Record
   requestAction(Types.FETCH_COURSE_LP_REQUEST, { courseId }, callbacks);
 export const getCourseLPSuccess = (course: Records.CourseExtended, courseId: string, continueRequest = false) =>
   storeAction(Types.FETCH_COURSE_LP_SUCCESS, { course, courseId, continueRequest });
-export const getCourseLPFailure = () => storeAction(Types.FETCH_COURSE_LP_FAILURE);
 
 // Enrolment
 
 interface Enrolment {
   courseId: string;
   enrollmentFields: Records.EnrollmentAnswers;
-  sessionId?: string;
-}
-
-/** The calling screen, which is left after an unenrolment. */
-interface UnenrolmentCallbacks extends ActionCallbacks {
-  onNavigate?: { navigation: { goBack: () => void }; route: object };
+  sessionId?: string | undefined;
 }
 
 export const getAdditionalEnrollmentFields = (
-  course: Records.CourseExtended,
   courseId: string,
   continueRequest = false,
-) => storeAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_REQUEST, { course, courseId, continueRequest });
+  callbacks?: ActionCallbacks<Records.AdditionalEnrollmentFields>,
+) => requestAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_REQUEST, { courseId, continueRequest }, callbacks);
 export const getAdditionalEnrollmentFieldsSuccess = (
   additionalsEnrollmentFields: Records.AdditionalEnrollmentFields,
   courseId: string,
@@ -80,14 +67,9 @@ export const enrollToCourseSuccess = (
   courseId: string,
   callbacks?: ActionCallbacks<Records.CourseExtended>,
   continueRequest = false,
-) =>
-  requestAction(
-    Types.ENROLL_COURSE_SUCCESS,
-    { enrollCourseResponse, courseId, continueRequest, imported: true },
-    callbacks,
-  );
+) => requestAction(Types.ENROLL_COURSE_SUCCESS, { enrollCourseResponse, courseId, continueRequest }, callbacks);
 export const enrollToCourseFailure = (courseId: string) => storeAction(Types.ENROLL_COURSE_FAILURE, { courseId });
-export const unenrollToCourse = (courseId: string, callbacks?: UnenrolmentCallbacks) =>
+export const unenrollToCourse = (courseId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.UNENROLL_COURSE_REQUEST, { courseId }, callbacks);
 export const unenrollToCourseSuccess = (courseId: string) => storeAction(Types.UNENROLL_COURSE_SUCCESS, { courseId });
 export const unenrollToCourseFailure = () => storeAction(Types.UNENROLL_COURSE_FAILURE);
@@ -99,9 +81,9 @@ interface CourseImport {
   courseTitle: string;
   courseDescription: string;
   courseThumbnail: string;
-  virtualProvider?: string;
+  virtualProvider?: string | undefined;
   /** The catalogue widget whose card is to lead to the imported course. */
-  uidWidget?: string;
+  uidWidget?: string | undefined;
 }
 
 /** `onSuccess` receives the id of the course that the import has made. */
@@ -111,12 +93,12 @@ export const importCourseFailure = (courseId: string) => storeAction(Types.IMPOR
 
 // Rating
 
-export const ratingCourse = (courseId: string, stars: number) =>
-  storeAction(Types.RATING_COURSE_REQUEST, { courseId, stars });
+export const ratingCourse = (courseId: string, stars: number, callbacks?: ActionCallbacks) =>
+  requestAction(Types.RATING_COURSE_REQUEST, { courseId, stars }, callbacks);
 export const ratingCourseSuccess = (courseId: string, ratingResult: { success: boolean }, continueRequest = false) =>
   storeAction(Types.RATING_COURSE_SUCCESS, { courseId, ratingResult, continueRequest });
 export const ratingCourseFailure = () => storeAction(Types.RATING_COURSE_FAILURE);
-export const getNewRatingSuccess = (rating: { averageRating: number }, courseId: string, continueRequest = false) =>
+export const getNewRatingSuccess = (rating: Records.CourseRating, courseId: string, continueRequest = false) =>
   storeAction(Types.FETCH_COURSE_RATING_SUCCESS, { rating, courseId, continueRequest });
 export const getNewRatingFailure = (courseId: string) => storeAction(Types.FETCH_COURSE_RATING_FAILURE, { courseId });
 
@@ -257,7 +239,7 @@ export const markCourseOutdatedFailure = () => storeAction(Types.MARK_COURSE_OUT
 
 export const getSessionsDetails = (courseId: string, type: string) =>
   storeAction(Types.FETCH_SESSIONS_DETAILS_REQUEST, { courseId, type });
-export const getSessionsDetailsSuccess = (courseId: string, sessions: object[]) =>
+export const getSessionsDetailsSuccess = (courseId: string, sessions: CourseSession[]) =>
   storeAction(Types.FETCH_SESSIONS_DETAILS_SUCCESS, { courseId, sessions });
 export const getSessionsDetailsFailure = (courseId: string) =>
   storeAction(Types.FETCH_SESSIONS_DETAILS_FAILURE, { courseId });
@@ -283,7 +265,7 @@ export const joinWebTool = (eventId: string, callbacks?: ActionCallbacks<{ url: 
 export const joinWebToolFailure = () => storeAction(Types.JOIN_WEBTOOL_FAILURE);
 export const getIltEventWatchRecording = (courseId: string, eventId: string) =>
   storeAction(Types.ILT_EVENT_WATCH_RECORDING_REQUEST, { courseId, eventId });
-export const getIltEventWatchRecordingSuccess = (courseId: string, recording: Records.EventRecording) =>
+export const getIltEventWatchRecordingSuccess = (courseId: string, recording: EventRecording) =>
   storeAction(Types.ILT_EVENT_WATCH_RECORDING_SUCCESS, { courseId, recording });
 export const getIltEventWatchRecordingFailure = (courseId: string) =>
   storeAction(Types.ILT_EVENT_WATCH_RECORDING_FAILURE, { courseId });

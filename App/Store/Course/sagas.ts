@@ -4,49 +4,16 @@ import type { ActionOf } from '../core/action';
 import { notBuiltYet } from '../core/notBuiltYet';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
+import { courseActionRows } from './actionSagas';
+import { courseFetchRows } from './fetchSagas';
 
 function* updateNowUtcSagas({ payload }: ActionOf<typeof Actions.updateNowUtc>): SagaGenerator<void> {
   yield* put(Actions.updateNowUtcSuccess(payload.courseId, new Date().toISOString()));
 }
 
 export const courseTaskRows = [
-  taskRow({
-    on: Actions.FETCH_COURSE_REQUEST,
-    run: notBuiltYet<typeof Actions.getCourse>(({ courseId }) => Actions.getCourseFailure(courseId)),
-    cancelOn: Actions.RESET_COURSE_REDUCER,
-    needsCdn: true,
-  }),
-  taskRow({
-    on: Actions.ENROLL_COURSE_SUCCESS,
-    run: notBuiltYet<typeof Actions.enrollToCourseSuccess>(({ courseId }) => Actions.getCourseFailure(courseId)),
-    needsCdn: true,
-  }),
-  taskRow({
-    on: Actions.RATING_COURSE_REQUEST,
-    run: notBuiltYet<typeof Actions.ratingCourse>(Actions.ratingCourseFailure),
-  }),
-  taskRow({
-    on: Actions.RATING_COURSE_SUCCESS,
-    run: notBuiltYet<typeof Actions.ratingCourseSuccess>(({ courseId }) => Actions.getNewRatingFailure(courseId)),
-  }),
-  taskRow({
-    on: Actions.IMPORT_COURSE_REQUEST,
-    run: notBuiltYet<typeof Actions.importCourse>(({ courseId }) => Actions.importCourseFailure(courseId)),
-  }),
-  taskRow({
-    on: Actions.ENROLL_COURSE_REQUEST,
-    run: notBuiltYet<typeof Actions.enrollToCourse>(({ courseId }) => Actions.enrollToCourseFailure(courseId)),
-  }),
-  taskRow({
-    on: Actions.UNENROLL_COURSE_REQUEST,
-    run: notBuiltYet<typeof Actions.unenrollToCourse>(Actions.unenrollToCourseFailure),
-  }),
-  taskRow({
-    on: Actions.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_REQUEST,
-    run: notBuiltYet<typeof Actions.getAdditionalEnrollmentFields>(({ courseId }) =>
-      Actions.getAdditionalEnrollmentFieldsFailure(courseId),
-    ),
-  }),
+  ...courseFetchRows,
+  ...courseActionRows,
   taskRow({
     on: Actions.FETCH_WIDGET_COURSE_REQUEST,
     run: notBuiltYet<typeof Actions.getWidgetCourse>(({ courseId }) => Actions.getWidgetCourseFailure(courseId)),
@@ -109,26 +76,6 @@ export const courseTaskRows = [
     on: Actions.UNMARK_COURSE_BEST_ANSWER_REQUEST,
     run: notBuiltYet<typeof Actions.unmarkBestAnswer>(({ courseId }) => Actions.unmarkBestAnswerFailure(courseId)),
     cancelOn: Actions.UNMARK_COURSE_BEST_ANSWER_CANCEL,
-  }),
-  taskRow({
-    on: Actions.UPDATE_LOS_COURSE_REQUEST,
-    run: notBuiltYet<typeof Actions.updateCourse>(({ courseId }) => Actions.updateCourseFailure(courseId)),
-  }),
-  taskRow({
-    on: Actions.FETCH_COURSE_LP_REQUEST,
-    run: notBuiltYet<typeof Actions.getCourseLP>(Actions.getCourseLPFailure),
-  }),
-  taskRow({
-    on: Actions.HIDE_COURSE_REQUEST,
-    run: notBuiltYet<typeof Actions.hideCourseRequest>(Actions.hideCourseFailure),
-  }),
-  taskRow({
-    on: Actions.UNHIDE_COURSE_REQUEST,
-    run: notBuiltYet<typeof Actions.unhideCourseRequest>(Actions.unhideCourseFailure),
-  }),
-  taskRow({
-    on: Actions.MARK_COURSE_OUTDATED_REQUEST,
-    run: notBuiltYet<typeof Actions.markCourseOutdated>(Actions.markCourseOutdatedFailure),
   }),
   taskRow({
     on: Actions.FETCH_SESSIONS_DETAILS_REQUEST,

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
 import type { CommentItemType } from 'App/Mappers/Comments/records';
+import type { CourseExtended } from 'App/Mappers/Course/records';
 
 import type { StoreAction } from '../core/action';
 import * as Actions from './actions';
@@ -8,6 +9,7 @@ import { courseReducer, initialNodeState, type CourseState } from './slice';
 
 const run = (...actions: StoreAction[]) =>
   actions.reduce<CourseState | undefined>(courseReducer, undefined) as CourseState;
+const course = {} as CourseExtended;
 const request = Actions.getCourse({ courseId: '1' });
 
 test('the spinner stays until the last step of a flow has ended', () => {
@@ -16,14 +18,14 @@ test('the spinner stays until the last step of a flow has ended', () => {
     Actions.enrollToCourseSuccess({ errors: [] }, '1', undefined, true),
   ];
   expect(run(...enrolled)['1']?.sendingRequest).toBe(true);
-  expect(run(...enrolled, request, Actions.getCourseSuccess({}, '1'))['1']?.sendingRequest).toBe(false);
+  expect(run(...enrolled, request, Actions.getCourseSuccess(course, '1'))['1']?.sendingRequest).toBe(false);
 });
 
 test('a rating needs a course, an unknown kind of comment changes nothing, a course that is left is forgotten', () => {
   expect(run(Actions.getCourseFailure('1'))).toEqual({ '1': initialNodeState });
   expect(run(request, Actions.getNewRatingSuccess({ averageRating: 4 }, '1'))['1']?.course).toBeUndefined();
   expect(
-    run(request, Actions.getCourseSuccess({}, '1'), Actions.getNewRatingSuccess({ averageRating: 4 }, '1'))['1']
+    run(request, Actions.getCourseSuccess(course, '1'), Actions.getNewRatingSuccess({ averageRating: 4 }, '1'))['1']
       ?.course,
   ).toEqual({
     isRating: true,

@@ -1,5 +1,6 @@
 import { CommentItemType, type CommentItem } from 'App/Mappers/Comments/records';
 import type * as Records from 'App/Mappers/Course/records';
+import type { EventRecording } from 'App/Mappers/Course/sessionRecords';
 import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
@@ -12,7 +13,10 @@ export interface CourseNode {
   /** The questions asked on enrolment. */
   additionalsEnrollmentFields?: Records.AdditionalEnrollmentFields;
   enrollCourseResponse?: Records.EnrollCourseResponse;
+  /** Any request of the course is under way, those of its comments too. */
   sendingRequest: boolean;
+  /** The course itself is on its way, with its sessions; or an enrolment, which ends in a new read. */
+  isReadingCourse: boolean;
   sendingAdditionalFileRequest: boolean;
   commentsData: CommentItem[];
   commentsEnabled: boolean;
@@ -22,7 +26,7 @@ export interface CourseNode {
   questionsAssignableContentData: Records.AssignableContent[];
   /** A best answer is being marked or unmarked. */
   sendingRequestMark: boolean;
-  recording?: Records.EventRecording | undefined;
+  recording?: EventRecording | undefined;
   /** The clock of the course screen. */
   nowUtc?: string | undefined;
   widgets: object[];
@@ -33,6 +37,7 @@ export type CourseState = Record<string, CourseNode>;
 
 export const initialNodeState: CourseNode = {
   sendingRequest: false,
+  isReadingCourse: false,
   sendingAdditionalFileRequest: false,
   commentsData: [],
   commentsEnabled: false,
@@ -53,12 +58,12 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
   on(Actions.FETCH_COURSE_REQUEST, (state, action) => {
     const node = nodeOf(state, action);
     node.sendingRequest = true;
+    node.isReadingCourse = true;
     node.commentsEnabled = false;
     node.questionsAndAnswersEnabled = false;
   });
   on(
     [
-      Actions.ENROLL_COURSE_REQUEST,
       Actions.IMPORT_COURSE_REQUEST,
       Actions.FETCH_COURSE_LP_REQUEST,
       Actions.FETCH_SESSIONS_DETAILS_REQUEST,
@@ -71,11 +76,8 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
   );
   on(
     [
-      Actions.FETCH_COURSE_FAILURE,
       Actions.FETCH_COURSE_RATING_FAILURE,
-      Actions.FETCH_SESSIONS_DETAILS_FAILURE,
       Actions.FETCH_WIDGET_COURSE_FAILURE,
-      Actions.ENROLL_COURSE_FAILURE,
       Actions.IMPORT_COURSE_FAILURE,
       Actions.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_FAILURE,
       Actions.UNENROLL_COURSE_SUCCESS,
@@ -102,16 +104,21 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
 
   // The course and its enrolment. With `continueRequest` the spinner stays on until a later step ends it.
 
+  on(Actions.ENROLL_COURSE_REQUEST, (state, action) => {
+    Object.assign(nodeOf(state, action), { sendingRequest: true, isReadingCourse: true });
+  });
   on(
-    [
-      Actions.FETCH_COURSE_SUCCESS,
-      Actions.UPDATE_LOS_COURSE_SUCCESS,
-      Actions.FETCH_COURSE_LP_SUCCESS,
-      Actions.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_REQUEST,
-    ],
+    [Actions.FETCH_COURSE_FAILURE, Actions.ENROLL_COURSE_FAILURE, Actions.FETCH_SESSIONS_DETAILS_FAILURE],
+    (state, action) => {
+      Object.assign(nodeOf(state, action), { sendingRequest: false, isReadingCourse: false });
+    },
+  );
+  on(
+    [Actions.FETCH_COURSE_SUCCESS, Actions.UPDATE_LOS_COURSE_SUCCESS, Actions.FETCH_COURSE_LP_SUCCESS],
     (state, action) => {
       const node = nodeOf(state, action);
       node.course = action.payload.course;
+      if (action.type === Actions.FETCH_COURSE_SUCCESS) node.isReadingCourse &&= action.payload.continueRequest;
       node.sendingRequest &&= action.payload.continueRequest;
     },
   );
@@ -138,6 +145,7 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
   on(Actions.FETCH_SESSIONS_DETAILS_SUCCESS, (state, action) => {
     const node = nodeOf(state, action);
     node.sendingRequest = false;
+    node.isReadingCourse = false;
     if (node.course) node.course.sessions = action.payload.sessions;
   });
   on(Actions.FETCH_WIDGET_COURSE_SUCCESS, (state, action) => {

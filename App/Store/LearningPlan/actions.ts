@@ -1,13 +1,11 @@
 import type { AdditionalEnrollmentFields, EnrollCourseResponse, EnrollmentAnswers } from 'App/Mappers/Course/records';
+import type { LearningPlan } from 'App/Mappers/LearningPlan/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
-
-/** The fields are those that the platform's answer brings; the mapper of learning plans names them. */
-export type LearningPlan = object;
 
 /** The plan before and after a read; a first read calls no `onSuccess`. */
 type PlanCallbacks = ActionCallbacks<{ oldLp: LearningPlan; newLp: LearningPlan }>;

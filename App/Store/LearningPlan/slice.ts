@@ -1,11 +1,12 @@
 import type { AdditionalEnrollmentFields } from 'App/Mappers/Course/records';
+import type { LearningPlan } from 'App/Mappers/LearningPlan/records';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 export interface LearningPlanNode {
-  learningPlan?: Actions.LearningPlan;
+  learningPlan?: LearningPlan;
   /** The questions asked on enrolment. */
   additionalEnrollmentFields?: AdditionalEnrollmentFields | undefined;
   sendingRequest: boolean;

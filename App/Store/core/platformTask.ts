@@ -61,3 +61,15 @@ export const platformTask = <Action extends AnyRequest>({ run, ...frame }: Platf
     if (!hasEnded) yield* put(frame.failure(action, new Error('The learner who asked has signed out')));
   };
 };
+
+/** Like `platformTask`, but calls no `onSuccess`: `run` may hand the callbacks on to the task that its success starts. */
+export const platformStep =
+  <Action extends AnyRequest>({
+    run,
+    failure,
+  }: Pick<TaskFrame<Action>, 'failure'> & { run: (action: Action, session: SensitiveInfo) => SagaGenerator<void> }) =>
+  (action: Action): SagaGenerator<void> =>
+    platformTask<RequestAction>({
+      run: (_, session) => run(action, session),
+      failure: (_, errorCaught) => failure(action, errorCaught),
+    })({ ...action, callbacks: { ...action.callbacks, onSuccess: undefined } });

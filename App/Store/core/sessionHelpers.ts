@@ -44,3 +44,8 @@ export function* getSensitiveInfo(): SagaGenerator<SensitiveInfo> {
   const accessToken = yield* call(SecureStorage.getAccessToken, originalDomain, username);
   return { baseUrl: aliasDomain, originalDomain, aliasDomain, accessToken: accessToken ?? '', userId, username };
 }
+
+/** For what would change something on the platform: in offline mode it fails without a request. */
+export function* requireOnlineMode(): SagaGenerator<void> {
+  if (yield* select(AppConfigReducerSelectors.isOfflineMode)) throw new Error('The app is in offline mode');
+}

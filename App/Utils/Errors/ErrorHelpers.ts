@@ -8,12 +8,22 @@ interface HttpFailure {
   response?: { status?: unknown; data?: { code?: unknown; message?: unknown } | null };
 }
 
+/** Thrown by a task whose request went through, but whose answer says no. `onError` gets the code 0 and the reason. */
+export class RefusedError extends Error {
+  override name = 'RefusedError';
+
+  constructor(readonly reason?: string | undefined) {
+    super('The platform has refused');
+  }
+}
+
 const timeOutCodes = new Set<unknown>(['ECONNABORTED', 'ETIMEDOUT']);
 
 const asHttpFailure = (error: unknown): HttpFailure => (typeof error === 'object' && error !== null ? error : {});
 
 /** The HTTP status, -2 without a connection or an answer in time, else -1. */
 export const getErrorStatus = (error: unknown): number => {
+  if (error instanceof RefusedError) return 0;
   const { code, request, response } = asHttpFailure(error);
   if (typeof response?.status === 'number' && response.status > 0) return response.status;
   if (code === 'ERR_CANCELED') return ErrorCodes.GENERIC_ERROR;
@@ -33,6 +43,7 @@ export const getErrorCode = (error: unknown): number | string => {
 export const getErrorMessage = (failure: unknown): string | undefined => {
   const error =
     typeof failure === 'object' && failure !== null && 'errorCaught' in failure ? failure.errorCaught : failure;
+  if (error instanceof RefusedError) return error.reason;
   const message = asHttpFailure(error).response?.data?.message;
   const first: unknown = Array.isArray(message) ? message[0] : undefined;
   return typeof first === 'string' && first ? first : undefined;

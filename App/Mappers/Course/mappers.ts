@@ -1,0 +1,228 @@
+import { getOwn } from 'App/Utils/Basics/getOwn';
+import { CardType } from 'App/Utils/Constants/CardType';
+import { TYPE_CLASSROOM, TYPE_ELEARNING, TYPE_WEBINAR } from 'App/Utils/Constants/content';
+import * as Words from 'App/Utils/Constants/courses';
+import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
+import { getUriWithCdnQs } from 'App/Utils/Urls/UrlHelpers';
+
+import {
+  requireList,
+  requireRecord,
+  requireRecords,
+  requireText,
+  toAddress,
+  toList,
+  toOptionalId,
+  toOptionalNumber,
+  toOptionalText,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
+import type * as Raw from './answer';
+import type * as Records from './records';
+import { toCourseInstructor, toNewClassroomSession, toWebinarSession } from './sessionMappers';
+import type { CourseInstructor, CourseSession } from './sessionRecords';
+import { EnterStatus } from './statuses';
+
+const LOCK_WORDS = new Set<unknown>(['locked', 'locked_maxattempts', 'max_number_views']);
+const FIELD_TYPES = ['textfield', 'dropdown', 'textarea', 'date', 'accrediframe'] as const;
+
+/** Nothing for what is no JSON text. */
+const readJson = (text: unknown): Record<string, unknown> | undefined => {
+  // Most nodes have no options, and a throw for each of them is slow.
+  if (typeof text !== 'string' || !text) return undefined;
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return undefined;
+  }
+};
+
+/** The chapters of a SCORM package share its files, and so its `packageResourceId`. */
+const toCourseTree = (raw: Raw.RawTreeNode, packageResourceId?: string): Records.CourseTreeNode => {
+  const resourceId = packageResourceId ?? toOptionalId(raw.resource_id) ?? '0';
+  const options = readJson(raw.params) ?? readJson(raw.params_inherited);
+  return {
+    loId: toText(raw.id),
+    resourceId,
+    name: toText(raw.name),
+    description: toUnescapedText(toText(raw.description).replaceAll('&nbsp;', '')),
+    shortDescription: toOptionalText(raw.short_description),
+    type: toText(raw.type),
+    thumbnail: toAddress(raw.thumbnail),
+    status: toText(raw.status),
+    isFolder: Boolean(raw.is_folder),
+    isEndObject: Boolean(raw.is_end_object),
+    locked: LOCK_WORDS.has(raw.locked),
+    playable: options?.smartphone_openmode !== 'disabled',
+    children: toList(raw.children).map((child) =>
+      toCourseTree(child, raw.type === 'scormorg' ? resourceId : undefined),
+    ),
+  };
+};
+
+export const toCourseEnterStatus = (raw: Raw.RawEnterStatus): Records.CourseEnterStatus => ({
+  status: toText(requireRecord(raw, 'enter_status').status),
+  price: toOptionalNumber(raw.price),
+  subscription: { actived: String(raw.subscription?.status) === '1' },
+});
+
+const toEnrollmentPolicy = (policy: unknown): Records.EnrollmentPolicy => {
+  if (policy === 0) return Words.ADMIN_ENROLLED;
+  return policy === 1 ? Words.MODERATOR_ENROLLED : Words.FREE_ENROLLED;
+};
+
+const toAdditionalField = (raw: Raw.RawAdditionalField): Records.CourseAdditionalField => ({
+  id: toText(raw.id),
+  type: FIELD_TYPES.find((type) => type === raw.type) ?? 'textfield',
+  title: toText(raw.title),
+  value: toText(raw.value),
+  visibleToUser: raw.visible_to_user === '1',
+});
+
+const toSessions = ({ type, sessions }: Raw.RawCourse, instructors: CourseInstructor[]): CourseSession[] => {
+  if (type === TYPE_CLASSROOM) return toList(sessions).map((raw) => toNewClassroomSession(raw, 'course', instructors));
+  return type === TYPE_WEBINAR ? toList(sessions).map((raw) => toWebinarSession(raw, 'course')) : [];
+};
+
+export const hasSessions = ({ type }: { type: string }): boolean => type === TYPE_CLASSROOM || type === TYPE_WEBINAR;
+
+const toSale = (raw: Raw.RawCourse | Raw.RawMarketplaceCourse, isAffiliate: boolean) => ({
+  allowOverbooking: raw.allow_overbooking === '1',
+  availableSeats: raw.available_seats ?? {},
+  affiliatePrice: isAffiliate && raw.affiliate_price ? toOptionalNumber(raw.affiliate_price) : undefined,
+  onSale: Boolean(raw.on_sale),
+});
+
+const toFilledText = (value: unknown) => toText(value) || undefined;
+
+export const toCourseImported = (raw: Raw.RawCourse, cdn: CdnAccess): Records.CourseExtended => {
+  const courseId = requireText(toOptionalText(requireRecord(raw, 'data').id), 'id');
+  const instructors = requireRecords(raw.instructors, 'instructors').map((one) => toCourseInstructor(one));
+  const background = requireRecord(raw.background_image, 'background_image');
+  const certificate = toAddress(raw.certificate_url);
+  return {
+    _type: CardType.COURSE,
+    courseId,
+    marketplaceId: toOptionalText(raw.uidCourse),
+    type: toText(raw.type),
+    name: toText(raw.name),
+    description: toUnescapedText(toText(raw.description).replace(/<\/?[a-z][^>]*>/gi, '')),
+    descriptionHTML: toUnescapedText(raw.description),
+    language: toText(raw.lang_label),
+    thumbnail: toAddress(raw.thumbnail) ?? '',
+    backgroundImage: { url: toAddress(background.url) ?? '', aspectRatio: background.aspect_ratio },
+    instructors,
+    additionalFields: hasSessions(raw) ? toList(raw.additional_fields).map(toAdditionalField) : [],
+    tree: requireRecords(raw.tree, 'tree').map((node) => toCourseTree(node)),
+    learningPlans: toList(raw.learningplans).map(String),
+
+    status: toText(raw.status),
+    completionDate: toFilledText(raw.completion_date),
+    completionCertificate: certificate && getUriWithCdnQs({ uri: certificate, ...cdn }),
+    ratingOption: toText(raw.rating_option),
+    currentRating: toOptionalNumber(raw.current_rating),
+    isRating: Boolean(raw.is_rated),
+
+    enterStatus: toCourseEnterStatus(raw.enter_status),
+    canEnter: Boolean(raw.can_enter),
+    canEnterReason: toFilledText(raw.can_enter_reason),
+    enrolled: raw.enrolled?.is_enrolled,
+    enrollmentPolicy: toEnrollmentPolicy(raw.enrollment_policy),
+    canSelfUnenroll: Boolean(raw.can_self_unenroll),
+    inSoftDeadline: Boolean(raw.in_soft_deadline),
+    courseDateStart: toFilledText(raw.course_date_start),
+    courseDateEnd: toFilledText(raw.course_date_end),
+    enrollmentDateStart: toFilledText(raw.enrollment_date_start),
+    enrollmentDateEnd: toFilledText(raw.enrollment_date_end),
+    deadline: toFilledText(raw.deadline),
+
+    price: toOptionalNumber(raw.price) ?? 0,
+    ...toSale(raw, Boolean(raw.is_affiliate)),
+
+    hasESignatureEnabled: Boolean(raw.has_esignature_enabled),
+    esignatureStatus: toFilledText(raw.esignature_status),
+    esignatureTitle: toFilledText(raw.esignature_title),
+    esignatureDescription: toFilledText(raw.esignature_description),
+
+    sessions: toSessions(raw, instructors),
+    canSessionSelfUnenroll: Boolean(raw.can_session_self_unenroll),
+    canSessionChange: Boolean(raw.can_session_change),
+  };
+};
+
+/** An offer of a marketplace: always e-learning, and without content until the platform has imported it. */
+export const toCourseNotImported = (answer: Raw.RawMarketplaceCourse | undefined): Records.CourseExtended => {
+  const raw = requireRecord(answer, 'data');
+  const price = toOptionalNumber(raw.pricing?.price) ?? 0;
+  return {
+    _type: CardType.COURSE,
+    courseId: toOptionalId(raw.id) ?? toOptionalId(raw.course_id) ?? '',
+    marketplaceId: toOptionalText(raw.uidCourse),
+    type: TYPE_ELEARNING,
+    name: toText(raw.title),
+    description: toText(raw.description),
+    descriptionHTML: toText(raw.description),
+    language: toText(typeof raw.language === 'string' ? raw.language : requireList(raw.language, 'language')[0]),
+    thumbnail: toText(raw.image || raw.thumbnail),
+    backgroundImage: { url: '' },
+    tags: toList(raw.tags).map(toText),
+    instructors: [],
+    additionalFields: [],
+    tree: [],
+    learningPlans: [],
+    status: '',
+    ratingOption: '',
+    isRating: false,
+    enterStatus: { status: EnterStatus.ENROLL, price },
+    canEnter: true,
+    enrollmentPolicy: '',
+    canSelfUnenroll: false,
+    inSoftDeadline: false,
+    price,
+    ...toSale(raw, raw.is_affiliate === true),
+    hasESignatureEnabled: false,
+    sessions: [],
+    canSessionSelfUnenroll: false,
+    canSessionChange: false,
+  };
+};
+
+export const toCourseRating = (raw: { average_rating?: string | number | null }): Records.CourseRating => ({
+  averageRating: toOptionalNumber(Number.parseInt(toText(raw.average_rating), 10)),
+});
+
+export const toSyncronizes = (raw: Raw.RawTrackingSnapshot): Records.CourseTrackingSnapshot => {
+  const course = requireRecord(raw.course, 'course');
+  return {
+    course: { status: toText(course.status), completionDate: toFilledText(course.completion_date) },
+    chapters: toList(raw.chapters).map(({ lo_id, status, trackings }) => ({
+      loId: toText(lo_id),
+      status: toText(status),
+      trackings: trackings ? { bookmark: trackings.bookmark, cmi: trackings.cmi } : undefined,
+    })),
+  };
+};
+
+const plainWidgets = {
+  questions: Words.COURSE_QUESTIONS_ANSWERS_WIDGET,
+  virtuallab: Words.COURSE_VIRTUAL_LAB,
+  coursedocs: Words.COURSE_FILE_REPOSITORY_WIDGET,
+} as const;
+
+/** A comments widget whose forum can't be read gets none: the course's other widgets must not suffer for it. */
+export const toCourseWidgets = (raw: Raw.RawCourseWidgets): Records.CourseWidget[] =>
+  toList(raw.widgets).flatMap((widget): Records.CourseWidget[] => {
+    const place = { id: toText(widget.id), position: widget.position };
+    if (widget.content_type === 'comments') {
+      const forumId = toText(readJson(widget.params)?.forum_id);
+      return [{ ...place, type: Words.COURSE_COMMENT_WIDGET, title: toText(widget.title), forumId }];
+    }
+    const type = getOwn(plainWidgets, widget.content_type);
+    return type ? [{ ...place, type }] : [];
+  });
+
+export const toMarkOutdated = (raw: { success?: boolean; already_marked?: boolean }): Records.MarkOutdatedResult => ({
+  success: Boolean(raw.success),
+  alreadyMarked: Boolean(raw.already_marked),
+});

@@ -1,0 +1,125 @@
+// What the platform answers about the sessions of a course. Where two names stand side by side, the first is that
+// of the course's answer and the second that of the sessions' own.
+
+type Id = number | string;
+type Minutes = number | string | null;
+
+export interface RawInstructor {
+  id?: Id;
+  idst?: Id;
+  instructor_id?: Id;
+  /** The user name behind a slash. */
+  userid?: string | null;
+  username?: string;
+  firstname?: string | null;
+  lastname?: string | null;
+  avatar_url?: string | null;
+  urlAvatar?: string | null;
+}
+
+/** An event of a classroom or of a webinar session. */
+export interface RawSessionDate {
+  id_date?: Id;
+  id?: Id;
+  date?: string;
+  day?: string;
+  start_hour?: string;
+  time_begin?: string;
+  end_hour?: string;
+  time_end?: string;
+
+  name?: string | null;
+  description?: string | null;
+  timezone?: string | null;
+  gmt?: string | null;
+  /** Of a webinar. */
+  duration?: Minutes;
+  effective_duration?: string | number | null;
+  id_location?: Id | null;
+  id_classroom?: Id | null;
+  tool?: string | null;
+  url?: string | null;
+  webinar_tool?: string | null;
+  has_recording?: boolean | null;
+  allowedApi_link?: boolean | null;
+  allowedApi_grab?: boolean | null;
+  join_in_advance_user?: Minutes;
+  join_in_advance_teacher?: Minutes;
+  join_in_advance_instructor?: Minutes;
+  is_instructor?: boolean | null;
+  user_status?: string | null;
+  instructors?: (RawInstructor | null)[] | null;
+}
+
+export interface RawLocation {
+  id_location: Id;
+  name?: string | null;
+  address?: string | null;
+  country_name?: string | null;
+  telephone?: string | null;
+  email?: string | null;
+  photos?: { url: string | string[] }[] | null;
+}
+
+export interface RawClassroom {
+  id_classroom?: Id | null;
+  id_location?: Id | null;
+  name?: string | null;
+  details?: string | null;
+  equipment?: string | null;
+  seats?: string | number | null;
+}
+
+export interface RawSessionEnrollment {
+  is_enrolled: boolean;
+  status?: string | null;
+  can_enroll_session?: boolean;
+  count_instructor?: number | null;
+  count_tutor?: number | null;
+  count_learner?: number | null;
+}
+
+export interface RawEvaluation {
+  evaluator?: { username?: string; firstname?: string; lastname?: string; avatar?: string | null } | null;
+  evaluation_date?: string | null;
+  score?: string | number | null;
+  comment?: string | null;
+  evaluation_status?: boolean | number | string | null;
+  evaluation_attachment?: { url?: string | null; name?: string | null } | null;
+}
+
+export interface RawSession {
+  id_session?: Id;
+  id?: Id;
+  enrolled?: RawSessionEnrollment | null;
+  is_enrolled?: boolean;
+
+  uid_session?: string | null;
+  name?: string | null;
+  description?: string | null;
+  last_subscription_date?: string | null;
+  start_date?: string | null;
+  end_date?: string | null;
+  begin_day?: string | null;
+  end_day?: string | null;
+  max_enroll?: number | null;
+  min_enroll?: number | null;
+  score_base?: string | number | null;
+  evaluation?: RawEvaluation | null;
+  dates?: RawSessionDate[] | null;
+  locations?: RawLocation[] | null;
+  instructors?: (RawInstructor | null)[] | null;
+  is_instructor?: boolean | null;
+  min_dates_for_completion?: number | null;
+}
+
+export interface RawSessionsDetails {
+  sessions?: RawSession[] | null;
+  locations?: RawLocation[] | null;
+  classrooms?: RawClassroom[] | null;
+}
+
+export interface RawRecording {
+  type?: string | null;
+  url?: string | null;
+}

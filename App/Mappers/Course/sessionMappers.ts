@@ -1,0 +1,198 @@
+import { type CdnAccess, signIfTrusted } from 'App/Utils/Urls/CdnAccess';
+import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
+
+import { toAddress, toList, toOptionalId, toOptionalNumber, toOptionalText, toText } from '../answerFields';
+import type * as Raw from './sessionAnswer';
+import type * as Records from './sessionRecords';
+
+/** Which of the two answers a record comes from. */
+type Form = 'course' | 'details';
+
+/** `avatars` are the course's own instructors: those of a session may come without their picture. */
+export const toCourseInstructor = (
+  raw: Raw.RawInstructor,
+  avatars: readonly Records.CourseInstructor[] = [],
+): Records.CourseInstructor => {
+  const instructorId = toText(raw.instructor_id || raw.idst || raw.id);
+  return {
+    instructorId,
+    username: raw.userid ? raw.userid.replace(/^\//, '') : toText(raw.username),
+    firstname: toOptionalText(raw.firstname),
+    lastname: toOptionalText(raw.lastname),
+    avatarUrl:
+      toAddress(raw.avatar_url || raw.urlAvatar) ??
+      avatars.find((other) => other.instructorId === instructorId)?.avatarUrl,
+  };
+};
+
+const toInstructors = (raw: Raw.RawSession['instructors'], avatars?: readonly Records.CourseInstructor[]) =>
+  toList(raw).flatMap((instructor) => (instructor ? [toCourseInstructor(instructor, avatars)] : []));
+
+const toMinutes = (value: unknown) => toOptionalNumber(value) ?? 0;
+
+const toNewClassroomSessionDate = (raw: Raw.RawSessionDate, form: Form): Records.ClassroomSessionDate => {
+  const [id, date, timeBegin, timeEnd] =
+    form === 'course'
+      ? [raw.id_date, raw.date, raw.start_hour, raw.end_hour]
+      : [raw.id, raw.day, raw.time_begin, raw.time_end];
+  return {
+    type: 'classroom',
+    id: toText(id),
+    name: toText(raw.name),
+    description: toOptionalText(raw.description),
+    date: toText(date),
+    timeBegin: toText(timeBegin),
+    timeEnd: toText(timeEnd),
+    timezone: toOptionalText(raw.timezone),
+    gmt: toOptionalText(raw.gmt),
+    effectiveDuration: raw.effective_duration ?? undefined,
+    locationId: toText(raw.id_location),
+    classroomLocationId: toOptionalId(raw.id_classroom),
+    tool: toOptionalText(raw.tool),
+    url: toOptionalText(raw.url),
+    webinarTool: toOptionalText(raw.webinar_tool),
+    hasRecording: Boolean(raw.has_recording),
+    allowedApiLink: Boolean(raw.allowedApi_link),
+    allowedApiGrab: Boolean(raw.allowedApi_grab),
+    joinInAdvanceUser: toMinutes(raw.join_in_advance_user),
+    joinInAdvanceTeacher: toMinutes(raw.join_in_advance_teacher ?? raw.join_in_advance_instructor),
+    isInstructor: Boolean(raw.is_instructor),
+    userStatus: toOptionalText(raw.user_status),
+    instructors: toInstructors(raw.instructors),
+  };
+};
+
+const toWebinarSessionDate = (raw: Raw.RawSessionDate): Records.WebinarSessionDate => ({
+  type: 'webinar',
+  day: toText(raw.day),
+  date: raw.date,
+  name: toText(raw.name),
+  description: toOptionalText(raw.description),
+  startHour: toText(raw.start_hour),
+  timezone: toOptionalText(raw.timezone),
+  duration: toMinutes(raw.duration),
+  joinInAdvanceUser: toMinutes(raw.join_in_advance_user),
+  joinInAdvanceInstructor: toMinutes(raw.join_in_advance_instructor),
+  webinarTool: toOptionalText(raw.webinar_tool),
+  userStatus: toOptionalText(raw.user_status),
+});
+
+const toSessionLocation = (raw: Raw.RawLocation, form: Form): Records.SessionLocation => {
+  const country = form === 'details' ? toText(raw.country_name) : '';
+  const address = [raw.address, country].filter(Boolean).join(' - ');
+  const texts = { name: raw.name, address, country, telephone: raw.telephone, email: raw.email };
+  return {
+    id: toText(raw.id_location),
+    ...Object.fromEntries(Object.entries(texts).flatMap(([field, text]) => (text ? [[field, toText(text)]] : []))),
+    photos: toList(raw.photos).flatMap(({ url }) => toAddress(Array.isArray(url) ? url[0] : url) ?? []),
+  };
+};
+
+const toClassroomLocation = (raw: Raw.RawClassroom): Records.ClassroomLocation => ({
+  id: toText(raw.id_classroom),
+  locationId: toText(raw.id_location),
+  name: toText(raw.name),
+  details: toOptionalText(raw.details),
+  equipment: toOptionalText(raw.equipment),
+  seats: toOptionalText(raw.seats),
+});
+
+const toSessionEnrollment = (raw: Raw.RawSessionEnrollment): Records.SessionEnrollment => ({
+  isEnrolled: Boolean(raw.is_enrolled),
+  status: toOptionalText(raw.status),
+  canEnroll: raw.can_enroll_session,
+  countInstructors: raw.count_instructor || 0,
+  countTutors: raw.count_tutor || 0,
+  countLearners: raw.count_learner || 0,
+});
+
+/** The platform may give the extension alone. */
+const toAttachmentName = (name: string) => (!name || name.includes('.') ? name : `Attachment.${name}`);
+
+const toClassroomEvaluation = (raw: Raw.RawEvaluation): Records.ClassroomEvaluation => {
+  const { evaluator, evaluation_attachment: attachment } = raw;
+  return {
+    evaluator: evaluator
+      ? {
+          username: toText(evaluator.username),
+          firstname: toText(evaluator.firstname),
+          lastname: toText(evaluator.lastname),
+          avatar: toAddress(evaluator.avatar),
+        }
+      : undefined,
+    date: toText(raw.evaluation_date),
+    score: raw.score ?? undefined,
+    comment: toText(raw.comment),
+    passed: Boolean(raw.evaluation_status),
+    evaluationAttachment: attachment
+      ? { url: toText(attachment.url), name: toAttachmentName(toText(attachment.name)) }
+      : undefined,
+  };
+};
+
+const toSession = (raw: Raw.RawSession, form: Form) => ({
+  sources: [form],
+  name: toText(raw.name),
+  description: toOptionalText(raw.description),
+  lastSubscriptionDate: toOptionalText(raw.last_subscription_date),
+  startDate: toOptionalText(raw.start_date),
+  endDate: toOptionalText(raw.end_date),
+  scoreBase: raw.score_base ?? undefined,
+  classroomLocations: [],
+  ...(form === 'course'
+    ? {
+        id: toText(raw.id_session),
+        code: toOptionalText(raw.uid_session),
+        maxEnroll: toOptionalNumber(raw.max_enroll),
+        minEnroll: toOptionalNumber(raw.min_enroll),
+        isEnrolled: Boolean(raw.enrolled?.is_enrolled),
+        enrollment: raw.enrolled ? toSessionEnrollment(raw.enrolled) : undefined,
+        locations: toList(raw.locations).map((location) => toSessionLocation(location, form)),
+      }
+    : { id: toText(raw.id), isEnrolled: Boolean(raw.is_enrolled), locations: [] }),
+});
+
+export const toNewClassroomSession = (
+  raw: Raw.RawSession,
+  form: Form,
+  avatars: readonly Records.CourseInstructor[],
+): Records.ClassroomSession => ({
+  ...toSession(raw, form),
+  type: 'classroom',
+  dates: toList(raw.dates).map((date) => toNewClassroomSessionDate(date, form)),
+  beginDay: toOptionalText(raw.begin_day ?? raw.start_date),
+  endDay: toOptionalText(raw.end_day ?? raw.end_date),
+  evaluation: form === 'details' && raw.evaluation ? toClassroomEvaluation(raw.evaluation) : undefined,
+  instructors: toInstructors(raw.instructors, avatars),
+  isInstructor: Boolean(raw.is_instructor),
+  minDatesForCompletion: toOptionalNumber(raw.min_dates_for_completion),
+});
+
+export const toWebinarSession = (raw: Raw.RawSession, form: Form): Records.WebinarSession => ({
+  ...toSession(raw, form),
+  type: 'webinar',
+  dates: toList(raw.dates).map(toWebinarSessionDate),
+  instructors: toInstructors(raw.instructors),
+});
+
+const toSessionsDetails = (
+  raw: Raw.RawSessionsDetails,
+  toOneSession: (session: Raw.RawSession) => Records.CourseSession,
+): Records.CourseSessionsDetails => ({
+  sessions: toList(raw.sessions).map(toOneSession),
+  locations: toList(raw.locations).map((location) => toSessionLocation(location, 'details')),
+  classroomLocations: toList(raw.classrooms).map(toClassroomLocation),
+});
+
+export const toClassroomSessionsDetails = (raw: Raw.RawSessionsDetails, avatars: readonly Records.CourseInstructor[]) =>
+  toSessionsDetails(raw, (session) => toNewClassroomSession(session, 'details', avatars));
+
+export const toWebinarSessionsDetails = (raw: Raw.RawSessionsDetails) =>
+  toSessionsDetails(raw, (session) => toWebinarSession(session, 'details'));
+
+export const toJoinUrl = (raw: { join_url?: string | null }): { url: string } => ({ url: toText(raw.join_url).trim() });
+
+export const toILTEventRecording = (raw: Raw.RawRecording, cdn: CdnAccess): Records.EventRecording => ({
+  type: toText(raw.type),
+  url: signIfTrusted(buildUrlWithProtocol(toText(raw.url)), cdn),
+});

@@ -1,0 +1,35 @@
+import { Labels } from 'App/I18n/Labels';
+import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
+import { getUriWithCdnQs } from 'App/Utils/Urls/UrlHelpers';
+
+import { requireRecord, requireRecords, toOptionalNumber, toOptionalText, toText } from '../answerFields';
+import { toCourseEnterStatus } from '../Course/mappers';
+import type { RawLearningPlan, RawLearningPlanCourse } from './answer';
+import type { LearningPlan, LearningPlanCourse } from './records';
+
+const toLearningPlanCourse = (raw: RawLearningPlanCourse, cdn: CdnAccess): LearningPlanCourse => ({
+  courseId: toText(raw.idCourse),
+  name: toText(raw.name),
+  description: toText(raw.description),
+  image: getUriWithCdnQs({ uri: toText(raw.image), ...cdn }),
+  langCode: toText(raw.lang_code),
+  type: toText(raw.course_type),
+  typeLabels: Labels.get('my-course', toText(raw.course_type)),
+  status: toText(raw.status),
+  locked: Boolean(raw.locked),
+  canEnter: raw.can_enter,
+  canEnterReason: toText(raw.can_enter_reason) || undefined,
+  statusMessage: toOptionalText(raw.status_message),
+  unlockingDatetime: raw.unlocking_datetime ?? null,
+});
+
+export const toLearningPlan = (raw: RawLearningPlan, cdn: CdnAccess): LearningPlan => ({
+  courseId: toText(requireRecord(raw, 'data').id),
+  name: toText(raw.name),
+  description: toText(raw.description),
+  image: getUriWithCdnQs({ uri: toText(raw.image), ...cdn }),
+  certificateUrl: toOptionalText(raw.certificate_url),
+  enterStatus: toCourseEnterStatus(raw.enter_status),
+  completionPercentage: toOptionalNumber(raw.complete_percent) ?? 0,
+  courses: requireRecords(raw.courses, 'courses').map((course) => toLearningPlanCourse(course, cdn)),
+});

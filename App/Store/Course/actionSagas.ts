@@ -1,0 +1,108 @@
+import { call, put } from 'typed-redux-saga';
+
+import * as CourseApi from 'App/Api/CourseApi';
+import { getRefusalReason } from 'App/Mappers/Course/enrolmentMappers';
+import * as DbSelect from 'App/Offline/Database/DbSelect';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
+
+import { updateImportedCourseIdNew } from '../Catalogs/actions';
+import type { ActionOf } from '../core/action';
+import { platformStep, platformTask } from '../core/platformTask';
+import { requireOnlineMode } from '../core/sessionHelpers';
+import { taskRow } from '../core/taskRow';
+import { removeOfflineContent } from '../Session/actions';
+import * as Actions from './actions';
+
+/** Its success starts a new read of the course, and that calls the caller's `onSuccess`. */
+const enrollCourseSagas = platformStep<ActionOf<typeof Actions.enrollToCourse>>({
+  *run({ payload, callbacks }, session) {
+    yield* requireOnlineMode();
+    const response = yield* call(CourseApi.enrollCourse, session, payload);
+    if (!response.enrolled) throw new RefusedError(getRefusalReason(response.errors));
+    yield* put(Actions.enrollToCourseSuccess(response, payload.courseId, callbacks, true));
+  },
+  failure: ({ payload }) => Actions.enrollToCourseFailure(payload.courseId),
+});
+
+const importCourseSagas = platformTask<ActionOf<typeof Actions.importCourse>>({
+  *run({ payload }, session) {
+    const { courseId, uidWidget } = payload;
+    yield* requireOnlineMode();
+    const importedCourseId = yield* call(CourseApi.importCourse, session, {
+      courseId,
+      title: payload.courseTitle,
+      description: payload.courseDescription,
+      thumbnail: payload.courseThumbnail,
+      providerId: payload.virtualProvider ?? '',
+    });
+    if (!importedCourseId) throw new RefusedError();
+    if (uidWidget) yield* put(updateImportedCourseIdNew(uidWidget, courseId, importedCourseId));
+    return importedCourseId;
+  },
+  failure: ({ payload }) => Actions.importCourseFailure(payload.courseId),
+});
+
+const unenrollCourseSagas = platformTask<ActionOf<typeof Actions.unenrollToCourse>>({
+  *run({ payload: { courseId } }, session) {
+    yield* requireOnlineMode();
+    yield* call(CourseApi.unenrollCourse, session, { courseId });
+    const download = yield* call(DbSelect.getCourseStatusByKey, session.originalDomain, courseId, session.userId);
+    if (download) yield* put(removeOfflineContent(courseId));
+    yield* put(Actions.unenrollToCourseSuccess(courseId));
+  },
+  failure: Actions.unenrollToCourseFailure,
+});
+
+const ratingCourseSagas = platformTask<ActionOf<typeof Actions.ratingCourse>>({
+  *run({ payload }, session) {
+    const result = yield* call(CourseApi.rating, session, payload);
+    if (!result.success) throw new RefusedError();
+    yield* put(Actions.ratingCourseSuccess(payload.courseId, result, true));
+  },
+  failure: Actions.ratingCourseFailure,
+});
+
+const getCourseNewRatingSagas = platformTask<ActionOf<typeof Actions.ratingCourseSuccess>>({
+  *run({ payload: { courseId } }, session) {
+    const rating = yield* call(CourseApi.getNewRating, session, { courseId });
+    yield* put(Actions.getNewRatingSuccess(rating, courseId));
+  },
+  failure: ({ payload }) => Actions.getNewRatingFailure(payload.courseId),
+});
+
+const hideCourseSagas = platformTask<ActionOf<typeof Actions.hideCourseRequest>>({
+  *run({ payload }, session) {
+    if (!(yield* call(CourseApi.hideCourse, session, { courseId: payload.id }))) throw new RefusedError();
+  },
+  failure: Actions.hideCourseFailure,
+});
+
+const unhideCourseSagas = platformTask<ActionOf<typeof Actions.unhideCourseRequest>>({
+  *run({ payload }, session) {
+    if (!(yield* call(CourseApi.unhideCourse, session, { courseId: payload.id }))) throw new RefusedError();
+  },
+  failure: Actions.unhideCourseFailure,
+});
+
+const markCourseOutdatedSagas = platformTask<ActionOf<typeof Actions.markCourseOutdated>>({
+  *run({ payload }, session) {
+    const result = yield* call(CourseApi.markCourseOutdated, session, { courseId: payload.id });
+    if (!result.success) throw new RefusedError();
+    return result;
+  },
+  failure: Actions.markCourseOutdatedFailure,
+});
+
+const byCourse = ({ payload }: { payload: { courseId: string } }) => payload.courseId;
+const byCard = ({ payload }: { payload: { id: string } }) => payload.id;
+
+export const courseActionRows = [
+  taskRow({ on: Actions.ENROLL_COURSE_REQUEST, run: enrollCourseSagas, latestBy: byCourse }),
+  taskRow({ on: Actions.IMPORT_COURSE_REQUEST, run: importCourseSagas, latestBy: byCourse }),
+  taskRow({ on: Actions.UNENROLL_COURSE_REQUEST, run: unenrollCourseSagas, latestBy: byCourse }),
+  taskRow({ on: Actions.RATING_COURSE_REQUEST, run: ratingCourseSagas, latestBy: byCourse }),
+  taskRow({ on: Actions.RATING_COURSE_SUCCESS, run: getCourseNewRatingSagas, latestBy: byCourse }),
+  taskRow({ on: Actions.HIDE_COURSE_REQUEST, run: hideCourseSagas, latestBy: byCard }),
+  taskRow({ on: Actions.UNHIDE_COURSE_REQUEST, run: unhideCourseSagas, latestBy: byCard }),
+  taskRow({ on: Actions.MARK_COURSE_OUTDATED_REQUEST, run: markCourseOutdatedSagas, latestBy: byCard }),
+];
