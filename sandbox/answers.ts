@@ -39,3 +39,6 @@ export const redirect = (address: string, headers: Reply['headers'] = {}): Reply
 /** Makes a text safe inside HTML and SVG. */
 export const escapeText = (text: string): string =>
   text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
+
+/** "2026-12-24 18:00:00", in UTC. */
+export const toPlatformTime = (time: number): string => new Date(time).toISOString().slice(0, 19).replace('T', ' ');

@@ -1,5 +1,6 @@
 import { profileRoutes } from './account/profileRoutes';
 import { accountRoutes } from './account/routes';
+import { assetRoutes } from './assets/routes';
 import { cdnRoutes } from './cdn/routes';
 import { configurationRoutes } from './configuration/routes';
 import { courseRoutes } from './courses/routes';
@@ -24,6 +25,7 @@ export const routes = joinRoutes([
   ...pageRoutes,
   ...courseRoutes,
   ...learningPlanRoutes,
+  ...assetRoutes,
   ...uploadRoutes,
   ...pictureRoutes,
   ...mediaRoutes,

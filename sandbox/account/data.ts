@@ -24,6 +24,19 @@ export const accountData = defineData(() => ({
 export const getAvatar = ({ id, uploadedAvatar }: Person, { address }: Platform): string =>
   uploadedAvatar ? `${address}/uploads/${uploadedAvatar}` : `${address}/pictures/people/${id}.svg`;
 
+export const getUuid = ({ id }: Person): string => `7d3f1c52-6b0e-4a9d-8e21-${String(id).padStart(12, '0')}`;
+
+/** A person as the author of something. */
+export const toOwner = ({ data, platform }: { data: ReadData; platform: Platform }, personId: number) => {
+  const person = data(accountData).people.find(({ id }) => id === personId);
+  return {
+    id: personId,
+    short_name: person?.firstName ?? '',
+    full_name: person ? `${person.firstName} ${person.lastName}` : 'Former colleague',
+    avatar: person ? getAvatar(person, platform) : '',
+  };
+};
+
 const createToken = () => randomBytes(20).toString('hex');
 
 export const issueAccessToken = (data: ReadData, personId: number): string => {

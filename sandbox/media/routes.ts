@@ -27,7 +27,7 @@ const answerSlide = ({ params: { title = '', page, count } }: Call) =>
 const answerDocument = async ({ params: { title = '' }, query }: Call) =>
   pdfReply(await makePdf({ title, parts: query.getAll('text') }));
 
-const openAndSigned = (path: string, answer: (call: Call) => Answer) => [
+export const openAndSigned = (path: string, answer: (call: Call) => Answer) => [
   foreign.get(path, answer),
   foreign.get(`/cdn${path}`, (call) => {
     checkCdnAccess(call);

@@ -1,3 +1,12 @@
+import type {
+  AssetCommentsData,
+  AssetDetail,
+  AssetRating,
+  AssetUpdate,
+  ContentExclusion,
+  RelatedItem,
+  UninterestingContent,
+} from 'App/Mappers/Asset/records';
 import type { CommentItem, CommentItemFilterType, CommentItemType, Mention } from 'App/Mappers/Comments/records';
 import type { MarkOutdatedResult } from 'App/Mappers/Course/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
@@ -8,18 +17,6 @@ import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-/** What the store reads of an asset; the mapper of assets brings the other fields. */
-export interface AssetDetail {
-  enableQuestionsAnswersComments: boolean;
-  rating: number;
-  canBeRated: boolean;
-}
-
-export interface AssetCommentsData {
-  count: number;
-  items: CommentItem[];
-}
-
 // The asset
 
 export const getAsset = (assetId: string, callbacks?: ActionCallbacks<AssetDetail>) =>
@@ -28,9 +25,9 @@ export const getAssetSuccess = (asset: AssetDetail, assetId: string, continueReq
   storeAction(Types.FETCH_ASSET_SUCCESS, { asset, assetId, continueRequest });
 export const getAssetFailure = (assetId: string) => storeAction(Types.FETCH_ASSET_FAILURE, { assetId });
 export const getAssetCancel = (assetId: string) => storeAction(Types.FETCH_ASSET_CANCEL, { assetId });
-export const getRelated = (assetId: string, callbacks?: ActionCallbacks<object[]>) =>
+export const getRelated = (assetId: string, callbacks?: ActionCallbacks<RelatedItem[]>) =>
   requestAction(Types.FETCH_RELATED_REQUEST, { assetId }, callbacks);
-export const getRelatedSuccess = (related: object[], assetId: string, continueRequest = false) =>
+export const getRelatedSuccess = (related: RelatedItem[], assetId: string, continueRequest = false) =>
   storeAction(Types.FETCH_RELATED_SUCCESS, { related, assetId, continueRequest });
 export const getRelatedFailure = (assetId: string) => storeAction(Types.FETCH_RELATED_FAILURE, { assetId });
 export const getRelatedCancel = (assetId: string) => storeAction(Types.FETCH_RELATED_CANCEL, { assetId });
@@ -41,11 +38,8 @@ export const trackAsset = (assetId: string) => storeAction(Types.TRACK_ASSET_REQ
 export const trackAssetFailure = () => storeAction(Types.TRACK_ASSET_FAILURE);
 export const ratingAsset = (assetId: string, stars: number) =>
   storeAction(Types.RATING_ASSET_REQUEST, { assetId, stars });
-export const ratingAssetSuccess = (
-  assetId: string,
-  rating: { value: number; canRate: boolean },
-  continueRequest = false,
-) => storeAction(Types.RATING_ASSET_SUCCESS, { assetId, rating, continueRequest });
+export const ratingAssetSuccess = (assetId: string, rating: AssetRating, continueRequest = false) =>
+  storeAction(Types.RATING_ASSET_SUCCESS, { assetId, rating, continueRequest });
 export const ratingAssetFailure = (assetId: string) => storeAction(Types.RATING_ASSET_FAILURE, { assetId });
 
 // Comments and questions
@@ -140,19 +134,6 @@ export const unmarkBestAnswerCancel = (assetId: string) => storeAction(Types.UNM
 
 // Hiding and reporting, from the menu of a card
 
-interface UninterestingContent {
-  assetId: string;
-  title: string;
-  description: string;
-  linkUrl: string;
-  skill: string;
-}
-
-/** Its id undoes the exclusion. */
-interface ContentExclusion {
-  id: string;
-}
-
 export const hideAssetOrPlaylistRequest = (id: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.HIDE_ASSET_OR_PLAYLIST_REQUEST, { id }, callbacks);
 export const hideAssetOrPlaylistFailure = () => storeAction(Types.HIDE_ASSET_OR_PLAYLIST_FAILURE);
@@ -177,15 +158,6 @@ export const undoMarkKestruneContentNotInterestingFailure = () =>
   storeAction(Types.UNDO_MARK_KESTRUNE_CONTENT_NOT_INTERESTING_FAILURE);
 
 // A contributed asset
-
-/** The new asset as the screens of a contribution complete it. */
-export interface AssetUpdate {
-  id: string;
-  isPrivate: boolean;
-  skillCodes?: string[];
-  channels?: string[];
-  users?: string[];
-}
 
 export const updateAsset = ({ temporaryAsset, callbacks }: WithCallbacks<{ temporaryAsset: AssetUpdate }, string>) =>
   requestAction(Types.UPDATE_ASSET_REQUEST, { temporaryAsset }, callbacks);

@@ -1,3 +1,4 @@
+import type { AssetCommentsData, AssetDetail, RelatedItem } from 'App/Mappers/Asset/records';
 import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
@@ -8,9 +9,9 @@ import * as Actions from './actions';
 export interface AssetEntry {
   /** The asset or its related items are being fetched. */
   sendingRequest: boolean;
-  asset?: Actions.AssetDetail;
-  related?: object[];
-  commentsData?: Actions.AssetCommentsData;
+  asset?: AssetDetail;
+  related?: RelatedItem[];
+  commentsData?: AssetCommentsData;
   /** A best answer is being marked or unmarked. */
   sendingRequestMark: boolean;
 }

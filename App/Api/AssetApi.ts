@@ -1,0 +1,201 @@
+import * as Mappers from 'App/Mappers/Asset/mappers';
+import type * as Records from 'App/Mappers/Asset/records';
+import { toCommentItemMentionRequest } from 'App/Mappers/Comments/mentions';
+import { CommentItemType, type CommentItemFilterType, type MentionText } from 'App/Mappers/Comments/records';
+import { toMarkOutdated } from 'App/Mappers/Course/mappers';
+import type { MarkOutdatedResult } from 'App/Mappers/Course/records';
+import { getOptionalFilterParams } from 'App/Mappers/OptionalFilters/mappers';
+import { TYPE_PLAYLIST } from 'App/Utils/Constants/content';
+import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
+import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
+
+import { getHttpClient, toPathSegment, type Session } from './HttpClient';
+
+interface OneAsset {
+  id: string;
+}
+
+const toPath = (id: string) => `/share/v1/assets/${toPathSegment(id)}`;
+const toNumber = (id: string) => Number.parseInt(id, 10);
+
+export const getAsset = async (
+  session: Session,
+  { id, cdn }: OneAsset & { cdn: CdnAccess },
+): Promise<Records.AssetDetail> => {
+  const { data } = await getHttpClient(session).get(toPath(id));
+  return Mappers.toAsset(data.data, cdn);
+};
+
+export const updateAsset = async (
+  session: Session,
+  { id, isPrivate, skillCodes, channels }: Records.AssetUpdate,
+): Promise<void> => {
+  await getHttpClient(session).put(toPath(id), {
+    skill_codes: skillCodes,
+    is_private: isPrivate ? 1 : 0,
+    channels: channels?.map(toNumber),
+  });
+};
+
+export const deleteAsset = async (session: Session, { id }: OneAsset): Promise<void> => {
+  await getHttpClient(session).delete(toPath(id));
+};
+
+export const getAssetPlayerInfo = async (
+  session: Session,
+  { id }: OneAsset,
+): Promise<Records.AssetPlayerInfo | undefined> => {
+  const { data } = await getHttpClient(session).get(`${toPath(id)}/player`);
+  return Mappers.toAssetPlayer(data.data, session.baseUrl);
+};
+
+/** Counts a view. */
+export const track = async (session: Session, { id }: OneAsset): Promise<void> => {
+  await getHttpClient(session).put(`${toPath(id)}/track`);
+};
+
+export const rating = async (
+  session: Session,
+  { id, stars }: OneAsset & { stars: number },
+): Promise<Records.AssetRating> => {
+  const { data } = await getHttpClient(session).put(`${toPath(id)}/rating`, { rating: stars });
+  return Mappers.toRating(data.data);
+};
+
+export const inviteToWatchAsset = async (
+  session: Session,
+  { id, userIds }: OneAsset & { userIds: readonly string[] },
+): Promise<void> => {
+  await getHttpClient(session).post(`${toPath(id)}/invitations`, { user_ids: userIds.map(toNumber) });
+};
+
+// Lists
+
+export const getRelateds = async (session: Session, { id }: OneAsset): Promise<Records.RelatedItem[]> => {
+  const { data } = await getHttpClient(session).get(`/share/v1/similars/${toPathSegment(id)}?page_size=7&page=1`);
+  return Mappers.toListItems(data)
+    .filter(({ type_id }) => type_id !== TYPE_PLAYLIST)
+    .map(Mappers.toRelateds);
+};
+
+interface MyChannelQuery {
+  page: number;
+  pageSize: number;
+  filter: WidgetFilter;
+  sort: SortValue;
+}
+
+export const getMyChannelFromWidget = async (
+  session: Session,
+  { page, pageSize, filter, sort }: MyChannelQuery,
+): Promise<Records.MyAssetItem[]> => {
+  const { data } = await getHttpClient(session).get('/share/v1/user/myassets', {
+    params: {
+      ...getOptionalFilterParams(filter.optional ?? []),
+      exclude_channels_info: 1,
+      page,
+      page_size: pageSize,
+      sort_attr: sort.attribute,
+      sort_dir: sort.direction,
+      search_text: filter.searchText || undefined,
+    },
+  });
+  return Mappers.toListItems(data).map(Mappers.toMyAssets);
+};
+
+export const getUserAssets = async (
+  session: Session,
+  { userUUID }: { userUUID: string },
+): Promise<Records.UserAssetList> => {
+  const { data } = await getHttpClient(session).get(`/share/v1/user/${toPathSegment(userUUID)}/assets`, {
+    params: { exclude_channels_info: 1, sort_attr: 'id', sort_dir: 'desc', page_size: -1 },
+  });
+  return Mappers.toUserAssets(data);
+};
+
+// Hiding and reporting. The platform refuses these with a false `success`, not with an error.
+
+export const hideAssetOrPlaylist = async (session: Session, { id }: OneAsset): Promise<boolean> => {
+  const { data } = await getHttpClient(session).put(`${toPath(id)}/dismission`);
+  return Boolean(data.data?.success);
+};
+
+export const unhideAssetOrPlaylist = async (session: Session, { id }: OneAsset): Promise<boolean> => {
+  const { data } = await getHttpClient(session).delete(`${toPath(id)}/dismission`);
+  return Boolean(data.data?.success);
+};
+
+export const markAssetOutdated = async (session: Session, { id }: OneAsset): Promise<MarkOutdatedResult> => {
+  const { data } = await getHttpClient(session).put(`${toPath(id)}/reporting`);
+  return toMarkOutdated(data.data);
+};
+
+// Curated content
+
+export const markKestruneContentNotInteresting = async (
+  session: Session,
+  { assetId, title, description, linkUrl, skill }: Records.UninterestingContent,
+): Promise<Records.ContentExclusion> => {
+  const { data } = await getHttpClient(session).post('/share/v1/discover/exclusion', {
+    content_id: assetId,
+    title,
+    description,
+    link_url: linkUrl,
+    skill,
+  });
+  return Mappers.toMarkKestruneContentNotInteresting(data.data?.item);
+};
+
+export const undoMarkKestruneContentNotInteresting = async (
+  session: Session,
+  { exclusionId }: { exclusionId: string },
+): Promise<Records.ContentExclusion> => {
+  const { data } = await getHttpClient(session).delete(`/share/v1/discover/exclusion/${toPathSegment(exclusionId)}`);
+  return Mappers.toMarkKestruneContentNotInteresting(data.data?.item);
+};
+
+// Comments and questions. The calls on a single one are those of `CommentItemApi`.
+
+interface CommentsQuery extends OneAsset {
+  sortDirection: string;
+  type: CommentItemFilterType;
+  /** Just two of them. */
+  onlyLast?: boolean;
+  mentionsEnabled: boolean;
+}
+
+const filterNumbers: Record<CommentItemFilterType, number> = {
+  FILTER_TYPE_QUESTION: 1,
+  FILTER_TYPE_COMMENT: 2,
+  FILTER_TYPE_QUESTION_AND_COMMENT: 3,
+};
+
+const createCommentsCall =
+  (path: string, idName: string) =>
+  async (session: Session, query: CommentsQuery): Promise<Records.AssetCommentsData> => {
+    const { data } = await getHttpClient(session).get(path, {
+      params: {
+        [idName]: query.id,
+        type_question: filterNumbers[query.type],
+        page_size: query.onlyLast ? 2 : -1,
+        sort_attr: 'id',
+        sort_dir: query.sortDirection === COMMENT_SORTING_ASCENDING ? 'asc' : 'desc',
+        ignore_mentions: !query.mentionsEnabled,
+      },
+    });
+    return Mappers.toAssetCommentsResponse(data.data);
+  };
+
+export const fetchAssetQuestionsAndComments = createCommentsCall('/share/v1/questions', 'id_asset');
+export const fetchAssetQuestionsAndCommentsWithoutAnswers = createCommentsCall('/share/v1/questions/list', 'asset_id');
+
+export const createAssetCommentOrQuestion = async (
+  session: Session,
+  { id, type, ...written }: OneAsset & MentionText & { type: Exclude<CommentItemType, 'answers'> },
+): Promise<void> => {
+  await getHttpClient(session).post(type === CommentItemType.COMMENT ? '/share/v1/comments' : '/share/v1/questions', {
+    id_asset: id,
+    ...toCommentItemMentionRequest(written),
+  });
+};
