@@ -31,17 +31,13 @@ const readReport = (file) => {
   }
 };
 
-const test = async (name, script) => {
+/** Vitest and Jest write the same report. */
+const vitestReport = (file) => ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
+const jestReport = (file) => ['--json', `--outputFile=${file}`];
+
+const test = async (name, script, askForReport = vitestReport) => {
   const file = join(reports, `${script}.json`);
-  const { code } = await run('npm', [
-    'run',
-    '--silent',
-    script,
-    '--',
-    '--reporter=default',
-    '--reporter=json',
-    `--outputFile.json=${file}`,
-  ]);
+  const { code } = await run('npm', ['run', '--silent', script, '--', ...askForReport(file)]);
   const { numPassedTests, numFailedTests, testResults } = readReport(file);
   // A file that breaks before its first test counts as one failure.
   const brokenFiles = testResults.filter(
@@ -60,6 +56,7 @@ await Promise.all([
   check('Import cycles and layers', 'cycles'),
 ]);
 await test('Unit tests', 'unit');
+await test('Phones', 'phones', jestReport);
 await test('Browser journeys', 'journeys');
 rmSync(reports, { recursive: true, force: true });
 

@@ -73,7 +73,7 @@ const Rows = ({ items }: { items: readonly CardData[] }) => {
   return (
     <EdgeToEdge>
       {items.map((data) => (
-        <View key={data.id} style={[GalleryStyles.card, { height }]}>
+        <View key={`${data.typeLabel} ${data.id}`} style={[GalleryStyles.card, { height }]}>
           <ListItem data={data} width={width} onPressCard={doNothing} />
         </View>
       ))}

@@ -166,7 +166,7 @@ export const toolbars: StoryGroup = {
           <View style={GalleryStyles.toolbars}>
             <DefaultToolbar {...toolbar} />
             <DefaultToolbar {...toolbar} actions={[labelAction]} />
-            <DefaultToolbar {...toolbar} actions={[labelAction, labelAction]} />
+            <DefaultToolbar {...toolbar} actions={[labelAction, { ...labelAction, label: 'Other' }]} />
             <DefaultToolbar {...toolbar} actions={[getIconAction('more-vert')]} />
             <DefaultToolbar {...toolbar} actions={[getIconAction('virtualcoach'), getIconAction('more-vert')]} />
             <DefaultToolbar

@@ -1,0 +1,51 @@
+// The phones' side without a phone: the client on React Native's own JavaScript, once as each system.
+const { join } = require('node:path');
+
+const rootDir = join(__dirname, '..', '..');
+const inDevice = (name) => join(__dirname, 'device', name);
+
+/** Packages that are published for bundlers, and have to be compiled like our own code. */
+const uncompiled = [
+  'react',
+  '@react',
+  'expo',
+  '@expo',
+  'redux',
+  '@reduxjs',
+  'immer',
+  'lottie',
+  'standard-navigation',
+  'character-entities',
+];
+
+const toProject = (system) => {
+  const { watchPlugins: _, ...preset } = require(`jest-expo/${system}/jest-preset`);
+  const [pattern, [, { caller }]] = Object.entries(preset.transform).find(([, [name]]) => name === 'babel-jest');
+  const babel = {
+    caller,
+    // As in a build, a module runs when it is first used.
+    presets: [['babel-preset-expo', { lazyImports: true }]],
+    plugins: [inDevice('importAsRequire.js')],
+  };
+  return {
+    ...preset,
+    displayName: system,
+    rootDir,
+    roots: ['<rootDir>/tests/phone'],
+    testMatch: ['**/*.phone.{ts,tsx}'],
+    testEnvironment: inDevice('environment.js'),
+    setupFilesAfterEnv: [inDevice('setUp.ts')],
+    moduleNameMapper: { ...preset.moduleNameMapper, '^(App|sandbox)/(.*)$': '<rootDir>/$1/$2' },
+    transform: {
+      [`^${rootDir}/sandbox/`]: inDevice('keepOutside.js'),
+      ...preset.transform,
+      [pattern]: ['babel-jest', babel],
+    },
+    transformIgnorePatterns: [
+      `/node_modules/(?!${uncompiled.join('|')})`,
+      '/node_modules/(@react-native/babel-preset|react|react-test-renderer|react-is)/',
+    ],
+  };
+};
+
+module.exports = { projects: ['android', 'ios'].map(toProject), maxWorkers: 4, testTimeout: 120_000 };

@@ -1,0 +1,9 @@
+import { visit } from '../visit';
+
+visit([
+  { menu: 'Home', see: 'My learning' },
+  { steps: ['Menu', 'Mara Lindqvist'], see: 'Log out' },
+  { link: 'mivora://pages/102', see: 'Your first weeks' },
+  { link: '/learn/mycourses', see: /^\d+ items$/ },
+  { menu: 'My courses and learning plans', steps: ['Filters'], see: 'Completed' },
+]);

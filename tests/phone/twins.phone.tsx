@@ -1,0 +1,95 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { afterEach, expect, jest, test } from '@jest/globals';
+import { cleanupAsync, screen } from '@testing-library/react-native/pure';
+import { Platform } from 'react-native';
+
+import { onUncaughtError } from 'App/Platform/CrashReports/uncaughtErrors';
+import { ImageColors } from 'App/Platform/ImageColors';
+import { SecureStorage } from 'App/Platform/SecureStorage';
+import { VideoPlayer } from 'App/Platform/VideoPlayer';
+import { WebView } from 'App/Platform/WebView';
+
+import { draw } from './device/display';
+import { expoModules } from './device/standIns';
+import { VideoPlayer as NativePlayer } from './device/VideoPlayer';
+
+const platformFolder = join(__dirname, '..', '..', 'App', 'Platform');
+const twins = readdirSync(platformFolder).filter((name) =>
+  readdirSync(join(platformFolder, name)).some((file) => file.startsWith('index.web.')),
+);
+
+afterEach(cleanupAsync);
+
+test('every twin loads, and with it the packages that it stands on', () => {
+  expect(twins.length).toBeGreaterThan(30);
+  const failures = twins.flatMap((name) => {
+    // A twin takes its packages at their first use, which for most is never here.
+    const files = readdirSync(join(platformFolder, name)).filter((file) => /^index\.tsx?$/.test(file));
+    const source = files.map((file) => readFileSync(join(platformFolder, name, file), 'utf8')).join();
+    const packages = source.match(/(?<=from '|import\(')(?!App)[@a-z][^']*/g) ?? [];
+    return [`App/Platform/${name}`, ...packages].flatMap((path) => {
+      try {
+        require(path);
+        return [];
+      } catch (error) {
+        return [`${path}: ${String(error)}`];
+      }
+    });
+  });
+  expect(failures).toEqual([]);
+});
+
+if (Platform.OS === 'ios') {
+  test.each([true, false])('a page shares the cookies of the app unless it is private (%s)', (isPrivate) => {
+    draw(<WebView source={{ uri: 'https://id.example.com' }} isPrivate={isPrivate} accessibilityLabel="page" />);
+    expect(screen.getByLabelText('page').props).toMatchObject({
+      incognito: isPrivate,
+      sharedCookiesEnabled: !isPrivate,
+    });
+  });
+}
+
+test('a paused video stays paused whatever is set, and plays at its rate afterwards', () => {
+  const source = { uri: 'https://example.com/welcome.mp4' };
+  const paused = jest.spyOn(NativePlayer.prototype, 'pause');
+  const { rerender } = draw(<VideoPlayer source={source} />);
+  const [player] = paused.mock.contexts;
+  rerender(<VideoPlayer source={source} isMuted isLooping rate={1.5} />);
+  expect(player).toMatchObject({ playing: false, muted: true, loop: true });
+  rerender(<VideoPlayer source={source} rate={1.5} isPlaying />);
+  expect(player).toMatchObject({ playing: true, playbackRate: 1.5 });
+  rerender(<VideoPlayer source={source} rate={2} isPlaying />);
+  expect(player).toMatchObject({ playing: true, playbackRate: 2 });
+});
+
+test('the colour of a picture that cannot be loaded fails, and is asked for again', async () => {
+  const logo = 'https://example.com/logo.png';
+  expoModules.ExpoImage.loadAsync.mockRejectedValueOnce(new Error('Failed to load an image'));
+  await expect(ImageColors.getAverageColor(logo)).rejects.toThrow('Failed to load');
+  expect(await ImageColors.getAverageColor(logo)).toMatch(/^#(f.){3}$/);
+});
+
+test('a release hears of a rejection that nobody handles', () => {
+  const lost = new Error('Lost');
+  const enablePromiseRejectionTracker = ({ onUnhandled }: { onUnhandled: (id: number, reason: Error) => void }) =>
+    onUnhandled(1, lost);
+  const listener = jest.fn();
+  Object.assign(globalThis, { __DEV__: false, HermesInternal: { enablePromiseRejectionTracker } });
+  onUncaughtError(listener);
+  Object.assign(globalThis, { __DEV__: true, HermesInternal: undefined });
+  expect(listener.mock.calls).toEqual([[lost]]);
+});
+
+test('secrets that need a passcode go with it; the others stay, under any name', async () => {
+  await Promise.all([
+    SecureStorage.setItem('https://example.com/é', 'token'),
+    SecureStorage.setItem('finger', 'password', { needsPasscode: true }),
+  ]);
+  expect(await SecureStorage.getItem('finger')).toBe('password');
+  expoModules.ExpoLocalAuthentication.getEnrolledLevelAsync.mockResolvedValueOnce(0);
+  expect(await SecureStorage.getItem('finger')).toBeNull();
+  expect(await SecureStorage.getAllNames()).toEqual(['https://example.com/é']);
+  expect(await SecureStorage.getItem('https://example.com/é')).toBe('token');
+});
