@@ -47,7 +47,7 @@ describe('dates', () => {
     // Saturday evening here, Sunday in UTC.
     setClock(zones.losAngeles, '2026-03-01T03:00:00Z');
     expect(DateHelper.getTimestamp()).toBe('2026-03-01 03:00:00');
-    expect(DateHelper.getDatePickerFormat()).toBe('03-01-2026');
+    expect(DateHelper.getDatePickerFormat()).toBe('02-28-2026');
     expect(DateHelper.getEndCurrentWeek()).toBe('2026-02-28 23:59:59');
     expect(DateHelper.getEndCurrentMonth()).toBe('2026-02-28 23:59:59');
     expect(DateHelper.getEndCurrentYear()).toBe('2026-12-31 23:59:59');

@@ -4,7 +4,8 @@ import { t } from './i18n';
 /** The platform's form of a date and time. */
 const PLATFORM_FORMAT = 'YYYY-MM-DD HH:mm:ss';
 const DAY_FORMAT = 'YYYY-MM-DD';
-const PICKER_FORMAT = 'MM-DD-YYYY';
+/** How the date fields of forms show and hand over a day. */
+export const PICKER_FORMAT = 'MM-DD-YYYY';
 
 type DateInput = string | number | Date;
 
@@ -26,7 +27,8 @@ export const getTimestamp = (): string => dayjs.utc().format(PLATFORM_FORMAT);
 /** Whole minutes since the date, negative while it lies ahead. */
 export const getDiffMinutes = (date: DateInput): number => dayjs().diff(dayjs(date), 'minute');
 
-export const getDatePickerFormat = (): string => dayjs.utc().format(PICKER_FORMAT);
+/** Today on this device. */
+export const getDatePickerFormat = (): string => dayjs().format(PICKER_FORMAT);
 
 export const toLongDate = (text: string): string => dayjs(text, PICKER_FORMAT).format(PLATFORM_FORMAT);
 

@@ -1,25 +1,104 @@
+import { createContext, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { PropsWithChildren, Ref } from 'react';
-import { Platform, ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { Keyboard, Platform, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
 
-interface FormScrollProps {
-  contentStyle?: StyleProp<ViewStyle>;
-  ref?: Ref<ScrollView>;
+/** Kept free between a field and the keyboard. */
+const CLEARANCE = Spacing.xl;
+
+// Browsers tell nothing of their keyboard; they make the window smaller.
+const getKeyboardTop = () => (Keyboard.isVisible() ? Keyboard.metrics()?.screenY : undefined) ?? Infinity;
+
+/** Scrolls as far as it takes to show the whole of one view, but never its top out of sight. */
+const makeKeeper = () => {
+  let scroll: ScrollView | null = null;
+  let kept: View | null = null;
+  let offset = 0;
+  const reveal = () =>
+    scroll?.getNativeScrollRef()?.measureInWindow((_left, areaTop, _areaWidth, areaHeight) =>
+      kept?.measureInWindow((_x, top, _width, height) => {
+        const edge = Math.min(areaTop + areaHeight, getKeyboardTop());
+        const distance = Math.min(top + height + CLEARANCE - edge, top - areaTop);
+        if (distance > 0) scroll?.scrollTo({ y: offset + distance });
+      }),
+    );
+  return {
+    reveal,
+    scrollToTop: () => scroll?.scrollTo({ y: 0 }),
+    setScroll: (view: ScrollView | null) => void (scroll = view),
+    setOffset: (y: number) => void (offset = y),
+    keep: (view: View | null) => {
+      kept = view;
+      reveal();
+      return () => void (kept = kept === view ? null : kept);
+    },
+  };
+};
+
+const KeeperContext = createContext<ReturnType<typeof makeKeeper> | undefined>(undefined);
+
+export interface FormScrollHandle {
+  scrollToTop: () => void;
 }
 
-/** Keeps the focused field above the keyboard. On iOS the scroll view does so itself, on Android when it shrinks. */
-export const FormScroll = ({ contentStyle, ref, children }: PropsWithChildren<FormScrollProps>) => {
+interface FormScrollProps {
+  /** Without it the fields stand in one column, with the usual margins and gaps. */
+  contentStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  ref?: Ref<FormScrollHandle>;
+}
+
+/** Keeps the focused field above the keyboard. On iOS the scroll view makes the room itself, on Android it shrinks. */
+export const FormScroll = ({ contentStyle, accessibilityLabel, ref, children }: PropsWithChildren<FormScrollProps>) => {
+  const [keeper] = useState(makeKeeper);
+  useImperativeHandle(ref, () => ({ scrollToTop: keeper.scrollToTop }), [keeper]);
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidShow', keeper.reveal);
+    return () => subscription.remove();
+  }, [keeper]);
+
   const scroll = (
     <ScrollView
-      ref={ref}
+      ref={keeper.setScroll}
+      testID={accessibilityLabel}
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={Platform.OS === 'ios' ? 'on-drag' : 'none'}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={contentStyle}
+      contentContainerStyle={contentStyle ?? styles.column}
+      onLayout={keeper.reveal}
+      onScroll={({ nativeEvent }) => keeper.setOffset(nativeEvent.contentOffset.y)}
+      scrollEventThrottle={16}
     >
-      {children}
+      <KeeperContext value={keeper}>{children}</KeeperContext>
     </ScrollView>
   );
   return Platform.OS === 'ios' ? scroll : <KeyboardAvoidingContainer>{scroll}</KeyboardAvoidingContainer>;
 };
+
+/** The system shows only the line that is typed in. While active, this shows all of its content: a field with what it says. */
+export const AboveKeyboard = ({ isActive, children }: PropsWithChildren<{ isActive: boolean }>) => {
+  const keeper = useContext(KeeperContext);
+  const view = useRef<View>(null);
+  useEffect(() => (isActive ? keeper?.keep(view.current) : undefined), [isActive, keeper]);
+  return (
+    <View ref={view} onLayout={() => isActive && keeper?.reveal()} style={styles.field}>
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: {
+    width: '100%',
+    maxWidth: ScreenMetrics.TABLET_LAYOUT_WIDTH,
+    alignSelf: 'center',
+    gap: Spacing.md,
+    padding: Spacing.md,
+    paddingBottom: Spacing.xxl,
+  },
+  field: { width: '100%', gap: Spacing.xs },
+});

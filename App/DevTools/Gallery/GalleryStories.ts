@@ -4,6 +4,7 @@ import { catalog, external, informal, myCourses } from './stories/cards';
 import { blankSlate, expandableHtml, inlineNotification, searchInput, toolbars, vectorIcons } from './stories/content';
 import { avatar, contentImage, uploader } from './stories/files';
 import { icons, titlePage } from './stories/firstPages';
+import { dateTimePickerInput, formInput } from './stories/forms';
 import { inputSelect, inputText, selectionControls } from './stories/inputs';
 import { badges, chips, comment, infoLabel, rating } from './stories/labels';
 import { calendarAvatar, listItems } from './stories/listItems';
@@ -37,12 +38,14 @@ export const storyGroups: readonly StoryGroup[] = [
   calendarAvatar,
   searchInput,
   blankSlate,
+  dateTimePickerInput,
   myCourses,
   informal,
   external,
   catalog,
   vectorIcons,
   toolbars,
+  formInput,
   pageLayouts,
   ...otherControls,
 ];

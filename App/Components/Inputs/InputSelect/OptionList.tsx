@@ -50,7 +50,7 @@ export const OptionList = <Option extends SelectOption>({
   useBackKey(true, onClose);
   const chosen = options.findIndex(({ idOption }) => idOption === currentId);
   return (
-    <TopLayer onRequestClose={onClose}>
+    <TopLayer label={label} onRequestClose={onClose}>
       <View style={{ width, height }}>
         <View {...arrowKeys('option')} {...listbox} aria-label={label} style={[styles.list, place]}>
           <FlatList

@@ -90,7 +90,7 @@ export const InputSelect = <Option extends SelectOption>({
           end={<FontIcon name={place ? 'chevron-up' : 'chevron-down'} size={20} style={styles.chevron} />}
         >
           <TypographyText numberOfLines={1} style={chosen?.emptyOption && styles.empty}>
-            {chosen?.value ?? ' '}
+            {chosen?.value ?? '\u00a0'}
           </TypographyText>
         </FieldFrame>
       </RippleTouchable>

@@ -121,6 +121,7 @@ export const useFileUploader = ({
 
   const onPressDelete = () => {
     clear();
+    onChangeValue(id, undefined);
     validateField?.(id, false);
   };
 

@@ -3,12 +3,14 @@ import { Modal, Platform, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 interface TopLayerProps {
+  /** What screen readers call it. */
+  label: string;
   onRequestClose: () => void;
   children: ReactNode;
 }
 
 /** A layer above everything, dialogs included, measured in the window's own points. */
-export const TopLayer = ({ onRequestClose, children }: TopLayerProps) => {
+export const TopLayer = ({ label, onRequestClose, children }: TopLayerProps) => {
   // On iOS a modal view would open below an open dialog, which is a window of its own.
   if (Platform.OS === 'ios') {
     return (
@@ -21,6 +23,7 @@ export const TopLayer = ({ onRequestClose, children }: TopLayerProps) => {
   }
   return (
     <Modal
+      aria-label={label}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

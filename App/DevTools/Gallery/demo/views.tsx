@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { getGalleryStyles } from '../GalleryStyles';
 import { useStage } from '../runtime/stage';
@@ -32,5 +32,18 @@ export const EdgeToEdge = ({ children }: PropsWithChildren) => {
     <CenteredView>
       <View style={[getGalleryStyles().edgeToEdge, { width }]}>{children}</View>
     </CenteredView>
+  );
+};
+
+const GALLERY_BARS_HEIGHT = 104;
+
+/** Room for what scrolls by itself. A phone allows that within the gallery's scroll view only across a sideways one. */
+export const ScreenBox = ({ children }: PropsWithChildren) => {
+  const { width, isOnSheet } = useStage();
+  const { height } = useWindowDimensions();
+  return (
+    <ScrollView horizontal scrollEnabled={false}>
+      <View style={{ width, height: isOnSheet ? height / 2 : height - GALLERY_BARS_HEIGHT }}>{children}</View>
+    </ScrollView>
   );
 };

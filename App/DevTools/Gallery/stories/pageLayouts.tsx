@@ -1,5 +1,5 @@
-import { type PropsWithChildren, useEffect, useMemo, useState } from 'react';
-import { FlatList, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useMemo, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
 
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { FlowList } from 'App/Components/Lists/FlowList';
@@ -12,22 +12,10 @@ import { Spacing } from 'App/Theme/Metrics';
 import { getLandscape } from '../demo/pictures';
 import { onPressClick } from '../demo/presses';
 import { PLACEHOLDER_PARAGRAPH, placeholderText } from '../demo/texts';
-import { useStage } from '../runtime/stage';
+import { ScreenBox } from '../demo/views';
 import type { StoryGroup } from '../runtime/story';
 
-const GALLERY_BARS_HEIGHT = 104;
 const LOADING_TIME = 300;
-
-/** Room for what scrolls by itself. A phone allows that within the gallery's scroll view only across a sideways one. */
-const ScreenBox = ({ children }: PropsWithChildren) => {
-  const { width, isOnSheet } = useStage();
-  const { height } = useWindowDimensions();
-  return (
-    <ScrollView horizontal scrollEnabled={false}>
-      <View style={{ width, height: isOnSheet ? height / 2 : height - GALLERY_BARS_HEIGHT }}>{children}</View>
-    </ScrollView>
-  );
-};
 
 const renderLesson = (number: number) => (
   <ListAvatarItem

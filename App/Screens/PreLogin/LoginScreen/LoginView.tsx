@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
 import { Spinner } from 'App/Components/Feedback/Spinner';
+import type { FormScrollHandle } from 'App/Components/Frames/FormScroll';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -12,7 +13,7 @@ import { REGISTRATION_CODE_ADMIN } from 'App/Utils/Constants/accounts';
 import { IMAGE } from 'App/Utils/Constants/pages';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
 
-import { FormPanel, type FormPanelHandle, usePanelPicture } from '../shared/FormPanel';
+import { FormPanel, usePanelPicture } from '../shared/FormPanel';
 import { DomainLine } from './DomainLine';
 import type { LoginViewModel } from './LoginViewModel';
 import { ExternalLoginSection, RegistrationSection } from './OtherWays';
@@ -52,7 +53,7 @@ const SignInControls = ({ model, isDisabled }: { model: LoginViewModel; isDisabl
 export const LoginView = ({ model }: { model: LoginViewModel }) => {
   const { domain, error, isLoading, loadingByLoginType, logoUri, ssoLoginEnabled } = model;
   const { height } = useWindowDimensions();
-  const panel = useRef<FormPanelHandle>(null);
+  const panel = useRef<FormScrollHandle>(null);
   const [controlsHeight, setControlsHeight] = useState(0);
   const notice = error?.inlineNotificationError;
 

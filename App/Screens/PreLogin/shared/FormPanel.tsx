@@ -1,8 +1,8 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { FormScroll } from 'App/Components/Frames/FormScroll';
+import { FormScroll, type FormScrollHandle } from 'App/Components/Frames/FormScroll';
 import { useNavbarHeight } from 'App/Components/hooks/useNavbarHeight';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
@@ -32,24 +32,18 @@ export const usePanelPicture = (
   return { uri, height: navbarHeight + getPictureRoom(height) + SHEET_RADIUS };
 };
 
-export interface FormPanelHandle {
-  scrollToTop: () => void;
-}
-
 interface FormPanelProps {
   /** A picture lies behind: the form gets a ground of its own, on which a logo and texts can be read whatever the picture. */
   isOverPicture?: boolean;
   sheetHeight?: SheetHeight;
   /** Stands above the form where there is no picture, for instance an animation. */
   header?: ReactNode;
-  ref?: Ref<FormPanelHandle>;
+  ref?: Ref<FormScrollHandle>;
   children: ReactNode;
 }
 
 /** A form that keeps clear of the keyboard: a sheet at the foot of a phone, a card in the middle of a tablet. */
 export const FormPanel = ({ isOverPicture = false, sheetHeight = 'tall', header, ref, children }: FormPanelProps) => {
-  const scroll = useRef<ScrollView>(null);
-  useImperativeHandle(ref, () => ({ scrollToTop: () => scroll.current?.scrollTo({ y: 0, animated: true }) }), []);
   const { bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const { isTablet } = DeviceInfo;
@@ -58,7 +52,7 @@ export const FormPanel = ({ isOverPicture = false, sheetHeight = 'tall', header,
 
   return (
     <FormScroll
-      ref={scroll}
+      ref={ref}
       contentStyle={[
         styles.content,
         isTablet && styles.onTablet,

@@ -1,0 +1,112 @@
+import { Button } from 'App/Components/Buttons/Button';
+import { FormScroll } from 'App/Components/Frames/FormScroll';
+import { DateTimePickerInput } from 'App/Components/Inputs/DateTimePickerInput';
+import { FormInput, type FormInputProps } from 'App/Components/Inputs/FormInput';
+import type { FieldReports } from 'App/Components/Inputs/FormInput/types';
+import { useFormFields } from 'App/Components/Inputs/FormInput/useFormFields';
+import { TypographyText } from 'App/Components/Text/TypographyText';
+import { toLongDate } from 'App/I18n/DateHelper';
+
+import { doNothing, onPressClick } from '../demo/presses';
+import { PLACEHOLDER_PARAGRAPH } from '../demo/texts';
+import { ScreenBox, StretchedView } from '../demo/views';
+import type { StoryGroup } from '../runtime/story';
+
+const offices = ['Lisbon', 'Milan', 'Toronto'].map((label, index) => ({ id: String(index + 11), label }));
+
+const fields: readonly Omit<FormInputProps, keyof FieldReports>[] = [
+  {
+    id: 'email',
+    label: 'Email',
+    fieldType: 'textfield',
+    type: 'email',
+    keyboardType: 'email-address',
+    mandatory: true,
+  },
+  { id: 'office', label: 'Office', fieldType: 'dropdown', options: offices, mandatory: true },
+  { id: 'remote', label: 'Works remotely', fieldType: 'yesno', defaultValue: '2' },
+  {
+    id: 'start',
+    label: 'First day',
+    fieldType: 'date',
+    mandatory: true,
+    prefillMandatoryDate: false,
+    customDateFormat: toLongDate,
+  },
+  { id: 'about', label: 'About you', fieldType: 'freetext', maxLength: 200 },
+  { id: 'team', fieldType: 'textfield', defaultValue: 'Sales', visible: false },
+  {
+    id: 'password',
+    label: 'Password',
+    fieldType: 'textfield',
+    type: 'password',
+    whileFocused: (
+      <TypographyText typography="subtitle" accessibilityLabel="password-rules">
+        {PLACEHOLDER_PARAGRAPH.slice(0, 250)}
+      </TypographyText>
+    ),
+  },
+  {
+    id: 'photo',
+    label: 'Photo',
+    fieldType: 'upload',
+    maxFileSize: 40,
+    setFileValue: doNothing,
+    uploadActions: {
+      onUpload: (_upload, { onSuccess }) => onSuccess?.({ fileName: 'photo.jpg', fileNameHashed: '1f3a.jpg' }),
+      onAbort: doNothing,
+    },
+  },
+];
+
+const Form = () => {
+  const { fieldsValue, fieldsValid, fieldsError, reports } = useFormFields();
+  const isComplete = fields.every(({ id, mandatory }) => !mandatory || fieldsValid[id]);
+  return (
+    <FormScroll accessibilityLabel="form">
+      {fields.map((field) => (
+        <FormInput key={field.id} {...field} {...reports} error={fieldsError[field.id]} accessibilityLabel={field.id} />
+      ))}
+      <Button.Raised label="Send" fullWidth disabled={!isComplete} onPress={onPressClick} />
+      <TypographyText typography="subtitle" accessibilityLabel="form-values">
+        {JSON.stringify(fieldsValue, undefined, 1)}
+      </TypographyText>
+    </FormScroll>
+  );
+};
+
+export const dateTimePickerInput: StoryGroup = {
+  name: 'DateTimePickerInput',
+  stories: [
+    {
+      name: 'Basic',
+      draw: ({ select, text, boolean }) => (
+        <StretchedView>
+          <DateTimePickerInput
+            value={new Date()}
+            mode={select('Mode', ['date', 'time', 'datetime'], 'date')}
+            format={text('Format', 'L HH:mm')}
+            label={text('Label', 'Pick a date')}
+            required={boolean('Required', false)}
+            error={text('Error', '')}
+            onConfirm={doNothing}
+          />
+        </StretchedView>
+      ),
+    },
+  ],
+};
+
+export const formInput: StoryGroup = {
+  name: 'Form field',
+  stories: [
+    {
+      name: 'All kinds',
+      draw: () => (
+        <ScreenBox>
+          <Form />
+        </ScreenBox>
+      ),
+    },
+  ],
+};
