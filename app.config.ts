@@ -86,7 +86,7 @@ const blockedPermissions = [
 /** Phones tell whether they have an app for an address only when the build names its scheme. */
 const askedSchemes = {
   android: ['mailto', 'tel', 'com.sygic.aura'],
-  ios: ['comgooglemaps', 'com.sygic.aura', 'waze'],
+  ios: ['comgooglemaps', 'com.sygic.aura', 'waze', 'googledocs', 'googlesheets', 'googleslides', 'googledrive'],
 };
 
 const withAskedSchemes = (config: ExpoConfig) =>

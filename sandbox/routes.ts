@@ -9,6 +9,7 @@ import { learningPlanRoutes } from './learningPlans/routes';
 import { mediaRoutes } from './media/routes';
 import { pageRoutes } from './pages/routes';
 import { pictureRoutes } from './pictures/routes';
+import { playerRoutes } from './players/routes';
 import { joinRoutes } from './routing';
 import { sessionRoutes } from './session/routes';
 import { siteRoutes } from './site/routes';
@@ -28,6 +29,7 @@ export const routes = joinRoutes([
   ...assetRoutes,
   ...uploadRoutes,
   ...pictureRoutes,
+  ...playerRoutes,
   ...mediaRoutes,
   ...sessionRoutes,
 ]);

@@ -12,6 +12,9 @@ export const fixIOSDocumentPath = <Path extends string | undefined>(path: Path):
   return tail ? `${Files.documentsFolder}${CONTENT_FOLDER}${tail}` : path;
 };
 
+/** The address of a file that a resource's `metadata` names by its path below the documents folder. */
+export const toStoredUri = (path: string): string => `${Files.documentsFolder}/${path.replace(/^\/+/, '')}`;
+
 /** A stored course as the cards and the course screen take it. */
 export const toCourse = (row: CourseRecord) => ({
   ...row,

@@ -1,7 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { AppActivity } from 'App/Platform/AppActivity';
@@ -14,6 +13,7 @@ import { OPEN_EXTERNAL_LINK_SCRIPT, UNLOAD_SCORM_INJJS } from 'App/Utils/Urls/We
 
 import { type CdnCookies, getCookieScript, mayReceiveCookies, readNewWindowLink } from './pageRules';
 import { PlayerNotice } from './PlayerNotice';
+import { useNotice } from './useNotice';
 
 export interface PlayerURLHandle {
   /** The page gets the JSON text of `message`. */
@@ -45,21 +45,10 @@ export interface PlayerURLProps extends Pick<WebViewProps, 'userAgent' | 'isTrus
   downloadFile?: (url: string) => void;
   /** Answers false for an address that the caller opens elsewhere. */
   shouldLoad?: (url: string) => boolean;
-  /** The page could not be fetched. A browser does not tell. */
-  onError?: () => void;
+  /** A page's server could not be reached, or has answered with an error. A browser tells neither. */
+  onUnreachable?: () => void;
+  onRefused?: () => void;
 }
-
-const useCrashDialog = () => {
-  const { showModalDialog, hideModalDialog } = useModalDialogContext();
-  return () =>
-    showModalDialog({
-      type: 'default',
-      title: t('standard.Error!'),
-      content: t('app5813.Something went wrong!'),
-      dismissable: false,
-      buttons: [{ type: 'text', theme: 'primary', text: t('app5813.Ok,Got it'), action: () => hideModalDialog() }],
-    });
-};
 
 /** The web view around every page that a player shows: cookies, links, messages and the app's comings and goings. */
 export const PlayerURL = ({
@@ -78,7 +67,8 @@ export const PlayerURL = ({
   onNavigationStateChange,
   downloadFile,
   shouldLoad,
-  onError,
+  onUnreachable,
+  onRefused,
   ...settings
 }: PlayerURLProps) => {
   const view = useRef<WebViewHandle>(null);
@@ -86,7 +76,13 @@ export const PlayerURL = ({
   const hasSetCookies = useRef(false);
   const [loads, setLoads] = useState(0);
   const [isUnloaded, setIsUnloaded] = useState(false);
-  const showCrashDialog = useCrashDialog();
+  const showNotice = useNotice();
+  const showCrashDialog = () =>
+    showNotice({
+      title: t('standard.Error!'),
+      content: t('app5813.Something went wrong!'),
+      button: t('app5813.Ok,Got it'),
+    });
 
   const postWebViewMessage = (message: object) => view.current?.postMessage(JSON.stringify(message));
   useImperativeHandle(ref, () => ({
@@ -130,7 +126,7 @@ export const PlayerURL = ({
   };
   // A page behind the content servers' lock is refused until it is loaded again with the cookies.
   const reportRefusal = () => {
-    if (!getDueCookies()) onError?.();
+    if (!getDueCookies()) onRefused?.();
   };
 
   const source = url ? { uri: url } : html && { html, baseUrl };
@@ -162,7 +158,7 @@ export const PlayerURL = ({
             onNavigationStateChange?.(navigation);
           }}
           onLoadEnd={setCookiesOnce}
-          onError={onError}
+          onError={onUnreachable}
           onHttpError={reportRefusal}
           onProcessEnd={showCrashDialog}
         />

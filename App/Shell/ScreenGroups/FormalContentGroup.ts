@@ -1,5 +1,6 @@
 import { Screen } from 'App/Navigation/Screens';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { FormalContentPlayer } from 'App/Screens/PostLogin/Players/FormalContentPlayer/FormalContentPlayer';
 
 import { CourseRoute } from './CourseRoute';
 import { screenGroup } from './screenGroup';
@@ -12,7 +13,7 @@ export const FormalContentGroup = screenGroup({
   [Screen.ILT_INSTRUCTORS_SCREEN]: () => NotBuiltYetScreen,
   [Screen.WEBINAR_SESSION_DETAIL]: () => NotBuiltYetScreen,
   [Screen.LEARNING_PLAN]: () => NotBuiltYetScreen,
-  [Screen.FORMAL_CONTENT_PLAYER]: () => NotBuiltYetScreen,
+  [Screen.FORMAL_CONTENT_PLAYER]: () => FormalContentPlayer,
   [Screen.ADDITIONAL_ENROLLMENT_FIELDS]: () => NotBuiltYetScreen,
   [Screen.CHOOSE_SESSION]: () => NotBuiltYetScreen,
   [Screen.ILT_CHOOSE_SESSION]: () => NotBuiltYetScreen,

@@ -1,76 +1,70 @@
+import type { EmbeddableLo, LaunchParams, LoItem } from 'App/Mappers/LearningObject/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
-import type { WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-// The mappers of learning objects name the fields of these records.
-export type EmbeddableLo = object;
-export type LaunchParams = object;
-export type LoItem = object;
-
 // What a player needs to show an object
 
-export const fetchEmbeddableLo = (loId: string, isScorm: boolean) =>
-  storeAction(Types.FETCH_EMBEDDABLE_LO_REQUEST, { loId, isScorm });
-export const fetchEmbeddableSuccess = (embeddableLo: EmbeddableLo, continueRequest = false) =>
-  storeAction(Types.FETCH_EMBEDDABLE_LO_SUCCESS, { embeddableLo, continueRequest });
+export const fetchEmbeddableLo = (loId: string, isScorm: boolean, callbacks?: ActionCallbacks) =>
+  requestAction(Types.FETCH_EMBEDDABLE_LO_REQUEST, { loId, isScorm }, callbacks);
+export const fetchEmbeddableSuccess = (embeddableLo: EmbeddableLo) =>
+  storeAction(Types.FETCH_EMBEDDABLE_LO_SUCCESS, { embeddableLo });
 export const fetchEmbeddableFailure = () => storeAction(Types.FETCH_EMBEDDABLE_LO_FAILURE);
 export const fetchLaunchParams = (loId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.FETCH_LAUNCH_PARAMS_REQUEST, { loId }, callbacks);
-export const fetchLaunchParamsSuccess = (loId: string, launchParams: LaunchParams, continueRequest = false) =>
-  storeAction(Types.FETCH_LAUNCH_PARAMS_SUCCESS, { loId, launchParams, continueRequest });
+export const fetchLaunchParamsSuccess = (loId: string, launchParams: LaunchParams) =>
+  storeAction(Types.FETCH_LAUNCH_PARAMS_SUCCESS, { loId, launchParams });
 export const fetchLaunchParamsFailure = () => storeAction(Types.FETCH_LAUNCH_PARAMS_FAILURE);
-export const getHtml = (courseId: string, loId: string) => storeAction(Types.FETCH_HTML_REQUEST, { courseId, loId });
+export const getHtml = (courseId: string, loId: string, callbacks?: ActionCallbacks) =>
+  requestAction(Types.FETCH_HTML_REQUEST, { courseId, loId }, callbacks);
 /** `htmlUrl` is the HTML text itself. */
-export const getHtmlSuccess = (htmlUrl: string, continueRequest = false) =>
-  storeAction(Types.FETCH_HTML_SUCCESS, { htmlUrl, continueRequest });
+export const getHtmlSuccess = (htmlUrl: string) => storeAction(Types.FETCH_HTML_SUCCESS, { htmlUrl });
 export const getHtmlFailure = () => storeAction(Types.FETCH_HTML_FAILURE);
-export const getGoogleDrive = ({ loId, callbacks }: WithCallbacks<{ loId: string }, string>) =>
+/** `onSuccess` receives the document's address. */
+export const getGoogleDrive = (loId: string, callbacks?: ActionCallbacks<string>) =>
   requestAction(Types.FETCH_GOOGLE_DRIVE_REQUEST, { loId }, callbacks);
-export const getGoogleDriveSuccess = (googleDriveUrl: string, continueRequest = false) =>
-  storeAction(Types.FETCH_GOOGLE_DRIVE_SUCCESS, { googleDriveUrl, continueRequest });
 export const getGoogleDriveFailure = () => storeAction(Types.FETCH_GOOGLE_DRIVE_FAILURE);
 
 // Progress
 
-interface Tracking {
-  courseId: string;
-  loId: string;
+export interface Report {
+  /** Stays in the client: "completed" has the course fetched anew. */
   status?: string;
-  /** The body for the platform. */
-  payload: object;
+  /** The body for the platform; without it the report says that the object has been opened. */
+  payload?: object;
 }
 
-interface OfflineTracking {
-  courseId: string;
-  /** In the player's item list. */
-  currentItemIndex: number;
-  trackStatus?: string;
-  bookmark?: string;
+export interface OfflineReport {
+  trackStatus: string;
+  /** A slide's index or a video's second; 0 says nothing. */
+  bookmark?: number;
+  /** "12:3", for a chapter of a SCORM package. */
   scoId?: string;
-  /** SCORM run-time data by SCO. */
-  cmis?: object;
+  /** SCORM run-time data by chapter. */
+  cmis?: Record<string, Record<string, unknown>>;
 }
 
-/** The callbacks travel in the payload. */
-export const trackLo = (tracking: WithCallbacks<Tracking>) => storeAction(Types.TRACK_LO_REQUEST, tracking);
-export const trackLoSuccess = (courseId: string, status: string, continueRequest = false) =>
-  storeAction(Types.TRACK_LO_SUCCESS, { courseId, status, continueRequest });
+export const trackLo = (report: Report & { courseId: string; loId: string }, callbacks?: ActionCallbacks) =>
+  requestAction(Types.TRACK_LO_REQUEST, report, callbacks);
+export const trackLoSuccess = (courseId: string, status: string) =>
+  storeAction(Types.TRACK_LO_SUCCESS, { courseId, status });
 export const trackLoFailure = () => storeAction(Types.TRACK_LO_FAILURE);
-export const offlineTrackingLo = (tracking: OfflineTracking) =>
-  storeAction(Types.OFFLINE_TRACKING_LO_REQUEST, tracking);
+/** Names its object itself: by the time it is stored the player may have moved on, or closed. */
+export const offlineTrackingLo = (
+  item: Pick<LoItem, 'id' | 'courseId' | 'type' | 'resourceId'>,
+  report: OfflineReport,
+) => storeAction(Types.OFFLINE_TRACKING_LO_REQUEST, { item, ...report });
 
 // The player's item list
 
-export const setLoItems = (courseId: string, callbacks?: ActionCallbacks<{ indexes: object }>) =>
+/** `indexes` are the ids of the items, in their order. */
+export const setLoItems = (courseId: string, callbacks?: ActionCallbacks<{ indexes: string[] }>) =>
   requestAction(Types.SET_LO_ITEMS, { courseId }, callbacks);
 export const setLoItemsSuccess = (loItems: LoItem[]) => storeAction(Types.SET_LO_ITEMS_SUCCESS, { loItems });
 export const updateLoItems = (courseId: string) => storeAction(Types.UPDATE_LO_ITEMS, { courseId });
-export const updateLoItemsSuccess = (loItems: LoItem[]) => storeAction(Types.UPDATE_LO_ITEMS_SUCCESS, { loItems });
-export const removeLoItems = () => storeAction(Types.REMOVE_LO_ITEMS);
 export const resetReducer = () => storeAction(Types.RESET_LO_REDUCER);
 
 // E-signature
@@ -82,7 +76,8 @@ export const putESignatureOTP = (
 ) => requestAction(Types.ESIGNATURE_SIGN_REQUEST, { ...fields, courseId }, callbacks);
 export const putESignatureOTPSuccess = () => storeAction(Types.ESIGNATURE_SIGN_SUCCESS);
 export const putESignatureOTPFailure = () => storeAction(Types.ESIGNATURE_SIGN_FAILURE);
-export const sendESignatureMail = () => storeAction(Types.ESIGNATURE_SEND_MAIL_REQUEST);
+export const sendESignatureMail = (callbacks?: ActionCallbacks) =>
+  requestAction(Types.ESIGNATURE_SEND_MAIL_REQUEST, {}, callbacks);
 export const sendESignatureMailFailure = () => storeAction(Types.ESIGNATURE_SEND_MAIL_FAILURE);
 /** `onSuccess` receives the new recovery code. */
 export const putESignatureRecovery = (

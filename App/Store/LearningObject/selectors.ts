@@ -4,5 +4,13 @@ const getSlice = (state: RootState) => state.loReducer;
 
 export const LOReducerSelectors = {
   getSlice,
-  areThereMoreThanOneLO: (state: RootState) => getSlice(state).loItems.length > 1,
+  getItems: (state: RootState) => getSlice(state).loItems,
+  getLaunchParams: (state: RootState, loId: string) => getSlice(state).launchParams[loId],
+  /** Nothing while the slice still holds the object before. */
+  getEmbeddableLo(state: RootState, loId: string) {
+    const { embeddableLo } = getSlice(state);
+    return embeddableLo?.id === loId ? embeddableLo : undefined;
+  },
+  getHtml: (state: RootState) => getSlice(state).htmlData.htmlUrl,
+  isSigning: (state: RootState) => getSlice(state).sendingRequest,
 };

@@ -1,3 +1,5 @@
+import type { EmbeddableLo, LaunchParams, LoItem } from 'App/Mappers/LearningObject/records';
+
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
@@ -6,12 +8,12 @@ import * as Actions from './actions';
 export interface LearningObjectState {
   /** An e-signature is being sent. */
   sendingRequest: boolean;
-  embeddableLo?: Actions.EmbeddableLo;
+  embeddableLo?: EmbeddableLo;
   /** By learning-object id. */
-  launchParams: Record<string, Actions.LaunchParams>;
-  htmlData: { htmlUrl?: string; sendingRequest: boolean };
-  googleDriveData: { googleDriveUrl?: string; sendingRequest: boolean };
-  loItems: Actions.LoItem[];
+  launchParams: Record<string, LaunchParams>;
+  /** `htmlUrl` is the markup of the page that was fetched last. */
+  htmlData: { htmlUrl?: string };
+  loItems: LoItem[];
   /** One address per running download. */
   loadingAssignmentFiles: string[];
 }
@@ -19,61 +21,26 @@ export interface LearningObjectState {
 const initialState: LearningObjectState = {
   sendingRequest: false,
   launchParams: {},
-  htmlData: { sendingRequest: false },
-  googleDriveData: { sendingRequest: false },
+  htmlData: {},
   loItems: [],
   loadingAssignmentFiles: [],
 };
 
-const forgetFiles = (state: LearningObjectState) => {
-  state.loadingAssignmentFiles = [];
-};
-
-const endFetch = (state: LearningObjectState, { payload }: { payload: { continueRequest: boolean } }) => {
-  state.sendingRequest &&= payload.continueRequest;
-  forgetFiles(state);
-};
-
 export const loReducer = featureReducer<LearningObjectState, ActionsOf<typeof Actions>>(initialState, (on) => {
-  on([Actions.FETCH_LAUNCH_PARAMS_REQUEST, Actions.FETCH_EMBEDDABLE_LO_REQUEST], (state) => {
-    state.sendingRequest = false;
-    forgetFiles(state);
+  on(Actions.FETCH_EMBEDDABLE_LO_SUCCESS, (state, { payload }) => {
+    state.embeddableLo = payload.embeddableLo;
+  });
+  on(Actions.FETCH_LAUNCH_PARAMS_SUCCESS, (state, { payload }) => {
+    state.launchParams[payload.loId] = payload.launchParams;
   });
   on(Actions.FETCH_HTML_REQUEST, (state) => {
-    state.sendingRequest = false;
-    state.htmlData = { sendingRequest: false };
-    forgetFiles(state);
+    state.htmlData = {};
   });
-  on(Actions.FETCH_GOOGLE_DRIVE_REQUEST, (state) => {
-    state.sendingRequest = false;
-    state.googleDriveData = { sendingRequest: false };
-    forgetFiles(state);
+  on(Actions.FETCH_HTML_SUCCESS, (state, { payload }) => {
+    state.htmlData = payload;
   });
-
-  on(Actions.FETCH_EMBEDDABLE_LO_SUCCESS, (state, action) => {
-    state.embeddableLo = action.payload.embeddableLo;
-    endFetch(state, action);
-  });
-  on(Actions.FETCH_LAUNCH_PARAMS_SUCCESS, (state, action) => {
-    state.launchParams[action.payload.loId] = action.payload.launchParams;
-    endFetch(state, action);
-  });
-  on(Actions.FETCH_HTML_SUCCESS, (state, action) => {
-    state.htmlData = { htmlUrl: action.payload.htmlUrl, sendingRequest: false };
-    endFetch(state, action);
-  });
-  on(Actions.FETCH_GOOGLE_DRIVE_SUCCESS, (state, action) => {
-    state.googleDriveData = { googleDriveUrl: action.payload.googleDriveUrl, sendingRequest: false };
-    endFetch(state, action);
-  });
-
-  on([Actions.SET_LO_ITEMS_SUCCESS, Actions.UPDATE_LO_ITEMS_SUCCESS], (state, { payload }) => {
+  on(Actions.SET_LO_ITEMS_SUCCESS, (state, { payload }) => {
     state.loItems = payload.loItems;
-    forgetFiles(state);
-  });
-  on(Actions.REMOVE_LO_ITEMS, (state) => {
-    state.loItems = [];
-    forgetFiles(state);
   });
 
   on([Actions.ESIGNATURE_SIGN_REQUEST, Actions.ESIGNATURE_RECOVERY_REQUEST], (state) => {

@@ -110,6 +110,12 @@ export const updateParam = ({ url, key, value, encode = false }: ParamUpdate): s
   return `${base}?${parameters.join('&')}${fragment}`;
 };
 
+export const removeParam = (url: string, key: string): string => {
+  const { base, parameters, fragment } = splitUrl(url);
+  const kept = parameters.filter((parameter) => getName(parameter) !== key);
+  return `${base}${kept.length ? '?' : ''}${kept.join('&')}${fragment}`;
+};
+
 /** The query as a record. Values stay encoded: signatures must go back into an address exactly as they came. */
 export const getQueryStringFromUrl = (url: string): Record<string, string> =>
   Object.fromEntries(splitUrl(url).parameters.map((parameter) => [getName(parameter), getValue(parameter)]));

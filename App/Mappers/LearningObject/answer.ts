@@ -1,0 +1,89 @@
+import type { RawSurveyQuestion } from './surveys';
+
+/** The fields of a signed LTI launch, in the order in which the tool gets them. */
+export const LTI_FIELDS = [
+  'context_id',
+  'context_title',
+  'resource_link_id',
+  'resource_link_title',
+  'lti_version',
+  'lti_message_type',
+  'oauth_consumer_key',
+  'oauth_signature_method',
+  'oauth_timestamp',
+  'oauth_nonce',
+  'oauth_version',
+  'oauth_callback',
+  'oauth_signature',
+  'user_id',
+  'roles',
+  'mode',
+  'launch_presentation_document_target',
+  'launch_presentation_return_url',
+  'launch_presentation_width',
+  'launch_presentation_height',
+  'target',
+  'tool_consumer_info_product_family_code',
+  'tool_consumer_instance_name',
+  'tool_consumer_instance_contact_email',
+  'tool_consumer_instance_guid',
+  'basiclti_submit',
+  'lis_person_name_given',
+  'lis_person_name_family',
+  'lis_person_name_full',
+  'lis_person_contact_email_primary',
+  'lis_person_sourcedid',
+  'lis_result_sourcedid',
+  'lis_outcome_service_url',
+] as const;
+export type LtiField = (typeof LTI_FIELDS)[number];
+
+interface RawSubtitle {
+  default?: boolean;
+  label?: string;
+  src?: string;
+  srclang?: string;
+}
+
+/** Each kind of object fills the fields that its player reads. */
+export interface RawLaunchParams extends Partial<Record<LtiField, string | number | null>> {
+  title?: string;
+  url?: string | null;
+  launch_url?: string | null;
+  mobile_play_deeplink?: string | null;
+  filename?: string;
+  filesize?: string | number;
+  bookmark?: number | string | null;
+  slides?: string[] | null;
+  mp4_url?: string | null;
+  hls_url?: string | null;
+  is_seekable?: boolean;
+  subtitles?: RawSubtitle[] | null;
+  pages?: RawSurveyQuestion[][] | null;
+  completion_mode?: string;
+  oauth_skipped_params?: string[] | null;
+  instructions?: string;
+  allow_multiple_uploads?: boolean;
+  allow_resubmission?: boolean;
+  allowed_max_file_size?: number | string;
+  submissions?: object[];
+  lo_completion_type?: string;
+}
+
+export interface RawPlayAnswer {
+  data?: { launch_params?: RawLaunchParams };
+}
+
+/** For some kinds the report of an opening answers with the content: a page's markup, a file's address. */
+export interface RawAcknowledge {
+  contents?: string;
+  url?: string;
+}
+
+export interface RawTrackAnswer {
+  data?: { acknowledge?: RawAcknowledge };
+}
+
+export interface RawSignAnswer {
+  data?: { recovery_code?: string };
+}

@@ -1,0 +1,96 @@
+import { i18n } from 'App/I18n/i18n';
+import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
+import { getUriWithCdnQs, getUrlParam, removeParam, updateParam } from 'App/Utils/Urls/UrlHelpers';
+
+import { requireRecord, toAddress, toList, toOptionalText, toText } from '../answerFields';
+import { LTI_FIELDS, type RawAcknowledge, type RawLaunchParams, type RawTrackAnswer } from './answer';
+import type { EmbeddableLo, LaunchParams, Subtitle } from './records';
+import { toSurveyPages } from './surveys';
+
+const scormLaunchTypes = { android: 'mobile_android', ios: 'mobile_ios', web: '' };
+
+/** Authors paste addresses with characters that have no width. */
+const sanitizeUrl = (url: unknown) => toText(url).replace(/\u200B|\u200C|\u200D|\uFEFF/g, '') || undefined;
+
+/** Tells the platform's web player for which device and language it plays. */
+const toLaunchParamsURL = (given: unknown, isScorm: boolean): string | undefined => {
+  const address = toAddress(given);
+  if (!address) return undefined;
+  const withPlayer =
+    isScorm && getUrlParam(address, 'player')
+      ? updateParam({ url: address, key: 'player', value: 'mobile' })
+      : removeParam(address, 'player');
+  return Object.entries({
+    launch_type: 'webapp',
+    launch_type_mobile: isScorm ? scormLaunchTypes[DeviceInfo.system] : 'none',
+    lang: i18n.languageTagForAPI(),
+  }).reduce((url, [key, value]) => updateParam({ url, key, value }), withPlayer);
+};
+
+export const toMediaUrl = (given: unknown, cdn: CdnAccess): string | undefined => {
+  const uri = toAddress(given);
+  return uri && getUriWithCdnQs({ uri, ...cdn });
+};
+
+const toSubtitle = ({ subtitles }: RawLaunchParams, cdn: CdnAccess): Subtitle | undefined => {
+  const all = toList(subtitles);
+  const chosen = all.find((subtitle) => subtitle.default === true) ?? all[0];
+  const src = toMediaUrl(chosen?.src, cdn);
+  return chosen && src ? { label: toText(chosen.label), src, srclang: toText(chosen.srclang) } : undefined;
+};
+
+const toBookmark = (given: unknown) => {
+  const place = Number(given);
+  return Number.isFinite(place) && place > 0 ? place : 0;
+};
+
+interface Launch {
+  id: string;
+  launchParams: RawLaunchParams | undefined;
+  isScorm: boolean;
+  cdn: CdnAccess;
+}
+
+export const toLaunchParams = ({ id, launchParams, isScorm, cdn }: Launch): LaunchParams => {
+  const raw = requireRecord(launchParams, 'data.launch_params');
+  return {
+    id,
+    title: toText(raw.title),
+    url: toLaunchParamsURL(sanitizeUrl(raw.url), isScorm),
+    originalUrl: sanitizeUrl(raw.url),
+    launchUrl: toLaunchParamsURL(raw.launch_url, isScorm),
+    mobilePlayDeepLink: toText(raw.mobile_play_deeplink) || undefined,
+    filename: toText(raw.filename),
+    filesize: toText(raw.filesize),
+    bookmark: toBookmark(raw.bookmark),
+    slides: toList(raw.slides).map((slide) => ({ uri: toMediaUrl(slide, cdn) ?? '' })),
+    mp4Url: toMediaUrl(raw.mp4_url, cdn),
+    hlsUrl: toMediaUrl(raw.hls_url, cdn),
+    isSeekable: raw.is_seekable,
+    subtitles: toSubtitle(raw, cdn),
+    surveyPages: toSurveyPages(raw.pages),
+    completeOnOpen: raw.completion_mode === 'on_open',
+    completion_mode: toOptionalText(raw.completion_mode),
+    ...Object.fromEntries(LTI_FIELDS.map((name) => [name, toOptionalText(raw[name])])),
+    oauth_skipped_params: toList(raw.oauth_skipped_params),
+    instructions: raw.instructions,
+    allow_multiple_uploads: raw.allow_multiple_uploads,
+    allow_resubmission: raw.allow_resubmission,
+    allowed_max_file_size: raw.allowed_max_file_size,
+    submissions: raw.submissions,
+    loCompletionType: raw.lo_completion_type,
+  };
+};
+
+export const toEmbeddableLO = (launch: LaunchParams): EmbeddableLo => ({
+  id: launch.id,
+  title: launch.title,
+  url: launch.launchUrl ?? launch.url,
+  mobilePlayDeepLink: launch.mobilePlayDeepLink,
+  fileName: launch.filename,
+  fileSize: launch.filesize,
+});
+
+export const toAcknowledge = ({ data }: RawTrackAnswer): RawAcknowledge =>
+  requireRecord(data?.acknowledge, 'data.acknowledge');

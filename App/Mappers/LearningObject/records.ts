@@ -1,0 +1,73 @@
+import type { ResourceRecord, TrackingRecord } from 'App/Offline/Database/DbRecords.types';
+
+import type { LtiField, RawLaunchParams } from './answer';
+import type { SurveyPage } from './surveys';
+
+export interface Subtitle {
+  label: string;
+  src: string;
+  srclang: string;
+}
+
+/** A tool's launch keeps the platform's names: they are what the platform has signed. */
+type LtiLaunch = Partial<Record<LtiField, string>> & { completion_mode?: string; oauth_skipped_params: string[] };
+
+type AssignmentSettings = Pick<
+  RawLaunchParams,
+  'instructions' | 'allow_multiple_uploads' | 'allow_resubmission' | 'allowed_max_file_size' | 'submissions'
+>;
+
+/** What a player needs to start an object from the platform. Addresses of media carry the learner's access. */
+export interface LaunchParams extends LtiLaunch, AssignmentSettings {
+  id: string;
+  title: string;
+  /** Made ready for a web player; `originalUrl` is the same as the platform gave it. */
+  url?: string;
+  originalUrl?: string;
+  launchUrl?: string;
+  /** Plays the object in another app. */
+  mobilePlayDeepLink?: string;
+  filename: string;
+  filesize: string;
+  /** A slide's index or a video's second; never negative, but it may lie beyond the end. */
+  bookmark: number;
+  slides: { uri: string }[];
+  mp4Url?: string;
+  hlsUrl?: string;
+  isSeekable?: boolean;
+  subtitles?: Subtitle;
+  surveyPages: SurveyPage[];
+  completeOnOpen: boolean;
+  loCompletionType?: string;
+}
+
+/** A package that the platform plays in a web page, or a file. */
+export interface EmbeddableLo {
+  id: string;
+  title: string;
+  /** May hold the learner's token: it belongs in no log. */
+  url?: string;
+  mobilePlayDeepLink?: string;
+  fileName: string;
+  /** Bytes. */
+  fileSize: string;
+}
+
+/** A learning object in the row that the course player steps through. */
+export interface LoItem {
+  /** A chapter of a SCORM package is "12:3". */
+  id: string;
+  courseId: string;
+  type: string;
+  title: string;
+  /** The description, which may hold HTML, or else the name of the type. */
+  info: string;
+  /** The e-signature's is that of the course's signature: "pending", "signed" ... */
+  status: string;
+  resourceId: string;
+  locked: boolean;
+  thumbnail?: string;
+  /** Both only when this learner has downloaded the object. */
+  currentResourceItem?: ResourceRecord;
+  currentTrackingItem?: TrackingRecord;
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RaisedButton } from 'App/Components/Buttons/Button';
+import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
+import { t } from 'App/I18n/i18n';
+import { useRequest } from 'App/Requests/useRequest';
+import { getGoogleDrive } from 'App/Store/LearningObject/actions';
+import { openGoogleUrl } from 'App/Utils/Device/GoogleApps';
+
+import type { CoursePlayerProps } from '../shared/CoursePlayer';
+import { PlayerFrame } from '../shared/PlayerFrame';
+import { PlayerNotice } from '../shared/PlayerNotice';
+import { useNotice } from '../shared/useNotice';
+
+/** A document in Google Drive, which opens outside the app. */
+export const PlayerGoogleDrive = ({ item, ...chrome }: CoursePlayerProps) => {
+  const [askForAddress, isAsking] = useRequest(getGoogleDrive);
+  const showNotice = useNotice();
+  const open = async (url: string) => {
+    if (!(await openGoogleUrl(url)))
+      showNotice({ content: t('mobile.This link is not supported by the mobile application') });
+  };
+  return (
+    <PlayerFrame {...chrome} toolbar="upright">
+      <PlayerNotice>
+        <BlankSlate type="svg" svg="GoogleDrive" title={t('mobile.Content stored in Google Drive')} />
+        <View style={styles.button}>
+          <RaisedButton
+            label={t('mobile.Open with Google Drive')}
+            textStyle="uppercase"
+            fullWidth
+            loading={isAsking}
+            accessibilityLabel="button-open_with_google_drive"
+            onPress={() => askForAddress(item.id, { onSuccess: (url) => void open(url) })}
+          />
+        </View>
+      </PlayerNotice>
+    </PlayerFrame>
+  );
+};
+
+const styles = StyleSheet.create({ button: { width: '100%', maxWidth: 400 } });

@@ -1,0 +1,74 @@
+import { useMemo, useState } from 'react';
+
+import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import type { LoItem } from 'App/Mappers/LearningObject/records';
+import { ComingSoon } from 'App/Players/shared/ComingSoon';
+import type { CoursePlayerProps } from 'App/Players/shared/CoursePlayer';
+import { PlayerFrame } from 'App/Players/shared/PlayerFrame';
+import { PlayerFailure, PlayerLoading } from 'App/Players/shared/PlayerNotice';
+import { useOnOpen } from 'App/Players/shared/useOnOpen';
+import { useLoad } from 'App/Requests/useLoad';
+import type { AnyRequest } from 'App/Requests/useSend';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { useAppSelector, useAppStore } from 'App/Store/hooks';
+import { offlineTrackingLo, trackLo } from 'App/Store/LearningObject/actions';
+import { LOReducerSelectors } from 'App/Store/LearningObject/selectors';
+
+import { getPlayerKind } from './playerKinds';
+import { useLastKnown } from './useLastKnown';
+
+type Reports = Pick<CoursePlayerProps, 'trackLo' | 'onTrackDB'>;
+type ObjectPlayerProps = Omit<CoursePlayerProps, keyof Reports | 'launchParams' | 'embeddableLo'>;
+
+const useReports = ({ id, courseId, type, resourceId }: LoItem): Reports => {
+  const store = useAppStore();
+  return useMemo(
+    () => ({
+      trackLo(report, callbacks) {
+        if (AppConfigReducerSelectors.isOfflineMode(store.getState())) return;
+        store.dispatch(trackLo({ ...report, courseId, loId: id }, callbacks));
+      },
+      onTrackDB: (report) => void store.dispatch(offlineTrackingLo({ id, courseId, type, resourceId }, report)),
+    }),
+    [store, id, courseId, type, resourceId],
+  );
+};
+
+/** Whether an object plays from the device or from the platform, and with which player. */
+const planPlay = ({ type, currentResourceItem }: LoItem, isOfflineMode: boolean) => {
+  const { Player, fetch, offlineOnly } = getPlayerKind(type);
+  if (offlineOnly && isOfflineMode) return { Player: offlineOnly.Player, currentResourceItem };
+  return { Player, fetch: currentResourceItem && !offlineOnly ? undefined : fetch, currentResourceItem };
+};
+
+const toDisabled = (action: ToolbarAction) => ({ ...action, disabled: true });
+
+/** One object from its fetch to its player. The plan is made once: a download that ends meanwhile restarts nothing. */
+export const ObjectPlayer = ({ item: listedItem, ...props }: ObjectPlayerProps) => {
+  const { id } = listedItem;
+  const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
+  const [{ Player, fetch, currentResourceItem }] = useState(() => planPlay(listedItem, isOfflineMode));
+  const item = useMemo(() => ({ ...listedItem, currentResourceItem }), [listedItem, currentResourceItem]);
+  const launchParams = useLastKnown(useAppSelector((state) => LOReducerSelectors.getLaunchParams(state, id)));
+  const embeddableLo = useLastKnown(useAppSelector((state) => LOReducerSelectors.getEmbeddableLo(state, id)));
+  const reports = useReports(listedItem);
+
+  const [load, status] = useLoad((request: AnyRequest) => request);
+  useOnOpen(() => fetch && load(fetch(id)));
+
+  if (!Player) return <ComingSoon {...props} />;
+  if (!fetch) return <Player {...props} {...reports} item={item} />;
+  if (status === 'ready')
+    return <Player {...props} {...reports} item={item} launchParams={launchParams} embeddableLo={embeddableLo} />;
+  const hasFailed = status === 'failed';
+  const { title, onClose, headerActions } = props;
+  return (
+    <PlayerFrame
+      title={title}
+      onClose={onClose}
+      headerActions={hasFailed ? headerActions : headerActions?.map(toDisabled)}
+    >
+      {hasFailed ? <PlayerFailure onTryAgain={props.reload} /> : <PlayerLoading />}
+    </PlayerFrame>
+  );
+};

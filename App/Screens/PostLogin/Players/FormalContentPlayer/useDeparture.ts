@@ -1,0 +1,32 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useSteady } from 'App/Components/hooks/useSteady';
+import type { CoursePlayerHandle } from 'App/Players/shared/CoursePlayer';
+
+const UNLOAD_MS = 2000;
+
+/** Leaves the current object, for another one or for good, after its player has had its say. */
+export const useDeparture = (leave: () => void) => {
+  const player = useRef<CoursePlayerHandle>(null);
+  const [isUnloading, setIsUnloading] = useState(false);
+  const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; goOn: () => void }>(undefined);
+  useEffect(() => () => clearTimeout(waiting.current?.timer), []);
+
+  const depart = useSteady((goOn: () => void) => {
+    // A close during the wait changes where it ends, but doesn't cut the package's time short.
+    if (waiting.current) waiting.current.goOn = goOn;
+    else if (player.current?.unload) {
+      const timer = setTimeout(() => {
+        waiting.current?.goOn();
+        waiting.current = undefined;
+        setIsUnloading(false);
+      }, UNLOAD_MS);
+      waiting.current = { timer, goOn };
+      setIsUnloading(true);
+      player.current.unload();
+    } else goOn();
+  });
+  const close = useSteady(() => (player.current?.confirmClose ?? depart)(leave));
+
+  return { player, isUnloading, depart, close };
+};

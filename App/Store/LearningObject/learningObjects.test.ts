@@ -1,0 +1,153 @@
+import { describe, expect, it, vi } from 'vitest';
+
+import type { RawLaunchParams } from 'App/Mappers/LearningObject/answer';
+import * as DbInsert from 'App/Offline/Database/DbInsert';
+import { Files } from 'App/Platform/Files';
+import { playersData } from 'sandbox/players/data';
+import { openSignedInStore } from 'sandbox/signedInStore';
+
+import { setOfflineMode } from '../AppConfig/actions';
+import { getCourse } from '../Course/actions';
+import { courseTaskRows } from '../Course/sagas';
+import { addLosDownloadAfterLogin } from '../Download/actions';
+import * as Actions from './actions';
+import { learningObjectTaskRows } from './sagas';
+import { LOReducerSelectors } from './selectors';
+
+const openStore = () => openSignedInStore([...learningObjectTaskRows, ...courseTaskRows]);
+
+const openCourse = async (courseId: string) => {
+  const opened = await openStore();
+  await opened.dispatchUntil(getCourse({ courseId }), 'FETCH_COURSE_SUCCESS');
+  const list = async () => {
+    const { indexes } = await opened.ask<{ indexes: string[] }>((callbacks) => Actions.setLoItems(courseId, callbacks));
+    return indexes;
+  };
+  return { ...opened, list, getItems: () => LOReducerSelectors.getItems(opened.store.getState()) };
+};
+
+const PAGE = '12002';
+const FOR_WEB = 'launch_type=webapp&launch_type_mobile=none&lang=en';
+const signed = (address: string) => expect.stringMatching(`^${address}\\?Policy=\\d+&Signature=`);
+
+describe('launch parameters', () => {
+  it('are read whatever the platform leaves out or sends in another form', async () => {
+    const { store, sandbox, ask } = await openStore();
+    const cases: [RawLaunchParams, object][] = [
+      [{}, { url: undefined, bookmark: 0, slides: [], surveyPages: [], subtitles: undefined, completeOnOpen: false }],
+      [{ bookmark: '7' }, { bookmark: 7 }],
+      [{ bookmark: 'soon' }, { bookmark: 0 }],
+      [
+        { bookmark: null, slides: null, completion_mode: 'on_open' },
+        { bookmark: 0, completeOnOpen: true },
+      ],
+      [
+        { url: '//play.example/a\u200B?player=html&id=1' },
+        { url: `https://play.example/a?id=1&${FOR_WEB}`, originalUrl: '//play.example/a?player=html&id=1' },
+      ],
+      [
+        {
+          mp4_url: '//cdn.example/a.mp4',
+          slides: ['//cdn.example/1.jpg'],
+          subtitles: [{ src: '//cdn.example/en.vtt' }, { src: '//cdn.example/de.vtt', default: true }],
+        },
+        {
+          mp4Url: signed('https://cdn.example/a.mp4'),
+          slides: [{ uri: signed('https://cdn.example/1.jpg') }],
+          subtitles: { src: signed('https://cdn.example/de.vtt') },
+        },
+      ],
+      [
+        { pages: [[{ id_question: 4, type: 'choice', title: '<p>Why?</p>', user_status: { id_answer: 0 } }]] },
+        {
+          surveyPages: [
+            {
+              surveyQuestions: [
+                { idQuestion: '4', title: 'Why?', userStatus: { singleChoiceUserStatus: { idAnswer: undefined } } },
+              ],
+            },
+          ],
+        },
+      ],
+    ];
+    for (const [given, read] of cases) {
+      sandbox.data(playersData).overrides.set(PAGE, given);
+      await ask((callbacks) => Actions.fetchLaunchParams(PAGE, callbacks));
+      expect(LOReducerSelectors.getLaunchParams(store.getState(), PAGE)).toMatchObject(read);
+    }
+  });
+
+  it.each([
+    ['https://play.example/?player=html&auth_code=once', true, /\?player=mobile&auth_code=[\da-f]{40}&/],
+    ['http://play.example/?auth_code=once', true, /\?auth_code=once&/],
+    ['https://play.example/?auth_code=once', false, /\?auth_code=once&/],
+  ])('carry the token only to a SCORM player behind https: %s, SCORM %s', async (launch_url, isScorm, url) => {
+    const { store, sandbox, ask } = await openStore();
+    sandbox.data(playersData).overrides.set(PAGE, { launch_url });
+    await ask((callbacks) => Actions.fetchEmbeddableLo(PAGE, isScorm, callbacks));
+    expect(LOReducerSelectors.getEmbeddableLo(store.getState(), PAGE)?.url).toMatch(url);
+    expect(LOReducerSelectors.getEmbeddableLo(store.getState(), '12003')).toBeUndefined();
+  });
+});
+
+it('a completion unlocks what follows, also when another report is sent right after it', async () => {
+  const { store, sandbox, list, getItems } = await openCourse('13');
+  await list();
+  expect(getItems().map(({ locked }) => locked)).toEqual([false, true, true]);
+
+  store.dispatch(Actions.trackLo({ courseId: '13', loId: '13001', status: 'completed' }));
+  store.dispatch(
+    Actions.trackLo({ courseId: '12', loId: PAGE, status: 'in_progress', payload: { track: { bookmark: 1 } } }),
+  );
+  await vi.waitFor(() => expect(getItems().map(({ locked }) => locked)).toEqual([false, false, true]), 10_000);
+  expect(sandbox.received('POST /learn/v1/lo/:id/track').map(({ body }) => body)).toEqual(
+    expect.arrayContaining([{ context: 'mivora' }, { context: 'mivora', track: { bookmark: 1 } }]),
+  );
+});
+
+describe('the item list', () => {
+  it('holds the chapters of packages, and nothing that is for desktops only', async () => {
+    const { list, getItems } = await openCourse('12');
+    expect(await list()).toEqual(expect.arrayContaining([PAGE, '12006:2']));
+    expect(getItems().map(({ title }) => title)).not.toContain('The boiler in 3D');
+  });
+
+  it('plays from the device what this learner has downloaded, and offline nothing else', async () => {
+    const { store, sandbox, person, ask, list, getItems } = await openCourse('13');
+    const course = { originalDomain: sandbox.host, courseId: '13', userId: String(person.id) };
+    const loIds = await list();
+    // Somebody has downloaded all three, this learner only the second.
+    for (const { resourceId, type } of getItems())
+      await DbInsert.setResource({
+        ...course,
+        resourceId,
+        type,
+        metadata: { presentationOrder: [], fileUrl: '/page.html' },
+      });
+    await Files.writeText(`${Files.documentsFolder}/page.html`, '<p>Stored</p>');
+    await DbInsert.setCourseStatus({
+      ...course,
+      status: 'in_progress',
+      canEnter: true,
+      sessions: [],
+      tree: loIds.map((loId) => ({ loId, locked: false, status: 'in_progress' })),
+    });
+    await DbInsert.setCourseMetadata({
+      ...course,
+      tree: loIds.map((loId) => ({ loId, downloaded: loId === '13002', prerequisites: [] })),
+    });
+
+    await list();
+    expect(getItems().map(({ locked, currentResourceItem }) => [locked, Boolean(currentResourceItem)])).toEqual([
+      [false, false],
+      [false, true],
+      [false, false],
+    ]);
+
+    store.dispatch(addLosDownloadAfterLogin(['13002']));
+    store.dispatch(setOfflineMode());
+    expect(await list()).toEqual(['13002']);
+    await ask((callbacks) => Actions.getHtml('13', '13002', callbacks));
+    expect(LOReducerSelectors.getHtml(store.getState())).toBe('<p>Stored</p>');
+  });
+});

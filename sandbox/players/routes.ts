@@ -1,0 +1,41 @@
+import type { RawPlayAnswer, RawTrackAnswer } from 'App/Mappers/LearningObject/answer';
+
+import { Refusal } from '../answers';
+import { openObject } from '../courses/progress';
+import { type SignedInCall, signedIn } from '../routing';
+import { type ObjectKind, playersData } from './data';
+import { driveDocument, file, htmlPage, outsideRoutes } from './documents';
+
+/** By the platform's word for the type. */
+const objectKinds: Partial<Record<string, ObjectKind>> = {
+  html: htmlPage,
+  htmlpage: htmlPage,
+  file,
+  googledrive: driveDocument,
+};
+
+interface Report {
+  context?: string;
+  track?: unknown;
+}
+
+const toVisit = (call: SignedInCall<Report>, context: string | null | undefined) => {
+  if (context !== 'mivora') throw new Refusal(400, 'The context is missing');
+  const visit = { ...call, ...openObject(call, call.params.id) };
+  return { visit, kind: objectKinds[visit.object.type] };
+};
+
+export const playerRoutes = [
+  signedIn.get<Report>('/learn/v1/lo/:id/play', async (call): Promise<RawPlayAnswer> => {
+    const { visit, kind } = toVisit(call, call.query.get('context'));
+    const { id, name } = visit.object;
+    const own = await kind?.launch?.(visit);
+    return { data: { launch_params: { title: name, ...own, ...call.data(playersData).overrides.get(id) } } };
+  }),
+  signedIn.post<Report>('/learn/v1/lo/:id/track', (call): RawTrackAnswer => {
+    const { visit, kind } = toVisit(call, call.body.context);
+    if (!kind?.track) throw new Refusal(400, 'This training material takes no reports');
+    return { data: { acknowledge: kind.track(visit) ?? {} } };
+  }),
+  ...outsideRoutes,
+];
