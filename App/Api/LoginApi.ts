@@ -10,8 +10,6 @@ import {
   type User,
 } from 'App/Mappers/Session/mappers';
 import {
-  type PresignedUrlAvatarWriteResponse,
-  toPresignedUrlAvatarWriteResponse,
   toUserProfile,
   toUserProfileFieldsRequest,
   type UserProfile,
@@ -166,12 +164,3 @@ export const updateUserFields = (
 /** `avatar` is the name that the platform gave the uploaded picture. */
 export const setAvatar = (session: Session, { avatar }: { avatar: string }): Promise<boolean> =>
   updateUser(session, { avatar });
-
-export const getPresignedUrlAvatarWrite = async (
-  session: Session,
-  { mime }: { mime: string },
-): Promise<PresignedUrlAvatarWriteResponse> => {
-  const params = { operation: 'write', filename: 'avatar.jpg', mime, collection: 'avatar' };
-  const { data } = await getHttpClient(session).get('/manage/v1/upload/presigned_url', { params });
-  return toPresignedUrlAvatarWriteResponse(requireRecord(data.data, 'data'));
-};

@@ -21,8 +21,8 @@ export const accountData = defineData(() => ({
   deletionRequests: new Set<number>(),
 }));
 
-export const getAvatar = ({ id, uploadedAvatar }: Person, { address }: Platform): string =>
-  uploadedAvatar ? `${address}/uploads/${uploadedAvatar}` : `${address}/pictures/people/${id}.svg`;
+export const getAvatar = ({ id, uploadedAvatar }: Person, { address, foreignAddress }: Platform): string =>
+  uploadedAvatar ? `${foreignAddress}/storage/avatar/${uploadedAvatar}` : `${address}/pictures/people/${id}.svg`;
 
 export const getUuid = ({ id }: Person): string => `7d3f1c52-6b0e-4a9d-8e21-${String(id).padStart(12, '0')}`;
 

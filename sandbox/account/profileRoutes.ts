@@ -1,7 +1,7 @@
 import { Refusal } from '../answers';
 import { anyone, signedIn } from '../routing';
 import { siteData } from '../site/data';
-import { uploadData } from '../uploads/data';
+import { findUpload } from '../uploads/data';
 import { accountData, getAvatar } from './data';
 
 interface PasswordBody {
@@ -48,8 +48,7 @@ export const profileRoutes = [
 
   signedIn.put<ProfileBody>('/manage/v1/user/:id', ({ body, data, params, person }) => {
     if (params.id !== String(person.id)) throw new Refusal(403, 'This is not your profile');
-    if (body.avatar && !data(uploadData).uploads.get(body.avatar)?.bytes.length)
-      throw new Refusal(400, 'The picture never arrived');
+    if (body.avatar && !findUpload(data, 'avatar', body.avatar)) throw new Refusal(400, 'The picture never arrived');
     person.firstName = body.firstname ?? person.firstName;
     person.lastName = body.lastname ?? person.lastName;
     person.email = body.email ?? person.email;

@@ -1,36 +1,75 @@
-import { randomBytes } from 'node:crypto';
-import { extname } from 'node:path';
+import type { RawPresignedUrl } from 'App/Mappers/Upload/answer';
 
 import { Refusal, Reply } from '../answers';
-import { anyone, signedIn } from '../routing';
-import { uploadData } from './data';
+import { checkCdnAccess } from '../cdn/access';
+import { readFileBelow } from '../files';
+import { MEDIA_FOLDER, withoutScheme } from '../media/library';
+import { anyone, foreign, type Call } from '../routing';
+import { hasExpired, sign, toExpiry } from '../signatures';
+import { checkAccess } from '../site/data';
+import { findUpload, storeFile, toKey, uploadData } from './data';
 
-/** Files go to an address that the platform signs for one upload. The address itself asks for no token. */
+type Verb = 'GET' | 'PUT';
+
+const presign = ({ data, platform }: Call, verb: Verb, key: string): string => {
+  const expires = toExpiry(data(uploadData).seconds);
+  const query = new URLSearchParams({ 'X-Expires': expires, 'X-Signature': sign(data, verb, key, expires) });
+  const path = key.split('/').map(encodeURIComponent).join('/');
+  return `${platform.foreignAddress}/storage/${path}?${query.toString()}`;
+};
+
+const checkSignature = ({ data, headers, params, query }: Call, verb: Verb): void => {
+  if (headers.authorization) throw new Refusal(400, 'A presigned request takes no other authorisation');
+  const expires = query.get('X-Expires') ?? '';
+  if (query.get('X-Signature') !== sign(data, verb, params.rest ?? '', expires) || hasExpired(expires))
+    throw new Refusal(403, 'This address is not signed, or has expired');
+};
+
+const findByKey = ({ data, params }: Call) => data(uploadData).files.find((file) => toKey(file) === params.rest);
+
+/** Every collection also holds the sample media, by their names: "pictures/beans.jpg". */
+const answerFile = async (call: Call): Promise<Reply> => {
+  const file = findByKey(call);
+  if (file?.bytes) return new Reply(file.bytes, file.contentType);
+  const sample = await readFileBelow(MEDIA_FOLDER, call.params.rest?.replace(/^[^/]*/, '') ?? '');
+  if (!sample) throw new Refusal(404, 'No such file');
+  return sample;
+};
+
 export const uploadRoutes = [
-  signedIn.get('/manage/v1/upload/presigned_url', ({ data, platform, query }) => {
-    const name = query.get('filename') ?? 'file';
-    const hashedName = randomBytes(16).toString('hex') + extname(name);
-    const contentType = query.get('mime') ?? 'application/octet-stream';
-    data(uploadData).uploads.set(hashedName, {
-      name,
-      collection: query.get('collection') ?? '',
-      contentType,
-      bytes: new Uint8Array(),
-    });
-    return { data: { url: `${platform.address}/uploads/${hashedName}`, fileName: name, filename_hashed: hashedName } };
+  anyone.get('/manage/v1/upload/presigned_url', (call): { data: RawPresignedUrl } => {
+    const { data, person, query } = call;
+    const { operation = 'write', filename: name, mime, collection, subfolder } = Object.fromEntries(query);
+    checkAccess(data);
+    // Visitors upload the files of user fields while they register.
+    if (!person && !(collection === 'field' && operation === 'write'))
+      throw new Refusal(401, 'Your request was made with invalid credentials');
+    if (!name || !mime || !collection) throw new Refusal(400, 'filename, mime and collection are required');
+
+    if (operation === 'read') {
+      const file = findUpload(data, collection, name);
+      const url = presign(call, 'GET', file ? toKey(file) : `${collection}/${name}`);
+      return { data: { url: withoutScheme(url), fileName: file?.name ?? name } };
+    }
+    const file = storeFile(data, { collection, subfolder, name, contentType: mime });
+    return { data: { url: presign(call, 'PUT', toKey(file)), fileName: name, filename_hashed: file.hashedName } };
   }),
 
-  anyone.put('/uploads/:name', ({ bytes, data, headers, params }) => {
-    const upload = data(uploadData).uploads.get(params.name ?? '');
-    if (!upload) throw new Refusal(403, 'Nobody signed this address');
-    if (headers['content-type'] !== upload.contentType)
-      throw new Refusal(403, `This address was signed for ${upload.contentType}`);
-    upload.bytes = bytes;
+  foreign.put('/storage/*', (call) => {
+    checkSignature(call, 'PUT');
+    const file = findByKey(call);
+    if (!file || call.headers['content-type'] !== file.contentType)
+      throw new Refusal(403, `This address was signed for ${file?.contentType}`);
+    file.bytes = call.bytes;
   }),
 
-  anyone.get('/uploads/:name', ({ data, params }) => {
-    const upload = data(uploadData).uploads.get(params.name ?? '');
-    if (!upload?.bytes.length) throw new Refusal(404, 'No such file');
-    return new Reply(upload.bytes, upload.contentType);
+  foreign.get('/storage/*', (call) => {
+    if (findByKey(call)?.collection !== 'avatar') checkSignature(call, 'GET');
+    return answerFile(call);
+  }),
+
+  foreign.get('/cdn/storage/*', (call) => {
+    checkCdnAccess(call);
+    return answerFile(call);
   }),
 ];

@@ -19,13 +19,6 @@ export interface UserProfileFields {
   additionalFields?: readonly { id: string; value: unknown }[];
 }
 
-/** Where to send a new avatar, and the name under which the platform then knows it. */
-export interface PresignedUrlAvatarWriteResponse {
-  url: string;
-  fileName: string;
-  fileNameHashed: string;
-}
-
 export const toUserProfile = ({
   avatar,
   firstName,
@@ -55,9 +48,3 @@ export const toUserProfileFieldsRequest = ({
   email,
   additional_fields: additionalFields.map(({ id, value }) => ({ id, value: toFieldValue(value) })),
 });
-
-export const toPresignedUrlAvatarWriteResponse = (raw: {
-  url: string;
-  fileName: string;
-  filename_hashed: string;
-}): PresignedUrlAvatarWriteResponse => ({ url: raw.url, fileName: raw.fileName, fileNameHashed: raw.filename_hashed });

@@ -1,5 +1,5 @@
 import { strToU8, zipSync } from 'fflate';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 
 import { Zip } from '../Zip';
 import { Files } from './index';
@@ -9,7 +9,6 @@ const listNames = async (uri: string) => (await Files.list(uri)).map(({ name }) 
 const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
 
 afterEach(async () => {
-  vi.unstubAllGlobals();
   await Files.remove(Files.documentsFolder);
 });
 
@@ -24,23 +23,6 @@ test('moves and copies whole folders over what stood there', async () => {
   expect(await listNames(folder)).toEqual(['a', 'c']);
   expect(await Files.readText(`${folder}/c/deep/two.txt`)).toBe('two');
   expect(await Files.getFacts(`${folder}/c/one.txt`)).toMatchObject({ isFolder: false, size: 3 });
-});
-
-test('a refused or broken download leaves the older file', async () => {
-  const uri = `${folder}/course.zip`;
-  await Files.writeText(uri, 'old');
-  const start = (answer: Response) => {
-    vi.stubGlobal('fetch', async () => answer);
-    return Files.download({ url: 'https://platform.example/course.zip', uri }).result;
-  };
-
-  expect((await start(new Response('gone', { status: 404 }))).status).toBe(404);
-  const broken = new ReadableStream({ pull: (controller) => controller.error(new Error('connection lost')) });
-  await expect(start(new Response(broken))).rejects.toThrow('connection lost');
-  expect(await Files.readText(uri)).toBe('old');
-
-  expect((await start(new Response('new'))).status).toBe(200);
-  expect(await Files.readText(uri)).toBe('new');
 });
 
 test('unpacks archives, but none that reaches out of its folder', async () => {

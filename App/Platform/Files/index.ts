@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-import { CancelledByUserError } from '../shared/PlatformErrors';
+import { CancelledByUserError, ConnectionError } from '../shared/PlatformErrors';
+import { createPartUri } from './partFile';
 import type { FileFacts, Files as Contract } from './types';
 
 const toFolderUri = ({ uri }: Directory) => uri.replace(/\/$/, '');
@@ -39,6 +40,7 @@ const write = (uri: string, content: string, encoding: 'utf8' | 'base64') => {
 
 /** The module tells the status of a refused download in its error text only. */
 const readStatus = (error: unknown) => Number(/HTTP (\d{3})/.exec(String(error))?.[1] ?? 0);
+const isDeviceFull = (error: unknown) => /ENOSPC|No space left/i.test(String(error));
 
 export const Files: Contract = {
   documentsFolder: toFolderUri(Paths.document),
@@ -56,8 +58,7 @@ export const Files: Contract = {
   writeBase64: async (uri, base64) => write(uri, base64, 'base64'),
   getFreeSpace: async () => Paths.availableDiskSpace,
   download({ url, uri, headers, onProgress }) {
-    // An older file stays until the new one is whole.
-    const partUri = `${uri}.part`;
+    const partUri = createPartUri(Files.cacheFolder);
     const task = File.createDownloadTask(url, new File(partUri), {
       headers,
       sessionType: 'background',
@@ -70,20 +71,24 @@ export const Files: Contract = {
     });
     const run = async () => {
       prepareTarget(partUri);
+      let isWhole = false;
       try {
         await Promise.race([task.downloadAsync(), cancelled]);
+        isWhole = true;
         await relocate('move', partUri, uri);
         return { status: 200, uri };
       } catch (error) {
         remove(partUri);
         const status = readStatus(error);
         if (status) return { status, uri };
-        throw error;
+        throw isWhole || error instanceof CancelledByUserError || isDeviceFull(error)
+          ? error
+          : new ConnectionError(error);
       }
     };
     const cancel = () => {
-      task.cancel();
       cancellation.abort();
+      task.cancel();
     };
     return { result: run(), cancel };
   },

@@ -1,8 +1,10 @@
-import { CancelledByUserError } from '../shared/PlatformErrors';
+import { CancelledByUserError, ConnectionError } from '../shared/PlatformErrors';
 import { fileTree, openBlob, toTreePath } from '../shared/webFolders';
+import { createPartUri } from './partFile';
 import type { FileFacts, Files as Contract } from './types';
 
-const getName = (uri: string) => uri.slice(uri.lastIndexOf('/') + 1);
+const getName = (uri: string) => toTreePath(uri.slice(uri.lastIndexOf('/') + 1));
+const toChildUri = (folderUri: string, name: string) => `${folderUri}/${encodeURIComponent(name)}`;
 
 const toBase64 = async (blob: Blob) => {
   const bytes = new Uint8Array(await blob.arrayBuffer());
@@ -14,7 +16,7 @@ const toBase64 = async (blob: Blob) => {
 };
 
 const getFacts = async (uri: string): Promise<FileFacts | null> => {
-  const file = await fileTree.getFile(toTreePath(uri));
+  const file = await (uri.startsWith('blob:') ? openBlob(uri).catch(() => null) : fileTree.getFile(toTreePath(uri)));
   if (file) return { uri, name: getName(uri), isFolder: false, size: file.size };
   return (await fileTree.list(toTreePath(uri))) ? { uri, name: getName(uri), isFolder: true, size: 0 } : null;
 };
@@ -24,34 +26,46 @@ const list = async (folderUri: string): Promise<FileFacts[]> => {
   if (!names) throw new Error(`There is no folder ${folderUri}`);
   return Promise.all(
     [...names].map(async ([name, isFolder]) => {
-      const uri = `${folderUri}/${name}`;
+      const uri = toChildUri(folderUri, name);
       return { uri, name, isFolder, size: isFolder ? 0 : (await openBlob(uri)).size };
     }),
   );
 };
 
-const copyEntry = async (fromUri: string, toUri: string): Promise<void> => {
+type PlaceFile = (fromUri: string, toUri: string) => Promise<void>;
+
+const copyFile: PlaceFile = async (fromUri, toUri) => fileTree.putFile(toTreePath(toUri), await openBlob(fromUri));
+const moveFile: PlaceFile = (fromUri, toUri) =>
+  fromUri.startsWith('file:') ? fileTree.moveFile(toTreePath(fromUri), toTreePath(toUri)) : copyFile(fromUri, toUri);
+
+const placeEntry = async (placeFile: PlaceFile, fromUri: string, toUri: string): Promise<void> => {
   const facts = fromUri.startsWith('file:') ? await getFacts(fromUri) : null;
-  if (!facts?.isFolder) return fileTree.putFile(toTreePath(toUri), await openBlob(fromUri));
+  if (!facts?.isFolder) return placeFile(fromUri, toUri);
   await fileTree.makeFolder(toTreePath(toUri));
-  for (const { uri, name } of await list(fromUri)) await copyEntry(uri, `${toUri}/${name}`);
+  for (const { uri, name } of await list(fromUri)) await placeEntry(placeFile, uri, toChildUri(toUri, name));
 };
 
-const copy = async (fromUri: string, toUri: string) => {
+const place = async (placeFile: PlaceFile, fromUri: string, toUri: string) => {
   if (fromUri === toUri) return;
   // A folder is replaced, not filled up; a file is replaced by the writing itself.
   if ((await getFacts(toUri))?.isFolder) await fileTree.remove(toTreePath(toUri));
-  await copyEntry(fromUri, toUri);
+  await placeEntry(placeFile, fromUri, toUri);
 };
 
 const download: Contract['download'] = ({ url, uri, headers, onProgress }) => {
   const controller = new AbortController();
+  const { signal } = controller;
+  const partUri = createPartUri(Files.cacheFolder);
   const run = async () => {
     try {
-      const answer = await fetch(url, { headers, signal: controller.signal });
-      if (!answer.ok || !answer.body) return { status: answer.status, uri };
+      const answer = await fetch(url, { headers, signal, cache: 'no-store' });
+      if (!answer.ok) {
+        void answer.body?.cancel().catch(() => undefined);
+        return { status: answer.status, uri };
+      }
       const total = Number(answer.headers.get('Content-Length') ?? -1);
       let transferred = 0;
+      onProgress?.({ transferred, total });
       const counter = new TransformStream<Uint8Array, Uint8Array>({
         transform(chunk, output) {
           transferred += chunk.length;
@@ -59,14 +73,17 @@ const download: Contract['download'] = ({ url, uri, headers, onProgress }) => {
           output.enqueue(chunk);
         },
       });
-      const type = answer.headers.get('Content-Type') ?? '';
-      const content = await new Response(answer.body.pipeThrough(counter), {
-        headers: { 'Content-Type': type },
-      }).blob();
-      await fileTree.putFile(toTreePath(uri), content);
+      await fileTree.putFile(toTreePath(partUri), answer.body?.pipeThrough(counter, { signal }) ?? new Blob());
+      signal.throwIfAborted();
+      await place(moveFile, partUri, uri);
       return { status: answer.status, uri };
     } catch (error) {
-      throw controller.signal.aborted ? new CancelledByUserError('Download') : error;
+      const isCancelled = signal.aborted;
+      controller.abort();
+      await fileTree.remove(toTreePath(partUri)).catch(() => undefined);
+      if (isCancelled) throw new CancelledByUserError('Download');
+      // The network fails with a `TypeError`, the disk with errors of other kinds.
+      throw error instanceof TypeError ? new ConnectionError(error) : error;
     }
   };
   return { result: run(), cancel: () => controller.abort() };
@@ -82,10 +99,10 @@ export const Files: Contract = {
   remove: (uri) => fileTree.remove(toTreePath(uri)),
   async move(fromUri, toUri) {
     if (fromUri === toUri) return;
-    await copy(fromUri, toUri);
+    await place(moveFile, fromUri, toUri);
     await fileTree.remove(toTreePath(fromUri));
   },
-  copy,
+  copy: (fromUri, toUri) => place(copyFile, fromUri, toUri),
   readText: async (uri) => (await openBlob(uri)).text(),
   readBase64: async (uri) => toBase64(await openBlob(uri)),
   writeText: (uri, text) => fileTree.putFile(toTreePath(uri), new Blob([text])),

@@ -6,7 +6,7 @@ export interface FileFacts {
   size: number;
 }
 
-/** A running transfer. `result` rejects with a `CancelledByUserError` after `cancel`. */
+/** A running transfer. `result` rejects with a `CancelledByUserError` after `cancel`, a `ConnectionError` if it breaks off. */
 export interface Transfer<Result> {
   result: Promise<Result>;
   cancel: () => void;
@@ -22,7 +22,7 @@ export interface DownloadRequest {
   url: string;
   /** Where the file goes; its folder is made when missing and an older file is replaced. */
   uri: string;
-  headers?: Record<string, string>;
+  headers?: Record<string, string> | undefined;
   onProgress?: (progress: TransferProgress) => void;
 }
 
@@ -32,7 +32,7 @@ export interface DownloadResult {
   uri: string;
 }
 
-/** Files are named by `uri`: one of the two folders below, "/" and a path. Folders end without a slash. */
+/** Files are named by `uri`: one of the two folders below, "/" and a percent-encoded path. Folders end without a slash. */
 export interface Files {
   readonly documentsFolder: string;
   /** The device may empty it when space runs out. */
@@ -53,6 +53,7 @@ export interface Files {
   writeBase64: (uri: string, base64: string) => Promise<void>;
   /** Bytes. */
   getFreeSpace: () => Promise<number>;
+  /** Features call `startDownload` of Utils/Device/transfers, which also notices refusals and stalls. */
   download: (request: DownloadRequest) => Transfer<DownloadResult>;
   /** An address that pictures, players and web views can load; the file's own address on phones. */
   getViewableUri: (uri: string) => Promise<string>;

@@ -1,6 +1,6 @@
 import { File, UploadType } from 'expo-file-system';
 
-import { CancelledByUserError } from '../shared/PlatformErrors';
+import { CancelledByUserError, ConnectionError } from '../shared/PlatformErrors';
 import type { Uploads as Contract } from './types';
 
 export const Uploads: Contract = {
@@ -17,7 +17,7 @@ export const Uploads: Contract = {
         const { status, body } = await task.uploadAsync();
         return { status, body };
       } catch (error) {
-        throw task.state === 'cancelled' ? new CancelledByUserError('Upload') : error;
+        throw task.state === 'cancelled' ? new CancelledByUserError('Upload') : new ConnectionError(error);
       }
     };
     return { result: run(), cancel: () => task.cancel() };

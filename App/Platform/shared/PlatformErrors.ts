@@ -25,3 +25,13 @@ export class CancelledByUserError extends Error {
     this.name = 'CancelledByUserError';
   }
 }
+
+/** A transfer got no answer, broke off or stalled. Its code is the one that the HTTP client gives such a failure. */
+export class ConnectionError extends Error {
+  readonly code = 'ERR_NETWORK';
+
+  constructor(override readonly cause?: unknown) {
+    super('The transfer broke off');
+    this.name = 'ConnectionError';
+  }
+}

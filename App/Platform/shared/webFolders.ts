@@ -4,7 +4,10 @@ import { FacilityUnavailableError } from './PlatformErrors';
 /** Files of the page's own, by path: names joined by "/". */
 export interface FileTree {
   getFile: (path: string) => Promise<Blob | null>;
-  putFile: (path: string, content: Blob) => Promise<void>;
+  /** A stream goes to the disk as it comes. */
+  putFile: (path: string, content: Blob | ReadableStream<Uint8Array>) => Promise<void>;
+  /** Replaces a file at the target. */
+  moveFile: (fromPath: string, toPath: string) => Promise<void>;
   /** Names with whether they are folders; `null` when there is no such folder. */
   list: (path: string) => Promise<Map<string, boolean> | null>;
   makeFolder: (path: string) => Promise<void>;
@@ -36,16 +39,29 @@ const openFolder = async (names: string[], create: boolean) => {
   return folder;
 };
 
+/** Not every browser can rename a file. */
+type MovableFile = FileSystemFileHandle & {
+  move?: (folder: FileSystemDirectoryHandle, name: string) => Promise<void>;
+};
+
+const openFile = async (path: string, create: boolean): Promise<MovableFile> => {
+  const { folders, name } = split(path);
+  return (await openFolder(folders, create)).getFileHandle(name, { create });
+};
+
 const createBrowserTree = (): FileTree => ({
-  async getFile(path) {
-    const { folders, name } = split(path);
-    return orNull(openFolder(folders, false).then(async (folder) => (await folder.getFileHandle(name)).getFile()));
-  },
+  getFile: (path) => orNull(openFile(path, false).then((file) => file.getFile())),
   async putFile(path, content) {
-    const { folders, name } = split(path);
-    const file = await (await openFolder(folders, true)).getFileHandle(name, { create: true });
+    const file = await openFile(path, true);
     // The old content stays until the writer is closed.
-    await content.stream().pipeTo(await file.createWritable());
+    await (content instanceof Blob ? content.stream() : content).pipeTo(await file.createWritable());
+  },
+  async moveFile(fromPath, toPath) {
+    const file = await openFile(fromPath, false);
+    const { folders, name } = split(toPath);
+    if (file.move) return file.move(await openFolder(folders, true), name);
+    await this.putFile(toPath, await file.getFile());
+    await this.remove(fromPath);
   },
   list: (path) =>
     orNull(
@@ -78,7 +94,13 @@ const createMemoryTree = (): FileTree => {
     getFile: async (path) => files.get(clean(path)) ?? null,
     async putFile(path, content) {
       await makeFolder(split(path).folders.join('/'));
-      files.set(clean(path), content);
+      files.set(clean(path), content instanceof Blob ? content : await new Response(content).blob());
+    },
+    async moveFile(fromPath, toPath) {
+      const file = files.get(clean(fromPath));
+      if (!file) throw new Error(`There is no file ${fromPath}`);
+      await this.putFile(toPath, file);
+      files.delete(clean(fromPath));
     },
     async list(path) {
       const folder = clean(path);
@@ -104,7 +126,15 @@ const createMemoryTree = (): FileTree => {
 
 export const fileTree = typeof document === 'undefined' ? createMemoryTree() : createBrowserTree();
 
-export const toTreePath = (uri: string) => uri.replace(/^file:\/\/\//, '');
+/** An address is percent-encoded, as on phones; a "%" that begins no code stands for itself. */
+export const toTreePath = (uri: string): string =>
+  uri.replace(/^file:\/\/\//, '').replace(/(?:%[\da-f]{2})+/gi, (codes) => {
+    try {
+      return decodeURIComponent(codes);
+    } catch {
+      return codes;
+    }
+  });
 
 /** Stored files and those that the learner picked, which the browser names "blob:". */
 export const openBlob = async (uri: string): Promise<Blob> => {

@@ -2,6 +2,7 @@ import * as AppConfigActions from '../AppConfig/actions';
 import { notBuiltYet } from '../core/notBuiltYet';
 import { taskRow } from '../core/taskRow';
 import * as SessionActions from '../Session/actions';
+import { setAvatarSagas, uploadAvatarSagas } from './avatar';
 
 export const accountTaskRows = [
   taskRow({
@@ -32,18 +33,6 @@ export const accountTaskRows = [
     on: SessionActions.UPDATE_USER_PROFILE_FIELDS,
     run: notBuiltYet<typeof SessionActions.updateUserProfileFields>(SessionActions.updateUserProfileFieldsFailure),
   }),
-  taskRow({
-    on: SessionActions.UPLOAD_AVATAR_REQUEST,
-    run: notBuiltYet<typeof SessionActions.uploadAvatar>((_payload, error) =>
-      SessionActions.uploadAvatarFailure(error),
-    ),
-    mode: 'every',
-  }),
-  taskRow({
-    on: SessionActions.SET_AVATAR_REQUEST,
-    run: notBuiltYet<typeof SessionActions.setAvatarRequest>((_payload, error) =>
-      SessionActions.setAvatarFailure(error),
-    ),
-    mode: 'every',
-  }),
+  taskRow({ on: SessionActions.UPLOAD_AVATAR_REQUEST, run: uploadAvatarSagas, mode: 'every' }),
+  taskRow({ on: SessionActions.SET_AVATAR_REQUEST, run: setAvatarSagas, mode: 'every' }),
 ];

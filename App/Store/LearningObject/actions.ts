@@ -1,4 +1,5 @@
 import type { EmbeddableLo, LaunchParams, LoItem } from 'App/Mappers/LearningObject/records';
+import type { LocalFile, PresignedUrl } from 'App/Mappers/Upload/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
@@ -90,13 +91,7 @@ export const putESignatureRecoveryFailure = () => storeAction(Types.ESIGNATURE_R
 
 // Assignments and slide decks
 
-interface LocalFile {
-  name: string;
-  mimeType: string;
-  uri: string;
-}
-
-export const assignmentUploadFile = (payload: { fileToUpload: LocalFile }, callbacks?: ActionCallbacks<object>) =>
+export const assignmentUploadFile = (payload: { fileToUpload: LocalFile }, callbacks?: ActionCallbacks<PresignedUrl>) =>
   requestAction(Types.ASSIGNMENT_UPLOAD_FILE_REQUEST, payload, callbacks);
 export const assignmentUploadFileFailure = () => storeAction(Types.ASSIGNMENT_UPLOAD_FILE_FAILURE);
 export const assignmentUploadFileAbort = (payload: { uri: string }) =>

@@ -1,5 +1,6 @@
 import { notBuiltYet } from '../core/notBuiltYet';
 import { taskRow } from '../core/taskRow';
+import { uploadFieldRow } from '../core/uploadFieldRow';
 import * as Actions from './actions';
 import { putESignatureOTPSagas, putESignatureRecoverySagas, sendESignatureMailSagas } from './eSignature';
 import { setLosItemsSagas } from './itemList';
@@ -21,11 +22,11 @@ export const learningObjectTaskRows = [
   taskRow({ on: Actions.ESIGNATURE_SIGN_REQUEST, run: putESignatureOTPSagas }),
   taskRow({ on: Actions.ESIGNATURE_SEND_MAIL_REQUEST, run: sendESignatureMailSagas }),
   taskRow({ on: Actions.ESIGNATURE_RECOVERY_REQUEST, run: putESignatureRecoverySagas }),
-  taskRow({
+  uploadFieldRow({
     on: Actions.ASSIGNMENT_UPLOAD_FILE_REQUEST,
-    run: notBuiltYet<typeof Actions.assignmentUploadFile>(Actions.assignmentUploadFileFailure),
-    mode: 'every',
-    needsCdn: true,
+    abortOn: [Actions.ASSIGNMENT_UPLOAD_FILE_ABORT],
+    collection: 'deliverable',
+    failure: Actions.assignmentUploadFileFailure,
   }),
   taskRow({
     on: Actions.DOWNLOAD_ASSIGNMENT_FILE_REQUEST,

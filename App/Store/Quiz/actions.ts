@@ -1,4 +1,5 @@
 import type { QuizAnswer, QuizOptions, QuizQuestion, QuizUploadFile, QuizUserStatus } from 'App/Mappers/Quiz/records';
+import type { PresignedUrl } from 'App/Mappers/Upload/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
@@ -98,7 +99,7 @@ export const quizReset = () => storeAction(Types.QUIZ_RESET);
 
 // The file of an upload question
 
-export const quizUploadFile = (payload: { fileToUpload: QuizUploadFile }, callbacks?: ActionCallbacks<object>) =>
+export const quizUploadFile = (payload: { fileToUpload: QuizUploadFile }, callbacks?: ActionCallbacks<PresignedUrl>) =>
   requestAction(Types.QUIZ_UPLOAD_FILE_REQUEST, payload, callbacks);
 export const quizUploadFileProgress = (payload: { fileName: string }) =>
   storeAction(Types.QUIZ_UPLOAD_FILE_PROGRESS, payload);

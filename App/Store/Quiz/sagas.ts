@@ -1,5 +1,7 @@
 import { notBuiltYet } from '../core/notBuiltYet';
 import { taskRow } from '../core/taskRow';
+import { uploadFieldRow } from '../core/uploadFieldRow';
+import { RESET_LO_REDUCER } from '../LearningObject/actionTypes';
 import * as Actions from './actions';
 
 export const quizTaskRows = [
@@ -47,10 +49,13 @@ export const quizTaskRows = [
     run: notBuiltYet<typeof Actions.quizLeave>((_payload, error) => Actions.quizLeaveFailure(error)),
     mode: 'every',
   }),
-  taskRow({
+  uploadFieldRow({
     on: Actions.QUIZ_UPLOAD_FILE_REQUEST,
-    run: notBuiltYet<typeof Actions.quizUploadFile>((_payload, error) => Actions.quizUploadFileFailure(error)),
-    mode: 'every',
-    needsCdn: true,
+    // An upload belongs to the test for which it was made.
+    abortOn: [Actions.QUIZ_UPLOAD_FILE_ABORT, Actions.QUIZ_PLAY_REQUEST, Actions.QUIZ_RESET, RESET_LO_REDUCER],
+    collection: 'test',
+    started: ({ fileName }) => Actions.quizUploadFileProgress({ fileName }),
+    success: Actions.quizUploadFileSuccess,
+    failure: Actions.quizUploadFileFailure,
   }),
 ];

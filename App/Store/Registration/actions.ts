@@ -1,3 +1,4 @@
+import type { LocalFile, PresignedUrl } from 'App/Mappers/Upload/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
@@ -32,12 +33,6 @@ export interface AdditionalFieldsUpdate {
   firstname: string;
   lastname: string;
   email: string;
-}
-
-interface LocalFile {
-  name: string;
-  mimeType: string;
-  uri: string;
 }
 
 export const initRegistration = () => storeAction(Types.INIT_REGISTRATION_REQUEST);
@@ -77,7 +72,7 @@ export const resetRegistrationReducer = () => storeAction(Types.RESET_REGISTRATI
 
 export const uploadFileInAdditionalFieldsRequest = (
   payload: { fileToUpload: LocalFile },
-  callbacks?: ActionCallbacks<object>,
+  callbacks?: ActionCallbacks<PresignedUrl>,
 ) => requestAction(Types.UPLOAD_FILE_ADDITIONAL_FIELDS_REQUEST, payload, callbacks);
 export const uploadFileInAdditionalFieldsFailure = () => storeAction(Types.UPLOAD_FILE_ADDITIONAL_FIELDS_FAILURE);
 export const uploadFileInAdditionalFieldsAbort = (payload: { uri: string }) =>

@@ -1,5 +1,6 @@
 import { notBuiltYet } from '../core/notBuiltYet';
 import { taskRow } from '../core/taskRow';
+import { uploadFieldRow } from '../core/uploadFieldRow';
 import * as Actions from './actions';
 
 export const registrationTaskRows = [
@@ -20,11 +21,11 @@ export const registrationTaskRows = [
     on: Actions.QUICK_REGISTER_REQUEST,
     run: notBuiltYet<typeof Actions.quickRegister>(Actions.quickRegisterFailure),
   }),
-  taskRow({
+  uploadFieldRow({
     on: Actions.UPLOAD_FILE_ADDITIONAL_FIELDS_REQUEST,
-    run: notBuiltYet<typeof Actions.uploadFileInAdditionalFieldsRequest>(Actions.uploadFileInAdditionalFieldsFailure),
-    mode: 'every',
-    needsCdn: true,
+    abortOn: [Actions.UPLOAD_FILE_ADDITIONAL_FIELDS_ABORT],
+    collection: 'field',
+    failure: Actions.uploadFileInAdditionalFieldsFailure,
   }),
   taskRow({
     on: Actions.CONFIRM_EMAIL_REQUEST,

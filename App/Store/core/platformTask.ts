@@ -67,9 +67,11 @@ export const platformStep =
   <Action extends AnyRequest>({
     run,
     failure,
-  }: Pick<TaskFrame<Action>, 'failure'> & { run: (action: Action, session: SensitiveInfo) => SagaGenerator<void> }) =>
+    skipNetworkError,
+  }: TaskFrame<Action> & { run: (action: Action, session: SensitiveInfo) => SagaGenerator<void> }) =>
   (action: Action): SagaGenerator<void> =>
     platformTask<RequestAction>({
       run: (_, session) => run(action, session),
       failure: (_, errorCaught) => failure(action, errorCaught),
+      skipNetworkError,
     })({ ...action, callbacks: { ...action.callbacks, onSuccess: undefined } });

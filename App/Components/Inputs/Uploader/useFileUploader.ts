@@ -58,9 +58,12 @@ export const useFileUploader = ({
   /** The upload that may still report; the answer to one that was given up must not bring its file back. */
   const running = useRef<string>(undefined);
 
+  /** The form must hear of it, or it hands in a file that the learner took back. */
   const clear = () => {
     running.current = undefined;
     setFile(undefined);
+    onChangeValue(id, undefined);
+    validateField?.(id, false);
   };
 
   const showFailure = (code: number | undefined) => {
@@ -97,8 +100,6 @@ export const useFileUploader = ({
           if (running.current !== run) return;
           onAbort({ uri: fileToUpload.uri });
           clear();
-          onChangeValue(id, undefined);
-          validateField?.(id, false);
           showFailure(failure?.code);
         },
       },
@@ -119,16 +120,10 @@ export const useFileUploader = ({
     );
   };
 
-  const onPressDelete = () => {
-    clear();
-    onChangeValue(id, undefined);
-    validateField?.(id, false);
-  };
-
   const onPressAbort = () => {
     if (file) onAbort({ uri: file.uri });
-    onPressDelete();
+    clear();
   };
 
-  return { file, refusal, onPressUpload, onPressAbort, onPressDelete };
+  return { file, refusal, onPressUpload, onPressAbort, onPressDelete: clear };
 };
