@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { loadGallery } from 'App/DevTools/Gallery/GalleryScreenLoader';
+import { loadTechnicalPage } from 'App/DevTools/TechnicalPage/TechnicalPageLoader';
 import { i18n } from 'App/I18n/i18n';
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
@@ -55,23 +56,52 @@ const StartedApp = ({ store, startTasks }: StartedStore) => {
   );
 };
 
+/** A developer's page on the store and its tasks, without navigation, start-up or sign-in. */
+const TechnicalApp = ({ store, startTasks, Page }: StartedStore & { Page: ComponentType }) => {
+  useEffect(startTasks, [startTasks]);
+  return (
+    <Provider store={store}>
+      <Page />
+    </Provider>
+  );
+};
+
+const isTechnicalPageWanted = () => RemoteConfig.get('TECHNICAL_INTEGRATION_ENABLED');
+
+/** What takes the client's place when the remote configuration says so; the gallery goes first. */
+interface DevTools {
+  Gallery?: ComponentType;
+  TechnicalPage?: ComponentType;
+}
+
+const loadDevTools = async (): Promise<DevTools | undefined> => {
+  if (RemoteConfig.get('STORYBOOK_ENABLED')) {
+    const [Gallery] = await Promise.all([loadGallery(), i18n.config()]);
+    return { Gallery };
+  }
+  return isTechnicalPageWanted() ? { TechnicalPage: await loadTechnicalPage() } : undefined;
+};
+
 export const App = () => {
   const started = useSyncExternalStore(onStoreStarted, getStartedStore);
-  const [Gallery, setGallery] = useState<ComponentType>();
+  const [{ Gallery, TechnicalPage }, setDevTools] = useState<DevTools>({});
+  const [waitsForTechnicalPage, setWaitsForTechnicalPage] = useState(isTechnicalPageWanted);
 
   useEffect(() => {
-    const showGallery = async () => {
-      const [LoadedGallery] = await Promise.all([loadGallery(), i18n.config()]);
-      setGallery(() => LoadedGallery);
+    const showDevTools = async () => {
+      const devTools = await loadDevTools();
+      setWaitsForTechnicalPage(false);
+      if (!devTools) return;
+      setDevTools(devTools);
       SplashScreen.hide();
     };
-    const isGalleryWanted = () => RemoteConfig.get('STORYBOOK_ENABLED');
-    if (isGalleryWanted()) void showGallery();
+    void showDevTools();
     // Values that arrive now hold from the next decision on; the first screen doesn't wait for them.
-    afterNextFrame(() => void RemoteConfig.init().then(() => (isGalleryWanted() ? showGallery() : undefined)));
+    afterNextFrame(() => void RemoteConfig.init().then(showDevTools));
   }, []);
 
   if (Gallery) return <Gallery />;
   // The system's own picture stays up until the navigation is ready.
-  return started ? <StartedApp {...started} /> : null;
+  if (!started || waitsForTechnicalPage) return null;
+  return TechnicalPage ? <TechnicalApp {...started} Page={TechnicalPage} /> : <StartedApp {...started} />;
 };

@@ -52,3 +52,9 @@ export const configurationData = defineData(({ host }) => {
     countryCode: 'IT',
   };
 });
+
+/** The service's development host, where nobody has made a filter yet. */
+export const developmentConfigurationData: typeof configurationData = defineData((platform) => ({
+  ...configurationData.create(platform),
+  filters: [],
+}));

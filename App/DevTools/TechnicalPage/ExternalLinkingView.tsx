@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { SystemAlert } from 'App/Platform/SystemAlert';
+import { useSend } from 'App/Requests/useSend';
+import { useAppSelector } from 'App/Store/hooks';
+import { getCoordinatesFromDescription } from 'App/Store/MapsGeocoding/actions';
+import { MapsGeocodingReducerSelectors } from 'App/Store/MapsGeocoding/selectors';
+import { getAvailableApps, getAvailableAppsData, type MapPlace, openMap } from 'App/Utils/Device/MapApps';
+import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
+import { EMAIL_REGEX } from 'App/Utils/Urls/Regexes';
+
+import { Action, Input, Section } from './controls';
+
+const warn = (message: string) => SystemAlert.show({ title: 'Attention', message, buttons: [{ text: 'OK' }] });
+
+/** The device's apps for mail, maps and calls. */
+export const ExternalLinkingView = () => {
+  const send = useSend();
+  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const loading = useAppSelector((state) => MapsGeocodingReducerSelectors.getSlice(state).sendingRequestMapsGeocoding);
+  const [email, setEmail] = useState('');
+  const [location, setLocation] = useState('');
+  const [phone, setPhone] = useState('');
+
+  const sendEmail = () =>
+    EMAIL_REGEX.test(email) ? void openExternalLink(`mailto:${email}`) : warn('Invalid email address');
+  const call = () => (phone ? void openExternalLink(`tel:${phone}`) : warn('Invalid phone number'));
+
+  const openMaps = async (place: MapPlace) => {
+    const apps = await getAvailableApps();
+    const [onlyApp] = apps;
+    if (!onlyApp) warn('No compatible app installed');
+    else if (apps.length === 1) openMap(place.lat, place.lng, onlyApp, place.placeId, location);
+    else openActionSheet(getAvailableAppsData(apps, place, location, closeActionSheet));
+  };
+  const navigate = () => {
+    if (!location) return warn('Invalid location');
+    send(getCoordinatesFromDescription(location, { onSuccess: (place) => void openMaps(place) }), {
+      onOutcome: (hasSucceeded) => hasSucceeded || warn('Invalid address'),
+    });
+  };
+
+  return (
+    <Section title="External Linking">
+      <Input label="email address" keyboardType="email-address" text={email} onChangeText={setEmail} />
+      <Action label="Send email" onPress={sendEmail} />
+      <Input label="location" autoCapitalize="sentences" text={location} onChangeText={setLocation} />
+      <Action label="Navigate" loading={loading} onPress={navigate} />
+      <Input label="phone number" keyboardType="phone-pad" text={phone} onChangeText={setPhone} />
+      <Action label="Call" onPress={call} />
+    </Section>
+  );
+};
