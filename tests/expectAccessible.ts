@@ -17,10 +17,10 @@ const options: axe.RunOptions = {
 };
 
 /** Runs in the page. */
-const findViolations = async (runOptions: axe.RunOptions) => {
+const findViolations = async ({ within, ...runOptions }: axe.RunOptions & { within: string | undefined }) => {
   const entrances = document.getAnimations().filter(({ effect }) => effect?.getTiming().iterations !== Infinity);
   await Promise.allSettled(entrances.map(({ finished }) => finished));
-  const { violations } = await (window as unknown as { axe: typeof axe }).axe.run(document, runOptions);
+  const { violations } = await (window as unknown as { axe: typeof axe }).axe.run(within ?? document, runOptions);
   return violations.flatMap(({ id, nodes }) =>
     nodes.map(({ html, failureSummary }) => `${id}: ${html.replace(/ (class|style)="[^"]*"/g, '')}\n${failureSummary}`),
   );
@@ -38,11 +38,11 @@ const findTechnicalNames = (glyphNames: string[]) => {
     .map((name) => `"${name}" is spoken, but is no name for people`);
 };
 
-/** The screen that shows meets WCAG 2.2 AA as far as a machine can tell. Wait for its content first. */
-export const expectAccessible = async (page: Page) => {
+/** The screen that shows, or its part of the selector `within`, meets WCAG 2.2 AA as far as a machine can tell. */
+export const expectAccessible = async (page: Page, within?: string) => {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   const findFaults = async () => [
-    ...(await page.evaluate(findViolations, options)),
+    ...(await page.evaluate(findViolations, { ...options, within })),
     ...(await page.evaluate(findTechnicalNames, Object.keys(glyphs))),
   ];
   let faults = await findFaults();
@@ -51,5 +51,5 @@ export const expectAccessible = async (page: Page) => {
     await page.waitForTimeout(400);
     faults = await findFaults();
   }
-  expect(faults).toEqual([]);
+  expect(faults.length, faults.join('\n\n')).toBe(0);
 };

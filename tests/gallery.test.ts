@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import { configurationData } from 'sandbox/configuration/data';
 
 import { listStories, openStory, openTab } from '../scripts/gallery/browseGallery';
+import { expectAccessible } from './expectAccessible';
 import { openClient, TABLET } from './openClient';
 
 /** Wide, so that the list of stories stays in reach. */
@@ -36,6 +37,15 @@ it('draws every control in every state', async () => {
   await openStory(page, stories[0] ?? '');
   await openTab(page, 'All states');
   expect(await page.evaluate(drawAllStories)).toEqual([]);
+});
+
+it('every story is accessible', { timeout: 180_000 }, async () => {
+  const { page, stories } = await openGallery();
+  for (const story of stories) {
+    await page.getByTestId(`story ${story}`).dispatchEvent('click');
+    await page.locator('[data-testid="story-area"]:not(:empty)').waitFor({ state: 'attached' });
+    await expect(expectAccessible(page, '[data-testid="stage"]'), story).resolves.toBeUndefined();
+  }
 });
 
 it('opens overlays in the frame of the press, keeps the keyboard in them and gives it back', async () => {

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { pagesData } from 'sandbox/pages/data';
 import { siteData } from 'sandbox/site/data';
 
+import { expectAccessible } from './expectAccessible';
 import type { Client } from './openClient';
 import { openHome } from './openHome';
 
@@ -62,6 +63,7 @@ test('offline mode leaves the downloaded content; back online the home page retu
   await drawer.getByText('Switch offline').click();
   await expect.poll(() => getTitle(page).innerText()).toBe('Offline Courses');
   await drawer.getByText('Offline Mode Active').waitFor();
+  await expectAccessible(page);
   expect(await drawer.getByText(/^Offline (Courses|Assets)$|^Home$/).allInnerTexts()).toEqual([
     'Offline Courses',
     'Offline Assets',
@@ -75,12 +77,16 @@ test('offline mode leaves the downloaded content; back online the home page retu
 
 test('a page that fails offers another try, a refused one the way to others', async () => {
   const { page, sandbox } = await openHome({ prepare: ({ disturb }) => disturb(pageRoute, { status: 500, times: 1 }) });
+  await page.getByRole('button', { name: 'Try again' }).waitFor();
+  // No snackbar says the same over the button.
+  expect(await page.getByText('Whoops, an error occurred').count()).toBe(1);
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByText('My learning').waitFor();
 
   const allow = sandbox.disturb(pageRoute, { status: 403 });
   await (await openDrawer(page)).getByText('About me').click();
   await page.getByText('Page not found').waitFor();
+  await expectAccessible(page);
   allow();
   await (await openDrawer(page)).getByText('Home', { exact: true }).click();
   await page.getByText('My learning').waitFor();
@@ -91,6 +97,7 @@ test('a lost connection shows a notice; closing it loads the page again', async 
   const reconnect = sandbox.disturb(pageRoute, { drop: true });
   await (await openDrawer(page)).getByText('About me').click();
   await page.getByText('No Internet Connection').waitFor();
+  await expectAccessible(page);
   reconnect();
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByText('My activity').waitFor();
@@ -108,6 +115,7 @@ test('pulling a page down loads it anew; one that was fine survives a failure', 
   await page.getByRole('progressbar').first().waitFor({ state: 'hidden' });
   await pullDown(page);
   await page.getByText('Whoops, an error occurred. Please try again.').waitFor();
+  await expectAccessible(page);
   expect(await page.getByText('My learning').isVisible()).toBe(true);
 });
 

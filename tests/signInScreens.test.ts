@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 
 import type { Disturbance } from 'sandbox/disturbances';
 
+import { expectAccessible } from './expectAccessible';
 import { openClient } from './openClient';
 import {
   mara,
@@ -25,6 +26,7 @@ test('an address without a platform is told, and the next one works', async () =
   await address.fill('localhost:1');
   await page.getByText('GO TO LOGIN').click();
   await page.getByText('Invalid URL').waitFor();
+  await expectAccessible(page);
   await address.fill(`${sandbox.address}/`);
   await address.press('Enter');
   await page.getByLabel('Username', { exact: true }).waitFor();
@@ -50,6 +52,7 @@ test('a closed sign-in window and a provider without connection give the form ba
   const { page, sandbox, openWindow } = await openLoginScreen();
   await (await openWindow('Google')).close();
   await page.getByRole('alert').getByText('Please try again').waitFor();
+  await expectAccessible(page);
   const calm = sandbox.disturb('POST /manage/v1/site/google-auth', { drop: true });
   await signInAtProvider(await openWindow('Google'), mara);
   await page.getByRole('alert').getByText(NO_CONNECTION).waitFor();
@@ -61,6 +64,7 @@ test('a closed sign-in window and a provider without connection give the form ba
 test('a closed platform says so and lets the learner in once it opens', async () => {
   const { page, sandbox } = await openPlatform({ platform: 'blocked' });
   await page.getByText('You do not have permission to access the platform').waitFor();
+  await expectAccessible(page);
   sandbox.platforms.blocked.disturb('GET /manage/v1/mobile/bootstrap', { status: 500, times: 1 });
   await page.getByText('TRY AGAIN').click();
   await expect.poll(() => page.getByRole('button', { name: 'Try again' }).isEnabled()).toBe(true);
@@ -75,6 +79,7 @@ test('a closed platform says so and lets the learner in once it opens', async ()
 test('maintenance leads back to the address', async () => {
   const { page } = await openPlatform({ platform: 'maintenance' });
   await page.getByText('The platform is under maintenance').waitFor();
+  await expectAccessible(page);
   await page.getByTestId('navigation_button_back').last().click();
   await page.getByText('GO TO LOGIN').waitFor();
   await expect.poll(() => page.getByText('The platform is under maintenance').count()).toBe(0);
@@ -109,6 +114,7 @@ test('a learner of another space chooses one of her own, also after a new start'
   const { page } = await openLoginScreen({ platform: 'spaces' }, '/board');
   await signInWithPassword(page, mara);
   await page.getByText('Select a space to launch').waitFor();
+  await expectAccessible(page);
   await page.waitForFunction(
     (name) => Object.values(localStorage).some((text) => String(text).includes(`"username":"${name}"`)),
     mara.username,
@@ -130,11 +136,13 @@ test('the OEM edition signs in by company name, with a password or on a page of 
   await company.fill('nobody');
   await page.getByText('PROCEED TO LOGIN PAGE').click();
   await page.getByText('No company name found').waitFor();
+  await expectAccessible(page);
   await company.fill('tidewell');
   await page.getByText('PROCEED TO LOGIN PAGE').click();
 
   await page.getByTestId('standard.Username').fill(mara.username);
   await page.getByTestId('standard._PASSWORD').fill('wrong');
+  await expectAccessible(page);
   await page.getByTestId('oem-login').click();
   await page.getByText('Username or password is incorrect').waitFor();
   await page.getByText('OK', { exact: true }).click();

@@ -40,6 +40,9 @@ interface CardFrameProps extends FrameProps {
   stacks?: boolean;
 }
 
+/** With less, the icon gives way to the word for the item's kind. */
+const ROOM_FOR_ICON_AND_KIND = 124;
+
 const countActions = ({ cardAction, cardSubAction }: Pick<FrameProps, 'cardAction' | 'cardSubAction'>) =>
   Number(!!cardAction) + Number(!!cardSubAction);
 
@@ -67,6 +70,7 @@ export const CardFrame = (props: CardFrameProps) => {
   const sheet = styles();
   // A long notice takes the third line of the title.
   const noticeLines = notice && !fitsOneLine(notice.text, width) ? 2 : 1;
+  const actionsRoom = Spacing.xxs + (ACTION_SIZE - Spacing.xxs) * countActions(props);
   const status = notice ? <NoticeText {...notice} lines={noticeLines} /> : props.status;
   return (
     <PressScale pressed={pressed} style={[sheet.place, { width }]}>
@@ -100,14 +104,15 @@ export const CardFrame = (props: CardFrameProps) => {
               {status ? <View style={sheet.status}>{status}</View> : null}
               {info}
             </View>
-            <View
-              style={[sheet.footer, { paddingEnd: Spacing.xs + (ACTION_SIZE - Spacing.xxs) * countActions(props) }]}
-            >
-              <FontIcon name={Icons.getUntyped(typeIcon)} size={16} style={isUploading && sheet.faded} />
+            <View style={[sheet.footer, { paddingEnd: actionsRoom }]}>
+              {width - actionsRoom >= ROOM_FOR_ICON_AND_KIND && (
+                <FontIcon name={Icons.getUntyped(typeIcon)} size={16} style={isUploading && sheet.faded} />
+              )}
               <CardText
                 typography="link_02"
                 color="color_typography_primary"
                 id={`card-${title}-${typeLabel}`}
+                lines={2}
                 style={sheet.type}
               >
                 {typeLabel}
@@ -157,7 +162,7 @@ const styles = themedStyles(() => {
     firstLayer: { start: 8, end: 8, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 4, ...ElevationStyles.get(1.5) },
     secondLayer: { start: 16, end: 16, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 8, ...ElevationStyles.get(1) },
     body: { flex: 1 },
-    content: { flex: 1, padding: Spacing.sm, paddingBottom: Spacing.xs },
+    content: { flex: 1, paddingHorizontal: Spacing.sm, paddingTop: Spacing.md, paddingBottom: Spacing.xs },
     title: { flex: 1, alignItems: 'flex-start', overflow: 'hidden' },
     // Reaches further to the edge than the title, so that a date stays in its line.
     status: { alignItems: 'flex-start', marginTop: Spacing.xs, marginBottom: Spacing.xxs, marginEnd: -Spacing.xs },

@@ -11,7 +11,7 @@ import { Radius, Spacing } from 'App/Theme/Metrics';
 
 import type { CardData } from './CardData.types';
 import type { CardBadge } from './CardItemHelper';
-import { getRowPicture } from './cardMetrics';
+import { getRowPicture, isNarrowCard } from './cardMetrics';
 
 /** "card": the tile of a grid; "list": the row of a list. */
 export type ViewType = 'card' | 'list';
@@ -52,29 +52,32 @@ export const CardHeader = memo(
     isUploading,
     badge,
     titleForAccessibilityLabel,
-  }: CardHeaderProps) => (
-    <View
-      style={[
-        styles().picture,
-        viewType === 'card' ? { width, height: width / 2 } : [styles().rowPicture, getRowPicture(width)],
-      ]}
-    >
-      <RemoteImage
-        source={typeof headerImage === 'number' ? { fallback: headerImage } : headerImage}
-        style={StyleSheet.absoluteFill}
-      />
-      {isHidden || isLocked ? <Mark name={isHidden ? 'eye-off' : 'lock'} /> : null}
-      {isUploading ? <View style={[StyleSheet.absoluteFill, styles().lightVeil]} /> : null}
-      {badge ? (
-        <View style={styles().badge}>
-          <BadgeStatus
-            {...badge}
-            accessibilityLabel={`navigation-badge-${titleForAccessibilityLabel || 'card-title'}`}
+  }: CardHeaderProps) => {
+    const isCard = viewType === 'card';
+    const size = isCard ? { width, height: width / 2 } : getRowPicture(width);
+    return (
+      <View style={{ width: size.width }}>
+        <View style={[styles().picture, !isCard && styles().rowPicture, size]}>
+          <RemoteImage
+            source={typeof headerImage === 'number' ? { fallback: headerImage } : headerImage}
+            style={StyleSheet.absoluteFill}
           />
+          {isHidden || isLocked ? <Mark name={isHidden ? 'eye-off' : 'lock'} /> : null}
+          {isUploading ? <View style={[StyleSheet.absoluteFill, styles().lightVeil]} /> : null}
         </View>
-      ) : null}
-    </View>
-  ),
+        {badge ? (
+          <View style={isCard ? styles().cardBadge : styles().rowBadge}>
+            <BadgeStatus
+              {...badge}
+              isCompact={!isCard || isNarrowCard(width)}
+              numberOfLines={2}
+              accessibilityLabel={`navigation-badge-${titleForAccessibilityLabel || 'card-title'}`}
+            />
+          </View>
+        ) : null}
+      </View>
+    );
+  },
 );
 
 const styles = themedStyles(() => ({
@@ -91,12 +94,7 @@ const styles = themedStyles(() => ({
     backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6),
   },
   lightVeil: { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_light'), 0.75) },
-  badge: {
-    position: 'absolute',
-    top: Spacing.xxs,
-    end: Spacing.xxs,
-    start: Spacing.xxs,
-    flexDirection: 'row',
-    justifyContent: 'flex-end',
-  },
+  // On the lower edge, where a badge leaves the picture and its lock to be seen.
+  cardBadge: { position: 'absolute', bottom: -Spacing.xs, start: Spacing.xxs, end: Spacing.xxs, flexDirection: 'row', justifyContent: 'flex-end' },
+  rowBadge: { marginTop: -6, flexDirection: 'row', justifyContent: 'center' },
 }));

@@ -5,6 +5,7 @@ import { CardFrame } from './CardFrame';
 import type { CatalogCardItem } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
 import type { PriceLabel } from './CardItemHelper';
+import { isNarrowRow } from './cardMetrics';
 import { CardText, InfoLine, PriceCut, Rating, TypeFact } from './CardTexts';
 import { RowFrame } from './RowFrame';
 import { getContent } from './variant';
@@ -57,7 +58,7 @@ export const CardListCatalog = (props: CatalogProps) => {
   const { frame, price } = getFrame(props);
   const { itemRating } = props.item;
   const info = (
-    <InfoLine wraps={!frame.notice && !frame.status} id={`list-${frame.title}-info`}>
+    <InfoLine wraps={(!frame.notice && !frame.status) || isNarrowRow(frame.width)} id={`list-${frame.title}-info`}>
       {price ? <Price {...price} isWhole /> : null}
       {itemRating ? <Rating value={itemRating} /> : null}
       <TypeFact>{frame.typeLabel}</TypeFact>

@@ -4,6 +4,7 @@ import { Labels } from 'App/I18n/Labels';
 import { CardFrame } from './CardFrame';
 import type { CourseAndLPCardItem } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
+import { isNarrowRow } from './cardMetrics';
 import { CardText, InfoLine, Rating, TypeFact, toRating } from './CardTexts';
 import { getStatusLabel, isExpiring, isLocked } from './courseStatus';
 import { RowFrame } from './RowFrame';
@@ -56,7 +57,7 @@ export const CardMyCourses = (props: CourseProps) => {
 export const ListMyCourses = (props: CourseProps) => {
   const { frame, fact, rating } = getFrame(props);
   const info = (
-    <InfoLine wraps={!frame.notice} id={`list-${frame.title}-info`}>
+    <InfoLine wraps={!frame.notice || isNarrowRow(frame.width)} id={`list-${frame.title}-info`}>
       {fact ? <CardText isWhole>{fact}</CardText> : null}
       {rating === undefined ? null : <Rating value={rating} />}
       <TypeFact>{frame.typeLabel}</TypeFact>

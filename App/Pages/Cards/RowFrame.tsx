@@ -27,9 +27,16 @@ export const RowFrame = (props: FrameProps) => {
     isUploading,
     badge,
   } = props;
+  const hasActions = !!(cardAction || cardSubAction);
   return (
     <View testID={title} style={[styles.row, { width }]}>
-      <RippleTouchable staysReachable disabled={disabled} onPress={onPress} rippleOpacity={0.05} style={styles.touch}>
+      <RippleTouchable
+        staysReachable
+        disabled={disabled}
+        onPress={onPress}
+        rippleOpacity={0.05}
+        style={[styles.touch, hasActions && styles.beforeActions]}
+      >
         <View style={styles.texts}>
           <CardText
             typography="title_05"
@@ -38,7 +45,7 @@ export const RowFrame = (props: FrameProps) => {
           >
             {hyphenate(title)}
           </CardText>
-          {notice ? <NoticeText {...notice} /> : status}
+          {notice ? <NoticeText {...notice} lines={2} /> : status}
           {info}
         </View>
         <CardHeader
@@ -52,7 +59,7 @@ export const RowFrame = (props: FrameProps) => {
           titleForAccessibilityLabel={title}
         />
       </RippleTouchable>
-      {cardAction || cardSubAction ? (
+      {hasActions ? (
         <View style={styles.actions}>
           <CardActions cardAction={cardAction} cardSubAction={cardSubAction} titleForAccessibilityLabel={title} />
         </View>
@@ -74,6 +81,8 @@ const styles = StyleSheet.create({
     paddingStart: LayoutMetrics.MARGIN_HORIZONTAL,
     paddingEnd: Spacing.sm,
   },
+  // The controls have room of their own around them.
+  beforeActions: { paddingEnd: 0 },
   texts: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 2 },
   actions: { flexDirection: 'row', alignItems: 'center', marginEnd: Spacing.xs },
 });

@@ -9,7 +9,7 @@ import { getRowHeight, getRowPicture } from './cardMetrics';
 /** Stands in for a row that is still to be drawn. */
 export const RowPlaceholder = ({ width }: { width: number }) => {
   const sheet = styles();
-  const height = getRowHeight(useWindowDimensions().fontScale);
+  const height = getRowHeight(width, useWindowDimensions().fontScale);
   return (
     <View aria-hidden style={[sheet.row, { width, height }]}>
       <View style={[sheet.picture, getRowPicture(width)]} />

@@ -9,12 +9,19 @@ export const fitsOneLine = (notice: string, cardWidth: number): boolean => notic
 export const CARD_FOOTER_HEIGHT = 40;
 export const CARD_RADIUS = 12;
 
-/** Small phones need the room for the texts. */
+/** Two tiles side by side on a small phone. */
+export const isNarrowCard = (cardWidth: number): boolean => cardWidth < 160;
+
+/** A small phone's row has a smaller picture and one more line for its texts. */
+export const isNarrowRow = (rowWidth: number): boolean => rowWidth < 360;
+
 export const getRowPicture = (rowWidth: number) =>
-  rowWidth < 360 ? { width: 104, height: 52 } : { width: 132, height: 66 };
+  isNarrowRow(rowWidth) ? { width: 96, height: 48 } : { width: 132, height: 66 };
 
 /** Two lines of title and two lines below it. */
 const ROW_TEXTS = 80;
+const ROW_LINE = 20;
 const ROW_PADDING = 12;
 
-export const getRowHeight = (fontScale: number): number => ROW_TEXTS * getCardFontScale(fontScale) + 2 * ROW_PADDING;
+export const getRowHeight = (rowWidth: number, fontScale: number): number =>
+  (ROW_TEXTS + (isNarrowRow(rowWidth) ? ROW_LINE : 0)) * getCardFontScale(fontScale) + 2 * ROW_PADDING;

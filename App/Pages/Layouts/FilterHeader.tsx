@@ -1,5 +1,7 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { announce } from 'App/Components/Accessibility/announce';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { TypographyText } from 'App/Components/Text/TypographyText';
@@ -54,6 +56,19 @@ const HeaderChoice = ({ text, icon, onPress, showRedDot, disabled, id, iconId }:
 
 const getState = (name: string, { showRedDot }: HeaderButton) => `${showRedDot ? '' : 'zero-'}${name}-enabled`;
 
+/** Screen readers say the count when it changes after a choice: the sheet of choices lies over it then. */
+const useAnnouncedResult = (result: string | undefined) => {
+  const hasChosen = useRef(false);
+  useEffect(() => {
+    if (hasChosen.current && result) announce(result);
+  }, [result]);
+  return ({ onPress }: HeaderButton) =>
+    () => {
+      hasChosen.current = true;
+      onPress();
+    };
+};
+
 /** The row above a widget's items: how many there are, and the ways to fewer. */
 export const FilterHeader = ({
   items,
@@ -64,6 +79,9 @@ export const FilterHeader = ({
   parentAccessibilityLabel,
 }: FilterHeaderProps & { label?: string }) => {
   const count = totalItems ? totalItems : items;
+  const result =
+    count === undefined ? undefined : `${count} ${label ?? (count === 1 ? t('standard.item') : t('standard.items'))}`;
+  const choose = useAnnouncedResult(result);
   const prefix = parentAccessibilityLabel ? `${parentAccessibilityLabel}-` : '';
   return (
     <View style={styles.row}>
@@ -75,13 +93,14 @@ export const FilterHeader = ({
             accessibilityLabel={`${prefix}count-${count}`}
             style={{ color: ColorsHelper.get('color_typography_secondary') }}
           >
-            {`${count} ${label ?? (count === 1 ? t('standard.item') : t('standard.items'))}`}
+            {result}
           </TypographyText>
         )}
       </View>
       {categoriesHeader ? (
         <HeaderChoice
           {...categoriesHeader}
+          onPress={choose(categoriesHeader)}
           text={t('standard.Categories')}
           icon={Icons.get('folder-outline')}
           iconId={getState('categories', categoriesHeader)}
@@ -90,6 +109,7 @@ export const FilterHeader = ({
       {filterHeader ? (
         <HeaderChoice
           {...filterHeader}
+          onPress={choose(filterHeader)}
           text={t('standard.Filters')}
           icon={Icons.get('filter-list')}
           id={`${prefix}Button_Filters`}

@@ -27,7 +27,7 @@ const isSameList = (before: RowsProps, after: RowsProps) =>
 
 const Rows = memo(({ listItems, loadMoreData, onPressListItem, onEndReached }: RowsProps) => {
   const { widgetWidth } = useLayoutParams();
-  const rowHeight = getRowHeight(useWindowDimensions().fontScale);
+  const rowHeight = getRowHeight(widgetWidth, useWindowDimensions().fontScale);
   const renderRow = useCallback(
     (data: CardData) => <ListItem key={data.id} data={data} width={widgetWidth} onPressCard={onPressListItem} />,
     [widgetWidth, onPressListItem],

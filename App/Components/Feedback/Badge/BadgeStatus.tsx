@@ -12,6 +12,8 @@ export interface BadgeStatusProps {
   theme?: string;
   /** On a tinted ground, where the soft grounds of badges would vanish. */
   isOnSubtle?: boolean;
+  /** Without capitals, which need more room than a small picture has. */
+  isCompact?: boolean;
   numberOfLines?: number;
   accessibilityLabel?: string;
 }
@@ -20,6 +22,7 @@ export const BadgeStatus = ({
   text,
   theme = 'light',
   isOnSubtle = false,
+  isCompact = false,
   numberOfLines = 1,
   accessibilityLabel,
 }: BadgeStatusProps) => {
@@ -32,7 +35,11 @@ export const BadgeStatus = ({
         numberOfLines={numberOfLines}
         accessibilityLabel="text-label"
         maxFontSizeMultiplier={1.6}
-        style={[styles.text, { color: ColorsHelper.get(look.ink), backgroundColor: ColorsHelper.get(ground) }]}
+        style={[
+          styles.text,
+          !isCompact && styles.capitals,
+          { color: ColorsHelper.get(look.ink), backgroundColor: ColorsHelper.get(ground) },
+        ]}
       >
         {text}
       </TypographyText>
@@ -49,6 +56,6 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 6,
     overflow: 'hidden',
-    textTransform: 'uppercase',
   },
+  capitals: { textTransform: 'uppercase' },
 });

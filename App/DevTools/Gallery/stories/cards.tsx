@@ -69,7 +69,7 @@ const ofOffer = (item: CatalogCardItem, disabled = false) =>
 /** As high as in the client's lists. */
 const Rows = ({ items }: { items: readonly CardData[] }) => {
   const { width } = useStage();
-  const height = getRowHeight(useWindowDimensions().fontScale);
+  const height = getRowHeight(width, useWindowDimensions().fontScale);
   return (
     <EdgeToEdge>
       {items.map((data) => (

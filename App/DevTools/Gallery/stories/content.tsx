@@ -131,6 +131,7 @@ const labelAction: ToolbarAction = { type: 'simpleAction', label: 'Label', disab
 const getIconAction = (icon: 'more-vert' | 'virtualcoach'): ToolbarAction => ({
   type: 'simpleAction',
   icon: Icons.get(icon),
+  spokenLabel: icon === 'virtualcoach' ? 'Coach' : undefined,
   disabled: false,
   onPress: onPressClick,
 });

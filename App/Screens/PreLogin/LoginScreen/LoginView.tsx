@@ -22,6 +22,8 @@ import { SignInForm, TermsPolicyCheck } from './SignInForm';
 import { SsoLoginView } from './SsoLoginView';
 import { SsoSection } from './SsoSection';
 
+const LOW_WINDOW = 700;
+
 const getOfflineModeAction = ({ offlineMode, onOfflineModePress }: LoginViewModel, isBusy: boolean): ToolbarAction => ({
   type: 'simpleAction',
   icon: 'Arrows-Switch',
@@ -72,7 +74,9 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
   // Without a form there is little to show beside the company's picture.
   const sheetHeight = model.signInFormEnabled && !onlyProvider ? 'tall' : 'low';
   const picture = usePanelPicture(pictureUri, sheetHeight);
-  const logo = logoUri && ssoLoginEnabled ? <PlatformLogo uri={logoUri} /> : null;
+  // In a low window the notice takes the logo's place, or it would push the button out of sight.
+  const hasRoomForLogo = !notice || height >= LOW_WINDOW;
+  const logo = logoUri && ssoLoginEnabled && hasRoomForLogo ? <PlatformLogo uri={logoUri} /> : null;
 
   return (
     <Skeleton
