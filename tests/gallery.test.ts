@@ -39,12 +39,16 @@ it('draws every control in every state', async () => {
   expect(await page.evaluate(drawAllStories)).toEqual([]);
 });
 
-it('every story is accessible', { timeout: 180_000 }, async () => {
+it('every control is accessible in every state', { timeout: 180_000 }, async () => {
   const { page, stories } = await openGallery();
+  await openStory(page, stories[0] ?? '');
+  await openTab(page, 'All states');
   for (const story of stories) {
     await page.getByTestId(`story ${story}`).dispatchEvent('click');
-    await page.locator('[data-testid="story-area"]:not(:empty)').waitFor({ state: 'attached' });
-    await expect(expectAccessible(page, '[data-testid="stage"]'), story).resolves.toBeUndefined();
+    await page.waitForFunction(() => !document.querySelector('[data-testid="story-area"]:empty'));
+    await expectAccessible(page, '[data-testid="sheet"]').catch((cause: unknown) => {
+      throw new Error(`In the story ${story}`, { cause });
+    });
   }
 });
 
