@@ -63,11 +63,12 @@ test(
     await expectFocus(page, getButton(page, 'Search'));
     await page.keyboard.press('Escape');
 
-    await getButton(page, 'Filters').press('Enter');
+    const count = page.getByText(/^\d+ items$/).first();
+  const countBefore = await count.innerText();
+  await getButton(page, 'Filters').press('Enter');
     await page.getByRole('checkbox', { name: 'Completed' }).press('Space');
-    await expect
-      .poll(() => getAnnouncements(page), { timeout: 10_000 })
-      .toEqual([expect.stringMatching(/^(?!514 )\d+ items$/)]);
+    await page.getByText(countBefore).waitFor({ state: 'hidden' });
+  await expect.poll(() => getAnnouncements(page), { timeout: 10_000 }).toEqual([await count.innerText()]);
     await expectAccessible(page);
     await page.keyboard.press('Escape');
     await expectFocus(page, page.getByRole('button', { name: 'Filters', pressed: true }));

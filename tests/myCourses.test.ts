@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 
+import { expectAccessible } from './expectAccessible';
 import { openHome } from './openHome';
 
 const COURSES = 'GET /zeph/widget/v1/courses/:userId';
@@ -19,6 +20,10 @@ test('one choice in the filters asks once, and the list behind them follows', as
 test('a widget that fails costs only itself, and its cards open courses and learning plans', async () => {
   const { page } = await openHome({ prepare: ({ disturb }) => disturb(COURSES, { status: 500, times: 1 }) });
   await page.getByText('This week').waitFor();
+  await page.getByRole('button', { name: 'Try again' }).waitFor();
+  await expectAccessible(page);
+  // No snackbar says the same over the button.
+  expect(await page.getByText('Whoops, an error occurred').count()).toBe(1);
   await page.getByRole('button', { name: 'Try again' }).click();
   for (const [card, screen] of [
     [/^A short history of the coffee break/, 'Course'],

@@ -6,6 +6,7 @@ import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 import type { LoadStatus } from 'App/Utils/Errors/Failure';
 
 import { Button } from '../Buttons/Button';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { TypographyText } from '../Text/TypographyText';
 import { BlankSlate } from './BlankSlate';
 import { Spinner } from './Spinner';
@@ -37,10 +38,11 @@ const Place = ({ isInline, children }: Pick<LoadStateProps, 'isInline' | 'childr
 /** In the place of what could not be loaded or shown. */
 export const LoadFailure = ({ onTryAgain, isInline }: LoadFailureProps) => {
   const message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
+  useAnnouncement(message);
   const TryAgain = isInline ? Button.Text : Button.Raised;
   return (
     <Place isInline={isInline}>
-      <View role="alert" style={styles.message}>
+      <View role="alert" aria-live="assertive" style={styles.message}>
         {isInline ? (
           <TypographyText color="secondary" style={styles.text}>
             {message}
