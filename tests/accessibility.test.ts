@@ -1,6 +1,9 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
+import { getEnrolments } from 'sandbox/courses/data';
+import type { Sandbox } from 'sandbox/server';
+
 import { expectAccessible } from './expectAccessible';
 import { openClient } from './openClient';
 import { openHome } from './openHome';
@@ -8,7 +11,19 @@ import { mara, signInWithPassword } from './signInSteps';
 
 const SMALL_PHONE = { width: 320, height: 568 };
 
-const getButton = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const MARA = 101;
+/** Among them a classroom, a deadline, a long badge, a learning plan and, after the webinar, a locked course. */
+const COURSES =
+  /^(Taking the Fjord apart|A short history of the coffee|How people drink their coffee in the Neth|From colleague to|Market hour: South Korea|Holiday planning without)/;
+
+const keepFewCourses = ({ data }: Sandbox) => {
+  const enrolments = getEnrolments(data, MARA);
+  enrolments.splice(0, Infinity, ...enrolments.filter(({ item }) => COURSES.test(item.name)));
+};
+
+const getButton = (within: Page | Locator, name: string | RegExp) => within.getByRole('button', { name, exact: true });
+
+const getCourses = (page: Page) => page.getByTestId('widget_box-My learning');
 
 const expectFocus = (page: Page, place: Locator) => place.and(page.locator(':focus')).waitFor();
 
@@ -37,8 +52,8 @@ test(
   'the keyboard follows the screens, keeps out of what is covered, and a result is announced',
   { timeout: 90_000 },
   async () => {
-    const { page } = await openHome();
-    const card = getButton(page, /^A short history of the coffee break .*Rating 4\.6 .*In progress$/);
+    const { page } = await openHome({ prepare: keepFewCourses });
+    const card = getButton(getCourses(page), /^A short history of the coffee break .*Rating 4\.6 .*In progress$/);
     await card.waitFor();
     await expectFocus(page, page.getByRole('heading', { name: 'Home', level: 1 }));
     await page.getByRole('heading', { name: 'My learning', level: 2 }).waitFor();
@@ -49,8 +64,8 @@ test(
     await page.goBack();
     await expectFocus(page, card);
 
-    await getButton(page, /^Options, Market hour: South Korea/).press('Tab');
-    const locked = getButton(page, /^Holiday planning without tears Other courses first .*Locked/);
+    await getButton(getCourses(page), /^Options, Market hour: South Korea/).press('Tab');
+    const locked = getButton(getCourses(page), /^Holiday planning without tears Other courses first .*Locked/);
     await expectFocus(page, locked);
     expect(await locked.isDisabled()).toBe(true);
 
@@ -63,12 +78,12 @@ test(
     await expectFocus(page, getButton(page, 'Search'));
     await page.keyboard.press('Escape');
 
-    const count = page.getByText(/^\d+ items$/).first();
-  const countBefore = await count.innerText();
-  await getButton(page, 'Filters').press('Enter');
-    await page.getByRole('checkbox', { name: 'Completed' }).press('Space');
-    await page.getByText(countBefore).waitFor({ state: 'hidden' });
-  await expect.poll(() => getAnnouncements(page), { timeout: 10_000 }).toEqual([await count.innerText()]);
+    const count = getCourses(page).getByText(/^\d+ items$/);
+    const countBefore = await count.innerText();
+    await getButton(getCourses(page), 'Filters').press('Enter');
+    await page.getByRole('checkbox', { name: 'In progress' }).press('Space');
+    await count.filter({ hasText: countBefore }).waitFor({ state: 'hidden' });
+    await expect.poll(() => getAnnouncements(page), { timeout: 10_000 }).toEqual([await count.innerText()]);
     await expectAccessible(page);
     await page.keyboard.press('Escape');
     await expectFocus(page, page.getByRole('button', { name: 'Filters', pressed: true }));
@@ -88,7 +103,7 @@ test(
 );
 
 test('on a small phone nothing that matters is cut, covered or pushed out of sight', { timeout: 90_000 }, async () => {
-  const { page, sandbox } = await openClient({ viewport: SMALL_PHONE });
+  const { page, sandbox } = await openClient({ viewport: SMALL_PHONE, prepare: keepFewCourses });
   await page.getByRole('progressbar', { name: 'Page 1 / 3' }).waitFor();
   await expectAccessible(page);
   await getButton(page, 'Skip').click();
@@ -112,14 +127,13 @@ test('on a small phone nothing that matters is cut, covered or pushed out of sig
   await expectAccessible(page);
   await getButton(page, 'Not now').click();
 
-  await getButton(page, /^Taking the Fjord apart/)
-    .first()
-    .focus();
+  await getButton(getCourses(page), /^Taking the Fjord apart/).focus();
   const floating = await getButton(page, 'Add').boundingBox();
-  for (let step = 0; step < 15; step += 1) {
-    await page.keyboard.press('Tab');
+  // Six cards, each with its options.
+  for (let step = 0; step < 12; step += 1) {
     const focused = page.locator(':focus');
     expect(await focused.evaluate(findHiddenFacts)).toEqual([]);
     expect((await focused.boundingBox())?.y).toBeLessThan(floating?.y ?? 0);
+    await page.keyboard.press('Tab');
   }
 });

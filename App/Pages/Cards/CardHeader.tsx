@@ -95,6 +95,13 @@ const styles = themedStyles(() => ({
   },
   lightVeil: { backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_light'), 0.75) },
   // On the lower edge, where a badge leaves the picture and its lock to be seen.
-  cardBadge: { position: 'absolute', bottom: -Spacing.xs, start: Spacing.xxs, end: Spacing.xxs, flexDirection: 'row', justifyContent: 'flex-end' },
+  cardBadge: {
+    position: 'absolute',
+    bottom: -Spacing.xs,
+    start: Spacing.xxs,
+    end: Spacing.xxs,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+  },
   rowBadge: { marginTop: -6, flexDirection: 'row', justifyContent: 'center' },
 }));
