@@ -17,6 +17,19 @@ test('one choice in the filters asks once, and the list behind them follows', as
   ]);
 });
 
+test('a search that fails says so in place of the list, and can be tried again', async () => {
+  const { page, sandbox } = await openHome();
+  await page.getByText(/^\d+ items$/).waitFor();
+  await page.getByRole('button', { name: 'Filters' }).click();
+  sandbox.disturb(COURSES, { status: 500, times: 1 });
+  await page.getByRole('textbox', { name: 'Search within results' }).fill('coffee break');
+  await page.getByText(/^\d+ items$/).waitFor({ state: 'hidden' });
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: /^A short history of the coffee break/ }).waitFor();
+  expect(await page.getByRole('button', { name: /^From colleague to team lead/ }).count()).toBe(0);
+});
+
 test('a widget that fails costs only itself, and its cards open courses and learning plans', async () => {
   const { page } = await openHome({ prepare: ({ disturb }) => disturb(COURSES, { status: 500, times: 1 }) });
   await page.getByText('This week').waitFor();

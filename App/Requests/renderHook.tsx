@@ -1,3 +1,4 @@
+import type { Store } from '@reduxjs/toolkit';
 import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
@@ -5,13 +6,12 @@ import { onTestFinished, vi } from 'vitest';
 
 import { SnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { Connectivity } from 'App/Platform/Connectivity';
-import type { AppStore } from 'App/Store/createAppStore';
 
 // The store checks the connection by asking for the document's own address, where nobody answers here.
 Connectivity.canReach = async () => true;
 
 /** For unit tests that begin with `// @vitest-environment happy-dom`: runs a hook above a store. Change things in `act`. */
-export const renderHook = <Result,>(store: AppStore, useHook: () => Result) => {
+export const renderHook = <Result,>(store: Store, useHook: () => Result) => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   const snackbar = { showSnackbar: vi.fn(), hideSnackbar: vi.fn(), showGenericErrorSnackbar: vi.fn() };
   const useWatched = vi.fn(useHook);

@@ -2,7 +2,7 @@
 // One script, so that no screen is missing when the connection goes.
 import { type ComponentType, useEffect, useState } from 'react';
 
-import { PageProblem } from 'App/Screens/PostLogin/Pages/PageScreen/PageProblem';
+import { LoadState } from 'App/Components/Feedback/LoadState';
 
 let Stack: ComponentType | undefined;
 
@@ -21,5 +21,9 @@ export const LearnerStack = () => {
   useEffect(() => {
     if (isTrying) void fetchStack().then(() => setIsTrying(false));
   }, [isTrying]);
-  return Stack ? <Stack /> : <PageProblem problem="failed" isTrying={isTrying} onTryAgain={() => setIsTrying(true)} />;
+  return Stack ? (
+    <Stack />
+  ) : (
+    <LoadState isEmpty status={isTrying ? 'loading' : 'failed'} onTryAgain={() => setIsTrying(true)} />
+  );
 };

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
 import { ErrorBoundary } from 'App/Components/Feedback/ErrorBoundary';
+import { LoadFailure } from 'App/Components/Feedback/LoadState';
 import { SafeArea } from 'App/Components/Frames/SafeArea';
 import { t } from 'App/I18n/i18n';
-import { PageProblem } from 'App/Screens/PostLogin/Pages/PageScreen/PageProblem';
 import { Spacing } from 'App/Theme/Metrics';
 
 interface ScreenBoundaryProps extends PropsWithChildren {
@@ -17,7 +17,7 @@ export const ScreenBoundary = ({ navigation, children }: ScreenBoundaryProps) =>
   <ErrorBoundary
     renderFallback={(tryAgain) => (
       <SafeArea enabledEdges={['bottom']}>
-        <PageProblem problem="failed" isTrying={false} onTryAgain={tryAgain} />
+        <LoadFailure onTryAgain={tryAgain} />
         <View style={styles.wayBack}>
           {navigation.canGoBack() && <Button.Text label={t('standard.Close')} onPress={navigation.goBack} />}
         </View>

@@ -28,7 +28,7 @@ import { getCoordinatesFromDescription } from './MapsGeocoding/actions';
 import { fetchMyCalendarFromWidget } from './MyCalendar/actions';
 import { getMyChannelFromWidget } from './MyChannel/actions';
 import { getMyChecklistsFromWidget } from './MyChecklists/actions';
-import { getMyCoursesAndLPFromWidget } from './MyCoursesAndLP/actions';
+import { myCoursesActions } from './MyCoursesAndLP/actions';
 import { getMyProfileData } from './MyProfileWidget/actions';
 import { addPage } from './Pages/actions';
 import { getPlaylist } from './Playlist/actions';
@@ -41,7 +41,7 @@ import { getTab } from './Search/actions';
 import * as selectorGroups from './selectors';
 import { getUser } from './Session/actions';
 import { getSkills } from './Skills/actions';
-import { getTaskListFromWidget } from './TaskList/actions';
+import { taskListActions } from './TaskList/actions';
 import { getTaskListDetails } from './TaskListDetails/actions';
 import { getTrackTermsAndConditionsProfile } from './TermsAndConditions/actions';
 import { timerStart } from './Timer/actions';
@@ -95,15 +95,10 @@ const requests: StoreAction[] = [
     includeExternalContent: false,
   }),
   getBackground({ ...widget, filename: 'a.png', mime: 'image/png' }),
-  getMyCoursesAndLPFromWidget({
+  myCoursesActions.request({
     ...widget,
-    pageSize: 500,
-    excludeLp: false,
-    filterLP: 'all',
-    courseStatus: 'all',
-    filter: {},
-    initialFilters: {},
-    sort: {},
+    reason: 'load',
+    query: { pageSize: 500, excludeLp: false, filterLP: 'all', courseStatus: 'all', initialFilters: {}, sort: {} },
   }),
   getImage({ ...widget, filename: 'a.png', mime: 'image/png' }),
   getDimensions({ ...widget, videoType: 'vimeo', idVideo: '1' }),
@@ -128,7 +123,11 @@ const requests: StoreAction[] = [
   getCourseFilesTree('1', '0'),
   clearFollowChannelsQueue(widget),
   getTaskListDetails({ type: 'in_progress', page: 1, pageSize: 10 }),
-  getTaskListFromWidget({ ...widget, tabs: { learner: [], admin: [], expert: [], instructor: [], superadmin: [] } }),
+  taskListActions.request({
+    ...widget,
+    reason: 'load',
+    query: { tabs: { learner: [], admin: [], expert: [], instructor: [], superadmin: [] } },
+  }),
   getMyChecklistsFromWidget({
     ...widget,
     loadMoreRequest: false,
@@ -178,6 +177,7 @@ test('what was under way is cleaned up at the start; the other slices, and forei
     'questionsAndAnswersReducer',
     'answersReducer',
     'skillsReducer',
+    'taskListReducer',
   ]);
   for (const slice of getChanged(busy, cleaned)) expect(cleaned[slice], slice).toEqual(untouched[slice]);
 });

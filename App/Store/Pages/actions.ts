@@ -3,7 +3,7 @@ import type { WidgetDescriptor } from 'App/Navigation/WidgetInputs';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
-import type { WidgetRequest } from '../core/widgetActions';
+import { widgetActions } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
@@ -15,7 +15,6 @@ export interface LoadedPage {
 
 export const addPage = (uidPage: string) => storeAction(Types.ADD_PAGE, { uidPage });
 export const removePage = (uidPage: string) => storeAction(Types.REMOVE_PAGE, { uidPage });
-export const resetPagesCounter = () => storeAction(Types.RESET_PAGES_COUNTER);
 
 export const loadSinglePageInfo = (pageId: string, callbacks?: ActionCallbacks<LoadedPage>) =>
   requestAction(Types.LOAD_SINGLE_PAGE_INFO_REQUEST, { pageId }, callbacks);
@@ -27,9 +26,5 @@ export const emitDataToPage = (uidPage: string, emitPayload: EventBusPayload) =>
 export const emitDataToPageSuccess = () => storeAction(Types.EMIT_DATA_TO_PAGE_SUCCESS);
 export const emitDataToPageFailure = () => storeAction(Types.EMIT_DATA_TO_PAGE_FAILURE);
 
-export const getDemoData = (uidPage: string, uidWidget: string, loadMoreRequest: boolean, refresh: boolean) =>
-  storeAction(Types.FETCH_DEMO_DATA_REQUEST, { uidPage, uidWidget, loadMoreRequest, refresh });
-export const getDemoDataSuccess = (uidPage: string, uidWidget: string, refresh: WidgetRequest['refresh']) =>
-  storeAction(Types.FETCH_DEMO_DATA_SUCCESS, { uidPage, uidWidget, refresh });
-export const getDemoDataFailure = (uidPage: string, refresh: WidgetRequest['refresh']) =>
-  storeAction(Types.FETCH_DEMO_DATA_FAILURE, { uidPage, refresh });
+/** Answers nothing after two seconds: for trying a page's loading marks. */
+export const demoDataActions = widgetActions<object, null>('FETCH_DEMO_DATA');

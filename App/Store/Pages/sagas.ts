@@ -8,6 +8,7 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { appTask, platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
+import { widgetTask } from '../core/widgetTask';
 import { SessionReducerSelectors } from '../Session/selectors';
 import * as Actions from './actions';
 import { getSinglePageInfo } from './widgetDescriptors';
@@ -46,16 +47,13 @@ const emitDataToPageSagas = appTask<ActionOf<typeof Actions.emitDataToPage>>({
   failure: Actions.emitDataToPageFailure,
 });
 
-const getDemoDataSagas = appTask<ActionOf<typeof Actions.getDemoData>>({
-  *run({ payload: { uidPage, uidWidget, refresh } }) {
-    yield* delay(2000);
-    yield* put(Actions.getDemoDataSuccess(uidPage, uidWidget, refresh));
-  },
-  failure: ({ payload }) => Actions.getDemoDataFailure(payload.uidPage, payload.refresh),
-});
+function* getDemoDataSagas() {
+  yield* delay(2000);
+  return null;
+}
 
 export const pagesTaskRows = [
   taskRow({ on: Actions.EMIT_DATA_TO_PAGE_REQUEST, run: emitDataToPageSagas }),
   taskRow({ on: Actions.LOAD_SINGLE_PAGE_INFO_REQUEST, run: saveSinglePageInfo, mode: 'every' }),
-  taskRow({ on: Actions.FETCH_DEMO_DATA_REQUEST, run: getDemoDataSagas, mode: 'every' }),
+  widgetTask(Actions.demoDataActions, getDemoDataSagas),
 ];

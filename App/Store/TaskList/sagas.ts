@@ -1,11 +1,11 @@
 import { notBuiltYet } from '../core/notBuiltYet';
 import { taskRow } from '../core/taskRow';
-import * as Actions from './actions';
+import { taskListActions } from './actions';
 
 export const taskListTaskRows = [
   taskRow({
-    on: Actions.FETCH_TASK_LIST_FROM_WIDGET_REQUEST,
-    run: notBuiltYet<typeof Actions.getTaskListFromWidget>(Actions.getTaskListFromWidgetFailure),
+    on: taskListActions.types.request,
+    run: notBuiltYet<typeof taskListActions.request>(taskListActions.failure),
     mode: 'every',
   }),
 ];

@@ -17,6 +17,14 @@ export interface RequestAction<
   onEnd?: () => void;
 }
 
+/** On an action that begins or ends a request of a widget: the widget's page shows that something is loading. */
+export interface PageMark {
+  uidPage: string;
+  /** Tells the request from the page's others. A newer one with the same key takes its place. */
+  key: string;
+  state: 'loading' | 'refreshing' | 'over';
+}
+
 /** The result type that a request action promises to its caller. */
 export type ResultOf<Action> = Action extends { callbacks?: { onSuccess?: (result: infer Result) => void } | undefined }
   ? Result

@@ -6,7 +6,7 @@ interface WidgetAction {
   payload: Pick<WidgetReference, 'uidWidget'>;
 }
 
-// Cases of the slices that keep one entry per widget. A widget that is gone has no entry, so a late answer changes nothing.
+// Cases of the widgets' slices that are no `widgetSlice` yet. A widget that is gone has no entry, so a late answer changes nothing.
 
 export const endWidgetRequest = (entries: Record<string, { sendingRequest?: boolean }>, { payload }: WidgetAction) => {
   const entry = entries[payload.uidWidget];

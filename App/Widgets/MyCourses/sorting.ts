@@ -1,5 +1,5 @@
 import { t } from 'App/I18n/i18n';
-import type { SortingOption, SortValue } from 'App/Utils/Filters/Filters.types';
+import type { SortingOption } from 'App/Utils/Filters/Filters.types';
 
 export const DEFAULT_SORT_KEY = 'enrolled_date_desc';
 
@@ -11,10 +11,3 @@ export const mapSortingLabels = (): SortingOption[] => [
   { key: 'code_asc', value: t('mobile.Code ascending order') },
   { key: 'code_desc', value: t('mobile.Code descending order') },
 ];
-
-/** Requests carry the whole key as attribute; the filters sheet wants its two parts. */
-export const splitSortKey = (key: string | undefined): Partial<SortValue> => {
-  if (!key) return {};
-  const end = key.lastIndexOf('_');
-  return { attribute: key.slice(0, end), direction: key.slice(end + 1) };
-};

@@ -4,7 +4,7 @@ import { eventBus } from 'App/Navigation/EventBus';
 
 interface WidgetEventHandlers {
   /** The page came into view, for the first time or again: time to load. */
-  onFocus?: () => void;
+  onFocus?: (() => void) | undefined;
   onBlur?: () => void;
   /** The learner pulled the page down, or returned after a long while. */
   onRefresh?: () => void;

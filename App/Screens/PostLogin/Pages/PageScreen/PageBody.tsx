@@ -59,7 +59,7 @@ export const PageBody = ({
     [navigation, route, uidPage, placeOnPanel],
   );
 
-  if (problem) return <PageProblem problem={problem} isTrying={isLoadingPage} onTryAgain={onTryAgain} />;
+  if (problem) return <PageProblem problem={problem} onTryAgain={onTryAgain} />;
   if (isFullScreenWebView && firstWidget) {
     return <PageWidget navigation={navigation} route={route} uidPage={uidPage} widget={firstWidget} />;
   }

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 
 import { ErrorBoundary } from 'App/Components/Feedback/ErrorBoundary';
-import { WidgetFailure } from 'App/Widgets/shared/WidgetFailure';
+import { LoadFailure } from 'App/Components/Feedback/LoadState';
 import { WidgetFrame } from 'App/Widgets/shared/WidgetFrame';
 
 /** A widget that breaks costs its own place, not the page. */
@@ -9,7 +9,7 @@ export const WidgetBoundary = ({ title, children }: PropsWithChildren<{ title: s
   <ErrorBoundary
     renderFallback={(tryAgain) => (
       <WidgetFrame title={title}>
-        <WidgetFailure onTryAgain={tryAgain} />
+        <LoadFailure isInline onTryAgain={tryAgain} />
       </WidgetFrame>
     )}
   >

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
 import { eventBus } from 'App/Navigation/EventBus';
 import type { ComposedPage } from 'App/Navigation/PageComposer';
-import { useAppDispatch } from 'App/Store/hooks';
+import { useLoad } from 'App/Requests/useLoad';
 import { type LoadedPage, loadSinglePageInfo } from 'App/Store/Pages/actions';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
@@ -28,11 +28,9 @@ const isNotThere = (code: number) => code === ErrorCodes.FORBIDDEN_ERROR || code
 /** The widgets of a page; those of a page of the platform have to be loaded first, and anew by `load`. */
 export const usePageContent = (page: ComposedPage) => {
   const { UUID: uidPage, pageId } = page;
-  const dispatch = useAppDispatch();
   const { showGenericErrorSnackbar } = useSnackbarContext();
-  const isOpen = useRef(true);
-  const [isLoadingPage, setIsLoadingPage] = useState(pageId !== undefined);
-  const [problem, setProblem] = useState<Problem>();
+  const [loadPage, status] = useLoad(loadSinglePageInfo);
+  const [isMissing, setIsMissing] = useState(false);
   const [content, setContent] = useState<PageContent>(() => ({
     widgets: pageId === undefined ? placeWidgets(page.widgets) : [],
     enableContribute: page.enableContribute === true,
@@ -41,33 +39,19 @@ export const usePageContent = (page: ComposedPage) => {
   }));
 
   const onSuccess = ({ data, pageSettings }: LoadedPage) => {
-    setIsLoadingPage(false);
-    setProblem(data.length === 0 ? 'notFound' : undefined);
+    setIsMissing(data.length === 0);
     setContent({ widgets: placeWidgets(data), ...pageSettings });
   };
   const onError = ({ code }: TaskFailure) => {
-    if (!isOpen.current) return;
-    setIsLoadingPage(false);
-    setProblem(isNotThere(code) ? 'notFound' : 'failed');
+    setIsMissing(isNotThere(code));
     // Without widgets the page itself says so, above the button that a snackbar would cover.
     if (!isNotThere(code) && content.widgets.length > 0) showGenericErrorSnackbar();
   };
-  const request = () => {
-    if (pageId !== undefined) dispatch(loadSinglePageInfo(pageId, { onSuccess, onError }));
-  };
   const load = () => {
-    setIsLoadingPage(true);
-    request();
+    if (pageId !== undefined) loadPage(pageId, { onSuccess, onError });
   };
-
-  const requestFirst = useEffectEvent(request);
-  useEffect(() => {
-    isOpen.current = true;
-    requestFirst();
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
 
   // The widgets have begun to listen by now. Those of a built-in page hear of the screen's own focus.
   useEffect(() => {
@@ -75,6 +59,7 @@ export const usePageContent = (page: ComposedPage) => {
   }, [uidPage, pageId, content.widgets]);
 
   // A page that was fine stays as it was when it can't be loaded again.
-  const isStillFine = problem === 'failed' && content.widgets.length > 0;
-  return { content, problem: isStillFine ? undefined : problem, isLoadingPage, load };
+  const hasFailed = status === 'failed' && content.widgets.length === 0;
+  const problem: Problem | undefined = isMissing ? 'notFound' : hasFailed ? 'failed' : undefined;
+  return { content, problem, isLoadingPage: pageId !== undefined && status === 'loading', load };
 };

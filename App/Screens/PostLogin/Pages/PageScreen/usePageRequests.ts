@@ -7,8 +7,8 @@ import { PagesReducerSelectors } from 'App/Store/Pages/selectors';
 /** What the requests of a page's widgets mean for the page. */
 export const usePageRequests = (uidPage: string, widgetCount: number) => {
   const dispatch = useAppDispatch();
-  const record = useAppSelector((state) => PagesReducerSelectors.getPagesData(state)[uidPage]);
-  const { sendingRequestCounter: sending = 0, refreshCounter = 0 } = record ?? {};
+  const sending = useAppSelector((state) => PagesReducerSelectors.getRequestCount(state, uidPage));
+  const isRefreshing = useAppSelector((state) => PagesReducerSelectors.isRefreshing(state, uidPage));
 
   // The widgets send their first requests in ordinary effects, which come later.
   useLayoutEffect(() => {
@@ -22,7 +22,7 @@ export const usePageRequests = (uidPage: string, widgetCount: number) => {
   if (seen.sending !== sending) setSeen({ sending, hasAnswer: seen.hasAnswer || sending < seen.sending });
 
   return {
-    isRefreshing: refreshCounter > 0,
-    isLoading: refreshCounter === 0 && sending > 0 && (seen.hasAnswer || sending < widgetCount - 1),
+    isRefreshing,
+    isLoading: !isRefreshing && sending > 0 && (seen.hasAnswer || sending < widgetCount - 1),
   };
 };

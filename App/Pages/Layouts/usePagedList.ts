@@ -1,0 +1,40 @@
+import { useCallback, useMemo, useState } from 'react';
+
+import { useSteady } from 'App/Components/hooks/useSteady';
+import type { LoadStatus } from 'App/Utils/Errors/Failure';
+
+import type { LoadMoreData } from './LayoutModels.types';
+
+interface Paging {
+  /** More comes by a button, as beside other widgets; otherwise by scrolling to the end. */
+  hasButton: boolean;
+  /** With a button: how many items show at first and with each press. All that are loaded without it. */
+  step?: number;
+  /** Present while the platform has more than what is loaded. */
+  next?: { load: () => void; status: LoadStatus } | undefined;
+}
+
+/** The items that a list shows, and its way to more: first those that are loaded, then the platform's next page. */
+export const usePagedList = <Item>(all: readonly Item[], { hasButton, step = Infinity, next }: Paging) => {
+  const [limit, setLimit] = useState(step);
+  const items = useMemo(() => (hasButton && all.length > limit ? all.slice(0, limit) : all), [all, hasButton, limit]);
+  const isCut = items.length < all.length;
+
+  const showMore = useSteady(() => {
+    setLimit(items.length + step);
+    if (!isCut) next?.load();
+  });
+  // After a failure the end of the list is in view already, and only a button can ask again.
+  const needsButton = hasButton || next?.status === 'failed';
+  const isLoading = !isCut && next?.status === 'loading';
+  const loadMoreData: LoadMoreData | undefined =
+    (needsButton || isLoading) && (isCut || next) ? { onPressLoadMore: showMore, isLoading } : undefined;
+
+  return {
+    items,
+    loadMoreData,
+    onEndReached: next && !needsButton ? next.load : undefined,
+    /** Shows the first step alone again. */
+    reset: useCallback(() => setLimit(step), [step]),
+  };
+};

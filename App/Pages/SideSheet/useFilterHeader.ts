@@ -1,0 +1,56 @@
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { useSideSheetContext } from 'App/Components/Overlays/SideSheetContext';
+import { t } from 'App/I18n/i18n';
+import type { WidgetReference } from 'App/Store/core/widgetActions';
+import type { SortingOption, SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
+
+import type { HeaderButton } from '../Layouts/LayoutModels.types';
+import { isFilterActive } from './filterChoices';
+
+/** What the widget's settings offer. */
+interface Offer extends WidgetReference {
+  showSearch: boolean;
+  showSortBy: boolean;
+  showFilters: boolean;
+}
+
+interface Choices {
+  /** None until the first answer has brought what there is to choose from. */
+  filter: WidgetFilter | undefined;
+  sort: Partial<SortValue>;
+  getSortingOptions: () => SortingOption[];
+  /** Gets both, whichever has changed. Clearing the filters keeps the sort. */
+  onChange: (choices: { filter: WidgetFilter; sort: Partial<SortValue> }) => void;
+}
+
+/** The button above a list that opens search, order and filters, and whether a choice narrows the list. */
+export const useFilterHeader = (
+  { uidPage, uidWidget, showSearch, showSortBy, showFilters }: Offer,
+  { filter, sort, getSortingOptions, onChange }: Choices,
+) => {
+  const { openFiltersSideSheet } = useSideSheetContext();
+  // The sheet stays open for many changes, and each adds to the last.
+  const changeFilter = useSteady((changed: WidgetFilter) => onChange({ filter: changed, sort }));
+  const changeSort = useSteady((changed: Partial<SortValue>) => onChange({ filter: filter ?? {}, sort: changed }));
+  const open = useSteady(() =>
+    openFiltersSideSheet({
+      title: t('standard.Filters'),
+      uidPage,
+      uidWidget,
+      showSearchBar: showSearch,
+      showFilters,
+      sortOptionEnabled: showSortBy,
+      currentFilter: filter,
+      currentSort: sort,
+      sortingOptions: getSortingOptions(),
+      onChangeFilter: changeFilter,
+      onChangeSort: changeSort,
+      onClear: (_sort, cleared) => changeFilter(cleared),
+    }),
+  );
+
+  const isFiltered = filter !== undefined && isFilterActive(filter);
+  const filterHeader: HeaderButton | undefined =
+    showFilters || showSortBy || showSearch ? { onPress: open, showRedDot: isFiltered, disabled: !filter } : undefined;
+  return { filterHeader, isFiltered };
+};

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useMemo } from 'react';
+
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import type { WidgetActions, WidgetQuestion, WidgetReference } from 'App/Store/core/widgetActions';
+import { getHeld, type WidgetEntry } from 'App/Store/core/widgetSlice';
+import { useAppSelector, useAppStore } from 'App/Store/hooks';
+import type { RootState } from 'App/Store/rootReducer';
+import { generateUUID } from 'App/Utils/Basics/TextHelpers';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+
+import { useWidgetEvents } from './useWidgetEvents';
+
+interface WidgetSource<Query extends object, Data> {
+  actions: WidgetActions<Query, Data>;
+  select: (state: RootState, uidWidget: string) => WidgetEntry<Query, Data> | undefined;
+  /** What the widget asks first, and again after a refresh. */
+  query: NoInfer<Query>;
+  /** It loads when it appears, and not each time that its page comes into view. */
+  loadsOnce?: boolean;
+  /** For a failure that the widget tells in words of its own. */
+  onError?: (failure: TaskFailure) => void;
+}
+
+/** A widget's data: loaded when its page comes into view or is pulled down, and dropped when the widget goes. */
+export const useWidgetData = <Query extends object, Data>(
+  { uidPage, uidWidget }: WidgetReference,
+  { actions, select, query: firstQuery, loadsOnce, onError }: WidgetSource<Query, Data>,
+) => {
+  const store = useAppStore();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
+  const entry = useAppSelector((state) => select(state, uidWidget));
+  // Two requests can come before the widget is drawn again.
+  const getEntry = () => select(store.getState(), uidWidget);
+  const getQuery = () => getEntry()?.query ?? firstQuery;
+
+  const tellFailure = useSteady((failure: TaskFailure, isQuiet: boolean) => {
+    if (onError) onError(failure);
+    // Without data, the widget shows the failure in its place.
+    else if (!isQuiet && getEntry()?.data !== undefined) showGenericErrorSnackbar();
+  });
+  const request = (reason: WidgetQuestion<Query, Data>['reason'], query: Query, { isQuiet = false } = {}) => {
+    const held = reason === 'refresh' ? undefined : getHeld(getEntry(), query);
+    const callbacks = { onError: (failure: TaskFailure) => tellFailure(failure, isQuiet) };
+    store.dispatch(actions.request({ uidPage, uidWidget, query, reason, held }, callbacks));
+  };
+
+  const loadQuietly = () => request('load', getQuery(), { isQuiet: true });
+  useWidgetEvents(uidPage, {
+    onFocus: loadsOnce ? undefined : loadQuietly,
+    onRefresh: () => request('refresh', firstQuery),
+  });
+  const onAppear = useEffectEvent(() => loadsOnce && loadQuietly());
+  useEffect(() => {
+    onAppear();
+    return () => {
+      store.dispatch(actions.cancel({ uidPage, uidWidget }));
+    };
+  }, [store, actions, uidPage, uidWidget]);
+
+  const data = entry?.data;
+  return {
+    status: entry?.status ?? 'loading',
+    data,
+    /** New whenever the data are: the key of the layout that shows them. */
+    dataKey: useMemo(() => (data === undefined ? '' : generateUUID()), [data]),
+    /** What was asked last; the data may still be those of an earlier query. */
+    query: entry?.query ?? firstQuery,
+    /** Loads anew from the first page, with these changes to the query. */
+    reload: useSteady((changes?: Partial<Query>) => request('load', { ...getQuery(), ...changes })),
+    loadMore: useSteady(() => {
+      if (getEntry()?.status !== 'loading' && getEntry()?.data !== undefined) request('more', getQuery());
+    }),
+    tryAgain: useSteady(() => request(getEntry()?.reason ?? 'load', getQuery())),
+  };
+};
