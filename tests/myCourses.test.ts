@@ -27,7 +27,7 @@ test('a search that fails says so in place of the list, and can be tried again',
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('button', { name: /^A short history of the coffee break/ }).waitFor();
-  expect(await page.getByRole('button', { name: /^From colleague to team lead/ }).count()).toBe(0);
+  expect(await page.getByRole('button', { name: /^Espresso from bean to cup/ }).count()).toBe(0);
 });
 
 test('a widget that fails costs only itself, and its cards open courses and learning plans', async () => {
@@ -38,6 +38,7 @@ test('a widget that fails costs only itself, and its cards open courses and lear
   // No snackbar says the same over the button.
   expect(await page.getByText('Whoops, an error occurred').count()).toBe(1);
   await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: 'Load More' }).click();
   for (const [card, screen] of [
     [/^A short history of the coffee break/, 'Course'],
     [/^From colleague to team lead/, 'Learning Plan'],
