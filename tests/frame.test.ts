@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 
+import { expectAccessible } from './expectAccessible';
 import { openClient } from './openClient';
 import { openHome } from './openHome';
 import { openLink } from './openLink';
@@ -53,6 +54,7 @@ test('a screen that cannot be drawn says so, and leaves the way back', async () 
   });
   await page.getByText('GO TO LOGIN').click();
   await page.getByRole('button', { name: 'Try again' }).waitFor();
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByLabel('Platform URL').waitFor();
 });

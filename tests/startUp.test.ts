@@ -4,6 +4,7 @@ import { configurationData } from 'sandbox/configuration/data';
 import type { Sandbox } from 'sandbox/server';
 import { siteData } from 'sandbox/site/data';
 
+import { expectAccessible } from './expectAccessible';
 import { type Client, openClient, TABLET } from './openClient';
 import { openHome } from './openHome';
 
@@ -67,6 +68,8 @@ describe('first screen of the edition', () => {
       () => ({ APP_IN_CHINA_ENABLED: true }),
       ({ requests }) => void requests.splice(0),
     );
+    await page.getByRole('button', { name: /^disagree$/i }).waitFor();
+    await expectAccessible(page);
     await page.getByRole('button', { name: /^disagree$/i }).click();
     await page.getByRole('button', { name: /^ok, got it$/i }).click();
     expect(sandbox.requests.filter((request) => request !== 'GET /remote-config.json')).toEqual([]);
@@ -187,6 +190,7 @@ test('a newer version is offered over the first screen, which does not wait for 
   });
   await page.getByText('Learn Anytime Anywhere').click();
   await page.getByText('Update Available').waitFor();
+  await expectAccessible(page);
   await page.getByText('NOT NOW').click();
   await skipIntroduction(page);
   await page.getByLabel('Platform URL').waitFor();
