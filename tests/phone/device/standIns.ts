@@ -80,6 +80,7 @@ const linking = {
   openURL: answers(),
   openSettings: answers(),
 };
+type PickerAnswer = { action: string; timestamp?: number };
 const window = { width: 390, height: 844, scale: 3, fontScale: 1 };
 
 /** Modules of React Native and of other packages, by the name that they give to `TurboModuleRegistry`. */
@@ -96,6 +97,10 @@ export const nativeModules = {
   LinkingManager: linking,
   Networking,
   ReactNativeBlobUtil: { getConstants: () => ({}), fetchBlob: does(), fetchBlobForm: does() },
+  RNCDatePicker: { open: answers<PickerAnswer>({ action: 'dismissedAction' }) },
+  RNCMaterialDatePicker: {},
+  RNCMaterialTimePicker: {},
+  RNCTimePicker: { open: answers<PickerAnswer>({ action: 'dismissedAction' }) },
   RNCWebViewModule: { shouldStartLoadWithLockIdentifier: does() },
   RNGoogleSignin: { getConstants: () => ({}), signOut: answers() },
   RNZipArchive: { unzip: answers() },

@@ -1,3 +1,5 @@
+import { WidgetType } from 'App/Utils/Constants/pages';
+
 import { visit } from '../visit';
 
 visit([
@@ -6,4 +8,5 @@ visit([
   { link: 'mivora://pages/102', see: 'Your first weeks' },
   { link: '/learn/mycourses', see: /^\d+ items$/ },
   { menu: 'My courses and learning plans', steps: ['Filters'], see: 'Completed' },
+  { widget: { type: WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER, props: {} }, see: 'Invalid Configuration' },
 ]);
