@@ -19,6 +19,9 @@ const getTop = (row: number) => rows.slice(0, row).reduce((top, above) => top + 
 const renderRow = (row: number) => <Text testID="row">{row}</Text>;
 const getDrawnRows = () => screen.getAllByTestId('row').map((text) => Number(text.props.children));
 
+const measureLayout = (_page: unknown, answer: (...place: number[]) => void) =>
+  answer(0, LIST_TOP, screenSize.width, getTop(rows.length));
+
 const tellLayout = (view: ReactTestInstance | null, layout: object): void =>
   view?.props.onLayout && typeof view.type === 'string'
     ? view.props.onLayout({ nativeEvent: { layout: { ...screenSize, ...layout } } })
@@ -29,12 +32,16 @@ afterEach(cleanupAsync);
 test('rows in a tab follow the scrolling of the page to their end, and the page is not drawn again for it', async () => {
   const onEndReached = jest.fn();
   const renderTab = jest.fn(() => (
-    <FlowList data={rows} keyExtractor={String} renderItem={renderRow} estimatedRowHeight={80} onEndReached={onEndReached} />
+    <FlowList
+      data={rows}
+      keyExtractor={String}
+      renderItem={renderRow}
+      estimatedRowHeight={80}
+      onEndReached={onEndReached}
+    />
   ));
   const header = { title: 'Course', type: 'elearning', typeLabel: 'elearning', onBackPress: jest.fn() };
   const tabs = { tabs: [{ title: 'Content', render: renderTab }], activeTab: 0, onChangeTab: jest.fn() };
-  const measureLayout = (_page: unknown, answer: (...place: number[]) => void) =>
-    answer(0, LIST_TOP, screenSize.width, getTop(rows.length));
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <ParallaxLayout {...header} {...tabs} accessibilityLabel="page" />
@@ -43,8 +50,10 @@ test('rows in a tab follow the scrolling of the page to their end, and the page 
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const page = screen.getByTestId('page');
   // Nothing is laid out here, so the test tells the list where it stands and how high its rows are.
-  for (const { instance } of page.findAll((view) => view.instance?.measureLayout)) instance.measureLayout = measureLayout;
-  for (const view of page.findAll(({ type, props }) => typeof type === 'string' && props.onLayout)) tellLayout(view, {});
+  for (const { instance } of page.findAll((view) => view.instance?.measureLayout))
+    instance.measureLayout = measureLayout;
+  for (const view of page.findAll(({ type, props }) => typeof type === 'string' && props.onLayout))
+    tellLayout(view, {});
   renderTab.mockClear();
 
   const scrollTo = (row: number) =>

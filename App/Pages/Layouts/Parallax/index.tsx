@@ -66,13 +66,18 @@ export const ParallaxLayout = ({
 
   const visibleTabs = tabs.filter(({ hidden }) => !hidden);
   const shownTab = visibleTabs[activeTab];
-  const tabBar = (
-    <TabBar tabs={visibleTabs.map(({ title }) => title)} selectedTab={activeTab} onChangeTab={onChangeTab} />
-  );
+  const tabBar = { tabs: visibleTabs.map(({ title }) => title), selectedTab: activeTab };
+  const changePinnedTab = (index: number) => {
+    // Only the last stretch to the top is animated: the way there may lead through hundreds of rows.
+    if (index !== activeTab) scroll.current?.scrollToOffset({ offset: collapse.start, animated: false });
+    onChangeTab(index);
+  };
   const renderContent = () => (
     <>
       <HeaderPicture {...picture} height={pictureHeight} />
-      <TabBarPlace collapse={collapse}>{tabBar}</TabBarPlace>
+      <TabBarPlace collapse={collapse}>
+        <TabBar {...tabBar} onChangeTab={onChangeTab} />
+      </TabBarPlace>
       <View role="tabpanel" style={styles.body}>
         <Fragment key={shownTab?.title}>{shownTab?.render()}</Fragment>
       </View>
@@ -89,7 +94,7 @@ export const ParallaxLayout = ({
         onBackPress={onBackPress}
       />
       <TabBarPlace collapse={collapse} pinnedAt={barHeight}>
-        {tabBar}
+        <TabBar {...tabBar} onChangeTab={changePinnedTab} />
       </TabBarPlace>
       {/* A list of one row rather than a scroll view: the lists inside the tabs join it, and learn where they stand. */}
       <Animated.FlatList
