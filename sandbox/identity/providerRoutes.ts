@@ -20,7 +20,7 @@ export const createClaims = (person: Person, aud: string, nonce?: string): Claim
   ...(nonce && { nonce }),
 });
 
-const readForm = ({ bytes }: Pick<Call, 'bytes'>) => new URLSearchParams(Buffer.from(bytes).toString());
+type Form = Partial<Record<string, string>>;
 
 /** Adds to an address that may have a query already. */
 const withQuery = (address: string, values: Record<string, string | null | undefined>): string => {
@@ -36,10 +36,9 @@ interface FormAnswer {
 
 /** Checks what was typed; a wrong password leads back to the page. */
 const answerForm = (call: Call, { provider, onSignedIn, onCancelled }: FormAnswer): Reply => {
-  const form = readForm(call);
-  if (form.get('action') === 'cancel') return onCancelled();
-  const username = form.get('username') ?? '';
-  const person = findPersonByPassword(call.data, username, form.get('password') ?? '');
+  const { action, username = '', password = '' } = call.body as Form;
+  if (action === 'cancel') return onCancelled();
+  const person = findPersonByPassword(call.data, username, password);
   return person
     ? onSignedIn(person)
     : signInPage(provider, { username, error: 'That user name and password do not match.' });
@@ -114,16 +113,16 @@ const openIdRoutes = [
     });
   }),
 
-  anyone.post('/identity/:provider/oauth/token', (call) => {
+  anyone.post<Form>('/identity/:provider/oauth/token', (call) => {
     const provider = findProvider(call.data, call.params.provider);
-    const form = readForm(call);
-    if (form.get('grant_type') !== 'authorization_code' || form.get('client_id') !== provider.clientId)
+    const form = call.body;
+    if (form.grant_type !== 'authorization_code' || form.client_id !== provider.clientId)
       throw new Refusal(400, 'invalid_request');
     const exchange = {
       provider,
-      code: form.get('code'),
-      redirectUri: form.get('redirect_uri'),
-      verifier: form.get('code_verifier'),
+      code: form.code ?? null,
+      redirectUri: form.redirect_uri ?? null,
+      verifier: form.code_verifier ?? null,
     };
     const claims = redeemCode(call.data, exchange);
     return {

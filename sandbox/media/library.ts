@@ -54,5 +54,5 @@ export const getPdfAddress = ({ foreignAddress }: Platform, title: string, ...pa
 /** Moves an address of this module behind the CDN. */
 export const behindCdn = (address: string): string => address.replace('/media/', '/cdn/media/');
 
-/** The platform gives many addresses without their scheme: "//localhost:4004/…". */
+/** The platform gives many addresses without their scheme: "//localhost:4010/…". */
 export const withoutScheme = (address: string): string => address.replace(/^https?:/, '');

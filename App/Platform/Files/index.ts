@@ -59,7 +59,8 @@ export const Files: Contract = {
   getFreeSpace: async () => Paths.availableDiskSpace,
   download({ url, uri, headers, onProgress }) {
     const partUri = createPartUri(Files.cacheFolder);
-    const task = File.createDownloadTask(url, new File(partUri), {
+    // Android refuses an address with a blank, which browsers mend by themselves.
+    const task = File.createDownloadTask(url.replaceAll(' ', '%20'), new File(partUri), {
       headers,
       sessionType: 'background',
       onProgress: ({ bytesWritten, totalBytes }) => onProgress?.({ transferred: bytesWritten, total: totalBytes }),
