@@ -15,6 +15,32 @@ type Session = { courseId: string; sessionId: string };
 type SessionVisit = Session & { isSessionSwitching?: boolean; oldSessionId?: string };
 type Choice = { key: string; value: string };
 
+/** An asset, photos or a recording, as the asset player takes it. */
+export interface InformalPlayerItem {
+  id?: string;
+  /** Chooses the player: "video", "pdf", "link" ... */
+  type: string;
+  title?: string;
+  /** The description, which may hold HTML. */
+  info?: string;
+  sources?: readonly { uri: string }[];
+  /** The one picture of an item without sources. */
+  image?: string;
+  /** Shows before a video plays. */
+  thumbnail?: string;
+  hideThumbnails?: boolean;
+}
+
+/** An outside page that the platform suggests. */
+export interface CuratedContent {
+  id: string;
+  title: string;
+  description?: string;
+  uri: string;
+  imageUrl?: string;
+  areasOfImprovement?: readonly { areaOfImprovementId: string }[];
+}
+
 type OwnInputs = {
   // Before the sign-in
   [Screen.APP_INTRO]: NoInput;
@@ -114,7 +140,7 @@ type OwnInputs = {
     showToast?: (label: string) => void;
     statusCourse?: string;
   };
-  [Screen.INFORMAL_CONTENT_PLAYER]: { item: FeatureRecord; initialItemIndex?: number; localMode?: boolean };
+  [Screen.INFORMAL_CONTENT_PLAYER]: { item: InformalPlayerItem; initialItemIndex?: number; localMode?: boolean };
   [Screen.PREVIEW_PLAYER]: {
     playerType: 'pdf' | 'video' | 'text' | 'image' | 'embedded_video';
     url: string;
@@ -132,7 +158,7 @@ type OwnInputs = {
     onNavigationStateChange?: (url: string) => void;
     closeScreenOnNavigationStateChange?: (url: string) => boolean;
   };
-  [Screen.WEB_VIEW_PLUS]: { item: FeatureRecord; enableFooter?: boolean };
+  [Screen.WEB_VIEW_PLUS]: { item: CuratedContent; enableFooter?: boolean };
 
   // Assignments and checklists
   [Screen.ASSIGNMENT_LINK]: { courseId: string; loId: string };

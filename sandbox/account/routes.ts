@@ -42,7 +42,7 @@ const toSession = (
   force_change: person.mustChangePassword,
   ...menu,
   has_unfilled_fields: false,
-  authenticatorapp_pair_date: '',
+  authenticatorapp_pair_date: '2025-03-14 09:30:00',
   vcs_mention: true,
   follow_channel_notifications: ['none', 'digest', 'push'],
 });

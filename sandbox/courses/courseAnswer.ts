@@ -66,7 +66,7 @@ const toNode = (object: LearningObject, course: Offer, enrolment: Enrolment | un
     type: object.type,
     status: isFolder ? '' : getStatus(enrolment, object),
     is_folder: isFolder,
-    locked: isLocked(enrolment, course, object) ? 'locked' : 'unlocked',
+    locked: isLocked(enrolment, course, object) ? 'locked' : 'pending',
     params: object.isForDesktopOnly ? JSON.stringify({ smartphone_openmode: 'disabled' }) : null,
     children: object.children.map((child) => toNode(child, course, enrolment)),
   };

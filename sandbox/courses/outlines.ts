@@ -24,7 +24,7 @@ export const everyType: Outline[] = [
   object('file', 'Recipe card to print', { summary: 'One page, for the wall beside the grinder' }),
   folder(
     'At the grinder',
-    scorm('Dialling in', 'Dose and yield', 'Time and taste'),
+    scorm('Dialling in', 'Dose and yield', 'Time and taste', 'The morning routine'),
     scorm('Tamping without tears', 'Level, then press'),
     object('tincan', 'Spot the channelling'),
     object('aicc', 'Cleaning the burrs'),
@@ -105,7 +105,7 @@ const withChapters: Outline[] = [
     'The lessons',
     object('video', 'A first look'),
     object('authoring', 'Step by step'),
-    scorm('Try it yourself', 'With hints', 'On your own'),
+    scorm('Try it yourself', 'With hints', 'On your own', 'Against the clock'),
   ),
   object('file', 'A summary to keep'),
   object('test', 'Final test', { isAfterPrevious: true }),

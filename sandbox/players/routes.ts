@@ -3,8 +3,14 @@ import type { RawPlayAnswer, RawTrackAnswer } from 'App/Mappers/LearningObject/a
 import { Refusal } from '../answers';
 import { openObject } from '../courses/progress';
 import { type SignedInCall, signedIn } from '../routing';
+import { aicc, aiccRoutes } from './aicc';
 import { type ObjectKind, playersData } from './data';
 import { driveDocument, file, htmlPage, outsideRoutes } from './documents';
+import { eSignatureRoutes } from './eSignature';
+import { lti, ltiRoutes } from './lti';
+import { packageRoutes } from './packages';
+import { scorm, scormRoutes } from './scorm';
+import { xapi, xapiRoutes } from './xapi';
 
 /** By the platform's word for the type. */
 const objectKinds: Partial<Record<string, ObjectKind>> = {
@@ -12,6 +18,11 @@ const objectKinds: Partial<Record<string, ObjectKind>> = {
   htmlpage: htmlPage,
   file,
   googledrive: driveDocument,
+  scormorg: scorm,
+  tincan: xapi,
+  elucidat: xapi,
+  aicc,
+  lti,
 };
 
 interface Report {
@@ -38,4 +49,10 @@ export const playerRoutes = [
     return { data: { acknowledge: kind.track(visit) ?? {} } };
   }),
   ...outsideRoutes,
+  ...packageRoutes,
+  ...scormRoutes,
+  ...xapiRoutes,
+  ...aiccRoutes,
+  ...ltiRoutes,
+  ...eSignatureRoutes,
 ];

@@ -84,7 +84,15 @@ const createBootstrap = ({ address, host, kind }: Platform): RawBootstrap => ({
   },
   active_plugins: {
     EcommerceApp: { settings: {} },
-    EsignatureApp: { settings: { enabled: true, auth_types: [{ enabled: true, type: 'password' }] } },
+    EsignatureApp: {
+      settings: {
+        enabled: true,
+        auth_types: [
+          { enabled: true, type: 'authenticatorapp' },
+          { enabled: true, type: 'email' },
+        ],
+      },
+    },
     Duziz5813Adu: { settings: { playlist_visibility: true } },
   },
   policy_id: 0,

@@ -1,9 +1,11 @@
+import type { ReactNode } from 'react';
+
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { t } from 'App/I18n/i18n';
 
 interface Notice {
   title?: string;
-  content: string;
+  content: ReactNode;
   button?: string;
   /** Runs once the learner has read it. */
   onRead?: () => void;
@@ -14,7 +16,7 @@ export const useNotice = () => {
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
   return ({ title = t('mobile.Alert'), content, button = t('standard.OK'), onRead }: Notice) => {
     const action = () => {
-      hideModalDialog();
+      hideModalDialog(true);
       onRead?.();
     };
     showModalDialog({

@@ -1,12 +1,14 @@
 import { Screen } from 'App/Navigation/Screens';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { InformalContentPlayer } from 'App/Screens/PostLogin/Players/InformalContentPlayer/InformalContentPlayer';
+import { KestruneScreen } from 'App/Screens/PostLogin/Players/KestruneScreen/KestruneScreen';
 import { PdfPlayerScreen } from 'App/Screens/PostLogin/Players/PdfPlayerScreen/PdfPlayerScreen';
 
 import { screenGroup } from './screenGroup';
 
 /** Assets, playlists and their player; there in offline mode too. */
 export const InFormalContentGroup = screenGroup({
-  [Screen.WEB_VIEW_PLUS]: () => NotBuiltYetScreen,
+  [Screen.WEB_VIEW_PLUS]: () => KestruneScreen,
   [Screen.ASSET]: () => NotBuiltYetScreen,
   [Screen.ASSET_COMMENTS]: () => NotBuiltYetScreen,
   [Screen.PLAYLIST]: () => NotBuiltYetScreen,
@@ -14,6 +16,6 @@ export const InFormalContentGroup = screenGroup({
   [Screen.PLAYLIST_CHANNELS]: () => NotBuiltYetScreen,
   [Screen.PLAYLIST_ADD_ITEM]: () => NotBuiltYetScreen,
   [Screen.PLAYLIST_CREATE]: () => NotBuiltYetScreen,
-  [Screen.INFORMAL_CONTENT_PLAYER]: () => NotBuiltYetScreen,
+  [Screen.INFORMAL_CONTENT_PLAYER]: () => InformalContentPlayer,
   [Screen.PDF_PLAYER_SCREEN]: () => PdfPlayerScreen,
 });

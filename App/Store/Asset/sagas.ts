@@ -1,6 +1,7 @@
 import { notBuiltYet } from '../core/notBuiltYet';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
+import { markKestruneContentNotInterestingSagas, undoMarkKestruneContentNotInterestingSagas } from './curatedSagas';
 
 export const assetTaskRows = [
   taskRow({
@@ -80,15 +81,13 @@ export const assetTaskRows = [
   }),
   taskRow({
     on: Actions.MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST,
-    run: notBuiltYet<typeof Actions.markKestruneContentNotInteresting>(
-      Actions.markKestruneContentNotInterestingFailure,
-    ),
+    run: markKestruneContentNotInterestingSagas,
+    mode: 'every',
   }),
   taskRow({
     on: Actions.UNDO_MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST,
-    run: notBuiltYet<typeof Actions.undoMarkKestruneContentNotInteresting>(
-      Actions.undoMarkKestruneContentNotInterestingFailure,
-    ),
+    run: undoMarkKestruneContentNotInterestingSagas,
+    mode: 'every',
   }),
   taskRow({
     on: Actions.UPDATE_ASSET_REQUEST,

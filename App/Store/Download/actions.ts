@@ -44,15 +44,15 @@ interface FileDownload extends DialogFunctions {
 
 // Files of learning objects
 
-export const downloadFileRequest = (courseId: string, loId: string, fileName: string) =>
-  storeAction(Types.DOWNLOAD_FILE_REQUEST, { courseId, loId, fileName });
+export const downloadFileRequest = (courseId: string, loId: string, fileName: string, callbacks?: ActionCallbacks) =>
+  requestAction(Types.DOWNLOAD_FILE_REQUEST, { courseId, loId, fileName }, callbacks);
 export const downloadFileProgress = (loId: string, progress: number, size: number) =>
   storeAction(Types.DOWNLOAD_FILE_PROGRESS, { loId, progress, size });
 export const downloadFileSuccess = (
   downloadCompleted: { loId: string; downloadPath: string; userId: string },
   continueRequest = false,
 ) => storeAction(Types.DOWNLOAD_FILE_SUCCESS, { downloadCompleted, continueRequest });
-export const downloadFileFailure = () => storeAction(Types.DOWNLOAD_FILE_FAILURE);
+export const downloadFileFailure = (loId: string) => storeAction(Types.DOWNLOAD_FILE_FAILURE, { loId });
 
 // Courses and learning objects for offline use
 

@@ -4,6 +4,7 @@ import { notBuiltYet } from '../core/notBuiltYet';
 import { taskRow } from '../core/taskRow';
 import * as SessionActions from '../Session/actions';
 import * as Actions from './actions';
+import { downloadFileSagas } from './objectFile';
 import { DownloadReducerSelectors } from './selectors';
 
 function* stopAllDownloads(): SagaGenerator<void> {
@@ -13,11 +14,7 @@ function* stopAllDownloads(): SagaGenerator<void> {
 }
 
 export const downloadTaskRows = [
-  taskRow({
-    on: Actions.DOWNLOAD_FILE_REQUEST,
-    run: notBuiltYet<typeof Actions.downloadFileRequest>(Actions.downloadFileFailure),
-    needsCdn: true,
-  }),
+  taskRow({ on: Actions.DOWNLOAD_FILE_REQUEST, run: downloadFileSagas, mode: 'every', needsCdn: true }),
   taskRow({
     on: Actions.GET_BASE64_REQUEST,
     run: notBuiltYet<typeof Actions.getBase64FromImageUrl>(Actions.getBase64FromImageUrlFailure),

@@ -61,8 +61,8 @@ export const downloadReducer = featureReducer<
     delete state.downloadProgress[loId];
     state.sendingRequest &&= continueRequest;
   });
-  on(Actions.DOWNLOAD_FILE_FAILURE, (state) => {
-    state.downloadProgress = {};
+  on(Actions.DOWNLOAD_FILE_FAILURE, (state, { payload }) => {
+    delete state.downloadProgress[payload.loId];
     state.sendingRequest = false;
   });
 

@@ -12,3 +12,5 @@ export const SHOW_MODAL_REMEMBER_ME = 'showModalRememberMe';
 export const SHOW_PRODUCT_DEMO_MODAL = 'showProductDemoModal';
 export const SKILL_MODAL_TYPE = 'skill';
 export const COUNTRY_CODE = 'country_code';
+/** When the last one-time password for a signature was mailed, as an ISO 8601 time. */
+export const MOMENT_SENT_OTP = 'momentSentOTP';

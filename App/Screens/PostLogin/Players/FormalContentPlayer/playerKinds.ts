@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 
 import { EmbeddableLoPlayer } from 'App/Players/Embeddable/EmbeddableLoPlayer';
+import { ESignature } from 'App/Players/ESignature/ESignature';
+import { PlayerFile } from 'App/Players/File/PlayerFile';
 import { PlayerGoogleDrive } from 'App/Players/GoogleDrive/PlayerGoogleDrive';
 import { PlayerHTML } from 'App/Players/Html/PlayerHTML';
 import { PlayerLTI } from 'App/Players/Lti/PlayerLTI';
@@ -69,10 +71,15 @@ const playerKinds: Record<string, PlayerKind> = {
 
   html: page,
   htmlpage: page,
-  file: { fetch: fetchEmbeddable, event: 'BF_4_8_File_player', offlineEvent: 'BF_5_4_File_player_and_synch' },
+  file: {
+    Player: PlayerFile,
+    fetch: fetchEmbeddable,
+    event: 'BF_4_8_File_player',
+    offlineEvent: 'BF_5_4_File_player_and_synch',
+  },
   lti: { Player: PlayerLTI, fetch: fetchLaunchParams, event: 'BF_4_4_LTI_player' },
   googledrive: { Player: PlayerGoogleDrive, fetch: fetchLaunchParams, event: 'BF_4_10_Google_Drive_player' },
-  'e-signature': { isUpright: true, event: 'BF_4_17_E_signature' },
+  'e-signature': { Player: ESignature, isUpright: true, event: 'BF_4_17_E_signature' },
 
   test: { event: 'BF_4_14_Test_Quiz_player' },
   survey,

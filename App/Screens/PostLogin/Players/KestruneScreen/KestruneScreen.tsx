@@ -1,0 +1,108 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { RaisedButton } from 'App/Components/Buttons/Button';
+import { IconButton } from 'App/Components/Buttons/IconButton';
+import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
+import { themedStyles } from 'App/Components/shared/themedStyles';
+import { t } from 'App/I18n/i18n';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import { Screen } from 'App/Navigation/Screens';
+import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { WebView, type WebViewHandle } from 'App/Platform/WebView';
+import { Skeleton } from 'App/Skeleton/Skeleton';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Spacing } from 'App/Theme/Metrics';
+import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
+import { getHost } from 'App/Utils/Urls/UrlHelpers';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
+
+import { useNotInteresting } from './useNotInteresting';
+
+const PRESS_PAUSE_MS = 300;
+
+/** An outside page that the platform suggests for the learner's skills, to be shared or turned down. */
+export const KestruneScreen = ({ navigation, route }: ScreenProps<typeof Screen.WEB_VIEW_PLUS>) => {
+  const { item, enableFooter } = route.params;
+  const { uri, title, imageUrl = '', description = '' } = item;
+  const page = useRef<WebViewHandle>(null);
+  const [history, setHistory] = useState({ canGoBack: false, canGoForward: false });
+  const [markNotInteresting, isMarking] = useNotInteresting(item);
+  const back = useDelayedCall(() => navigation.isFocused() && navigation.goBack(), PRESS_PAUSE_MS);
+  const share = useDelayedCall(() => {
+    const kestrune = { url: uri, image: imageUrl, title, description };
+    navigation.navigate(Screen.CONTRIBUTE_LINK_NEW, { transition: MODAL_TRANSITION, kestrune });
+    trackUserActivity('VD_KR_OPEN_SHARE_CONTENT');
+  }, PRESS_PAUSE_MS);
+
+  const styles = getStyles();
+  return (
+    <Skeleton
+      type="Navigation"
+      title={title}
+      homeIcon="arrow-left"
+      onHomePress={back.call}
+      safeAreaEnabledEdges={enableFooter ? ['bottom'] : undefined}
+    >
+      <WebView
+        ref={page}
+        source={{ uri }}
+        accessibilityLabel={title}
+        allowsInlineMedia={false}
+        allowsFullscreenVideo={false}
+        onNavigationChange={setHistory}
+        style={styles.fill}
+      />
+      {enableFooter && (
+        <View style={styles.footer}>
+          <View style={styles.steps}>
+            <IconButton
+              name="chevron-left"
+              spokenLabel={t('standard.Prev page')}
+              disabled={!history.canGoBack}
+              onPress={() => page.current?.goBack()}
+            />
+            <IconButton
+              name="chevron-right"
+              spokenLabel={t('standard.Next page')}
+              disabled={!history.canGoForward}
+              onPress={() => page.current?.goForward()}
+            />
+            <View style={styles.fill} />
+            <IconButton name="blank" spokenLabel={getHost(uri)} onPress={() => void openExternalLink(uri)} />
+          </View>
+          <View style={styles.actions}>
+            <View style={styles.fill}>
+              <RaisedButton
+                label={t('standard.Not Interesting')}
+                theme="secondary"
+                textStyle="uppercase"
+                fullWidth
+                loading={isMarking}
+                onPress={markNotInteresting}
+              />
+            </View>
+            <View style={styles.fill}>
+              <RaisedButton label={t('app5813.Share Content')} textStyle="uppercase" fullWidth onPress={share.call} />
+            </View>
+          </View>
+        </View>
+      )}
+    </Skeleton>
+  );
+};
+
+const getStyles = themedStyles(() => ({
+  fill: { flex: 1 },
+  footer: { backgroundColor: ColorsHelper.get('color_layout_surface') },
+  steps: {
+    flexDirection: 'row',
+    gap: Spacing.xs,
+    paddingVertical: Spacing.xxs,
+    paddingHorizontal: Spacing.xs,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: ColorsHelper.get('color_border_neutral'),
+  },
+  actions: { flexDirection: 'row', gap: Spacing.sm, paddingVertical: Spacing.sm, paddingHorizontal: Spacing.md },
+}));
