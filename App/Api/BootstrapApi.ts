@@ -1,13 +1,7 @@
 import { requireRecord } from 'App/Mappers/answerFields';
 import type { RawAuth0Settings, RawBootstrap } from 'App/Mappers/Bootstrap/answer';
-import {
-  toAuth0Settings,
-  toBootstrap,
-  toFeatureToggles,
-  type Auth0Settings,
-  type Bootstrap,
-  type FeatureToggles,
-} from 'App/Mappers/Bootstrap/mappers';
+import { toAuth0Settings, toBootstrap, toFeatureToggles, type FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
+import type { Auth0Settings, Bootstrap } from 'App/Mappers/Bootstrap/records';
 
 import { getHttpClient, type Host } from './HttpClient';
 

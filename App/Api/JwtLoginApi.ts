@@ -1,6 +1,6 @@
 import { type OemInfo, toJwtToken, toLoginWithJwt, toOemInfo } from 'App/Mappers/JwtLogin/mappers';
 import type { RawLogin } from 'App/Mappers/Session/answer';
-import type { Login } from 'App/Mappers/Session/mappers';
+import type { Login } from 'App/Mappers/Session/records';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 
 import { getHttpClient, toPathSegment, type Host } from './HttpClient';

@@ -1,14 +1,7 @@
 import { requireRecord, requireText, toList } from 'App/Mappers/answerFields';
 import type { RawLogin, RawMultiDomain, RawSession, RawUserProfile } from 'App/Mappers/Session/answer';
-import {
-  type Login,
-  type MultiDomain,
-  toAuth0Login,
-  toLogin,
-  toMultiDomain,
-  toUser,
-  type User,
-} from 'App/Mappers/Session/mappers';
+import { toAuth0Login, toLogin, toMultiDomain, toUser } from 'App/Mappers/Session/mappers';
+import type { Login, MultiDomain, User } from 'App/Mappers/Session/records';
 import {
   toUserProfile,
   toUserProfileFieldsRequest,

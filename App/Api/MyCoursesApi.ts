@@ -1,4 +1,5 @@
-import { type CourseAndLPList, toCoursesAndLPWidget } from 'App/Mappers/MyCourses/mappers';
+import { toCoursesAndLPWidget } from 'App/Mappers/MyCourses/mappers';
+import type { CourseAndLPList } from 'App/Mappers/MyCourses/records';
 import { getOptionalFilterParams } from 'App/Mappers/OptionalFilters/mappers';
 import { TYPE_CLASSROOM, TYPE_ELEARNING, TYPE_LEARNING_PLAN, TYPE_WEBINAR } from 'App/Utils/Constants/content';
 import { COURSE_STATUS_FILTER, LP_FILTER } from 'App/Utils/Constants/pages';

@@ -1,4 +1,5 @@
-import { type CustomPage, toPage } from 'App/Mappers/Pages/mappers';
+import { toPage } from 'App/Mappers/Pages/mappers';
+import type { CustomPage } from 'App/Mappers/Pages/records';
 
 import { getHttpClient, toPathSegment, type Session } from './HttpClient';
 

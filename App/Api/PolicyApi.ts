@@ -1,5 +1,6 @@
 import { requireRecord } from 'App/Mappers/answerFields';
-import { toPolicyResponse, type PolicyResponse, type RawPolicyVersion } from 'App/Mappers/Policy/mappers';
+import { toPolicyResponse, type RawPolicyVersion } from 'App/Mappers/Policy/mappers';
+import type { PolicyResponse } from 'App/Mappers/Policy/records';
 
 import { getHttpClient, toPathSegment, type Host } from './HttpClient';
 

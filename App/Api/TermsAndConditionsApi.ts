@@ -1,9 +1,6 @@
 import { requireRecord } from 'App/Mappers/answerFields';
-import {
-  toTermsAndConditionsResponse,
-  type RawTermsAndConditions,
-  type TermsAndConditionsResponse,
-} from 'App/Mappers/TermsAndConditions/mappers';
+import { toTermsAndConditionsResponse, type RawTermsAndConditions } from 'App/Mappers/TermsAndConditions/mappers';
+import type { TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditions/records';
 
 import { getHttpClient, toPathSegment, type Host } from './HttpClient';
 

@@ -1,4 +1,4 @@
-import type { MenuItem } from 'App/Mappers/Session/mappers';
+import type { MenuItem } from 'App/Mappers/Session/records';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 import { PAGE_DEEPLINK_IDENTIFIER, SET_HOME_PAGE } from 'App/Utils/Constants/links';

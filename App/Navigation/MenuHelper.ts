@@ -1,5 +1,5 @@
 import { t } from 'App/I18n/i18n';
-import type { MenuItem } from 'App/Mappers/Session/mappers';
+import type { MenuItem } from 'App/Mappers/Session/records';
 import { type FeatureToggleMap, RemoteConfig } from 'App/Platform/RemoteConfig';
 import type { GlyphName } from 'App/Theme/Icons';
 import { getOwn } from 'App/Utils/Basics/getOwn';

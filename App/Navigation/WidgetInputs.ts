@@ -6,7 +6,7 @@ import type {
   TaskListTabs,
   WidgetSettings,
 } from 'App/Mappers/Pages/widgetSettings';
-import type { MenuItem } from 'App/Mappers/Session/mappers';
+import type { MenuItem } from 'App/Mappers/Session/records';
 import type { DisplayMode, WidgetType } from 'App/Utils/Constants/pages';
 
 import type { LinkFilters } from './LinkFilters';

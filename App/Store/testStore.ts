@@ -1,7 +1,7 @@
 import { takeEvery } from 'typed-redux-saga';
 
 import { toBootstrap } from 'App/Mappers/Bootstrap/mappers';
-import type { User } from 'App/Mappers/Session/mappers';
+import type { User } from 'App/Mappers/Session/records';
 
 import { setAliasDomain, setRememberMe, updateBootstrap } from './AppConfig/actions';
 import type { StoreAction } from './core/action';

@@ -3,7 +3,7 @@ import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vit
 
 import * as BootstrapApi from 'App/Api/BootstrapApi';
 import * as LoginApi from 'App/Api/LoginApi';
-import type { User } from 'App/Mappers/Session/mappers';
+import type { User } from 'App/Mappers/Session/records';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
 import { CrashReports } from 'App/Platform/CrashReports';

@@ -72,7 +72,7 @@ export const BlankSlate = (props: BlankSlateProps) => {
         </TypographyText>
       ) : null}
       {subtitle ? (
-        <TypographyText style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>
+        <TypographyText color="secondary" style={styles.text}>
           {subtitle}
         </TypographyText>
       ) : null}

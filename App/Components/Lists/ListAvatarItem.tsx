@@ -11,12 +11,12 @@ import { Avatar, AVATAR_STYLES } from '../Media/Avatar';
 import type { AvatarSize } from '../Media/Avatar';
 import { FontIcon } from '../Media/FontIcon';
 import type { PictureSource } from '../Media/RemoteImage';
+import { steady } from '../shared/steady';
 import { TypographyText } from '../Text/TypographyText';
 import { RowActions } from './ListRow/RowActions';
 import type { RowActionInputs } from './ListRow/RowActions';
 import { RowTexts } from './ListRow/RowTexts';
 import { RowTouch } from './ListRow/RowTouch';
-import { steadyRow } from './ListRow/steadyRow';
 
 export interface ListAvatarItemProps extends RowActionInputs {
   type?:
@@ -78,12 +78,7 @@ const CornerMark = ({ badge, text, inset }: CornerMarkProps) => {
             },
           ]}
         >
-          <TypographyText
-            typography="caption_02"
-            numberOfLines={1}
-            maxFontSizeMultiplier={1}
-            style={{ color: ColorsHelper.get('color_typography_negative') }}
-          >
+          <TypographyText typography="caption_02" numberOfLines={1} maxFontSizeMultiplier={1} color="negative">
             {text}
           </TypographyText>
         </View>
@@ -101,7 +96,7 @@ const Score = ({ score }: { score: string | number }) => (
   </View>
 );
 
-export const ListAvatarItem = steadyRow((props: ListAvatarItemProps) => {
+export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
   const {
     type = 'text',
     title,

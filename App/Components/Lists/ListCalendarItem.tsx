@@ -7,11 +7,11 @@ import { BadgeStatus, toBadgeStatus } from '../Feedback/Badge';
 import { CheckMark } from '../Inputs/Choice/marks';
 import { CalendarAvatar } from '../Media/CalendarAvatar';
 import type { CalendarAvatarProps } from '../Media/CalendarAvatar';
+import { steady } from '../shared/steady';
 import { TypographyText } from '../Text/TypographyText';
 import { RowActions } from './ListRow/RowActions';
 import type { RowActionInputs } from './ListRow/RowActions';
 import { RowTouch } from './ListRow/RowTouch';
-import { steadyRow } from './ListRow/steadyRow';
 
 export interface ListCalendarItemProps extends RowActionInputs {
   type?: 'text' | 'select' | 'action';
@@ -26,7 +26,7 @@ export interface ListCalendarItemProps extends RowActionInputs {
   disabled?: boolean;
 }
 
-export const ListCalendarItem = steadyRow((props: ListCalendarItemProps) => {
+export const ListCalendarItem = steady((props: ListCalendarItemProps) => {
   const {
     type = 'text',
     date,
@@ -71,7 +71,7 @@ export const ListCalendarItem = steadyRow((props: ListCalendarItemProps) => {
               typography="subtitle"
               numberOfLines={1}
               accessibilityLabel={`item_warning_${warning}`}
-              style={{ color: ColorsHelper.get('color_typography_error') }}
+              color="error"
             >
               {warning}
             </TypographyText>
@@ -81,7 +81,7 @@ export const ListCalendarItem = steadyRow((props: ListCalendarItemProps) => {
               typography="subtitle"
               numberOfLines={2}
               accessibilityLabel={`item_description_${description}`}
-              style={{ color: ColorsHelper.get('color_typography_secondary') }}
+              color="secondary"
             >
               {description}
             </TypographyText>

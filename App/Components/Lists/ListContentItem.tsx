@@ -11,13 +11,13 @@ import { BadgeStatus, toBadgeStatus } from '../Feedback/Badge';
 import { CheckMark } from '../Inputs/Choice/marks';
 import { FontIcon } from '../Media/FontIcon';
 import { RemoteImage } from '../Media/RemoteImage';
+import { steady } from '../shared/steady';
 import { TypographyText } from '../Text/TypographyText';
 import { HoldableRow } from './ListRow/HoldableRow';
 import { RowActions } from './ListRow/RowActions';
 import type { RowActionInputs } from './ListRow/RowActions';
 import { RowTexts } from './ListRow/RowTexts';
 import { RowTouch } from './ListRow/RowTouch';
-import { steadyRow } from './ListRow/steadyRow';
 
 export interface ListContentItemProps extends RowActionInputs {
   id?: string;
@@ -78,7 +78,7 @@ const Picture = ({
 const Rating = ({ rating }: { rating: number }) => (
   <View style={styles.rating}>
     <FontIcon name="star" spokenLabel={t('standard.Rating')} size={14} color={ColorsHelper.get('color_icon_rating')} />
-    <TypographyText typography="subtitle" style={{ color: ColorsHelper.get('color_typography_secondary') }}>
+    <TypographyText typography="subtitle" color="secondary">
       {rating.toFixed(1)}
     </TypographyText>
   </View>
@@ -134,7 +134,7 @@ const drawRow = (props: ListContentItemProps, hold?: () => void) => {
   );
 };
 
-export const ListContentItem = steadyRow((props: ListContentItemProps) => {
+export const ListContentItem = steady((props: ListContentItemProps) => {
   const { onLongPress, isLongPressActive } = props;
   if (!onLongPress) return drawRow(props);
   return (

@@ -8,9 +8,9 @@ import { Spacing } from 'App/Theme/Metrics';
 import type { AvatarSize } from '../Media/Avatar';
 import { FontIcon } from '../Media/FontIcon';
 import { NumericAvatar } from '../Media/NumericAvatar';
+import { steady } from '../shared/steady';
 import { RowTexts } from './ListRow/RowTexts';
 import { RowTouch } from './ListRow/RowTouch';
-import { steadyRow } from './ListRow/steadyRow';
 
 export interface ListNumericItemProps {
   title: string;
@@ -22,7 +22,7 @@ export interface ListNumericItemProps {
   accessibilityLabel?: string;
 }
 
-export const ListNumericItem = steadyRow(
+export const ListNumericItem = steady(
   ({
     title,
     count,

@@ -8,9 +8,9 @@ import { Spacing } from 'App/Theme/Metrics';
 import { toBadgeStatus } from '../Feedback/Badge';
 import { CheckMark, RadioMark, ToggleMark } from '../Inputs/Choice/marks';
 import { FontIcon } from '../Media/FontIcon';
+import { steady } from '../shared/steady';
 import { RowTexts } from './ListRow/RowTexts';
 import { RowTouch } from './ListRow/RowTouch';
-import { steadyRow } from './ListRow/steadyRow';
 
 type RowEnd = 'custom' | 'select' | 'toggle' | 'radio';
 
@@ -34,7 +34,7 @@ export interface ListSimpleItemProps {
 const roles = { select: 'checkbox', toggle: 'switch', radio: 'radio' } as const;
 const marks = { select: CheckMark, toggle: ToggleMark, radio: RadioMark };
 
-export const ListSimpleItem = steadyRow(
+export const ListSimpleItem = steady(
   ({
     type = 'text',
     title,

@@ -1,6 +1,8 @@
+import type { Login } from 'App/Mappers/Session/records';
+
 import { requireRecord, requireText } from '../answerFields';
 import type { RawLogin } from '../Session/answer';
-import { type Login, toLogin } from '../Session/mappers';
+import { toLogin } from '../Session/mappers';
 
 /** Where a company's learners sign in, and where its platform is. */
 export interface OemInfo {

@@ -1,6 +1,6 @@
 import { t } from 'App/I18n/i18n';
 import type { TranslationKey } from 'App/I18n/i18n';
-import { type GlyphName, Icons } from 'App/Theme/Icons';
+import { Icons } from 'App/Theme/Icons';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 import { CardType } from 'App/Utils/Constants/CardType';
 import {
@@ -21,54 +21,9 @@ import {
   toOptionalText,
   toText,
 } from '../answerFields';
-import { type Owner, toOwner } from '../Channels/mappers';
+import { toOwner } from '../Channels/mappers';
 import type { RawCourseAndLP, RawCoursesAndLP } from './answer';
-
-/** A course or learning plan of the learner, as cards show it. */
-export interface CourseAndLP {
-  _type: typeof CardType.COURSE_AND_LP;
-  id: string;
-  type: string;
-  uri?: string | undefined;
-  imageUrl: string;
-  title: string;
-  typeIcon: GlyphName;
-  /** In seconds. */
-  duration?: number | null | undefined;
-  isNew: boolean;
-  expirationDate?: string | null | undefined;
-  status: string;
-  statusId: string;
-  canEnter: boolean;
-  /** Why it can't be entered, in the platform's words. */
-  reason?: string | null | undefined;
-  coursesCount: number;
-  level: string;
-  language: string;
-  rating?: string | undefined;
-  owner?: Owner | undefined;
-  isLearningPlan: boolean;
-  isElearning: boolean;
-  isWebinar: boolean;
-  isClassroom: boolean;
-  isAsset: boolean;
-  showWaiting: boolean;
-  /** What the learner may do with it: "Hide", "Unhide", "MarkAsOutdated", "AddToPlaylist". */
-  actions: string[];
-  hidden: boolean;
-  outdated: boolean;
-  courseBeginDate: string | null;
-  courseEndDate: string | null;
-  enrollBeginDate: string | null;
-  enrollEndDate: string | null;
-}
-
-export interface CourseAndLPList {
-  items: CourseAndLP[];
-  /** How many the platform has. */
-  totalCount: number;
-  hasMoreData: boolean;
-}
+import type { CourseAndLP, CourseAndLPList } from './records';
 
 const levels: Record<string, TranslationKey | undefined> = {
   learner: 'levels._LEVEL_3',

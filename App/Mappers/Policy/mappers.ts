@@ -1,6 +1,7 @@
 import { i18n } from 'App/I18n/i18n';
 
 import { requireRecord } from '../answerFields';
+import type { PolicyResponse } from './records';
 
 type TextsByLanguage = Record<string, string | null>;
 
@@ -14,18 +15,6 @@ export interface RawPolicyVersion {
   sub_policy?:
     | readonly { id: number | string; sub_policy_acceptance_message?: TextsByLanguage | null; mandatory?: number }[]
     | null;
-}
-
-export interface SubPolicy {
-  subPolicyId: string;
-  message: string;
-  mandatory: boolean;
-}
-
-/** The latest version of the platform's privacy policy. */
-export interface PolicyResponse {
-  policyData: { policyId: string; message: string; header: string; body: string; subPoliciesEnabled?: boolean };
-  subPoliciesData: SubPolicy[];
 }
 
 /** `language` serves readers for whose own language there is no text. */

@@ -1,5 +1,7 @@
 import { i18n } from 'App/I18n/i18n';
 
+import type { CheckTermsAndConditionsResponse, TermsAndConditionsResponse } from './records';
+
 type TextsByLanguage = Record<string, string | null>;
 
 export interface RawTermsAndConditions {
@@ -8,18 +10,6 @@ export interface RawTermsAndConditions {
     tc_acceptance_message?: TextsByLanguage | null;
     tc_body?: TextsByLanguage | null;
   } | null;
-}
-
-/** The latest version of the platform's terms. */
-export interface TermsAndConditionsResponse {
-  id: string;
-  message: string;
-  body: string;
-}
-
-export interface CheckTermsAndConditionsResponse {
-  needUpdate: boolean;
-  termsAndConditionsResponse?: TermsAndConditionsResponse;
 }
 
 const toText = (texts: TextsByLanguage | null | undefined, language: string): string =>

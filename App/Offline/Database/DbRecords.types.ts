@@ -1,5 +1,5 @@
-import type { Bootstrap } from 'App/Mappers/Bootstrap/mappers';
-import type { User } from 'App/Mappers/Session/mappers';
+import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
+import type { User } from 'App/Mappers/Session/records';
 import type { TranslationRow } from 'App/Mappers/Translations/mappers';
 
 import type * as Names from './DbSchemaNames';

@@ -1,14 +1,14 @@
 import { CardType } from 'App/Utils/Constants/CardType';
 
+import { asCard } from './asCard';
 import { CardCatalog } from './Catalog';
 import { CardCourseOffline } from './CourseOffline';
 import { CardExternal } from './External';
 import { CardInformal } from './Informal';
 import { CardMyCourses } from './MyCourses';
-import { steadyCard } from './steadyCard';
 
 /** The tile of an item of any kind. */
-export const Card = steadyCard(({ item, ...rest }) => {
+export const Card = asCard(({ item, ...rest }) => {
   switch (item._type) {
     case CardType.COURSE_AND_LP:
       return <CardMyCourses item={item} {...rest} />;

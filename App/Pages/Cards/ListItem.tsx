@@ -1,13 +1,13 @@
 import { CardType } from 'App/Utils/Constants/CardType';
 
+import { asCard } from './asCard';
 import { CardListCatalog } from './Catalog';
 import { CardListExternal } from './External';
 import { CardListInformal } from './Informal';
 import { ListMyCourses } from './MyCourses';
-import { steadyCard } from './steadyCard';
 
 /** The row of an item; downloaded courses have none. */
-export const ListItem = steadyCard(({ item, ...rest }) => {
+export const ListItem = asCard(({ item, ...rest }) => {
   switch (item._type) {
     case CardType.COURSE_AND_LP:
       return <ListMyCourses item={item} {...rest} />;

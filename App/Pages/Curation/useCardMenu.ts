@@ -3,7 +3,7 @@ import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
-import type { CourseAndLP } from 'App/Mappers/MyCourses/mappers';
+import type { CourseAndLP } from 'App/Mappers/MyCourses/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';

@@ -29,11 +29,7 @@ const HeaderChoice = ({ text, icon, onPress, showRedDot, disabled, id, iconId }:
     onPress={onPress}
     style={[styles.button, disabled && styles.disabled]}
   >
-    <TypographyText
-      typography="title_05"
-      numberOfLines={1}
-      style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}
-    >
+    <TypographyText typography="title_05" numberOfLines={1} color="secondary" style={styles.text}>
       {text}
     </TypographyText>
     <View testID={iconId}>
@@ -91,7 +87,7 @@ export const FilterHeader = ({
             typography="subtitle"
             numberOfLines={1}
             accessibilityLabel={`${prefix}count-${count}`}
-            style={{ color: ColorsHelper.get('color_typography_secondary') }}
+            color="secondary"
           >
             {result}
           </TypographyText>

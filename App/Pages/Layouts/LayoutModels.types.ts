@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import type { ChannelNotification } from 'App/Mappers/Session/mappers';
+import type { ChannelNotification } from 'App/Mappers/Session/records';
 import type { CardData } from 'App/Pages/Cards/CardData.types';
 import type { CardItem } from 'App/Pages/Cards/CardItem.types';
 

@@ -6,7 +6,6 @@ import { useSteady } from 'App/Components/hooks/useSteady';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { CardItem } from 'App/Pages/Cards/CardItem.types';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 
 import { CardStrip } from './CardStrip';
@@ -47,11 +46,7 @@ export const Stream = memo(({ stream, layoutParams, ...strip }: StreamProps) => 
           onPress={() => seeAll()}
           style={styles.seeAll}
         >
-          <TypographyText
-            typography="title_05"
-            maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE}
-            style={{ color: ColorsHelper.get('color_typography_accent') }}
-          >
+          <TypographyText typography="title_05" maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE} color="accent">
             {t('mobile.See all')}
           </TypographyText>
         </RippleTouchable>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import type { StreamData } from './LayoutModels.types';
 
@@ -31,7 +30,7 @@ export const StreamTitles = ({ header: { title, subTitle }, accessibilityLabel }
         numberOfLines={1}
         maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE}
         accessibilityLabel={`stream-subtitle-${title}`}
-        style={{ color: ColorsHelper.get('color_typography_secondary') }}
+        color="secondary"
       >
         {subTitle}
       </TypographyText>

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 
-import type { MenuItem } from 'App/Mappers/Session/mappers';
+import type { MenuItem } from 'App/Mappers/Session/records';
 import type { ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
 import { type LinkRequest, NavigationHelper } from './NavigationHelper';

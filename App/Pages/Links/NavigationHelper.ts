@@ -2,7 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 
 import { showMessage } from 'App/Components/Overlays/ModalDialog/showMessage';
 import { t } from 'App/I18n/i18n';
-import type { MenuItem } from 'App/Mappers/Session/mappers';
+import type { MenuItem } from 'App/Mappers/Session/records';
 import { builtInProps } from 'App/Navigation/BuiltInPages';
 import {
   type ContentReference,

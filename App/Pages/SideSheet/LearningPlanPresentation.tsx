@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 import type { LpPresentationSheetParams } from 'App/Utils/Overlays/Overlays.types';
@@ -20,7 +19,7 @@ export interface LearningPlanPresentationProps extends Pick<
 
 /** Holds the place of what is still to come with the learning plans, and says so. */
 export const LearningPlanPresentation: ComponentType<LearningPlanPresentationProps> = () => (
-  <TypographyText style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}>
+  <TypographyText color="secondary" style={styles.text}>
     {t('mobile.Coming soon')}
   </TypographyText>
 );

@@ -1,6 +1,8 @@
-import type { Bootstrap, FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
+import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
+import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import type { AppVersion, DomainFilter, FilterList, WebinarTools } from 'App/Mappers/ConfigurationService/mappers';
 import type { CustomSettings } from 'App/Mappers/CustomSettings/mappers';
+import type { AccountDeletionAnswer } from 'App/Mappers/Session/records';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import type { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
@@ -66,12 +68,6 @@ export const changePassword = ({ oldPassword, newPassword, isPostLoginRequest, c
 export const changePasswordSuccess = (continueRequest: boolean) =>
   storeAction(Types.CHANGE_PASSWORD_SUCCESS, { continueRequest });
 export const changePasswordFailure = () => storeAction(Types.CHANGE_PASSWORD_FAILURE);
-
-/** The platform may refuse the request in `status`. */
-export interface AccountDeletionAnswer {
-  status?: unknown;
-  description?: string;
-}
 
 export const deleteAccount = (callbacks?: ActionCallbacks<AccountDeletionAnswer>) =>
   requestAction(Types.DELETE_ACCOUNT_REQUEST, {}, callbacks);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import type { Bootstrap } from 'App/Mappers/Bootstrap/mappers';
+import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 
 import { getLocationFromIpUpdate } from '../China/actions';
 import { createAppStore } from '../createAppStore';

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
+import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/records';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import {

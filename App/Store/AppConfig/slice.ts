@@ -1,4 +1,5 @@
-import type { Bootstrap, FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
+import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
+import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import { Screen } from 'App/Navigation/Screens';
 

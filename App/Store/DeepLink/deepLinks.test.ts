@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import * as JwtLoginApi from 'App/Api/JwtLoginApi';
 import * as LoginApi from 'App/Api/LoginApi';
 import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
-import type { MenuItem } from 'App/Mappers/Session/mappers';
+import type { MenuItem } from 'App/Mappers/Session/records';
 import { createDeepLinkData } from 'App/Navigation/DeepLinks';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import * as DbInsert from 'App/Offline/Database/DbInsert';

@@ -1,4 +1,4 @@
-import type { ChannelNotification } from 'App/Mappers/Session/mappers';
+import type { ChannelNotification } from 'App/Mappers/Session/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';

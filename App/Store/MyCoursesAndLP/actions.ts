@@ -1,5 +1,5 @@
 import type { MyCoursesQuery } from 'App/Api/MyCoursesApi';
-import type { CourseAndLPList } from 'App/Mappers/MyCourses/mappers';
+import type { CourseAndLPList } from 'App/Mappers/MyCourses/records';
 import type { LinkFilters } from 'App/Navigation/LinkFilters';
 import type { WidgetFilter } from 'App/Utils/Filters/Filters.types';
 

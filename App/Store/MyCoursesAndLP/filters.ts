@@ -1,4 +1,4 @@
-import type { CourseAndLP } from 'App/Mappers/MyCourses/mappers';
+import type { CourseAndLP } from 'App/Mappers/MyCourses/records';
 import { TYPE_LEARNING_PLAN } from 'App/Utils/Constants/content';
 import { LP_FILTER } from 'App/Utils/Constants/pages';
 import type { OptionalFilter, WidgetFilter } from 'App/Utils/Filters/Filters.types';

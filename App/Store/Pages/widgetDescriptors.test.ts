@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import type { PageDataSetting, PageWidget } from 'App/Mappers/Pages/mappers';
+import type { PageDataSetting, PageWidget } from 'App/Mappers/Pages/records';
 
 import { getSinglePageInfo } from './widgetDescriptors';
 

@@ -1,6 +1,6 @@
-import type { CustomPage, PageDataSetting, PageWidget } from 'App/Mappers/Pages/mappers';
+import type { CustomPage, PageDataSetting, PageWidget } from 'App/Mappers/Pages/records';
 import { CatalogScreenType, type WidgetSettings } from 'App/Mappers/Pages/widgetSettings';
-import type { MenuItem } from 'App/Mappers/Session/mappers';
+import type { MenuItem } from 'App/Mappers/Session/records';
 import type { WidgetDescriptor, WidgetInputs } from 'App/Navigation/WidgetInputs';
 import { WidgetType } from 'App/Utils/Constants/pages';
 

@@ -1,52 +1,18 @@
-import type { PolicyResponse } from 'App/Mappers/Policy/mappers';
+import type {
+  CheckPolicyResponse,
+  PolicyProfile,
+  PolicyProfileChange,
+  PolicyProfileChangeResponse,
+  PolicyRequest,
+  PolicyResponse,
+  TrackPolicyResponse,
+} from 'App/Mappers/Policy/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
-
-export interface CheckPolicyResponse {
-  needUpdate: boolean;
-  policyResponse?: PolicyResponse;
-}
-
-/** The learner's answers. */
-export interface PolicyRequest {
-  policyId: string;
-  answer: boolean;
-  subPolicies: { subPolicyId: string; answer: boolean; mandatory: boolean }[];
-}
-
-export interface TrackPolicyResponse {
-  success: unknown;
-  messages: string[];
-}
-
-/** What the learner has accepted, as the platform keeps it. */
-export interface PolicyProfile {
-  policyData: {
-    trackId: string;
-    answer: number;
-    policyId: string;
-    idPolicyVersion: string;
-    message: string;
-    header: string;
-    body: string;
-  };
-  subPoliciesData: { subPolicyId: string; answer: unknown; mandatory: unknown; message: string }[];
-}
-
-export interface PolicyProfileChange {
-  trackId: string;
-  payload: { id_policy_version: string; track_answer: unknown; sub_policy: { id: string; answer: unknown }[] };
-}
-
-/** `logout` tells whether the change ends the learner's access. */
-export interface PolicyProfileChangeResponse {
-  success: unknown;
-  logout: boolean;
-}
 
 export const checkPolicySuccess = (checkPolicyResponse: CheckPolicyResponse) =>
   storeAction(Types.CHECK_POLICY_SUCCESS, { checkPolicyResponse });

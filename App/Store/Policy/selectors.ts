@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import type { PolicyResponse } from 'App/Mappers/Policy/mappers';
+import type { PolicyResponse } from 'App/Mappers/Policy/records';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { RootState } from '../rootReducer';

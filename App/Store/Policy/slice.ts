@@ -1,4 +1,4 @@
-import type { PolicyResponse } from 'App/Mappers/Policy/mappers';
+import type { CheckPolicyResponse, PolicyProfile, PolicyResponse } from 'App/Mappers/Policy/records';
 
 import {
   CLEAN_UP_REDUCERS,
@@ -16,8 +16,8 @@ export interface PolicyState {
   /** The platform's latest version. */
   policy?: PolicyResponse | undefined;
   /** What the learner has accepted. */
-  policyProfile?: Actions.PolicyProfile | undefined;
-  checkPolicyResponse?: Actions.CheckPolicyResponse | undefined;
+  policyProfile?: PolicyProfile | undefined;
+  checkPolicyResponse?: CheckPolicyResponse | undefined;
   trackPolicySuccess: unknown;
   /** Why the platform refused the last acceptance. */
   messages: string[];

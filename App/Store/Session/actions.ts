@@ -1,5 +1,6 @@
-import type { Bootstrap, FeatureToggles, SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
-import type { Login, MultiDomain, User } from 'App/Mappers/Session/mappers';
+import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
+import type { Bootstrap, SsoProviderSettings } from 'App/Mappers/Bootstrap/records';
+import type { Login, MultiDomain, OfflineContentItem, User } from 'App/Mappers/Session/records';
 import type { UserProfileFields } from 'App/Mappers/UserProfile/mappers';
 import type { PushMessage } from 'App/Platform/PushMessages/types';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
@@ -12,12 +13,6 @@ export * from './actionTypes';
 export interface SessionCallbacks extends ActionCallbacks {
   /** The calling screen. Some tasks navigate, or ask the identity provider, only when it is there. */
   onNavigate?: { navigation: object; route: object };
-}
-
-/** A downloaded course or asset, as the lists of offline content show it. */
-export interface OfflineContentItem {
-  id: string;
-  status?: string;
 }
 
 // Login kinds

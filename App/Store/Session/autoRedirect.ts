@@ -1,7 +1,7 @@
 import { call, select, spawn, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
+import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/records';
 import {
   SSO_PROVIDER_AUTH_0,
   SSO_PROVIDER_GOOGLE_APPS,

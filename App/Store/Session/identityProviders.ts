@@ -1,7 +1,7 @@
 import { call, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
+import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/records';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { GoogleSignIn } from 'App/Platform/GoogleSignIn';
 import { HostedSignIn } from 'App/Platform/HostedSignIn';

@@ -1,7 +1,7 @@
 import { all, call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { withoutDemoPassword } from 'App/Mappers/Bootstrap/mappers';
-import type { User } from 'App/Mappers/Session/mappers';
+import type { User } from 'App/Mappers/Session/records';
 import * as DbInsert from 'App/Offline/Database/DbInsert';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 

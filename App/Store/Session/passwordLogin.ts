@@ -1,7 +1,7 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import type { User } from 'App/Mappers/Session/mappers';
+import type { User } from 'App/Mappers/Session/records';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { hash } from 'App/Utils/Basics/TextHelpers';
 

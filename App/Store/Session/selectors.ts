@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import type { ChannelNotification, MenuItem } from 'App/Mappers/Session/mappers';
+import type { ChannelNotification, MenuItem } from 'App/Mappers/Session/records';
 import type { Skill } from 'App/Mappers/Skills/mappers';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { CUSTOM_CATALOGS } from 'App/Utils/Constants/catalogs';

@@ -1,7 +1,7 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import type { User } from 'App/Mappers/Session/mappers';
+import type { User } from 'App/Mappers/Session/records';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { keepFlag } from 'App/Platform/shared/keepFlag';
 import { LOGIN_WITH_SSO_PROVIDER_TYPE } from 'App/Utils/Constants/storageKeys';

@@ -1,4 +1,4 @@
-import type { MultiDomain, User } from 'App/Mappers/Session/mappers';
+import type { MultiDomain, OfflineContentItem, User } from 'App/Mappers/Session/records';
 import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
@@ -10,10 +10,10 @@ import * as Actions from './actions';
 export interface SessionState {
   sendingRequest: boolean;
   user?: User | undefined;
-  offlineContent: readonly Actions.OfflineContentItem[];
+  offlineContent: readonly OfflineContentItem[];
   /** New whenever the list is replaced, so that a list keyed on it redraws. */
   offlineContentUUID: string;
-  offlineInformalContent: readonly Actions.OfflineContentItem[];
+  offlineInformalContent: readonly OfflineContentItem[];
   offlineInformalContentUUID: string;
   /** Held in memory only. */
   tempPassword?: string | undefined;

@@ -1,7 +1,8 @@
 import { all, call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as BootstrapApi from 'App/Api/BootstrapApi';
-import type { Bootstrap, FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
+import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
+import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { keepFlag } from 'App/Platform/shared/keepFlag';
 import { SSO_PROVIDER_AUTH_0 } from 'App/Utils/Constants/accounts';

@@ -1,7 +1,7 @@
 import { call, delay, race, type SagaGenerator } from 'typed-redux-saga';
 
 import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
-import type { Bootstrap } from 'App/Mappers/Bootstrap/mappers';
+import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import type { CustomSettings } from 'App/Mappers/CustomSettings/mappers';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { NativePreferences } from 'App/Platform/NativePreferences';

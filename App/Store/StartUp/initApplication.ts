@@ -1,6 +1,6 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import type { Bootstrap } from 'App/Mappers/Bootstrap/mappers';
+import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { ImageCache } from 'App/Platform/ImageCache';
 import { InstallAttribution } from 'App/Platform/InstallAttribution';

@@ -1,11 +1,12 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
+import type { CheckPolicyResponse } from 'App/Mappers/Policy/records';
 import { Screen } from 'App/Navigation/Screens';
 import { type RouteRequest, StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 
 import { setRootScreen } from '../AppConfig/actions';
 import { getSensitiveInfo, safeGetUser } from '../core/sessionHelpers';
-import { type CheckPolicyResponse, checkPolicySuccess } from '../Policy/actions';
+import { checkPolicySuccess } from '../Policy/actions';
 import { updateIsLoggedInFlag } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
 

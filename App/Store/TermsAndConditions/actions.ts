@@ -1,34 +1,16 @@
-import type { TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditions/mappers';
+import type {
+  TermsAndConditionsProfile,
+  TermsAndConditionsProfileChange,
+  TermsAndConditionsRequest,
+  TermsAndConditionsResponse,
+  TrackTermsAndConditionsResponse,
+} from 'App/Mappers/TermsAndConditions/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
-
-export interface TermsAndConditionsRequest {
-  id: string;
-  answer: boolean;
-}
-
-export interface TrackTermsAndConditionsResponse {
-  success: unknown;
-  messages: string[];
-}
-
-/** What the learner has accepted, as the platform keeps it. */
-export interface TermsAndConditionsProfile {
-  tc_id: string;
-  message: string;
-  body: string;
-  track_id: string;
-  id_tc_version: string;
-}
-
-export interface TermsAndConditionsProfileChange {
-  trackId: string;
-  payload: { id_tc_version: string; track_answer: boolean };
-}
 
 export const updateTermsAndConditions = (termsAndConditions: TermsAndConditionsResponse) =>
   storeAction(Types.UPDATE_TERMS_AND_CONDITIONS, { termsAndConditions });

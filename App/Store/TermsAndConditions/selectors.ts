@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import type { TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditions/mappers';
+import type { TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditions/records';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { PolicyField } from '../Policy/selectors';

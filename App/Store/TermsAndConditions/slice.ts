@@ -1,4 +1,4 @@
-import type { TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditions/mappers';
+import type { TermsAndConditionsProfile, TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditions/records';
 
 import {
   CLEAN_UP_REDUCERS,
@@ -16,7 +16,7 @@ export interface TermsAndConditionsState {
   /** The platform's latest version. */
   termsAndConditions?: TermsAndConditionsResponse | undefined;
   /** What the learner has accepted. */
-  termsAndConditionsProfile?: Actions.TermsAndConditionsProfile | undefined;
+  termsAndConditionsProfile?: TermsAndConditionsProfile | undefined;
   /** Why the platform refused the last acceptance. */
   messages: string[];
 }

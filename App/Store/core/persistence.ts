@@ -4,6 +4,7 @@ import { withoutDemoPassword } from 'App/Mappers/Bootstrap/mappers';
 import { AppActivity } from 'App/Platform/AppActivity';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { isRecord } from 'App/Utils/Basics/records';
 
 import { SAVED_STATE_LOADED } from '../openingActions';
 import { type RootState, savedSlices } from '../rootReducer';
@@ -57,13 +58,10 @@ export const createSerializer = () => {
   return (state: RootState) => `{${savedSlices.map((slice) => toSliceText(slice, state)).join()}}`;
 };
 
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 const parse = (text: string): SavedState => {
   const saved: unknown = JSON.parse(text);
   if (!isRecord(saved)) throw new Error('The saved state is no record');
-  return Object.fromEntries(Object.entries(saved).filter(([, slice]) => isRecord(slice)));
+  return Object.fromEntries(Object.entries(saved).filter((entry): entry is [string, object] => isRecord(entry[1])));
 };
 
 /** What an earlier run saved, and whether this run may save over it. */

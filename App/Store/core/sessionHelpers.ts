@@ -1,8 +1,8 @@
 import { call, select, type SagaGenerator } from 'typed-redux-saga';
 
 import type { Session } from 'App/Api/HttpClient';
-import type { Bootstrap } from 'App/Mappers/Bootstrap/mappers';
-import type { User } from 'App/Mappers/Session/mappers';
+import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
+import type { User } from 'App/Mappers/Session/records';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { SecureStorage } from '../Session/SecureStorage';

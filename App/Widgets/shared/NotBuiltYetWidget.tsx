@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 import type { WidgetPlace } from './Widget.types';
@@ -17,9 +16,7 @@ export const NotBuiltYetWidget = ({
   <WidgetFrame title={widgetTitle}>
     <View style={styles.message}>
       {canShowLoadMore ? (
-        <TypographyText style={{ color: ColorsHelper.get('color_typography_secondary') }}>
-          {t('mobile.Coming soon')}
-        </TypographyText>
+        <TypographyText color="secondary">{t('mobile.Coming soon')}</TypographyText>
       ) : (
         <BlankSlate type="svg" svg="Building" title={t('mobile.Coming soon')} />
       )}

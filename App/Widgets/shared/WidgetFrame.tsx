@@ -2,7 +2,6 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 /** The title of a widget, when it has one, above what the widget shows. */
@@ -13,7 +12,7 @@ export const WidgetFrame = ({ title, children }: PropsWithChildren<{ title?: str
         typography="title_03"
         role="heading"
         accessibilityLabel={`widget_title-${title}`}
-        style={[styles.title, { color: ColorsHelper.get('color_typography_primary') }]}
+        style={styles.title}
       >
         {title}
       </TypographyText>

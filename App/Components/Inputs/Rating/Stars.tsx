@@ -79,10 +79,7 @@ export const Stars = ({
     <Star key={`star-${index + 1}`} part={Math.round((shown - index) * 10) / 10} size={star} />
   ));
   const value = showValue && (
-    <TypographyText
-      typography={star === LARGE ? 'title_04' : 'subtitle'}
-      style={{ color: ColorsHelper.get('color_typography_secondary') }}
-    >
+    <TypographyText typography={star === LARGE ? 'title_04' : 'subtitle'} color="secondary">
       {shown.toFixed(1)}
     </TypographyText>
   );

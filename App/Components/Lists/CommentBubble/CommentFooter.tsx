@@ -45,10 +45,7 @@ export const CommentFooter = ({
   return (
     <View style={styles.footer}>
       {timestamp ? (
-        <TypographyText
-          typography="subtitle"
-          style={[styles.timestamp, { color: ColorsHelper.get('color_typography_secondary') }]}
-        >
+        <TypographyText typography="subtitle" color="secondary" style={styles.timestamp}>
           {timestamp}
         </TypographyText>
       ) : null}

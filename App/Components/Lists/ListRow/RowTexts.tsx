@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { BadgeStatus } from 'App/Components/Feedback/Badge';
 import type { StatusBadge } from 'App/Components/Feedback/Badge';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
 interface RowTextsProps {
@@ -36,7 +35,8 @@ export const RowTexts = ({
       <TypographyText
         typography="subtitle"
         numberOfLines={descriptionLines}
-        style={[styles.description, { color: ColorsHelper.get('color_typography_secondary') }]}
+        color="secondary"
+        style={styles.description}
       >
         {description}
       </TypographyText>

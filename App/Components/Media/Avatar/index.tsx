@@ -108,11 +108,7 @@ export const Avatar = ({
           {name}
         </TypographyText>
         {description ? (
-          <TypographyText
-            typography="subtitle"
-            numberOfLines={2}
-            style={{ color: ColorsHelper.get('color_typography_secondary') }}
-          >
+          <TypographyText typography="subtitle" numberOfLines={2} color="secondary">
             {description}
           </TypographyText>
         ) : null}

@@ -37,7 +37,7 @@ export const HtmlPicture = ({
   if (!src.trim()) return null;
   if (hasFailed) {
     return alt ? (
-      <TypographyText typography="subtitle" style={{ color: ColorsHelper.get('color_typography_secondary') }}>
+      <TypographyText typography="subtitle" color="secondary">
         {alt}
       </TypographyText>
     ) : null;

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 import type { TypographyName } from 'App/Theme/Typographies';
 import { escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
@@ -20,7 +19,7 @@ export const StrippedHtml = ({ html, typography, color }: StrippedHtmlProps) => 
     <TypographyText typography={typography} style={color ? { color } : undefined}>
       {escapeHtml(stripHtmlTagsFromString(html)).trim()}
     </TypographyText>
-    <TypographyText typography="subtitle" style={{ color: ColorsHelper.get('color_typography_error') }}>
+    <TypographyText typography="subtitle" color="error">
       {t(
         'mobile.The HTML tags which are not supported have been removed from the text, to make it compatible with the mobile app, Please contact your Administrator for more information',
       )}

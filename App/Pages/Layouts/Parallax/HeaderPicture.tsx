@@ -45,7 +45,7 @@ export const HeaderPicture = ({ title, type, typeLabel, imageUrl, additionalBadg
           numberOfLines={2}
           maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
           accessibilityLabel="parallax-title"
-          style={{ color: ColorsHelper.get('color_typography_negative') }}
+          color="negative"
         >
           {title}
         </TypographyText>

@@ -68,11 +68,7 @@ export const AdvancedOptionsOemScreen = ({ navigation }: ScreenProps<typeof Scre
                   {label}
                 </TypographyText>
                 {value === 'custom' && environment === 'custom' && (
-                  <TypographyText
-                    typography="link_02"
-                    numberOfLines={1}
-                    style={{ color: ColorsHelper.get('color_typography_secondary') }}
-                  >
+                  <TypographyText typography="link_02" numberOfLines={1} color="secondary">
                     {preview}
                   </TypographyText>
                 )}

@@ -30,7 +30,7 @@ export interface LoginOemViewModel {
 const EnvironmentName = ({ environment }: Pick<LoginOemViewModel, 'environment'>) => {
   if (environment === 'release') return null;
   return (
-    <TypographyText style={[styles.centred, { color: ColorsHelper.get('color_typography_secondary') }]}>
+    <TypographyText color="secondary" style={styles.centred}>
       {`${t('mobile.You are logging into')} `}
       <TypographyText typography="body_semibold">
         {environment === 'test' ? t('tarnwick.Test') : t('tarnwick.Custom')}
@@ -68,7 +68,7 @@ const SingleSignOn = ({ model }: { model: LoginOemViewModel }) => (
       <TypographyText typography="title_04" role="heading" style={styles.centred}>
         {t('tarnwick.Single Sign-On')}
       </TypographyText>
-      <TypographyText style={[styles.centred, { color: ColorsHelper.get('color_typography_secondary') }]}>
+      <TypographyText color="secondary" style={styles.centred}>
         {t(
           'tarnwick.When you tap on the Login button below, your organization login page will open, Then, you will be redirected to this page to continue with the login process',
         )}

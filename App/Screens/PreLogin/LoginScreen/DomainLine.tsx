@@ -2,15 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 
 export const DomainLine = ({ domain }: { domain: string }) => (
   <View>
-    <TypographyText
-      typography="subtitle"
-      style={[styles.text, { color: ColorsHelper.get('color_typography_secondary') }]}
-    >
+    <TypographyText typography="subtitle" color="secondary" style={styles.text}>
       {t('mobile.You are logging into')}
     </TypographyText>
     <TypographyText typography="title_05" accessibilityLabel="login-platform_url" style={styles.text}>

@@ -10,10 +10,7 @@ export const LineWithLabel = ({ label }: { label: string }) => {
   return (
     <View style={styles.row}>
       {line}
-      <TypographyText
-        typography="link_02"
-        style={[styles.label, { color: ColorsHelper.get('color_typography_secondary') }]}
-      >
+      <TypographyText typography="link_02" color="secondary" style={styles.label}>
         {label}
       </TypographyText>
       {line}

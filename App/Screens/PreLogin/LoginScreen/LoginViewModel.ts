@@ -1,4 +1,4 @@
-import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
+import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/records';
 import type { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 
 /** The way of signing in that is under way: its button shows it. */

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
-import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
+import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/records';
 import { Spacing } from 'App/Theme/Metrics';
 import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/mappers';
+import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/records';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 import { SSO_PROVIDER_AUTH_0, SSO_PROVIDER_GOOGLE_APPS, SSO_PROVIDER_GOOGLE_SSO } from 'App/Utils/Constants/accounts';

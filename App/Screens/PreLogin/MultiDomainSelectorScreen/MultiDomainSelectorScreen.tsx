@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
-import type { MultiDomain } from 'App/Mappers/Session/mappers';
+import type { MultiDomain } from 'App/Mappers/Session/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';

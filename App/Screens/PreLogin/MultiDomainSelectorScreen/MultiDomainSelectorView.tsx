@@ -5,7 +5,7 @@ import { Spinner } from 'App/Components/Feedback/Spinner';
 import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
-import type { MultiDomain } from 'App/Mappers/Session/mappers';
+import type { MultiDomain } from 'App/Mappers/Session/records';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
@@ -41,7 +41,7 @@ export const MultiDomainSelectorView = ({ model }: { model: MultiDomainSelectorV
         <TypographyText typography="title_02" role="heading" aria-level={1}>
           {t('mobile.Select a space to launch')}
         </TypographyText>
-        <TypographyText style={{ color: ColorsHelper.get('color_typography_secondary') }}>
+        <TypographyText color="secondary">
           {t('mobile.Please select a platform to which you can access from the following list')}
         </TypographyText>
       </View>

@@ -10,7 +10,6 @@ import { Lottie } from 'App/Components/Media/Lottie';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { FormPanel, usePanelPicture } from '../shared/FormPanel';
@@ -116,10 +115,7 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
           <TypographyText typography="title_02" role="heading" aria-level={1} accessibilityLabel="prelogin-title">
             {t('standard.Welcome!')}
           </TypographyText>
-          <TypographyText
-            accessibilityLabel="prelogin-subtitle"
-            style={{ color: ColorsHelper.get('color_typography_secondary') }}
-          >
+          <TypographyText accessibilityLabel="prelogin-subtitle" color="secondary">
             {t('mobile.Insert the URL of your platform to get started. For more details, tap on Need Help.')}
           </TypographyText>
         </View>

@@ -1,5 +1,6 @@
 import type { RawLogin } from 'App/Mappers/Session/answer';
-import { toLogin, type Login } from 'App/Mappers/Session/mappers';
+import { toLogin } from 'App/Mappers/Session/mappers';
+import type { Login } from 'App/Mappers/Session/records';
 import { decodeText, getHost, getUrlParamValue, isSecureUrl, removeUrlProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 /** Longer ones in a query are tokens of other services. */

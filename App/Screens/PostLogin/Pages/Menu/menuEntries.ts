@@ -1,5 +1,5 @@
 import { t } from 'App/I18n/i18n';
-import type { MenuItem } from 'App/Mappers/Session/mappers';
+import type { MenuItem } from 'App/Mappers/Session/records';
 import { builtInProps } from 'App/Navigation/BuiltInPages';
 import {
   COURSE_CATALOG_ROUTE_IDENTIFER,

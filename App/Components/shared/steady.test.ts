@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { isSameInputs } from './steadyRow';
+import { isSameInputs } from './steady';
 
 const row = { title: 'Fire safety', count: 2, source: { uri: 'a' }, onPress: () => 1 };
 

@@ -18,7 +18,7 @@ const isSameValue = (one: unknown, other: unknown, depth: number): boolean => {
   return depth > 0 && isPlainRecord(one) && isPlainRecord(other) && isSameInputs(one, other, depth - 1);
 };
 
-/** Whether a row drawn from either would look the same; handlers are equal, records such as a picture's source are compared by content. */
+/** Whether a component drawn from either would look the same; handlers are equal, records such as a picture's source are compared by content. */
 export const isSameInputs = (one: Inputs, other: Inputs, depth = 1): boolean => {
   let surplus = 0;
   for (const key in one) {
@@ -31,24 +31,26 @@ export const isSameInputs = (one: Inputs, other: Inputs, depth = 1): boolean => 
 
 interface Drawing<Props> {
   props: Props;
-  /** Of the colours the row was drawn in. */
+  /** Of the colours the component was drawn in. */
   revision: number;
   view: ReactElement;
 }
 
 /**
- * Draws a row again only when something about it has changed. Lists may hand over a new function or a new record at each
+ * Draws a row or a card again only when something about it has changed. Lists may hand over a new function or a new record at each
  * drawing: a press always reaches the newest function.
  */
-export const steadyRow = <Props extends object>(Row: ComponentType<Props>): ComponentType<Props> => {
-  const SteadyRow = (props: Props) => {
+export const steady = <Props extends object>(
+  Component: ComponentType<Props>,
+  isSame = (one: Props, other: Props) => isSameInputs(one as Inputs, other as Inputs),
+): ComponentType<Props> => {
+  const Steady = (props: Props) => {
     const latest = useLatest(props);
     const [last] = useState<{ drawing?: Drawing<Props> }>(() => ({}));
     const { revision } = ColorsHelper;
     const { drawing } = last;
     // React leaves alone what it gets a second time.
-    if (drawing && drawing.revision === revision && isSameInputs(drawing.props as Inputs, props as Inputs))
-      return drawing.view;
+    if (drawing && drawing.revision === revision && isSame(drawing.props, props)) return drawing.view;
 
     const inputs = { ...props };
     for (const key in props) {
@@ -59,10 +61,10 @@ export const steadyRow = <Props extends object>(Row: ComponentType<Props>): Comp
       };
       Object.assign(inputs, { [key]: callLatest });
     }
-    const view = <Row {...inputs} />;
+    const view = <Component {...inputs} />;
     last.drawing = { props, revision, view };
     return view;
   };
-  SteadyRow.displayName = `SteadyRow(${Row.displayName ?? Row.name})`;
-  return SteadyRow;
+  Steady.displayName = `Steady(${Component.displayName ?? Component.name})`;
+  return Steady;
 };
