@@ -9,7 +9,7 @@ test('the back button of the browser closes a screen, not the client', async () 
   const client = await openHome();
   const { page } = client;
   await openLink(client, 'mivora://course/12');
-  const course = page.getByText('Course', { exact: true });
+  const course = page.getByRole('heading', { name: 'Espresso from bean to cup' });
   await course.waitFor();
   const address = page.url();
   await page.goBack();
@@ -29,7 +29,7 @@ test('the loader comes back for as long as a link is being followed', async () =
   await openLink(client, 'mivora://course/12');
   await expect.poll(() => loader.evaluate((layer) => getComputedStyle(layer).opacity), { timeout: 10_000 }).toBe('1');
   await loader.waitFor({ state: 'detached' });
-  expect(await client.page.getByText('Course', { exact: true }).isVisible()).toBe(true);
+  expect(await client.page.getByRole('heading', { name: 'Espresso from bean to cup' }).isVisible()).toBe(true);
 });
 
 test('a lost connection offers offline mode, which shows what is on the device', { timeout: 60_000 }, async () => {

@@ -18,11 +18,12 @@ const answer = ({ page }: Client, button: string) =>
   page.getByRole('alertdialog').getByRole('button', { name: button }).click();
 
 const getTitle = (page: Client['page'], name: string) => page.getByText(name, { exact: true });
+const getCourse = (page: Client['page']) => page.getByTestId('course-scrollview');
 
 const openCourseAfterSignIn = async () => {
   const client = await openByLink(({ address }) => `${address}/learn/courses/12/coffee?utm_source=mail`);
   await signInWithPassword(client.page, mara);
-  await getTitle(client.page, 'Course').waitFor();
+  await getCourse(client.page).waitFor();
   return client;
 };
 
@@ -31,7 +32,7 @@ test('a link waits for the sign-in, and later ones open at once', async () => {
   const { page, sandbox } = client;
   await openLink(client, `${sandbox.address}/learn/catalog`);
   await page.getByText('Course catalogue').first().waitFor();
-  expect(await getTitle(page, 'Course').count()).toBe(0);
+  expect(await getCourse(page).count()).toBe(0);
 });
 
 test('a link to another platform signs nobody out unasked, or when that platform is down', async () => {
@@ -46,7 +47,7 @@ test('a link to another platform signs nobody out unasked, or when that platform
   await answer(client, 'Confirm');
   await answer(client, 'OK');
   recover();
-  expect(await getTitle(page, 'Course').count()).toBe(1);
+  expect(await getCourse(page).count()).toBe(1);
   expect(sandbox.requests).not.toContain('POST /manage/v1/user/logout');
 
   await openLink(client, `${spaces.address}/learn/courses/3`);

@@ -40,7 +40,7 @@ test('a widget that fails costs only itself, and its cards open courses and lear
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('button', { name: 'Load More' }).click();
   for (const [card, screen] of [
-    [/^A short history of the coffee break/, 'Course'],
+    [/^A short history of the coffee break/, 'A short history of the coffee break'],
     [/^From colleague to team lead/, 'Learning Plan'],
   ] as const) {
     await page.getByRole('button', { name: card }).click();

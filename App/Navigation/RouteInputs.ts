@@ -1,5 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
+import type { AdditionalEnrollmentFields, EnrollmentAnswers } from 'App/Mappers/Course/records';
+
 import type { ComposedPage } from './PageComposer';
 import type { Screen } from './Screens';
 import type { TransitionInput } from './ScreenTransitions';
@@ -114,8 +116,8 @@ type OwnInputs = {
   [Screen.ILT_INSTRUCTORS_SCREEN]: { instructors: FeatureRecord[] };
   [Screen.WEBINAR_SESSION_DETAIL]: Session;
   [Screen.ADDITIONAL_ENROLLMENT_FIELDS]: {
-    additionalEnrollmentFields: FeatureRecord;
-    onSubmit: (values: FeatureRecord) => void;
+    additionalEnrollmentFields: AdditionalEnrollmentFields;
+    onSubmit: (values: EnrollmentAnswers) => void;
   };
   [Screen.CHOOSE_SESSION]: { courseId: string };
   [Screen.ILT_CHOOSE_SESSION]: { courseId: string };

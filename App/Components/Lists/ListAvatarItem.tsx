@@ -42,6 +42,8 @@ export interface ListAvatarItemProps extends RowActionInputs {
   badgeText?: string;
   onPressMain?: () => void;
   selected?: boolean;
+  /** Of a row that opens in place, such as a folder. */
+  isExpanded?: boolean;
   totalScore?: string | number;
   position?: string | number;
   /** The reader's own row of a ranking. */
@@ -165,6 +167,7 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
       <RowTouch
         role={isSelect ? 'checkbox' : 'button'}
         checked={selected}
+        isExpanded={props.isExpanded}
         disabled={disabled}
         onPress={type === 'gamification-simple' ? undefined : onPressMain}
         accessibilityLabel={accessibilityLabel}

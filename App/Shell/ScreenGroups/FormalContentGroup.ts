@@ -1,20 +1,21 @@
 import { Screen } from 'App/Navigation/Screens';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { AdditionalEnrollmentFieldsScreen } from 'App/Screens/PostLogin/Courses/AdditionalEnrollmentFieldsScreen/AdditionalEnrollmentFieldsScreen';
+import { CourseScreen } from 'App/Screens/PostLogin/Courses/CourseScreen/CourseScreen';
 import { FormalContentPlayer } from 'App/Screens/PostLogin/Players/FormalContentPlayer/FormalContentPlayer';
 
-import { CourseRoute } from './CourseRoute';
 import { screenGroup } from './screenGroup';
 
 /** Courses, sessions, learning plans and their player; there in offline mode too. */
 export const FormalContentGroup = screenGroup({
-  [Screen.COURSE_SCREEN]: () => CourseRoute,
+  [Screen.COURSE_SCREEN]: () => CourseScreen,
   [Screen.CLASSROOM_SESSION_DETAIL]: () => NotBuiltYetScreen,
   [Screen.ILT_SESSION_DETAIL]: () => NotBuiltYetScreen,
   [Screen.ILT_INSTRUCTORS_SCREEN]: () => NotBuiltYetScreen,
   [Screen.WEBINAR_SESSION_DETAIL]: () => NotBuiltYetScreen,
   [Screen.LEARNING_PLAN]: () => NotBuiltYetScreen,
   [Screen.FORMAL_CONTENT_PLAYER]: () => FormalContentPlayer,
-  [Screen.ADDITIONAL_ENROLLMENT_FIELDS]: () => NotBuiltYetScreen,
+  [Screen.ADDITIONAL_ENROLLMENT_FIELDS]: () => AdditionalEnrollmentFieldsScreen,
   [Screen.CHOOSE_SESSION]: () => NotBuiltYetScreen,
   [Screen.ILT_CHOOSE_SESSION]: () => NotBuiltYetScreen,
   [Screen.ILT_EVENT_DETAILS]: () => NotBuiltYetScreen,

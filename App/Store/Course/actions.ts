@@ -129,7 +129,7 @@ interface QuestionReply {
 
 export const getWidgetCourse = (courseId: string, onlyLast: boolean, callbacks?: ActionCallbacks) =>
   requestAction(Types.FETCH_WIDGET_COURSE_REQUEST, { courseId, onlyLast }, callbacks);
-export const getWidgetCourseSuccess = (courseId: string, widgetResponse: object[]) =>
+export const getWidgetCourseSuccess = (courseId: string, widgetResponse: Records.CourseWidget[]) =>
   storeAction(Types.FETCH_WIDGET_COURSE_SUCCESS, { courseId, widgetResponse });
 export const getWidgetCourseFailure = (courseId: string) =>
   storeAction(Types.FETCH_WIDGET_COURSE_FAILURE, { courseId });

@@ -52,7 +52,7 @@ describe('reading a course', () => {
 
     sandbox.disturb('GET /learn/v1/lp/:id', { status: 500 });
     await expect(read(String(id))).rejects.toMatchObject({ code: 500 });
-    expect(getNode(String(id))).toMatchObject({ sendingRequest: false, isReadingCourse: false });
+    expect(getNode(String(id))).toMatchObject({ sendingRequest: false, activity: 'none' });
   });
 
   test('enrolment fields come before the course, and the course comes without them too', async () => {
@@ -68,7 +68,7 @@ describe('reading a course', () => {
     const { read, actions, getNode } = await open();
     await read('30');
     expect(actions.at(-1)).toEqual(Actions.getSessionsDetails('30', 'classroom'));
-    expect(getNode('30')?.isReadingCourse).toBe(true);
+    expect(getNode('30')?.activity).toBe('reading');
   });
 
   test('offline it is the downloaded copy with the learner’s own statuses, or a failure', async () => {
@@ -107,7 +107,7 @@ describe('an enrolment', () => {
     expect(await enroll(courseId, fields)).toMatchObject({ enterStatus: { status } });
     expect(getNode(courseId)).toMatchObject({
       enrollCourseResponse: { enrolled: { waiting } },
-      isReadingCourse: false,
+      activity: 'none',
     });
     expect(sandbox.received('POST /learn/v1/enrollments/:courseId/:userId').map(({ body }) => body)).toEqual([
       { level: '3', enrollment_fields: fields },
@@ -120,7 +120,7 @@ describe('an enrolment', () => {
   ])('that course %s refuses is a failure with the platform’s reason', async (courseId, failure) => {
     const { enroll, getNode } = await open();
     await expect(enroll(courseId)).rejects.toMatchObject(failure);
-    expect(getNode(courseId)).toMatchObject({ sendingRequest: false, isReadingCourse: false });
+    expect(getNode(courseId)).toMatchObject({ sendingRequest: false, activity: 'none' });
   });
 
   test('can be given up, unless the course is compulsory', async () => {

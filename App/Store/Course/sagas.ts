@@ -5,6 +5,7 @@ import { notBuiltYet } from '../core/notBuiltYet';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 import { courseActionRows } from './actionSagas';
+import { attachmentRow } from './attachmentSagas';
 import { courseFetchRows } from './fetchSagas';
 
 function* updateNowUtcSagas({ payload }: ActionOf<typeof Actions.updateNowUtc>): SagaGenerator<void> {
@@ -14,6 +15,7 @@ function* updateNowUtcSagas({ payload }: ActionOf<typeof Actions.updateNowUtc>):
 export const courseTaskRows = [
   ...courseFetchRows,
   ...courseActionRows,
+  attachmentRow,
   taskRow({
     on: Actions.FETCH_WIDGET_COURSE_REQUEST,
     run: notBuiltYet<typeof Actions.getWidgetCourse>(({ courseId }) => Actions.getWidgetCourseFailure(courseId)),
@@ -96,12 +98,6 @@ export const courseTaskRows = [
   taskRow({
     on: Actions.CHANGE_CLASSROOM_SESSION_REQUEST,
     run: notBuiltYet<typeof Actions.changeToClassroomSession>(Actions.changeToClassroomSessionFailure),
-  }),
-  taskRow({
-    on: Actions.DOWNLOAD_ADDITIONAL_FILE_REQUEST,
-    run: notBuiltYet<typeof Actions.downloadAdditionalFileRequest>(({ courseId }) =>
-      Actions.downloadAdditionalFileFailure(courseId),
-    ),
   }),
   taskRow({
     on: Actions.ILT_EVENT_WATCH_RECORDING_REQUEST,

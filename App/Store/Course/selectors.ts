@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import type { CourseTreeNode } from 'App/Mappers/Course/records';
+import type { CourseTreeNode, CourseWidget } from 'App/Mappers/Course/records';
 import type { CourseInstructor } from 'App/Mappers/Course/sessionRecords';
 import { flattenChildren } from 'App/Mappers/Course/tree';
 
@@ -13,6 +13,9 @@ export interface OfCourse {
 
 const getNode = (state: RootState, { courseId }: OfCourse) => state.courseReducer[courseId];
 const getCourse = (state: RootState, options: OfCourse) => getNode(state, options)?.course;
+const getActivity = (state: RootState, options: OfCourse) => getNode(state, options)?.activity ?? 'none';
+const getComments = (state: RootState, options: OfCourse) => getNode(state, options)?.commentsData;
+const getQuestions = (state: RootState, options: OfCourse) => getNode(state, options)?.questionsData;
 const getLearningObjects = (state: RootState, options: OfCourse): readonly CourseTreeNode[] =>
   getCourse(state, options)?.tree ?? none;
 
@@ -20,7 +23,8 @@ export const CourseReducerSelectors = {
   courseReducerSelectorByCourseId: getNode,
   getCourse,
   getSendingRequest: (state: RootState, options: OfCourse) => getNode(state, options)?.sendingRequest ?? false,
-  isReadingCourse: (state: RootState, options: OfCourse) => getNode(state, options)?.isReadingCourse ?? false,
+  isReadingCourse: (state: RootState, options: OfCourse) => getActivity(state, options) !== 'none',
+  isEnrolling: (state: RootState, options: OfCourse) => getActivity(state, options) === 'enrolling',
   isFetchingAttachment: (state: RootState, options: OfCourse) =>
     getNode(state, options)?.sendingAdditionalFileRequest ?? false,
   getNowUtc: (state: RootState, options: OfCourse) => getNode(state, options)?.nowUtc,
@@ -31,4 +35,10 @@ export const CourseReducerSelectors = {
   getInstructors: (state: RootState, options: OfCourse): readonly CourseInstructor[] =>
     getCourse(state, options)?.instructors ?? none,
   getFlatLearningObjects: createSelector([getLearningObjects], flattenChildren),
+  getCourseWidgets: (state: RootState, options: OfCourse): readonly CourseWidget[] =>
+    getNode(state, options)?.widgets ?? none,
+  /** Comments and questions together, the newest first. */
+  getNewestThreads: createSelector([getComments, getQuestions], (comments = [], questions = []) =>
+    [...comments, ...questions].sort((one, other) => Number(other.createdAtTimestamp) - Number(one.createdAtTimestamp)),
+  ),
 };

@@ -15,8 +15,8 @@ export interface CourseNode {
   enrollCourseResponse?: Records.EnrollCourseResponse;
   /** Any request of the course is under way, those of its comments too. */
   sendingRequest: boolean;
-  /** The course itself is on its way, with its sessions; or an enrolment, which ends in a new read. */
-  isReadingCourse: boolean;
+  /** Of the course itself. An enrolment lasts until the course has been read again, a read until its sessions are in. */
+  activity: 'none' | 'enrolling' | 'reading';
   sendingAdditionalFileRequest: boolean;
   commentsData: CommentItem[];
   commentsEnabled: boolean;
@@ -29,7 +29,7 @@ export interface CourseNode {
   recording?: EventRecording | undefined;
   /** The clock of the course screen. */
   nowUtc?: string | undefined;
-  widgets: object[];
+  widgets: Records.CourseWidget[];
 }
 
 /** By course id. */
@@ -37,7 +37,7 @@ export type CourseState = Record<string, CourseNode>;
 
 export const initialNodeState: CourseNode = {
   sendingRequest: false,
-  isReadingCourse: false,
+  activity: 'none',
   sendingAdditionalFileRequest: false,
   commentsData: [],
   commentsEnabled: false,
@@ -58,7 +58,7 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
   on(Actions.FETCH_COURSE_REQUEST, (state, action) => {
     const node = nodeOf(state, action);
     node.sendingRequest = true;
-    node.isReadingCourse = true;
+    node.activity = 'reading';
     node.commentsEnabled = false;
     node.questionsAndAnswersEnabled = false;
   });
@@ -105,12 +105,12 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
   // The course and its enrolment. With `continueRequest` the spinner stays on until a later step ends it.
 
   on(Actions.ENROLL_COURSE_REQUEST, (state, action) => {
-    Object.assign(nodeOf(state, action), { sendingRequest: true, isReadingCourse: true });
+    Object.assign(nodeOf(state, action), { sendingRequest: true, activity: 'enrolling' });
   });
   on(
     [Actions.FETCH_COURSE_FAILURE, Actions.ENROLL_COURSE_FAILURE, Actions.FETCH_SESSIONS_DETAILS_FAILURE],
     (state, action) => {
-      Object.assign(nodeOf(state, action), { sendingRequest: false, isReadingCourse: false });
+      Object.assign(nodeOf(state, action), { sendingRequest: false, activity: 'none' });
     },
   );
   on(
@@ -118,7 +118,8 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
     (state, action) => {
       const node = nodeOf(state, action);
       node.course = action.payload.course;
-      if (action.type === Actions.FETCH_COURSE_SUCCESS) node.isReadingCourse &&= action.payload.continueRequest;
+      if (action.type === Actions.FETCH_COURSE_SUCCESS)
+        node.activity = action.payload.continueRequest ? 'reading' : 'none';
       node.sendingRequest &&= action.payload.continueRequest;
     },
   );
@@ -145,7 +146,7 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
   on(Actions.FETCH_SESSIONS_DETAILS_SUCCESS, (state, action) => {
     const node = nodeOf(state, action);
     node.sendingRequest = false;
-    node.isReadingCourse = false;
+    node.activity = 'none';
     if (node.course) node.course.sessions = action.payload.sessions;
   });
   on(Actions.FETCH_WIDGET_COURSE_SUCCESS, (state, action) => {

@@ -11,6 +11,7 @@ interface RowTouchProps {
   /** What the row is: a button, or a choice that is on or off. */
   role?: 'button' | 'checkbox' | 'radio' | 'switch';
   checked?: boolean;
+  isExpanded?: boolean;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -23,6 +24,7 @@ export const RowTouch = ({
   disabled,
   role = 'button',
   checked,
+  isExpanded,
   accessibilityLabel,
   style,
   children,
@@ -38,6 +40,7 @@ export const RowTouch = ({
     <RippleTouchable
       role={role}
       aria-checked={role === 'button' ? undefined : !!checked}
+      aria-expanded={isExpanded}
       accessibilityLabel={accessibilityLabel}
       staysReachable
       disabled={disabled || !onPress}

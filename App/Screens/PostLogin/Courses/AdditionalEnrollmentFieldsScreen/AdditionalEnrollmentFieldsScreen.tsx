@@ -1,0 +1,98 @@
+import { useMemo, useRef } from 'react';
+
+import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
+import { FormScroll } from 'App/Components/Frames/FormScroll';
+import { FormInput } from 'App/Components/Inputs/FormInput';
+import { useFormFields } from 'App/Components/Inputs/FormInput/useFormFields';
+import { TypographyText } from 'App/Components/Text/TypographyText';
+import { toLongDate } from 'App/I18n/DateHelper';
+import { t } from 'App/I18n/i18n';
+import type { AdditionalEnrollmentField } from 'App/Mappers/Course/records';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import type { Screen } from 'App/Navigation/Screens';
+import { Skeleton } from 'App/Skeleton/Skeleton';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { DATE_TYPE, DROPDOWN_TYPE, FREETEXT_TYPE, TEXTFIELD_TYPE, UNSUPPORTED_FIELD } from 'App/Utils/Constants/fields';
+
+const fieldTypes = new Map<unknown, string>([
+  ['1', DATE_TYPE],
+  ['2', DROPDOWN_TYPE],
+  ['3', TEXTFIELD_TYPE],
+  ['4', FREETEXT_TYPE],
+]);
+
+const toInput = ({ id, type, title, mandatory, options }: AdditionalEnrollmentField) => ({
+  id,
+  fieldType: fieldTypes.get(type) ?? UNSUPPORTED_FIELD,
+  label: title,
+  mandatory,
+  options: options.map(({ key, value }) => ({ id: key, label: value })),
+  accessibilityLabel: `additional_enrollment_field_${id}`,
+});
+
+const cannotBeFilled = ({ fieldType, options }: ReturnType<typeof toInput>) =>
+  fieldType === UNSUPPORTED_FIELD || (fieldType === DROPDOWN_TYPE && options.length === 0);
+
+/** Asks what the platform wants to know before an enrolment. Whoever opened the form sends the answers. */
+export const AdditionalEnrollmentFieldsScreen = ({
+  navigation,
+  route,
+}: ScreenProps<typeof Screen.ADDITIONAL_ENROLLMENT_FIELDS>) => {
+  const { additionalEnrollmentFields, onSubmit } = route.params;
+  const { fieldsValue, fieldsValid, fieldsError, reports } = useFormFields();
+  const inputs = useMemo(
+    () => [...additionalEnrollmentFields.items].sort((one, other) => one.sequence - other.sequence).map(toInput),
+    [additionalEnrollmentFields],
+  );
+  const required = inputs.filter(({ mandatory }) => mandatory);
+
+  // The button can still be pressed while the form slides away.
+  const isSent = useRef(false);
+  const submit = () => {
+    if (isSent.current) return;
+    isSent.current = true;
+    onSubmit(fieldsValue);
+    navigation.goBack();
+  };
+
+  return (
+    <Skeleton
+      type="Navigation"
+      title={t('standard.Additional Fields')}
+      homeIcon="arrow-left"
+      onHomePress={navigation.goBack}
+      actions={[
+        {
+          type: 'simpleAction',
+          label: t('standard.Enroll now'),
+          disabled: !required.every(({ id }) => fieldsValid[id]),
+          onPress: submit,
+        },
+      ]}
+      backgroundColor={ColorsHelper.get('color_dialog_background_light')}
+      offlineBannerType="Interactable"
+    >
+      <FormScroll>
+        <TypographyText>{t('mobile.Please insert these additional fields to complete the enrollment')}</TypographyText>
+        {required.some(cannotBeFilled) && (
+          <InlineNotification
+            type="alert"
+            subtitle={t(
+              'mobile.One or more of these additional fields are not compatible with your mobile app, Please fill them out from the desktop version of your platform, Thank you!',
+            )}
+          />
+        )}
+        {inputs.map((input) => (
+          <FormInput
+            key={input.id}
+            {...input}
+            {...reports}
+            error={fieldsError[input.id]}
+            customDateFormat={toLongDate}
+            prefillMandatoryDate={false}
+          />
+        ))}
+      </FormScroll>
+    </Skeleton>
+  );
+};

@@ -1,0 +1,100 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { t } from 'App/I18n/i18n';
+import type { CourseExtended } from 'App/Mappers/Course/records';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import type { Screen } from 'App/Navigation/Screens';
+import { useLoad } from 'App/Requests/useLoad';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { getCourse, getWidgetCourse, resetCourseReducer } from 'App/Store/Course/actions';
+import { CourseReducerSelectors } from 'App/Store/Course/selectors';
+import { useAppSelector, useAppStore } from 'App/Store/hooks';
+import { getOwn } from 'App/Utils/Basics/getOwn';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
+
+import { type CourseDesign, courseRules } from '../shared/courseRules';
+
+export type CourseScreenProps = ScreenProps<typeof Screen.COURSE_SCREEN>;
+
+/** The course as it was before a read that is under way: half-way there its sessions lack their details. */
+const useSettledCourse = (courseId: string) => {
+  const stored = useAppSelector((state) => CourseReducerSelectors.getCourse(state, { courseId }));
+  const isReading = useAppSelector((state) => CourseReducerSelectors.isReadingCourse(state, { courseId }));
+  const [settled, setSettled] = useState(stored);
+  if (!isReading && settled !== stored) setSettled(stored);
+  return { course: isReading ? settled : stored, isReading };
+};
+
+/** Reads the course whenever the screen comes into view, and forgets it when the screen is gone. */
+export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: CourseDesign) => {
+  const { courseId, virtualProvider } = route.params;
+  const store = useAppStore();
+  const dialogs = useModalDialogContext();
+  const [load, status] = useLoad(getCourse);
+  const { course, isReading } = useSettledCourse(courseId);
+  /** How often the platform has sent the course; the downloaded copy doesn't count. */
+  const [reads, setReads] = useState(0);
+  const skipsRefresh = useRef(false);
+
+  useEffect(() => () => void store.dispatch(resetCourseReducer(courseId)), [store, courseId]);
+
+  // A read right after the notice of a lost connection would bring the notice back, and the learner could never leave.
+  useEffect(() => {
+    if (status === 'failed' && AppConfigReducerSelectors.getSlice(store.getState()).haveNetworkIssue)
+      skipsRefresh.current = true;
+  }, [status, store]);
+
+  const leave = useSteady(() => {
+    if (CourseReducerSelectors.isFetchingAttachment(store.getState(), { courseId })) return;
+    dialogs.hideModalDialog(true);
+    navigation.goBack();
+  });
+
+  const onRead = useSteady((fresh: CourseExtended) => {
+    if (fresh.courseId && fresh.courseId !== courseId) {
+      navigation.setParams({ courseId: fresh.courseId });
+      return;
+    }
+    const rules = getOwn(courseRules[design], fresh.type);
+    if (rules) trackUserActivity(rules.usageEvent);
+    // A marketplace's course has no widgets before the platform has imported it.
+    if (rules?.readsWidgets && route.params.isCourseImported !== false) store.dispatch(getWidgetCourse(courseId, true));
+    setReads((count) => count + 1);
+  });
+
+  const onError = ({ code, message }: TaskFailure) => {
+    if (!navigation.isFocused()) return;
+    const content =
+      code === ErrorCodes.BAD_REQUEST_ERROR
+        ? t('notification.Course has expired')
+        : (message ?? t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
+    showErrorAlert({ ...dialogs, content, onAction: leave });
+  };
+
+  const reload = useSteady(() => load({ courseId, virtualProvider, callbacks: { onSuccess: onRead, onError } }));
+
+  const onWillFocus = () => {
+    // Back from the form of an enrolment, the enrolment's own read is about to come.
+    const isSkipped = skipsRefresh.current || CourseReducerSelectors.isEnrolling(store.getState(), { courseId });
+    skipsRefresh.current = false;
+    if (!isSkipped) reload();
+  };
+
+  return {
+    course,
+    isLoading: isReading || status === 'loading',
+    reads,
+    reload,
+    onRead,
+    onWillFocus,
+    skipNextRefresh: () => void (skipsRefresh.current = true),
+    leave,
+  };
+};
+
+export type CourseRead = ReturnType<typeof useCourseRead>;

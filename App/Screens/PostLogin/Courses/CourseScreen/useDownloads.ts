@@ -1,0 +1,88 @@
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { t, type TranslationKey } from 'App/I18n/i18n';
+import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
+import type { StoreAction } from 'App/Store/core/action';
+import * as Downloads from 'App/Store/Download/actions';
+import { useAppStore } from 'App/Store/hooks';
+import { extractLoId } from 'App/Utils/Basics/TextHelpers';
+import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
+import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
+
+import {
+  getCourseDownloadStatus,
+  getDownloadStatus,
+  getIdsToDownload,
+  type LoDownloadState,
+} from '../shared/downloadRules';
+
+const objectTitles: Record<LoDownloadState['status'], TranslationKey> = {
+  none: 'mobile.Download Item',
+  errored: 'mobile.Download Item',
+  preparing: 'mobile.Preparing your download',
+  downloading: 'webapp.Downloading',
+  downloaded: 'mobile.Already downloaded',
+};
+
+const courseTitles = {
+  none: 'mobile.Download Course',
+  preparing: 'mobile.Preparing your download',
+  downloading: 'mobile.download in progress',
+} as const;
+
+/** The controls of a course's downloads. They read the store when they are pressed, so progress draws nothing here. */
+export const useDownloads = (course: CourseExtended) => {
+  const { courseId } = course;
+  const store = useAppStore();
+  const dialogs = useModalDialogContext();
+  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+
+  const request = { courseId, course, showModal: dialogs.showModalDialog, hideModalDialog: dialogs.hideModalDialog };
+  const start = (action: StoreAction) => {
+    closeActionSheet();
+    store.dispatch(action);
+    trackUserActivity('BF_4_16_Download_course_or_LO');
+  };
+
+  const getCourseItem = (): ActionSheetItem => {
+    const status = getCourseDownloadStatus(store.getState(), courseId);
+    return {
+      id: 'action::offline',
+      type: 'SIMPLE_ACTION',
+      icon: status === 'none' ? 'download' : 'in-progress',
+      title: t(courseTitles[status]),
+      disabled: status !== 'none',
+      onPress: () => start(Downloads.downloadCourseRequest({ ...request, loIds: getIdsToDownload(course) })),
+    };
+  };
+
+  const openMenu = useSteady((node: CourseTreeNode) => {
+    const { status } = getDownloadStatus(store.getState(), courseId, node);
+    openActionSheet([
+      {
+        id: 'action::download_item',
+        type: 'SIMPLE_ACTION',
+        icon: 'download',
+        title: t(objectTitles[status]),
+        disabled: status !== 'none' && status !== 'errored',
+        onPress: () => start(Downloads.downloadLearningObjectRequest({ ...request, loId: extractLoId(node.loId) })),
+      },
+    ]);
+  });
+
+  const pressDownload = useSteady((node: CourseTreeNode) => {
+    const { status, message } = getDownloadStatus(store.getState(), courseId, node);
+    const loId = extractLoId(node.loId);
+    if (status === 'downloading') store.dispatch(Downloads.stopDownloadLoRequest(loId));
+    if (status !== 'errored') return;
+    showErrorAlert({
+      ...dialogs,
+      content: message || t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
+      onAction: () => store.dispatch(Downloads.removeErrorStatus(courseId, loId)),
+    });
+  });
+
+  return { getCourseItem, openMenu, pressDownload };
+};

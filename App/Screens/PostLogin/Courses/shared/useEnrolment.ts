@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { t } from 'App/I18n/i18n';
+import type { AdditionalEnrollmentFields, CourseExtended, EnrollmentAnswers } from 'App/Mappers/Course/records';
+import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
+import { Screen } from 'App/Navigation/Screens';
+import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { useRequest } from 'App/Requests/useRequest';
+import { enrollToCourse, getAdditionalEnrollmentFields } from 'App/Store/Course/actions';
+import { CourseReducerSelectors } from 'App/Store/Course/selectors';
+import { useAppSelector, useAppStore } from 'App/Store/hooks';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
+
+/** Shows the platform's own reason where it gave one; the screen stays. */
+export const useRefusalAlert = () => {
+  const dialogs = useModalDialogContext();
+  return ({ message }: TaskFailure) =>
+    showErrorAlert({ ...dialogs, content: message ?? t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') });
+};
+
+interface Enrolment {
+  sessionId?: string;
+  /** Gets the course as it is after the enrolment. */
+  onSuccess: (course: CourseExtended) => void;
+}
+
+/** `enroll()` asks the course's questions, if it has any, and enrols once however often it is pressed. */
+export const useEnrolment = (courseId: string) => {
+  const navigation = useNavigation<ScreenNavigation>();
+  const store = useAppStore();
+  const onError = useRefusalAlert();
+  const [send, isSending] = useRequest(enrollToCourse);
+  const [readFields, isReadingFields] = useRequest(getAdditionalEnrollmentFields);
+  const isEnrolling = useAppSelector((state) => CourseReducerSelectors.isEnrolling(state, { courseId }));
+
+  const enroll = ({ sessionId, onSuccess }: Enrolment) => {
+    const state = store.getState();
+    if (CourseReducerSelectors.isEnrolling(state, { courseId })) return;
+    const onSubmit = (enrollmentFields: EnrollmentAnswers) =>
+      send({ courseId, enrollmentFields, sessionId }, { onSuccess, onError });
+    const ask = (additionalEnrollmentFields: AdditionalEnrollmentFields) => {
+      if (additionalEnrollmentFields.items.length === 0) onSubmit({});
+      else
+        navigation.navigate(Screen.ADDITIONAL_ENROLLMENT_FIELDS, {
+          transition: MODAL_TRANSITION,
+          additionalEnrollmentFields,
+          onSubmit,
+        });
+    };
+
+    const fields = CourseReducerSelectors.getEnrollmentFields(state, { courseId });
+    // Somebody who is in the course already, and only chooses a session, has answered them.
+    if (fields || CourseReducerSelectors.getCourse(state, { courseId })?.enrolled) ask(fields ?? { items: [] });
+    else readFields(courseId, false, { onSuccess: ask, onError });
+  };
+
+  return [enroll, isSending || isReadingFields || isEnrolling] as const;
+};
