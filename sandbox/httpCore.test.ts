@@ -67,6 +67,21 @@ describe('what every request shares', () => {
     expect((await ask({ accessToken: 'T' }, bootstrap)).headers.get('Authorization')).toBe('Bearer T');
   });
 
+  test.each([
+    ['https://ACME.example/file', true],
+    ['https://evilacme.example/file', false],
+    ['https://cdn.acme.example/file', false],
+    ['https://acme.example.evil.example/file', false],
+    ['https://acme.example@evil.example/file', false],
+    ['https://acme.example:8443/file', false],
+  ])('a host that only looks like the platform gets no token: %s', async (url, getsToken) => {
+    const client = getHttpClient({ baseUrl: 'https://acme.example', accessToken: 'T' });
+    const { config } = await client.get(url, {
+      adapter: async (sent) => ({ config: sent, status: 200, statusText: '', headers: {}, data: {} }),
+    });
+    expect(config.headers.has('Authorization')).toBe(getsToken);
+  });
+
   test('no request to the configuration service leaves from mainland China', async () => {
     const service = sandbox.address + clientSettings.FIREBASE_API_HOST_NAME_PROD;
     KeyValueStorage.setItem('country_code', 'cn');

@@ -53,7 +53,7 @@ test('a link to another platform signs nobody out unasked, or when that platform
   await openLink(client, `${spaces.address}/learn/courses/3`);
   await answer(client, 'Confirm');
   await getPasswordField(page).waitFor();
-  expect(sandbox.requests).toContain('POST /manage/v1/user/logout');
+  await expect.poll(() => sandbox.requests).toContain('POST /manage/v1/user/logout');
 });
 
 test('a link to a platform that lets nobody in says so', async () => {
@@ -80,4 +80,7 @@ test('a token in a link signs in, but not unasked', async () => {
   await page.getByText('SKIP').first().click();
   await answer(client, 'Confirm');
   await getTitle(page, 'Learning Plan').waitFor();
+  // Neither the address nor the way back holds the token.
+  const history = await (await page.context().newCDPSession(page)).send('Page.getNavigationHistory');
+  expect(history.entries.map(({ url }) => url).join()).not.toContain('token');
 });

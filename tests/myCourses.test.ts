@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 
 import { expectAccessible } from './expectAccessible';
 import { openHome } from './openHome';
+import { openLink } from './openLink';
 
 const COURSES = 'GET /zeph/widget/v1/courses/:userId';
 
@@ -47,4 +48,30 @@ test('a widget that fails costs only itself, and its cards open courses and lear
     await page.getByRole('heading', { name: screen, exact: true }).waitFor();
     await page.goBack();
   }
+});
+
+test('a list shows the rows of a new answer of the same length, and its filters give way to a lost connection', async () => {
+  const client = await openHome();
+  const { page, sandbox } = client;
+  await openLink(client, 'mivora://pages/103');
+  await page.getByRole('heading', { name: 'In progress' }).waitFor();
+  const firstRow = page.getByRole('button', { name: /E-Learning/ }).first();
+  const before = await firstRow.innerText();
+  const close = page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true });
+  await page.getByRole('button', { name: 'Filters' }).click();
+  await page
+    .getByText('Newest to oldest')
+    .or(page.getByText('A-Z', { exact: true }))
+    .first()
+    .click();
+  await page.getByText('Z-A', { exact: true }).click();
+  await close.click();
+  await expect.poll(() => firstRow.innerText(), { timeout: 10_000 }).not.toBe(before);
+
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Filters' }).click();
+  sandbox.disturb(COURSES, { drop: true });
+  await page.getByRole('textbox', { name: 'Search within results' }).fill('coffee');
+  await page.getByRole('heading', { name: 'Check your connection' }).waitFor();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
 });

@@ -42,7 +42,13 @@ test.each([
 test.each([
   ['acme.example', 'https://acme.example'],
   ['http://acme.example/space', 'https://acme.example/space'],
+  ['HTTPS://Acme.example:443/a/../space/', 'https://acme.example/space'],
   ['ftp://acme.example', undefined],
+  ['https://evil.example<', undefined],
+  ['https://acme.example{.evil.example', undefined],
+  ['https://acme.example.com:sign-in@evil.example', undefined],
+  ['https://evil.example\\@acme.example', undefined],
+  ['https://evil.example?acme.example', undefined],
   ['', undefined],
 ])('the platform "%s" of an app link', (domain, expected) => {
   const link = `mivora://learn?domain=${encodeURIComponent(asciiToBase64(domain))}`;

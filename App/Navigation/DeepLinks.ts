@@ -16,15 +16,9 @@ import {
   SET_HOME_PAGE,
 } from 'App/Utils/Constants/links';
 import { WidgetType, WIDGETS_DEEP_LINK_IDENTIFIER } from 'App/Utils/Constants/pages';
+import { parsePlatformAddress } from 'App/Utils/Urls/PlatformAddress';
 import { OPEN_CONFIRM_EMAIL_REGEX, OPEN_FILTERED_MY_COURSES_URL_REGEX } from 'App/Utils/Urls/Regexes';
-import {
-  buildUrlWithProtocol,
-  fromHttpToHttps,
-  getProperDomain,
-  getUrlParamValue,
-  getUrlPath,
-  isSecureUrl,
-} from 'App/Utils/Urls/UrlHelpers';
+import { getProperDomain, getUrlParamValue, getUrlPath, isSecureUrl } from 'App/Utils/Urls/UrlHelpers';
 
 import { type DeepLinkData, DeeplinkAction } from './DeepLinkData';
 import { CatalogLinkFilter, MyCoursesLinkFilter } from './LinkFilters';
@@ -90,10 +84,7 @@ const parseWord = (word: string): DeepLinkData => {
 };
 
 /** An edition with its platform built in knows no other one, whatever a link says. */
-const getPlatform = (namedByLink: string): string | undefined => {
-  const address = BuildSettings.API_URL || fromHttpToHttps(buildUrlWithProtocol(namedByLink));
-  return isSecureUrl(address) ? address : undefined;
-};
+const getPlatform = (namedByLink: string) => parsePlatformAddress(BuildSettings.API_URL || namedByLink);
 
 const getDeeplinkData = (link: string): DeepLinkData => {
   const text = link.split('://', 2)[1] ?? '';

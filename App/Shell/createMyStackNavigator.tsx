@@ -1,6 +1,5 @@
 import { createNavigatorFactory } from '@react-navigation/native';
 import type { NativeStackNavigatorProps } from '@react-navigation/native-stack';
-import type { PropsWithChildren } from 'react';
 
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import { SideSheetProvider } from 'App/Pages/SideSheet/SideSheetProvider';
@@ -8,13 +7,13 @@ import { DrawerProvider } from 'App/Screens/PostLogin/Pages/Drawer/DrawerProvide
 import { getHomePage } from 'App/Store/getHomePage';
 import { useAppStore } from 'App/Store/hooks';
 
-import { type StackOf, useStack } from './createStackNavigator';
+import { type FrameProps, type StackOf, useStack } from './createStackNavigator';
 import { createMyStackRouter } from './myStackRouter';
 
 /** The drawer lies above an open side sheet, both above all screens. */
-const Overlays = ({ children }: PropsWithChildren) => (
+const Overlays = ({ screenKey, children }: FrameProps) => (
   <DrawerProvider>
-    <SideSheetProvider>{children}</SideSheetProvider>
+    <SideSheetProvider screenKey={screenKey}>{children}</SideSheetProvider>
   </DrawerProvider>
 );
 

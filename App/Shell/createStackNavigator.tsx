@@ -14,7 +14,7 @@ import type {
   NativeStackNavigatorProps,
   NativeStackTypeBag,
 } from '@react-navigation/native-stack';
-import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
+import type { ComponentType, PropsWithChildren } from 'react';
 
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 
@@ -23,11 +23,15 @@ import { StackView } from './StackView';
 
 type CreateRouter = (options: StackRouterOptions) => ReturnType<typeof StackRouter>;
 
+export type FrameProps = PropsWithChildren<{ screenKey: string | undefined }>;
+
+const NoFrame = ({ children }: FrameProps) => children;
+
 /** A stack's screens by the rules of a router; `createRouter` is called once. What `Frame` draws lies over all of them. */
 export const useStack = (
   createRouter: CreateRouter,
   props: NativeStackNavigatorProps,
-  Frame: ComponentType<PropsWithChildren> = Fragment,
+  Frame: ComponentType<FrameProps> = NoFrame,
 ) => {
   const { state, describe, descriptors, navigation, render } = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
@@ -37,7 +41,7 @@ export const useStack = (
     NativeStackNavigationEventMap
   >(createRouter, { screenLayout: ScreenBoundary, ...props });
   return render(
-    <Frame>
+    <Frame screenKey={state.routes[state.index]?.key}>
       <StackView state={state} describe={describe} descriptors={descriptors} navigation={navigation} />
     </Frame>,
   );

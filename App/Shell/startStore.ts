@@ -75,7 +75,7 @@ export const startStore = once(() => {
 
   void startPersistence(store, () => {
     store.dispatch(cleanUpReducers());
-    setOriginalDomain(AppConfigReducerSelectors.getOriginalDomain(store.getState()) ?? '');
+    setOriginalDomain(AppConfigReducerSelectors.getClaimedDomain(store.getState()) ?? '');
     const brand = getBrand(store);
     if (brand) ColorsHelper.build(brand);
     const screens = SessionReducerSelectors.isUserLoggedIn(store.getState()) ? loadLearnerStack() : undefined;

@@ -12,11 +12,8 @@ const markHistory = () => {
 };
 
 const onHistoryMove = () => {
-  // Another fragment is a link that has just been followed, not the button.
-  if (window.location.href !== markedAddress) {
-    markHistory();
-    return;
-  }
+  // Another fragment is a link that is being followed, not the button; its own entry serves as the mark.
+  if (window.location.href !== markedAddress) return;
   if (answerBackKey()) {
     markHistory();
     return;

@@ -72,7 +72,7 @@ export const useScreenLife = (props: SkeletonProps) => {
 
   const focus = useEffectEvent(() => {
     const state = store.getState();
-    trackUserActivity('OPENED_SCREEN', { routeName, domain: AppConfigReducerSelectors.getOriginalDomain(state) });
+    trackUserActivity('OPENED_SCREEN', { routeName, domain: AppConfigReducerSelectors.getClaimedDomain(state) });
     props.onWillFocus?.();
     paintSystemBars(props);
     const isConsentOpen =

@@ -54,6 +54,9 @@ export const createTestStore = (table: readonly TaskRow[] = []) => {
   return { store, actions };
 };
 
+/** The name under which the device keeps what belongs to the platform of `signIn`. */
+export const testDomain = 'learn.acme.example@acme.example';
+
 /** A learner who stays signed in. */
 export const signIn = ({ store, actions }: ReturnType<typeof createTestStore>) => {
   store.dispatch(setAliasDomain('https://learn.acme.example'));

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
+import { PushMessages } from 'App/Platform/PushMessages';
 import * as AppConfigActions from 'App/Store/AppConfig/actions';
 import { cdnTaskRows } from 'App/Store/Cdn/sagas';
 import * as Actions from 'App/Store/Session/actions';
@@ -60,10 +61,12 @@ test('a typed address leads to the platform, also from one of its pages', async 
   expect(get().appConfigReducer).toMatchObject({ aliasDomain: sandbox.address, sendingRequest: false });
 });
 
-test('a platform that signs in by itself shows no login screen', async () => {
+test('a platform that signs in by itself shows no login screen, and its learner gets push messages too', async () => {
   const { bootstrap } = sandbox.data(siteData);
   const plain = bootstrap.sso_providers;
   bootstrap.sso_providers = plain.map((provider) => ({ ...provider, should_perform_mobile_auto_login: true }));
+  vi.spyOn(PushMessages, 'isAvailable').mockReturnValue(true);
+  const listen = vi.spyOn(PushMessages, 'addOpenedListener');
   const browser = vi.spyOn(AuthBrowser, 'authenticate');
   const { goToLogin, get } = start();
   browser.mockResolvedValueOnce(null);
@@ -74,6 +77,7 @@ test('a platform that signs in by itself shows no login screen', async () => {
   expect(browser.mock.lastCall?.[0]).toContain('sso_auth_mode=okta');
   expect(get().sessionReducer).toMatchObject({ isLoggedIn: true, user: { username: mara.username } });
   expect(visited).toEqual([]);
+  expect(listen).toHaveBeenCalledTimes(1);
   bootstrap.sso_providers = plain;
 });
 

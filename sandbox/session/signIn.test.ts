@@ -102,6 +102,7 @@ describe('with a password', () => {
     expect(store.getState().sessionReducer.user).toBeUndefined();
     expect(await SecureStorage.getAccessToken(host(), jonas.username)).toBeUndefined();
 
+    await vi.waitUntil(() => sandbox.requests.includes('POST /manage/v1/user/logout'), 10_000);
     store.dispatch(setOfflineMode());
     const { length } = sandbox.requests;
     expect(await login({ ...mara, username: 'Mara.Lindqvist' })).toMatchObject({ username: mara.username });
@@ -193,7 +194,9 @@ describe('through another service', () => {
     for (const provider of ssoProviders.filter(({ id }) => id === 'OpenIDConnect' || id === 'SimpleSaml')) {
       await attempt((callbacks) => Actions.ssoSamlLogin(provider, callbacks));
       const accessToken = (await SecureStorage.getAccessToken(host(), mara.username)) ?? '';
+      browser.mockClear();
       await attempt((callbacks) => Actions.logout(undefined, callbacks));
+      await vi.waitUntil(() => browser.mock.results.length, 10_000);
       await expect(browser.mock.results.at(-1)?.value).resolves.toBe('mivora://sso_logout');
       await expect(
         LoginApi.getUserSession({ baseUrl: sandbox.address, accessToken }, { defaultPlatformLanguage: 'en' }),

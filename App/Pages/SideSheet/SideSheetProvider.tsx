@@ -46,11 +46,17 @@ const useSideSheet = () => {
   return { sheet, functions, slideOut };
 };
 
-/** The sheet that slides in over the signed-in client's screens, below its drawer. */
-export const SideSheetProvider = ({ children }: PropsWithChildren) => {
+/** The sheet that slides in over the signed-in client's screens, below its drawer. `screenKey` is that of the screen on top. */
+export const SideSheetProvider = ({ screenKey, children }: PropsWithChildren<{ screenKey: string | undefined }>) => {
   const { sheet, functions, slideOut } = useSideSheet();
   const isOpen = sheet !== undefined && !sheet.isLeaving;
   const panel = useOverlayFocus(isOpen);
+  // A sheet belongs to the screen that opened it: a notice or a link may bring up another at any time.
+  const [screenBelow, setScreenBelow] = useState(screenKey);
+  if (screenKey !== screenBelow) {
+    setScreenBelow(screenKey);
+    slideOut();
+  }
   return (
     <SideSheetContextProvider value={functions}>
       <Coverable isCovered={isOpen}>{children}</Coverable>

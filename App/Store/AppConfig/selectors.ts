@@ -11,6 +11,7 @@ import {
   SUPPORTED_SSO,
 } from 'App/Utils/Constants/accounts';
 import { DEFAULT_CURRENCY, E_COMMERCE_PLUGIN, VARNEX_CONTENT_PREMIUM } from 'App/Utils/Constants/catalogs';
+import { bindToHost } from 'App/Utils/Urls/PlatformAddress';
 
 import { ChinaReducerSelectors } from '../China/selectors';
 import { none } from '../core/none';
@@ -24,8 +25,14 @@ const getCustomSettings = (state: RootState) => getSettings(state)?.customSettin
 const getCatalogSettings = (state: RootState) => getBootstrap(state)?.catalogSettings;
 const getRegistrationSettings = (state: RootState) => getSettings(state)?.registrationSettings;
 
-const getOriginalDomain = (state: RootState) => getSlice(state).originalDomain;
 const getAliasDomain = (state: RootState) => getSlice(state).aliasDomain;
+/** What the platform calls itself: for showing and reporting, never for keeping anything. */
+const getClaimedDomain = (state: RootState) => getSlice(state).originalDomain;
+/** The name under which the device keeps all that belongs to the platform. */
+const getOriginalDomain = createSelector(
+  [getClaimedDomain, getAliasDomain],
+  (claimed, alias = '') => claimed && bindToHost(claimed, alias),
+);
 const isMaintenanceModeEnabled = (state: RootState) => getSlice(state).maintenanceModeEnabled ?? false;
 const isIpAccessAllowed = (state: RootState) => getBootstrap(state)?.isIpAccessAllowed ?? true;
 const getActivePlugins = (state: RootState): readonly string[] => getBootstrap(state)?.activePlugins ?? none;
@@ -59,6 +66,7 @@ export const AppConfigReducerSelectors = {
   getSlice,
   getSendingRequest: (state: RootState) => getSlice(state).sendingRequest,
   getFeatureToggles: (state: RootState) => getSlice(state).featureToggles,
+  getClaimedDomain,
   getOriginalDomain,
   getAliasDomain,
   getDomains: createSelector([getOriginalDomain, getAliasDomain], (originalDomain, aliasDomain) => ({

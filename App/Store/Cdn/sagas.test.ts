@@ -5,7 +5,7 @@ import * as CdnApi from 'App/Api/CdnApi';
 import { updateFeatureToggles } from '../AppConfig/actions';
 import { getUserSuccess, logoutSuccess } from '../Session/actions';
 import { SecureStorage } from '../Session/SecureStorage';
-import { createTestStore, signIn, testUser } from '../testStore';
+import { createTestStore, signIn, testDomain, testUser } from '../testStore';
 import * as Actions from './actions';
 import { cdnTaskRows } from './sagas';
 
@@ -40,7 +40,7 @@ test('parameters are fetched once per start, and again when their time is over',
   store.dispatch(updateFeatureToggles({ CDN_COOKIES_ENABLED: 'true' }));
   const granted = { outcome: Actions.GET_CDN_DATA_SUCCESS, parameters: { Policy: 'p', Signature: 's' } };
   expect(await refresh()).toEqual(granted);
-  expect(await SecureStorage.getCdnUrls('acme.example', 'ann')).toEqual(granted.parameters);
+  expect(await SecureStorage.getCdnUrls(testDomain, 'ann')).toEqual(granted.parameters);
 
   vi.advanceTimersByTime(55_000);
   expect(await refresh()).toEqual(granted);

@@ -23,7 +23,7 @@ import {
 } from '../Session/actions';
 import { receiveNotification } from '../Session/receiveNotification';
 import { sessionTaskRows } from '../Session/sagas';
-import { createTestStore, signIn, testBootstrap, testUser } from '../testStore';
+import { createTestStore, signIn, testBootstrap, testDomain, testUser } from '../testStore';
 import { navigateToFinalDestination, type PageDestination } from './destinations';
 import { openLink } from './followLink';
 
@@ -50,6 +50,7 @@ describe('a link asks before it changes session or platform', () => {
 
   test.each([
     ['https://evil.example/learn/courses/1', 'evil.example'],
+    ['https://acme.example/learn/courses/1', 'acme.example'],
     ['https://acme.example@evil.example/learn/courses/1', 'evil.example'],
     [`${withPlatform('learn', 'acme.example')}&token=x`, 'acme.example'],
     [withPlatform('preloginpage', 'acme.example'), 'acme.example'],
@@ -70,8 +71,8 @@ describe('a link asks before it changes session or platform', () => {
 
   test.each([
     ['https://learn.acme.example/learn/courses/1'],
-    ['https://ACME.example/learn/courses/1'],
-    [withPlatform('course/1', 'http://acme.example/space')],
+    ['https://LEARN.acme.example/learn/courses/1'],
+    [withPlatform('course/1', 'http://learn.acme.example/space')],
     ['mivora://course/1'],
   ])('%s changes neither', (link) => {
     const client = createTestStore([openRow]);
@@ -94,8 +95,8 @@ describe('a link asks before it changes session or platform', () => {
     vi.spyOn(StartupNavigatorHelper.getInstance(), 'isInCurrentStack').mockReturnValue(true);
     vi.spyOn(JwtLoginApi, 'loginWithJwt').mockResolvedValue({ userId: '7', accessToken: 'T' });
     vi.spyOn(LoginApi, 'getUserSession').mockResolvedValue(testUser);
-    await DbInsert.setAlias({ aliasDomain: 'https://learn.acme.example', originalDomain: 'acme.example' });
-    await DbInsert.setLms({ originalDomain: 'acme.example', bootstrap: testBootstrap, featureToggles: [] });
+    await DbInsert.setAlias({ aliasDomain: 'https://learn.acme.example', originalDomain: testDomain });
+    await DbInsert.setLms({ originalDomain: testDomain, bootstrap: testBootstrap, featureToggles: [] });
     const onEnded = vi.fn();
     const { store } = createTestStore([
       ...sessionTaskRows,
@@ -183,7 +184,7 @@ test('without custom pages only the old menu counts', () => {
   expect(find('/learn/mycourses', [], {})).toEqual(['MyCourseAndLpPID', undefined, undefined]);
 });
 
-const message = { data: { type: 'deeplink', url: 'https://acme.example/learn/courses/1' } };
+const message = { data: { type: 'deeplink', url: 'https://learn.acme.example/learn/courses/1' } };
 
 const isFollowedAfter = (...actions: StoreAction[]) => {
   const client = createTestStore(sessionTaskRows.filter(({ run }) => run === receiveNotification));

@@ -11,10 +11,10 @@ import { SessionReducerSelectors } from '../Session/selectors';
 import { getBootstrapSaga, storePlatform } from '../StartUp/bootstrap';
 import { initApplicationSaga } from '../StartUp/initApplication';
 
-/** A platform answers on an address of the company's and on its own; each may have a path. */
+/** Only the host in use counts, whatever its path: the domain that a platform claims as its own may be another's. */
 export function* isCurrentPlatform(address: string): SagaGenerator<boolean> {
-  const { aliasDomain, originalDomain } = yield* safeGetDomains();
-  return aliasDomain !== '' && [aliasDomain, originalDomain].map(getHost).includes(getHost(address));
+  const { aliasDomain } = yield* safeGetDomains();
+  return aliasDomain !== '' && getHost(aliasDomain) === getHost(address);
 }
 
 export function* endRunningSession(): SagaGenerator<void> {

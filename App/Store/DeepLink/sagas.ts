@@ -17,6 +17,7 @@ import { setAliasDomain, setDeepLinkProcess } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { safeGetDomains, safeGetUser } from '../core/sessionHelpers';
 import {
+  LOGIN_CANCEL,
   LOGIN_FAILURE,
   LOGIN_SUCCESS,
   loginJwt,
@@ -79,9 +80,17 @@ function* openScreenBeforeSignIn(link: DeepLinkData): SagaGenerator<boolean> {
 /** The flow after the sign-in finds the stored link and opens its target; a refused token leaves the learner on the login screen. */
 function* signInWithToken(token: string): SagaGenerator<void> {
   yield* put(loginJwt(token));
-  const { isSignedIn } = yield* race({ isSignedIn: take(LOGIN_SUCCESS), isRefused: take(LOGIN_FAILURE) });
+  const { type } = yield* take([LOGIN_SUCCESS, LOGIN_FAILURE, LOGIN_CANCEL]);
+  // Whoever was signed in before is no longer, and must learn why.
+  if (type === LOGIN_FAILURE) {
+    SystemAlert.show({
+      title: t('standard.Error - Sign in not possible'),
+      message: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
+      buttons: [{ text: t('standard.OK') }],
+    });
+  }
   // In offline mode the home page opens at once.
-  if (isSignedIn) yield* take([POST_LOGIN_HIDE_LOADER, UPDATE_IS_LOGGED_IN_FLAG, LOGOUT_REQUEST]);
+  if (type === LOGIN_SUCCESS) yield* take([POST_LOGIN_HIDE_LOADER, UPDATE_IS_LOGGED_IN_FLAG, LOGOUT_REQUEST]);
 }
 
 const showNotAvailable = (): void =>

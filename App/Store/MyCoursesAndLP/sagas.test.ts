@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 
+import { t } from 'App/I18n/i18n';
+import { hiddenItemsRadioFilter } from 'App/Utils/Filters/OptionalFilters';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
 import type { WidgetQuestion } from '../core/widgetActions';
@@ -108,4 +110,19 @@ test('the choices of a link hold until a refresh', async () => {
   const again = await load({ reason: 'load', held: refreshed });
   expect([linked, refreshed, again].map(({ filter }) => filter.searchText)).toEqual(['coffee', undefined, undefined]);
   expect(linked.items.length).toBeLessThan(refreshed.items.length);
+});
+
+test.each([
+  [t('mobile.Do Not Show hidden Items'), [false]],
+  [t('standard.Show also Hidden Items'), [false, true]],
+  [t('standard.Show Hidden Items Only'), [true]],
+])('"%s" lists what it says', async (label, hidden) => {
+  const { ask } = await start();
+  const choice = hiddenItemsRadioFilter();
+  for (const item of choice.items) item.checked = item.name === label;
+  const optional = [choice];
+  const { items } = await ask<MyCourses>((callbacks) =>
+    myCoursesActions.request({ ...widget, query: { ...settings, filter: { optional } }, reason: 'load' }, callbacks),
+  );
+  expect(new Set(items.map((item) => item.hidden))).toEqual(new Set(hidden));
 });

@@ -44,7 +44,7 @@ const updateUser = (domain: string, username: string, change: UserSecretData): P
 
 const toFalse = () => false;
 
-/** Tokens, password digests and biometric credentials. `domain` is the platform's own domain, with or without scheme. */
+/** Tokens, password digests and biometric credentials. `domain` is the session's `originalDomain`, with or without scheme. */
 export const SecureStorage = {
   getAccessToken: async (domain: string, username: string) => (await readUser(domain, username)).accessToken,
   getRefreshToken: async (domain: string, username: string) => (await readUser(domain, username)).refreshToken,

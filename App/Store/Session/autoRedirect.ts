@@ -1,4 +1,4 @@
-import { call, select, spawn, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, race, select, spawn, take, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
 import type { SsoProviderSettings } from 'App/Mappers/Bootstrap/records';
@@ -12,10 +12,12 @@ import {
 } from 'App/Utils/Constants/accounts';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
+import { autoLoginSuccess } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { safeGetDomains } from '../core/sessionHelpers';
 import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
 import { registerNotificationListener } from '../StartUp/pushListener';
+import { LOGIN_CANCEL } from './actions';
 import { auth0Signin, getOktaSamlOpenIdUrl, googleSignin, performOktaSamlOpenIdLogin } from './identityProviders';
 import { performChangeMultiDomain } from './multiDomainSelector';
 import { saveBootstrapForOfflineMode, saveCurrentUserForOfflineMode } from './offlineCopies';
@@ -27,7 +29,7 @@ export interface AutoLoginDecision {
   proceedToLoginScreen: boolean;
 }
 
-export interface AutoLoginResult {
+interface AutoLoginResult {
   success: boolean;
   accessToken?: string | undefined;
   refreshToken?: string | undefined;
@@ -85,7 +87,7 @@ const signIn: Record<string, (provider: SsoProviderSettings) => SagaGenerator<Au
 };
 
 /** Signs in with the provider that the platform prefers. A closed window or a failure leaves the learner where they are. */
-export function* performAutoSsoRedirectHelperSagas(): SagaGenerator<AutoLoginResult> {
+function* performAutoSsoRedirectHelperSagas(): SagaGenerator<AutoLoginResult> {
   const [provider] = yield* select(AppConfigReducerSelectors.getSsoProvidersWithAutoRedirectEnabledSorted);
   const signInWithProvider = provider && signIn[provider.id];
   if (!signInWithProvider) return { success: false };
@@ -96,20 +98,24 @@ export function* performAutoSsoRedirectHelperSagas(): SagaGenerator<AutoLoginRes
   }
 }
 
-/** Opens the session that the automatic sign-in has won. */
-export function* completeAutoLogin({ accessToken, refreshToken }: AutoLoginResult): SagaGenerator<void> {
+/** From the provider's page to the tokens on the device. Answers whether it came so far. */
+function* openSession(): SagaGenerator<boolean> {
+  const { success, accessToken, refreshToken } = yield* performAutoSsoRedirectHelperSagas();
+  yield* put(autoLoginSuccess());
+  if (!success) return false;
   yield* fetchUserSession(accessToken);
   yield* saveTokens(accessToken, refreshToken);
   yield* saveBootstrapForOfflineMode();
   yield* saveCurrentUserForOfflineMode();
-  if ((yield* checkChangeMultiDomain()) && !(yield* performChangeMultiDomain())) return;
-  yield* spawn(registerNotificationListener);
-  yield* call(handlePostLoginFlow);
+  return true;
 }
 
-/** Answers whether it signed the learner in; the post-login flow has then run. */
+/** Answers whether it signed the learner in; the post-login flow has then run. It is called off like any other sign-in. */
 export function* performSsoAutoRedirect(): SagaGenerator<boolean> {
-  const result = yield* performAutoSsoRedirectHelperSagas();
-  if (result.success) yield* completeAutoLogin(result);
-  return result.success;
+  const { hasSession } = yield* race({ hasSession: call(openSession), isCalledOff: take(LOGIN_CANCEL) });
+  if (!hasSession) return false;
+  if ((yield* checkChangeMultiDomain()) && !(yield* performChangeMultiDomain())) return true;
+  yield* spawn(registerNotificationListener);
+  yield* call(handlePostLoginFlow);
+  return true;
 }

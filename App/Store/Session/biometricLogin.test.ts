@@ -3,9 +3,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import * as LoginApi from 'App/Api/LoginApi';
 import { Biometrics } from 'App/Platform/Biometrics';
 
-import { disableBiometricLogin, updateBootstrap } from '../AppConfig/actions';
+import { disableBiometricLogin, setAliasDomain, updateBootstrap } from '../AppConfig/actions';
 import { createAppStore } from '../createAppStore';
-import { createTestStore, signIn, testBootstrap, testUser } from '../testStore';
+import { createTestStore, signIn, testBootstrap, testDomain, testUser } from '../testStore';
 import { biometricLogin } from './actions';
 import { BiometricAuth } from './BiometricAuth';
 import { checkBiometricLoginSagas } from './biometricLogin';
@@ -13,7 +13,6 @@ import { loginSuccessSagas } from './loginSuccess';
 import { sessionTaskRows } from './sagas';
 import { SecureStorage } from './SecureStorage';
 
-const domain = testBootstrap.originalDomain;
 const allowed = {
   ...testBootstrap,
   settings: {
@@ -24,13 +23,14 @@ const allowed = {
 
 beforeEach(async () => {
   await BiometricAuth.clearStatusAsync();
-  await SecureStorage.clearBiometricData(domain);
+  await SecureStorage.clearBiometricData(testDomain);
   return () => vi.restoreAllMocks();
 });
 
 /** What the device keeps after a learner has signed in with a password. */
 const afterLogin = async (username: string, hasAccepted: boolean, bootstrap = allowed) => {
   const { store, sagaMiddleware } = createAppStore();
+  store.dispatch(setAliasDomain('https://learn.acme.example'));
   store.dispatch(updateBootstrap(bootstrap));
   await sagaMiddleware
     .run(checkBiometricLoginSagas, username, `${username}-secret`, hasAccepted, {
@@ -38,7 +38,7 @@ const afterLogin = async (username: string, hasAccepted: boolean, bootstrap = al
       email: `${username}@acme.example`,
     })
     .toPromise();
-  return [await BiometricAuth.getStatusAsync(), (await SecureStorage.getBiometricData(domain)).password];
+  return [await BiometricAuth.getStatusAsync(), (await SecureStorage.getBiometricData(testDomain)).password];
 };
 
 test('only the learner who allowed it signs in with a finger', async () => {
@@ -73,10 +73,10 @@ test('a finger replays the password; switching it off forgets the password', asy
   expect(login).not.toHaveBeenCalled();
   expect(await attempt()).toBeUndefined();
   expect(login).toHaveBeenCalledWith(expect.anything(), { username: 'ann', password: 'ann-secret' });
-  expect(await SecureStorage.getAccessToken(domain, 'ann')).toBe('T');
+  expect(await SecureStorage.getAccessToken(testDomain, 'ann')).toBe('T');
 
   await new Promise<void>((onSuccess) => store.dispatch(disableBiometricLogin({ onSuccess })));
-  expect([await BiometricAuth.getStatusAsync(), await BiometricAuth.getUsername(domain)]).toEqual([
+  expect([await BiometricAuth.getStatusAsync(), await BiometricAuth.getUsername(testDomain)]).toEqual([
     'disabled',
     undefined,
   ]);

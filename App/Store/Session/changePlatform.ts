@@ -1,35 +1,35 @@
-import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
-import { setOriginalDomain } from 'App/Utils/Usage/UsageTracker';
 
-import { setAliasDomain } from '../AppConfig/actions';
-import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { clearCdnData } from '../Cdn/actions';
 import type { ActionOf } from '../core/action';
-import { appTask, platformTask } from '../core/platformTask';
+import { platformTask } from '../core/platformTask';
+import { safeGetDomains, type SensitiveInfo } from '../core/sessionHelpers';
 import { bootstrap, getBootstrapSaga } from '../StartUp/bootstrap';
 import * as Actions from './actions';
 import { saveBootstrapForOfflineMode } from './offlineCopies';
-import { requestUser } from './signInSteps';
+import { SecureStorage } from './SecureStorage';
+import { requestUser, storeTokens } from './signInSteps';
 
-/** Makes the platform at this address the current one. When it does not answer, the previous address stands again: a dead one would stop each later start. */
-export function* switchPlatform(url: string): SagaGenerator<void> {
-  const previousDomain = yield* select(AppConfigReducerSelectors.getAliasDomain);
-  yield* put(setAliasDomain(url));
-  try {
-    yield* call(bootstrap, url);
-  } catch (error) {
-    yield* put(setAliasDomain(previousDomain));
-    throw error;
-  }
+/**
+ * Another host finds nothing of what was kept for the last one, so the tokens move. The password's digest and the
+ * biometric credentials stay: a platform may name any host as its space, and must not set the way into another's.
+ */
+function* carrySessionOver({ originalDomain: from, username, accessToken }: SensitiveInfo): SagaGenerator<void> {
+  const { originalDomain: to } = yield* safeGetDomains();
+  if (to === from) return;
+  const refreshToken = yield* call(SecureStorage.getRefreshToken, from, username);
+  yield* storeTokens({ username }, { accessToken, refreshToken });
+  yield* call(SecureStorage.clear, from, username);
+  yield* put(clearCdnData());
 }
 
-/** The learner, signed in already, goes on in another space of the same platform. */
-export const changeMultiDomainSagas = appTask<ActionOf<typeof Actions.changeMultiDomain>>({
-  *run({ payload: { multiDomain } }) {
-    const originalDomain = yield* select(AppConfigReducerSelectors.getOriginalDomain);
-    if (originalDomain) setOriginalDomain(originalDomain);
-    yield* switchPlatform(buildUrlWithProtocol(`//${multiDomain.domainUrl}`));
+/** The learner, signed in already, goes on in another space of the same platform. One that doesn't answer changes nothing. */
+export const changeMultiDomainSagas = platformTask<ActionOf<typeof Actions.changeMultiDomain>>({
+  *run({ payload: { multiDomain } }, session) {
+    yield* call(bootstrap, buildUrlWithProtocol(`//${multiDomain.domainUrl}`));
+    yield* carrySessionOver(session);
     yield* saveBootstrapForOfflineMode();
     yield* put(Actions.changeMultiDomainSuccess());
   },

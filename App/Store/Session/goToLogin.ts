@@ -5,7 +5,7 @@ import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 import { sanitizeDomain } from 'App/Utils/Urls/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
-import { autoLoginSuccess, type goToLogin, goToLoginFailure, goToLoginSuccess } from '../AppConfig/actions';
+import { type goToLogin, goToLoginFailure, goToLoginSuccess } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { appTask } from '../core/platformTask';
@@ -14,7 +14,10 @@ import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
 import { getBootstrapSaga, type PlatformSetup, storePlatform } from '../StartUp/bootstrap';
 import { handlerFinalNavigation } from '../StartUp/finalNavigation';
 import { initApplicationSaga } from '../StartUp/initApplication';
-import { completeAutoLogin, performAutoSsoRedirectHelperSagas, shouldPerformAutoLogin } from './autoRedirect';
+import { performSsoAutoRedirect, shouldPerformAutoLogin } from './autoRedirect';
+
+/** A pasted address may hold a password before its host, and a token after its path. */
+const withoutSecrets = (text: string) => text.replace(/[?#].*$/s, '').replace(/^([^/@]*\/\/)?[^/]*@/, '$1');
 
 /** Finds the platform that the learner means: the first address that answers. */
 function* getBootstrapByPrediction(text: string): SagaGenerator<PlatformSetup> {
@@ -30,20 +33,14 @@ function* getBootstrapByPrediction(text: string): SagaGenerator<PlatformSetup> {
   // Without a connection nothing is known about the address.
   const isConnected = yield* select(AppConfigReducerSelectors.isConnectionAvailable);
   if (!isConnected && getErrorStatus(failure) === ErrorCodes.CONNECTION_ERROR) throw failure;
-  trackUserActivity('PRELOGIN_ERROR_WRONG_URL', { user_input: text });
+  trackUserActivity('PRELOGIN_ERROR_WRONG_URL', { user_input: withoutSecrets(text) });
   throw new Error('Missing Bootstrap');
 }
 
 /** Opens the login screen, unless the platform's own provider signs the learner in. */
 function* enter(): SagaGenerator<void> {
   const { canPerformAutoLogin, proceedToLoginScreen } = yield* shouldPerformAutoLogin();
-  let hasJustSignedIn = false;
-  if (canPerformAutoLogin) {
-    const result = yield* performAutoSsoRedirectHelperSagas();
-    yield* put(autoLoginSuccess());
-    if (result.success) yield* completeAutoLogin(result);
-    hasJustSignedIn = result.success;
-  }
+  const hasJustSignedIn = canPerformAutoLogin && (yield* call(performSsoAutoRedirect));
   yield* call(handlerFinalNavigation, proceedToLoginScreen, hasJustSignedIn);
 }
 

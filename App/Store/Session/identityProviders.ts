@@ -15,11 +15,18 @@ import {
 import { THEME_LEGACY } from 'App/Utils/Constants/pages';
 import { openAuth } from 'App/Utils/Device/InAppBrowserHelper';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
-import { buildUrlWithProtocol, isSecureUrl, updateParam } from 'App/Utils/Urls/UrlHelpers';
+import { buildUrlWithProtocol, fromHttpToHttps, isSecureUrl, updateParam } from 'App/Utils/Urls/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { safeGetDomains } from '../core/sessionHelpers';
+
+/** Passwords and tokens pass through these pages, so none opens without encryption. */
+export const openProviderPage: typeof openAuth = async (page) => {
+  const url = fromHttpToHttps(page.url);
+  if (!isSecureUrl(url)) throw new Error('The page of the identity provider has no secure address');
+  return openAuth({ ...page, url });
+};
 
 /** Google's word for who the learner is; empty when it gave none. The next sign-in asks for the account again. */
 export function* googleSignin(): SagaGenerator<string> {
@@ -98,6 +105,6 @@ export function* performOktaSamlOpenIdLogin(url: string, { id }: SsoProviderSett
   if (!url) throw new Error('The platform names no sign-in page');
   const { aliasDomain } = yield* safeGetDomains();
   const callbackSuccess = () => trackOktaSamlOpenIdLogin(id);
-  const returnedTo = yield* call(openAuth, { url, deeplink: SAML_LOGIN_URL_SCHEME, callbackSuccess });
+  const returnedTo = yield* call(openProviderPage, { url, deeplink: SAML_LOGIN_URL_SCHEME, callbackSuccess });
   return yield* call(LoginApi.loginByJwt, { baseUrl: aliasDomain }, { exchangeToken: getReturnedToken(returnedTo) });
 }

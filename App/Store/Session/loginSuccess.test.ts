@@ -3,7 +3,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import * as LoginApi from 'App/Api/LoginApi';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
-import { PushMessages } from 'App/Platform/PushMessages';
 import {
   LOGIN_WITH_SSO_PROVIDER_TYPE,
   SHOW_MODAL_AFTER_LOGIN,
@@ -13,10 +12,8 @@ import {
 } from 'App/Utils/Constants/storageKeys';
 
 import { updateBootstrap } from '../AppConfig/actions';
-import { taskRow } from '../core/taskRow';
-import { createTestStore, signIn, testBootstrap, testUser } from '../testStore';
+import { createTestStore, signIn, testBootstrap, testDomain, testUser } from '../testStore';
 import { login, loginSuccess, ssoLoginSuccess, startKeepAlive, stopKeepAlive } from './actions';
-import { completeAutoLogin } from './autoRedirect';
 import { sessionTaskRows } from './sagas';
 import { SecureStorage } from './SecureStorage';
 import { SsoProvider } from './signInSteps';
@@ -47,8 +44,9 @@ test('the demo account is welcomed, leaves nothing for a start without a connect
     store.dispatch(login({ username: 'ann', password: 'p', performingDemoLogin: true, callbacks: { onSuccess } }));
   });
   await vi.waitFor(() => expect(readFlags()).toEqual(['true', null, null, null]));
-  expect(await SecureStorage.getHashedPassword('demo.example', 'ann')).toHaveLength(64);
-  expect(await DbSelect.getUserByCredentials({ username: 'ann', originalDomain: 'demo.example' })).toBeUndefined();
+  const originalDomain = 'learn.acme.example@demo.example';
+  expect(await SecureStorage.getHashedPassword(originalDomain, 'ann')).toHaveLength(64);
+  expect(await DbSelect.getUserByCredentials({ username: 'ann', originalDomain })).toBeUndefined();
 });
 
 test.each([
@@ -67,17 +65,6 @@ test('news that the learner declined stay away', async () => {
   await vi.waitFor(() => expect(readFlags()).toEqual([null, 'false', null, 'true']));
 });
 
-test('whom the platform’s provider signs in by itself gets push messages too', async () => {
-  vi.spyOn(PushMessages, 'isAvailable').mockReturnValue(true);
-  const listen = vi.spyOn(PushMessages, 'addOpenedListener');
-  const testStore = createTestStore([
-    taskRow({ on: 'ENTER', run: () => completeAutoLogin({ success: true, accessToken: 'T' }) }),
-  ]);
-  signIn(testStore);
-  testStore.store.dispatch({ type: 'ENTER', payload: {} });
-  await vi.waitFor(() => expect(listen).toHaveBeenCalledTimes(1));
-});
-
 test('the session is kept alive as long as a course is open, with whatever token holds', async () => {
   const keepAlive = vi.spyOn(LoginApi, 'keepAlive').mockReturnValue();
   const { store } = start();
@@ -85,7 +72,7 @@ test('the session is kept alive as long as a course is open, with whatever token
   store.dispatch(startKeepAlive('5'));
   await vi.advanceTimersByTimeAsync(0);
   expect(keepAlive).toHaveBeenCalledTimes(1);
-  await SecureStorage.updateAccessToken('acme.example', 'ann', 'renewed');
+  await SecureStorage.updateAccessToken(testDomain, 'ann', 'renewed');
   await vi.advanceTimersByTimeAsync(600_000);
   expect(keepAlive).toHaveBeenCalledTimes(3);
   expect(keepAlive).toHaveBeenLastCalledWith(expect.objectContaining({ accessToken: 'renewed' }), { courseId: '5' });

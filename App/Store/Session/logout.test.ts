@@ -9,7 +9,7 @@ import { setOfflineMode } from '../AppConfig/actions';
 import { appConfigTaskRows } from '../AppConfig/sagas';
 import { taskRow } from '../core/taskRow';
 import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
-import { createTestStore, signIn } from '../testStore';
+import { createTestStore, signIn, testDomain } from '../testStore';
 import { logout } from './actions';
 import { endSession } from './endSession';
 import { sessionTaskRows } from './sagas';
@@ -37,7 +37,7 @@ const start = async () => {
     taskRow({ on: ENTER, run: handlePostLoginFlow }),
   ]);
   signIn(testStore);
-  await SecureStorage.updateAccessToken('acme.example', 'ann', 'T');
+  await SecureStorage.updateAccessToken(testDomain, 'ann', 'T');
   return { ...testStore, navigateTo, onEnded };
 };
 
@@ -45,9 +45,9 @@ beforeEach(() => () => vi.restoreAllMocks());
 
 test('whoever waits for a logout hears of its end, even when a newer one has taken its place', async () => {
   const { store, onEnded } = await start();
-  vi.spyOn(LoginApi, 'logout').mockReturnValue(new Promise(() => {}));
+  vi.spyOn(SecureStorage, 'clear').mockReturnValueOnce(new Promise(() => {}));
   store.dispatch({ type: END, payload: {} });
-  await vi.waitFor(() => expect(LoginApi.logout).toHaveBeenCalled());
+  await vi.waitFor(() => expect(SecureStorage.clear).toHaveBeenCalled());
   store.dispatch(logout({ avoidLogoutApi: true }));
   await vi.waitFor(() => expect(onEnded).toHaveBeenCalledWith(true));
 });
@@ -65,10 +65,10 @@ test('a logout in offline mode leads to the login screen in the edition that goe
 test('the way to the home page opens no session that is about to end', async () => {
   const { store } = await start();
   const answers: (() => void)[] = [];
-  vi.spyOn(LoginApi, 'logout').mockReturnValue(new Promise((resolve) => void answers.push(resolve)));
+  vi.spyOn(SecureStorage, 'clear').mockReturnValue(new Promise((resolve) => void answers.push(() => resolve(true))));
   vi.spyOn(LoginApi, 'getUserSession').mockReturnValue(new Promise(() => {}));
-  store.dispatch(logout());
-  await vi.waitFor(() => expect(LoginApi.logout).toHaveBeenCalled());
+  store.dispatch(logout({ avoidLogoutApi: true }));
+  await vi.waitFor(() => expect(SecureStorage.clear).toHaveBeenCalled());
   store.dispatch({ type: ENTER, payload: {} });
   await vi.waitFor(() => expect(LoginApi.getUserSession).toHaveBeenCalled());
   answers[0]?.();

@@ -6,7 +6,7 @@ import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 
-import { getSensitiveInfo, safeGetUser } from '../core/sessionHelpers';
+import { getSensitiveInfo, safeGetBootstrap, safeGetUser } from '../core/sessionHelpers';
 import { CHANGE_MULTI_DOMAIN_SUCCESS, logout, LOGOUT_REQUEST, saveMultiDomainsInfo } from './actions';
 
 const MAIN_DOMAIN_ID = '0';
@@ -18,7 +18,8 @@ const MAIN_DOMAIN_ID = '0';
 function* goToMultiDomainSelector(): SagaGenerator<boolean> {
   try {
     const session = yield* getSensitiveInfo();
-    const { aliasDomain, originalDomain } = session;
+    const { aliasDomain } = session;
+    const { originalDomain } = yield* safeGetBootstrap();
     const { availableMultiDomainsIds } = yield* safeGetUser();
     const spaces = yield* call(LoginApi.getMultiDomainByUser, session, { clientIds: availableMultiDomainsIds });
     yield* put(

@@ -24,8 +24,8 @@ import type { ActionOf } from '../core/action';
 import { appTask } from '../core/platformTask';
 import { safeGetDomains } from '../core/sessionHelpers';
 import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
+import { bootstrap } from '../StartUp/bootstrap';
 import { type loginOem, loginOemFailure, loginOemSuccess } from './actions';
-import { switchPlatform } from './changePlatform';
 import { rememberSsoProvider, requestUser, storeTokens } from './signInSteps';
 
 /** The service that knows the companies, in the environment that the learner chose. */
@@ -54,7 +54,7 @@ export const getOemInfoSagas = appTask<ActionOf<typeof fetchOemLmsInfo>>({
   *run({ payload: { company }, callbacks }) {
     const { domainUrl, authUrl } = yield* lookUpCompany(company);
     yield* put(setOemCompany(company));
-    yield* switchPlatform(domainUrl);
+    yield* call(bootstrap, domainUrl);
     yield* put(fetchOemLmsInfoSuccess({ oemAuthUrl: authUrl, callbacks }));
     goToLoginScreen();
     yield* call(checkAccessDeniedHelperSagas);

@@ -25,7 +25,7 @@ export const sessionTaskRows = [
   taskRow({ on: Actions.SSO_LOGIN_REQUEST, run: ssoLoginSagas, cancelOn: Actions.LOGIN_CANCEL }),
   taskRow({ on: Actions.GOOGLE_LOGIN_REQUEST, run: googleLoginSagas, cancelOn: Actions.LOGIN_CANCEL }),
   taskRow({ on: Actions.LOGIN_REQUEST, run: loginSagas, cancelOn: Actions.LOGIN_CANCEL }),
-  taskRow({ on: Actions.LOGIN_JWT_REQUEST, run: loginJwtSagas }),
+  taskRow({ on: Actions.LOGIN_JWT_REQUEST, run: loginJwtSagas, cancelOn: Actions.LOGIN_CANCEL }),
   taskRow({ on: Actions.SSO_SAML_LOGIN_REQUEST, run: ssoSamlLoginSagas, cancelOn: Actions.LOGIN_CANCEL }),
   taskRow({ on: Actions.BIOMETRIC_LOGIN_REQUEST, run: biometricLoginSagas, cancelOn: Actions.LOGIN_CANCEL }),
   taskRow({ on: Actions.AUTH0_LOGIN_REQUEST, run: auth0LoginSagas, cancelOn: Actions.LOGIN_CANCEL }),

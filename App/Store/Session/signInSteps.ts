@@ -35,7 +35,10 @@ interface Tokens {
   refreshToken?: string | undefined;
 }
 
-export function* storeTokens({ username }: User, { accessToken, refreshToken }: Tokens): SagaGenerator<void> {
+export function* storeTokens(
+  { username }: Pick<User, 'username'>,
+  { accessToken, refreshToken }: Tokens,
+): SagaGenerator<void> {
   const { originalDomain } = yield* safeGetDomains();
   yield* call(SecureStorage.updateAccessToken, originalDomain, username, accessToken);
   // One that is left of an earlier sign-in would renew a session that this one replaced.

@@ -7,7 +7,6 @@ import {
   SSO_PROVIDER_AUTH_0,
   SSO_PROVIDER_OPEN_ID_CONNECT,
 } from 'App/Utils/Constants/accounts';
-import { openAuth } from 'App/Utils/Device/InAppBrowserHelper';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
@@ -21,6 +20,7 @@ import {
   getOktaSamlOpenIdUrl,
   getReturnedToken,
   googleSignin,
+  openProviderPage,
   performOktaSamlOpenIdLogin,
 } from './identityProviders';
 import { completeSsoLogin, rememberSsoProvider, requestUser, SsoProvider, storeTokens } from './signInSteps';
@@ -66,7 +66,7 @@ export const externalLoginSagas = appTask<ActionOf<typeof Actions.externalLogin>
     const url = yield* select(AppConfigReducerSelectors.getRedirectButtonURL);
     if (!isEnabled || !url) throw new OnBoardingError({ type: 'EXTERNAL_LOGIN_DISABLED' });
     const { aliasDomain } = yield* safeGetDomains();
-    const jwt = getReturnedToken(yield* call(openAuth, { url, deeplink: SSO_LOGIN_WITH_IN_APP_BROWSER }));
+    const jwt = getReturnedToken(yield* call(openProviderPage, { url, deeplink: SSO_LOGIN_WITH_IN_APP_BROWSER }));
     const { accessToken } = yield* call(JwtLoginApi.loginWithJwt, { baseUrl: aliasDomain }, { assertion: jwt });
     yield* put(Actions.externalLoginSuccess(yield* completeSsoLogin({ accessToken })));
   },

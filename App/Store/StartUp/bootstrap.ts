@@ -80,7 +80,7 @@ export function* getBootstrapSaga(url: string): SagaGenerator<PlatformSetup> {
 
 /** Puts a platform's settings into the store; `initApplicationSaga` has to come first. */
 export function* storePlatform(platform: PlatformSetup): SagaGenerator<void> {
-  const previousDomain = yield* select(AppConfigReducerSelectors.getOriginalDomain);
+  const previousDomain = yield* select(AppConfigReducerSelectors.getClaimedDomain);
   yield* put(updateBootstrap(platform.bootstrap));
   yield* put(updateFeatureToggles(platform.featureToggles));
   // The content servers of another platform take other parameters.

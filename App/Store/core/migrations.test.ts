@@ -64,7 +64,7 @@ test('the home page of a signed-in learner becomes the root screen, where it nam
 
 test('an edition that moved to another address follows it at every start, without the old tokens', async () => {
   KeyValueStorage.setItem('migrationVersion', '6000');
-  await SecureStorage.updateAccessToken('acme.example', 'ann', 'token');
+  await SecureStorage.updateAccessToken('old.example@acme.example', 'ann', 'token');
   const saved: SavedState = {
     appConfigReducer: { aliasDomain: 'https://old.example', originalDomain: 'acme.example', offlineMode: true },
     sessionReducer: { user: testUser },
@@ -74,14 +74,14 @@ test('an edition that moved to another address follows it at every start, withou
     Object.assign(BuildSettings, { API_URL: sameAddress });
     expect(await migrate(saved)).toEqual(saved);
   }
-  expect(await SecureStorage.getAccessToken('acme.example', 'ann')).toBe('token');
+  expect(await SecureStorage.getAccessToken('old.example@acme.example', 'ann')).toBe('token');
 
   Object.assign(BuildSettings, { API_URL: 'new.example' });
   expect((await migrate(saved)).appConfigReducer).toMatchObject({
     aliasDomain: 'https://new.example',
     offlineMode: false,
   });
-  expect(await SecureStorage.getAccessToken('acme.example', 'ann')).toBeUndefined();
+  expect(await SecureStorage.getAccessToken('old.example@acme.example', 'ann')).toBeUndefined();
 });
 
 test('records of the device follow, and a step that fails stops no other', async () => {

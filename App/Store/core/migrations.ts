@@ -7,6 +7,7 @@ import { Files } from 'App/Platform/Files';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { getOwn } from 'App/Utils/Basics/getOwn';
+import { bindToHost } from 'App/Utils/Urls/PlatformAddress';
 import {
   buildUrlWithProtocol,
   fromHttpToHttps,
@@ -131,7 +132,7 @@ const steps: readonly Step[] = [
       const API_URL = removeTrailingSlashes(BuildSettings.API_URL);
       if (!API_URL || !aliasDomain || removeUrlScheme(API_URL) === removeUrlScheme(aliasDomain)) return false;
       Object.assign(appConfigReducer, { aliasDomain: buildUrlWithProtocol(API_URL), offlineMode: false });
-      if (originalDomain && username) await SecureStorage.clear(originalDomain, username);
+      if (originalDomain && username) await SecureStorage.clear(bindToHost(originalDomain, aliasDomain), username);
       return true;
     },
   },

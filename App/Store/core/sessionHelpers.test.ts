@@ -4,7 +4,7 @@ import { setAliasDomain, updateBootstrap } from '../AppConfig/actions';
 import { createAppStore } from '../createAppStore';
 import { getUserSuccess } from '../Session/actions';
 import { SecureStorage } from '../Session/SecureStorage';
-import { testBootstrap, testUser } from '../testStore';
+import { testBootstrap, testDomain, testUser } from '../testStore';
 import { getSensitiveInfo, safeGetBootstrap, safeGetDomains } from './sessionHelpers';
 
 test('a task learns where it works and for whom, or what is missing', async () => {
@@ -33,11 +33,11 @@ test('a task learns where it works and for whom, or what is missing', async () =
   const session = {
     baseUrl: 'https://learn.acme.example',
     aliasDomain: 'https://learn.acme.example',
-    originalDomain: 'acme.example',
+    originalDomain: testDomain,
     userId: '7',
     username: 'ann',
   };
   expect(await run(getSensitiveInfo)).toEqual({ ...session, accessToken: '' });
-  await SecureStorage.updateAccessToken('https://ACME.example', 'Ann', 'token');
+  await SecureStorage.updateAccessToken(testDomain, 'Ann', 'token');
   expect(await run(getSensitiveInfo)).toEqual({ ...session, accessToken: 'token' });
 });

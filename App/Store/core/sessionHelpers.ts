@@ -10,6 +10,7 @@ import { SessionReducerSelectors } from '../Session/selectors';
 
 export interface Domains {
   aliasDomain: string;
+  /** The platform's name on this device, as `bindToHost` makes it: a key, and no address to show or to ask. */
   originalDomain: string;
 }
 

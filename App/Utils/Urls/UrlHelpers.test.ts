@@ -87,6 +87,7 @@ const cases: [keyof typeof helpers, unknown[], unknown][] = [
     ['https://acme.example/sales/learn/mycourses', 'https://acme.example/sales', 'https://acme.example'],
   ],
   ['sanitizeDomain', ['localhost:3000', true], ['http://localhost:3000']],
+  ['sanitizeDomain', ['acme.example:sign-in@evil.example', true], []],
   ['sanitizeDomain', ['https:', true], []],
   ['sanitizeDomain', ['', true], []],
   [

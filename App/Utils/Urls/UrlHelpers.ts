@@ -177,7 +177,8 @@ export const sanitizeDomain = (text: string, withShorterPaths: boolean): string[
   const typed = removeTrailingSlashes(text.trim().replace(/[?#].*$/s, ''));
   if (!typed || /^[a-z]+:$/i.test(typed)) return [];
   const url = fromHttpToHttps(buildUrlWithProtocol(typed));
-  if (!isSecureUrl(url)) return [];
+  // What stands before an "@" would be shown as the platform's name, and is not its host.
+  if (!isSecureUrl(url) || /^[^/]*@/.test(removeUrlScheme(url))) return [];
   const [scheme = '', rest = ''] = url.split('://', 2);
   const segments = rest.split('/');
   const lengths = withShorterPaths ? [segments.length, 2, 1] : [segments.length];

@@ -5,11 +5,9 @@ import { useAppSelector } from 'App/Store/hooks';
 import { SecureStorage } from 'App/Store/Session/SecureStorage';
 import { removeUrlProtocol } from 'App/Utils/Urls/UrlHelpers';
 
-const toComparable = (domain = '') => removeUrlProtocol(domain).toLowerCase();
-
 /** Whether somebody who signed in here with a password could do so without a connection. */
 export const useOfflineSwitch = () => {
-  const { aliasDomain, originalDomain } = useAppSelector(AppConfigReducerSelectors.getDomains);
+  const originalDomain = useAppSelector(AppConfigReducerSelectors.getOriginalDomain) ?? '';
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   const isOfflineEnabled = useAppSelector(AppConfigReducerSelectors.isOfflineEnabled);
   const isSignInFormEnabled = useAppSelector(AppConfigReducerSelectors.isSignInFormEnabled);
@@ -20,8 +18,7 @@ export const useOfflineSwitch = () => {
   }, []);
   useEffect(updateOfflineSwitch, [updateOfflineSwitch]);
 
-  const domains = [aliasDomain, originalDomain].map(toComparable).filter(Boolean);
-  const isKnown = entryNames.some((name) => domains.some((domain) => name.toLowerCase().includes(domain)));
+  const isKnown = entryNames.some((name) => name.startsWith(`${removeUrlProtocol(originalDomain).toLowerCase()}/`));
   // Whoever is offline can always come back.
   return {
     switchOfflineEnabled: isOfflineMode || (isKnown && isOfflineEnabled && isSignInFormEnabled),

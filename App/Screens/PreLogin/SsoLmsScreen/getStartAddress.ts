@@ -2,7 +2,7 @@ import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { SSO_PROVIDER_OPEN_ID_CONNECT } from 'App/Utils/Constants/accounts';
 import { THEME_LEGACY } from 'App/Utils/Constants/pages';
-import { updateParam } from 'App/Utils/Urls/UrlHelpers';
+import { fromHttpToHttps, updateParam } from 'App/Utils/Urls/UrlHelpers';
 
 export type SsoLmsInputs = RouteInputs[typeof Screen.SSO_LMS];
 
@@ -24,10 +24,13 @@ const getOpenIdAddress = (inputs: SsoLmsInputs, isShortLivedTokenEnabled: boolea
   );
 };
 
-/** The page on which the learner begins to sign in. */
-export const getStartAddress = (inputs: SsoLmsInputs, isShortLivedTokenEnabled: boolean): string => {
-  if (inputs.providerId === SSO_PROVIDER_OPEN_ID_CONNECT) return getOpenIdAddress(inputs, isShortLivedTokenEnabled);
-  return inputs.activeTheme === THEME_LEGACY
-    ? inputs.redirectUrl.replace('sso_auth_mode', 'auth_mode')
-    : inputs.redirectUrl;
-};
+const getPlatformAddress = ({ activeTheme, redirectUrl }: SsoLmsInputs) =>
+  activeTheme === THEME_LEGACY ? redirectUrl.replace('sso_auth_mode', 'auth_mode') : redirectUrl;
+
+/** The page on which the learner begins to sign in; never one without encryption. */
+export const getStartAddress = (inputs: SsoLmsInputs, isShortLivedTokenEnabled: boolean): string =>
+  fromHttpToHttps(
+    inputs.providerId === SSO_PROVIDER_OPEN_ID_CONNECT
+      ? getOpenIdAddress(inputs, isShortLivedTokenEnabled)
+      : getPlatformAddress(inputs),
+  );
