@@ -1,7 +1,7 @@
 import { t } from 'App/I18n/i18n';
-import type { ESignatureSettings } from 'App/Mappers/Bootstrap/mappers';
+import type { ESignatureSettings } from 'App/Mappers/Bootstrap/records';
 import { LOStatus } from 'App/Mappers/Course/statuses';
-import type { User } from 'App/Mappers/Session/mappers';
+import type { User } from 'App/Mappers/Session/records';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
 export const OTP_LENGTH = 6;

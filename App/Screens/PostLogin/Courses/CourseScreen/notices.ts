@@ -1,6 +1,6 @@
 import { isExpired } from 'App/I18n/DeadlineHelpers';
 import type { TranslationKey } from 'App/I18n/i18n';
-import type { ESignatureSettings } from 'App/Mappers/Bootstrap/mappers';
+import type { ESignatureSettings } from 'App/Mappers/Bootstrap/records';
 import type { CourseExtended } from 'App/Mappers/Course/records';
 import {
   checkEnterStatus,
@@ -9,7 +9,7 @@ import {
   InternalStatus,
   isOnWaitingList,
 } from 'App/Mappers/Course/statuses';
-import type { User } from 'App/Mappers/Session/mappers';
+import type { User } from 'App/Mappers/Session/records';
 import { TYPE_CLASSROOM, TYPE_WEBINAR } from 'App/Utils/Constants/content';
 import { ADMIN_ENROLLED } from 'App/Utils/Constants/courses';
 
