@@ -2,8 +2,10 @@ import { profileRoutes } from './account/profileRoutes';
 import { accountRoutes } from './account/routes';
 import { assetRoutes } from './assets/routes';
 import { cdnRoutes } from './cdn/routes';
+import { channelRoutes } from './channels/routes';
 import { configurationRoutes } from './configuration/routes';
 import { courseRoutes } from './courses/routes';
+import { discussionRoutes } from './discussions/routes';
 import { identityRoutes } from './identity/routes';
 import { learningPlanRoutes } from './learningPlans/routes';
 import { mediaRoutes } from './media/routes';
@@ -27,6 +29,8 @@ export const routes = joinRoutes([
   ...courseRoutes,
   ...learningPlanRoutes,
   ...assetRoutes,
+  ...channelRoutes,
+  ...discussionRoutes,
   ...uploadRoutes,
   ...pictureRoutes,
   ...playerRoutes,

@@ -1,7 +1,12 @@
 import * as Mappers from 'App/Mappers/Asset/mappers';
 import type * as Records from 'App/Mappers/Asset/records';
 import { toCommentItemMentionRequest } from 'App/Mappers/Comments/mentions';
-import { CommentItemType, type CommentItemFilterType, type MentionText } from 'App/Mappers/Comments/records';
+import {
+  CommentItemType,
+  type CommentItemFilterType,
+  type MentionText,
+  type ThreadType,
+} from 'App/Mappers/Comments/records';
 import { toMarkOutdated } from 'App/Mappers/Course/mappers';
 import type { MarkOutdatedResult } from 'App/Mappers/Course/records';
 import { getOptionalFilterParams } from 'App/Mappers/OptionalFilters/mappers';
@@ -192,7 +197,7 @@ export const fetchAssetQuestionsAndCommentsWithoutAnswers = createCommentsCall('
 
 export const createAssetCommentOrQuestion = async (
   session: Session,
-  { id, type, ...written }: OneAsset & MentionText & { type: Exclude<CommentItemType, 'answers'> },
+  { id, type, ...written }: OneAsset & MentionText & { type: ThreadType },
 ): Promise<void> => {
   await getHttpClient(session).post(type === CommentItemType.COMMENT ? '/share/v1/comments' : '/share/v1/questions', {
     id_asset: id,

@@ -1,13 +1,11 @@
 import { expect, test } from 'vitest';
 
-import type { CommentItem } from 'App/Mappers/Comments/records';
-
 import { getActivityOverviewFromWidget } from './ActivityOverview/actions';
 import { getActivityStreamFromWidget } from './ActivityStream/actions';
 import { getAllChannelsFromWidget } from './AllChannels/actions';
 import { getAnswers } from './Answers/actions';
 import { cleanUpReducers, setConnectionAvailable } from './AppConfig/actions';
-import { getAssignableChannels } from './AskTheExpert/actions';
+import { getAssignableChannelsSuccess } from './AskTheExpert/actions';
 import { getAsset } from './Asset/actions';
 import { fetchCatalogsAndUpdateFiltersFromWidget } from './Catalogs/actions';
 import { getSingleChecklist } from './Checklist/actions';
@@ -47,18 +45,6 @@ import { getTrackTermsAndConditionsProfile } from './TermsAndConditions/actions'
 import { timerStart } from './Timer/actions';
 
 const widget = { uidPage: 'page', uidWidget: 'widget', refresh: false };
-const question: CommentItem = {
-  id: '1',
-  title: 'How?',
-  type: 'question',
-  canReply: true,
-  createdAt: '',
-  createdAtTimestamp: '',
-  owner: { id: '7', fullname: 'Ann Lee', avatarUrl: '' },
-  subItems: [],
-  mentions: [],
-  text: '',
-};
 
 /** One action per slice, except those of the regional mode, the content servers and the connection. */
 const requests: StoreAction[] = [
@@ -107,9 +93,9 @@ const requests: StoreAction[] = [
   timerStart('timer', 60),
   getCoordinatesFromDescription('Main Street 1'),
   getActivityStreamFromWidget({ ...widget, loadMoreRequest: false }),
-  getAssignableChannels(),
+  getAssignableChannelsSuccess([{ key: '1', value: 'Sales', description: '' }]),
   getQuestionsFromWidget({ ...widget, loadMore: false, reset: false }),
-  getAnswers(question, 'SORT_DESC'),
+  getAnswers({ screenKey: 'screen', questionId: '1', sorting: 'SORT_DESC' }),
   getGamificationData('page', 'widget', false),
   getSkills(),
   fetchCatalogsAndUpdateFiltersFromWidget({

@@ -9,6 +9,7 @@ import { assetTaskRows } from './Asset/sagas';
 import { catalogsTaskRows } from './Catalogs/sagas';
 import { cdnTaskRows } from './Cdn/sagas';
 import { checklistTaskRows } from './Checklist/sagas';
+import { commentsTaskRows } from './Comments/sagas';
 import { contributeTaskRows } from './Contribute/sagas';
 import type { TaskRow } from './core/taskRow';
 import { courseTaskRows } from './Course/sagas';
@@ -87,6 +88,7 @@ export const rootTaskTable: readonly TaskRow[] = [
   ...questionsAndAnswersTaskRows,
   ...answersTaskRows,
   ...mentionsTaskRows,
+  ...commentsTaskRows,
   ...termsAndConditionsTaskRows,
   ...policyTaskRows,
   ...registrationTaskRows,

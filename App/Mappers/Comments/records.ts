@@ -1,6 +1,9 @@
 export const CommentItemType = { COMMENT: 'comments', QUESTION: 'question', ANSWER: 'answers' } as const;
 export type CommentItemType = (typeof CommentItemType)[keyof typeof CommentItemType];
 
+/** The kinds that stand at the head of a thread. */
+export type ThreadType = Exclude<CommentItemType, typeof CommentItemType.ANSWER>;
+
 export const CommentItemFilterType = {
   COMMENT: 'FILTER_TYPE_COMMENT',
   QUESTION: 'FILTER_TYPE_QUESTION',

@@ -156,15 +156,6 @@ export interface EnrollCourseResponse {
   errors: unknown;
 }
 
-/** A learning object that a question can be about. */
-export interface AssignableContent {
-  parentId: string;
-  itemId: string;
-  selected: boolean;
-  title: string;
-  subTitle: string;
-}
-
 export interface MarkOutdatedResult {
   success: boolean;
   alreadyMarked: boolean;

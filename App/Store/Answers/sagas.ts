@@ -1,34 +1,43 @@
-import { notBuiltYet } from '../core/notBuiltYet';
+import { call, put, select } from 'typed-redux-saga';
+
+import { fetchCommentItemAnswers } from 'App/Api/CommentItemApi';
+import { fetchQuestionAnswers } from 'App/Api/QuestionsApi';
+import { CommentItemType } from 'App/Mappers/Comments/records';
+
+import { sendChange } from '../Comments/sagas';
+import type { ActionOf } from '../core/action';
+import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
+import { SessionReducerSelectors } from '../Session/selectors';
 import * as Actions from './actions';
 
+const getAnswersSaga = platformTask<ActionOf<typeof Actions.getAnswers>>({
+  *run({ payload: { screenKey, questionId: id, sorting } }, session) {
+    const mentionsEnabled = yield* select(SessionReducerSelectors.areMentionsEnabled);
+    const { items } = (yield* select(SessionReducerSelectors.areSubanswersEnabled))
+      ? yield* call(fetchCommentItemAnswers, session, { id, type: CommentItemType.QUESTION, mentionsEnabled })
+      : yield* call(fetchQuestionAnswers, session, { id, sorting, mentionsEnabled });
+    yield* put(Actions.getAnswersSuccess(screenKey, items));
+  },
+  failure: Actions.getAnswersFailure,
+  skipNetworkError: true,
+});
+
+const changeAnswersSaga = platformTask<ActionOf<typeof Actions.changeAnswers>>({
+  *run({ payload: { change } }, session) {
+    if (change.kind === 'add') throw new Error('The answers of a question take no new thread');
+    yield* call(sendChange, session, change);
+  },
+  failure: ({ payload }) => Actions.changeAnswersFailure(payload.screenKey, payload.change.id),
+  skipNetworkError: true,
+});
+
 export const answersTaskRows = [
-  taskRow({ on: Actions.GET_ANSWERS_REQUEST, run: notBuiltYet<typeof Actions.getAnswers>(Actions.getAnswersFailure) }),
   taskRow({
-    on: Actions.REPLY_QUESTION_REQUEST,
-    run: notBuiltYet<typeof Actions.replyQuestion>(Actions.replyQuestionFailure),
+    on: Actions.GET_ANSWERS_REQUEST,
+    run: getAnswersSaga,
+    latestBy: ({ payload }) => payload.screenKey,
+    cancelOn: Actions.GET_ANSWERS_CANCEL,
   }),
-  taskRow({ on: Actions.LIKE_ANSWER_REQUEST, run: notBuiltYet<typeof Actions.likeAnswer>(Actions.likeAnswerFailure) }),
-  taskRow({
-    on: Actions.DISLIKE_ANSWER_REQUEST,
-    run: notBuiltYet<typeof Actions.dislikeAnswer>(Actions.dislikeAnswerFailure),
-  }),
-  taskRow({
-    on: Actions.MARK_BEST_ANSWER_FROM_ANSWER_SCREEN_REQUEST,
-    run: notBuiltYet<typeof Actions.markBestAnswer>(Actions.markBestAnswerFailure),
-  }),
-  taskRow({
-    on: Actions.UNMARK_BEST_ANSWER_FROM_ANSWERS_SCREEN_REQUEST,
-    run: notBuiltYet<typeof Actions.unmarkBestAnswer>(Actions.unmarkBestAnswerFailure),
-  }),
-  taskRow({
-    on: Actions.EDIT_ANSWER_REQUEST,
-    run: notBuiltYet<typeof Actions.editAnswerRequest>(Actions.editAnswerFailure),
-    cancelOn: Actions.EDIT_ANSWER_CANCEL,
-  }),
-  taskRow({
-    on: Actions.DELETE_ANSWER_REQUEST,
-    run: notBuiltYet<typeof Actions.deleteAnswerRequest>(Actions.deleteAnswerFailure),
-    cancelOn: Actions.DELETE_ANSWER_CANCEL,
-  }),
+  taskRow({ on: Actions.CHANGE_ANSWERS_REQUEST, run: changeAnswersSaga, mode: 'every' }),
 ];

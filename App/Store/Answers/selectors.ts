@@ -1,8 +1,5 @@
 import type { RootState } from '../rootReducer';
 
-const getSlice = (state: RootState) => state.answersReducer;
-
 export const AnswersReducerSelectors = {
-  getQuestion: (state: RootState) => getSlice(state).question,
-  isSendingBestAnswerRequest: (state: RootState) => getSlice(state).sendingRequestMark,
+  getEntry: (state: RootState, screenKey: string) => state.answersReducer[screenKey],
 };

@@ -1,41 +1,27 @@
+import type { ChipData } from 'App/Mappers/Channels/chips';
+import type { MentionText } from 'App/Mappers/Comments/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
-import * as Types from './actionTypes';
 
-export * from './actionTypes';
+export const ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_REQUEST = 'ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_REQUEST';
+export const ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_SUCCESS = 'ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_SUCCESS';
+export const CREATE_ASK_THE_EXPERT_QUESTION_REQUEST = 'CREATE_ASK_THE_EXPERT_QUESTION_REQUEST';
+export const EDIT_QUESTION_FROM_ASK_TO_EXPERT_REQUEST = 'EDIT_QUESTION_FROM_ASK_TO_EXPERT_REQUEST';
 
-/** A channel that a question can be put to. */
-export interface ChannelSelectionItem {
-  itemId: string;
-  selected: boolean;
-  title: string;
-  subTitle: string;
-}
-
-export const getAssignableChannels = (callbacks?: ActionCallbacks<ChannelSelectionItem[]>) =>
-  requestAction(Types.ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_REQUEST, {}, callbacks);
-export const getAssignableChannelsSuccess = (assignableChannels: ChannelSelectionItem[]) =>
-  storeAction(Types.ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_SUCCESS, { assignableChannels });
-/** Stores the whole list with the learner's choice. */
-export const setAssignableChannel = getAssignableChannelsSuccess;
-export const getAssignableChannelsFailure = () => storeAction(Types.ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_FAILURE);
-export const getAssignableChannelsCancel = () => storeAction(Types.ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_CANCEL);
+/** The channels that a question can be put to. */
+export const getAssignableChannels = (callbacks?: ActionCallbacks) =>
+  requestAction(ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_REQUEST, {}, callbacks);
+export const getAssignableChannelsSuccess = (assignableChannels: ChipData[]) =>
+  storeAction(ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_SUCCESS, { assignableChannels });
+export const getAssignableChannelsFailure = () => storeAction('ASK_THE_EXPERT_ASSIGNABLE_CHANNELS_FAILURE');
 
 export const createAskTheExpertQuestion = (
-  text: string,
-  channelId: string,
-  mentions: object[],
+  question: MentionText & { channelId?: string },
   callbacks?: ActionCallbacks,
-) => requestAction(Types.CREATE_ASK_THE_EXPERT_QUESTION_REQUEST, { text, channelId, mentions }, callbacks);
-export const createAskTheExpertQuestionSuccess = () => storeAction(Types.CREATE_ASK_THE_EXPERT_QUESTION_SUCCESS);
-export const createAskTheExpertQuestionFailure = () => storeAction(Types.CREATE_ASK_THE_EXPERT_QUESTION_FAILURE);
-export const createAskTheExpertQuestionCancel = () => storeAction(Types.CREATE_ASK_THE_EXPERT_QUESTION_CANCEL);
+) => requestAction(CREATE_ASK_THE_EXPERT_QUESTION_REQUEST, question, callbacks);
+export const createAskTheExpertQuestionFailure = () => storeAction('CREATE_ASK_THE_EXPERT_QUESTION_FAILURE');
 
-export const editQuestion = (
-  questionId: string,
-  text: string,
-  mentions: object[],
-  callbacks?: ActionCallbacks<object>,
-) => requestAction(Types.EDIT_QUESTION_FROM_ASK_TO_EXPERT_REQUEST, { questionId, text, mentions }, callbacks);
-export const editQuestionFailure = () => storeAction(Types.EDIT_QUESTION_FROM_ASK_TO_EXPERT_FAILURE);
+export const editQuestion = (question: MentionText & { id: string }, callbacks?: ActionCallbacks) =>
+  requestAction(EDIT_QUESTION_FROM_ASK_TO_EXPERT_REQUEST, question, callbacks);
+export const editQuestionFailure = () => storeAction('EDIT_QUESTION_FROM_ASK_TO_EXPERT_FAILURE');

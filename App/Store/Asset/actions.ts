@@ -7,10 +7,11 @@ import type {
   RelatedItem,
   UninterestingContent,
 } from 'App/Mappers/Asset/records';
-import type { CommentItem, CommentItemFilterType, CommentItemType, Mention } from 'App/Mappers/Comments/records';
+import type { CommentItemFilterType } from 'App/Mappers/Comments/records';
 import type { MarkOutdatedResult } from 'App/Mappers/Course/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
+import type { ThreadChange } from '../Comments/changes';
 import { requestAction, storeAction } from '../core/action';
 import type { WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
@@ -52,85 +53,17 @@ interface CommentsRequest {
   onlyLast?: boolean;
 }
 
-interface NewComment {
-  assetId: string;
-  text: string;
-  type: CommentItemType;
-  newComment: CommentItem;
-  mentions: Mention[];
-  sortDirection: string;
-}
-
-interface CommentChange {
-  id: string;
-  assetId: string;
-  text: string;
-  type: CommentItemType;
-  mentions: Mention[];
-}
-
-interface CommentReply {
-  assetId: string;
-  /** The question or comment at the head of the thread. */
-  id: string;
-  /** Set when the reply answers an answer. */
-  answerId?: string;
-  text: string;
-  type: CommentItemType;
-  newSubComment: CommentItem;
-  mentions: Mention[];
-}
-
-export const getComments = ({ callbacks, ...payload }: WithCallbacks<CommentsRequest, AssetCommentsData>) =>
+export const getComments = ({ callbacks, ...payload }: WithCallbacks<CommentsRequest>) =>
   requestAction(Types.FETCH_COMMENTS_REQUEST, payload, callbacks);
-export const getCommentsSuccess = (commentsData: AssetCommentsData, assetId: string, continueRequest = false) =>
-  storeAction(Types.FETCH_COMMENTS_SUCCESS, { commentsData, assetId, continueRequest });
+export const getCommentsSuccess = (commentsData: AssetCommentsData, assetId: string) =>
+  storeAction(Types.FETCH_COMMENTS_SUCCESS, { commentsData, assetId });
 export const getCommentsFailure = (assetId: string) => storeAction(Types.FETCH_COMMENTS_FAILURE, { assetId });
 export const getCommentsCancel = (assetId: string) => storeAction(Types.FETCH_COMMENTS_CANCEL, { assetId });
-export const setComment = ({ callbacks, ...payload }: WithCallbacks<NewComment>) =>
-  requestAction(Types.SET_COMMENT_REQUEST, payload, callbacks);
-export const setCommentSuccess = (comment: CommentItem, assetId: string, continueRequest = false) =>
-  storeAction(Types.SET_COMMENT_SUCCESS, { comment, assetId, continueRequest });
-export const setCommentFailure = (assetId: string) => storeAction(Types.SET_COMMENT_FAILURE, { assetId });
-export const setCommentCancel = (assetId: string) => storeAction(Types.SET_COMMENT_CANCEL, { assetId });
-export const editComment = (payload: CommentChange, callbacks?: ActionCallbacks) =>
-  requestAction(Types.EDIT_COMMENT_REQUEST, payload, callbacks);
-export const editCommentFailure = (assetId: string) => storeAction(Types.EDIT_COMMENT_FAILURE, { assetId });
-export const editCommentCancel = (assetId: string) => storeAction(Types.EDIT_COMMENT_CANCEL, { assetId });
-export const replyComment = (payload: CommentReply, callbacks?: ActionCallbacks) =>
-  requestAction(Types.REPLY_COMMENT_REQUEST, payload, callbacks);
-export const replyCommentFailure = () => storeAction(Types.REPLY_COMMENT_FAILURE);
-export const replyCommentCancel = () => storeAction(Types.REPLY_COMMENT_CANCEL);
-export const deleteAssetComment = (
-  assetId: string,
-  commentId: string,
-  type: CommentItemType,
-  callbacks?: ActionCallbacks,
-) => requestAction(Types.DELETE_COMMENT_REQUEST, { assetId, commentId, type }, callbacks);
-export const deleteAssetCommentFailure = (assetId: string) => storeAction(Types.DELETE_COMMENT_FAILURE, { assetId });
-export const deleteAssetCommentCancel = (assetId: string) => storeAction(Types.DELETE_COMMENT_CANCEL, { assetId });
-
-export const likeComment = (commentId: string, commentType: CommentItemType, callbacks?: ActionCallbacks) =>
-  requestAction(Types.LIKE_COMMENT_REQUEST, { commentId, commentType }, callbacks);
-export const likeCommentFailure = () => storeAction(Types.LIKE_COMMENT_FAILURE);
-export const likeCommentCancel = () => storeAction(Types.LIKE_COMMENT_CANCEL);
-export const dislikeComment = (commentId: string, commentType: CommentItemType, callbacks?: ActionCallbacks) =>
-  requestAction(Types.DISLIKE_COMMENT_REQUEST, { commentId, commentType }, callbacks);
-export const dislikeCommentFailure = () => storeAction(Types.DISLIKE_COMMENT_FAILURE);
-export const dislikeCommentCancel = () => storeAction(Types.DISLIKE_COMMENT_CANCEL);
-
-export const markBestAnswer = (assetId: string, answerId: string, parentId: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.MARK_BEST_ANSWER_REQUEST, { assetId, answerId, parentId }, callbacks);
-export const markBestAnswerSuccess = (assetId: string, answerId: string) =>
-  storeAction(Types.MARK_BEST_ANSWER_SUCCESS, { assetId, answerId });
-export const markBestAnswerFailure = (assetId: string) => storeAction(Types.MARK_BEST_ANSWER_FAILURE, { assetId });
-export const markBestAnswerCancel = (assetId: string) => storeAction(Types.MARK_BEST_ANSWER_CANCEL, { assetId });
-export const unmarkBestAnswer = (assetId: string, answerId: string, parentId: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.UNMARK_BEST_ANSWER_REQUEST, { assetId, answerId, parentId }, callbacks);
-export const unmarkBestAnswerSuccess = (assetId: string, answerId: string) =>
-  storeAction(Types.UNMARK_BEST_ANSWER_SUCCESS, { assetId, answerId });
-export const unmarkBestAnswerFailure = (assetId: string) => storeAction(Types.UNMARK_BEST_ANSWER_FAILURE, { assetId });
-export const unmarkBestAnswerCancel = (assetId: string) => storeAction(Types.UNMARK_BEST_ANSWER_CANCEL, { assetId });
+/** Writes, edits, deletes, or marks the best answer. */
+export const changeComments = (assetId: string, change: ThreadChange, callbacks?: ActionCallbacks) =>
+  requestAction(Types.CHANGE_COMMENTS_REQUEST, { assetId, change }, callbacks);
+export const changeCommentsFailure = (assetId: string, changeId: string) =>
+  storeAction(Types.CHANGE_COMMENTS_FAILURE, { assetId, changeId });
 
 // Hiding and reporting, from the menu of a card
 

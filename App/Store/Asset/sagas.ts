@@ -1,6 +1,7 @@
 import { notBuiltYet } from '../core/notBuiltYet';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
+import { assetCommentRows } from './commentSagas';
 import { markKestruneContentNotInterestingSagas, undoMarkKestruneContentNotInterestingSagas } from './curatedSagas';
 
 export const assetTaskRows = [
@@ -16,51 +17,7 @@ export const assetTaskRows = [
     cancelOn: Actions.FETCH_RELATED_CANCEL,
     needsCdn: true,
   }),
-  taskRow({
-    on: Actions.FETCH_COMMENTS_REQUEST,
-    run: notBuiltYet<typeof Actions.getComments>(({ assetId }) => Actions.getCommentsFailure(assetId)),
-    cancelOn: Actions.FETCH_COMMENTS_CANCEL,
-  }),
-  taskRow({
-    on: Actions.SET_COMMENT_REQUEST,
-    run: notBuiltYet<typeof Actions.setComment>(({ assetId }) => Actions.setCommentFailure(assetId)),
-    cancelOn: Actions.SET_COMMENT_CANCEL,
-  }),
-  taskRow({
-    on: Actions.EDIT_COMMENT_REQUEST,
-    run: notBuiltYet<typeof Actions.editComment>(({ assetId }) => Actions.editCommentFailure(assetId)),
-    cancelOn: Actions.EDIT_COMMENT_CANCEL,
-  }),
-  taskRow({
-    on: Actions.REPLY_COMMENT_REQUEST,
-    run: notBuiltYet<typeof Actions.replyComment>(Actions.replyCommentFailure),
-    cancelOn: Actions.REPLY_COMMENT_CANCEL,
-  }),
-  taskRow({
-    on: Actions.DELETE_COMMENT_REQUEST,
-    run: notBuiltYet<typeof Actions.deleteAssetComment>(({ assetId }) => Actions.deleteAssetCommentFailure(assetId)),
-    cancelOn: Actions.DELETE_COMMENT_CANCEL,
-  }),
-  taskRow({
-    on: Actions.MARK_BEST_ANSWER_REQUEST,
-    run: notBuiltYet<typeof Actions.markBestAnswer>(({ assetId }) => Actions.markBestAnswerFailure(assetId)),
-    cancelOn: Actions.MARK_BEST_ANSWER_CANCEL,
-  }),
-  taskRow({
-    on: Actions.UNMARK_BEST_ANSWER_REQUEST,
-    run: notBuiltYet<typeof Actions.unmarkBestAnswer>(({ assetId }) => Actions.unmarkBestAnswerFailure(assetId)),
-    cancelOn: Actions.UNMARK_BEST_ANSWER_CANCEL,
-  }),
-  taskRow({
-    on: Actions.LIKE_COMMENT_REQUEST,
-    run: notBuiltYet<typeof Actions.likeComment>(Actions.likeCommentFailure),
-    cancelOn: Actions.LIKE_COMMENT_CANCEL,
-  }),
-  taskRow({
-    on: Actions.DISLIKE_COMMENT_REQUEST,
-    run: notBuiltYet<typeof Actions.dislikeComment>(Actions.dislikeCommentFailure),
-    cancelOn: Actions.DISLIKE_COMMENT_CANCEL,
-  }),
+  ...assetCommentRows,
   taskRow({ on: Actions.TRACK_ASSET_REQUEST, run: notBuiltYet<typeof Actions.trackAsset>(Actions.trackAssetFailure) }),
   taskRow({
     on: Actions.RATING_ASSET_REQUEST,

@@ -1,8 +1,9 @@
-import type { CommentItem, CommentItemType, Mention } from 'App/Mappers/Comments/records';
+import type { CommentItem, ThreadType } from 'App/Mappers/Comments/records';
 import type * as Records from 'App/Mappers/Course/records';
 import type { CourseSession, EventRecording } from 'App/Mappers/Course/sessionRecords';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
+import type { ThreadChange } from '../Comments/changes';
 import { requestAction, storeAction } from '../core/action';
 import type { WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
@@ -104,124 +105,32 @@ export const getNewRatingFailure = (courseId: string) => storeAction(Types.FETCH
 
 // Widgets of the course, comments and questions
 
-interface NewComment {
+interface DiscussionList {
   courseId: string;
-  text: string;
-  newItem: CommentItem;
-  sortDirection?: string;
+  type: ThreadType;
+  items: CommentItem[];
+  /** Just the newest two. */
+  onlyLast: boolean;
+  forumId?: string;
 }
 
-interface NewQuestion {
-  courseId: string;
-  learningObjectId?: string;
-  newItem: CommentItem;
-  sortDirection?: string;
-}
-
-interface QuestionReply {
-  courseId: string;
-  questionId: string;
-  text: string;
-  newSubComment: CommentItem;
-  /** Set when the reply answers an answer. */
-  answerId?: string;
-}
-
+/** Also fetches the comments and questions that the widgets call for. */
 export const getWidgetCourse = (courseId: string, onlyLast: boolean, callbacks?: ActionCallbacks) =>
   requestAction(Types.FETCH_WIDGET_COURSE_REQUEST, { courseId, onlyLast }, callbacks);
 export const getWidgetCourseSuccess = (courseId: string, widgetResponse: Records.CourseWidget[]) =>
   storeAction(Types.FETCH_WIDGET_COURSE_SUCCESS, { courseId, widgetResponse });
 export const getWidgetCourseFailure = (courseId: string) =>
   storeAction(Types.FETCH_WIDGET_COURSE_FAILURE, { courseId });
-export const getCommentsAndQuestions = (courseId: string, onlyLast: boolean, callbacks?: ActionCallbacks) =>
-  requestAction(Types.FETCH_COMMENTS_AND_QUESTIONS_REQUEST, { courseId, onlyLast }, callbacks);
-export const getCommentsAndQuestionsSuccess = (
-  courseId: string,
-  type: CommentItemType,
-  commentsOrQuestions: CommentItem[],
-  forumId?: string,
-) => storeAction(Types.FETCH_COMMENTS_AND_QUESTIONS_SUCCESS, { courseId, type, commentsOrQuestions, forumId });
-export const getAllCommentsAndQuestionsSuccess = (courseId: string) =>
-  storeAction(Types.FETCH_ALL_COMMENTS_AND_QUESTION_SUCCESS, { courseId });
-export const getCommentsAndQuestionsFailure = (courseId: string) =>
-  storeAction(Types.FETCH_COMMENTS_AND_QUESTIONS_FAILURE, { courseId });
-export const getCommentsAndQuestionsCancel = (courseId: string) =>
-  storeAction(Types.FETCH_COMMENTS_AND_QUESTIONS_CANCEL, { courseId });
-
-export const setComment = (payload: NewComment, callbacks?: ActionCallbacks<CommentItem>) =>
-  requestAction(Types.SET_COMMENT_REQUEST, payload, callbacks);
-export const setCommentSuccess = (comment: CommentItem, courseId: string, continueRequest = false) =>
-  storeAction(Types.SET_COMMENT_SUCCESS, { comment, courseId, continueRequest });
-export const setCommentFailure = (courseId: string) => storeAction(Types.SET_COMMENT_FAILURE, { courseId });
-export const setCommentCancel = (courseId: string) => storeAction(Types.SET_COMMENT_CANCEL, { courseId });
-export const setQuestion = (payload: NewQuestion, callbacks?: ActionCallbacks<CommentItem>) =>
-  requestAction(Types.SET_QUESTION_REQUEST, payload, callbacks);
-export const setQuestionSuccess = (comment: CommentItem, courseId: string, continueRequest = false) =>
-  storeAction(Types.SET_QUESTION_SUCCESS, { comment, courseId, continueRequest });
-export const setQuestionFailure = (courseId: string) => storeAction(Types.SET_QUESTION_FAILURE, { courseId });
-export const setQuestionCancel = (courseId: string) => storeAction(Types.SET_QUESTION_CANCEL, { courseId });
-
-export const editComment = (
-  payload: { courseId: string; commentId: string; type: CommentItemType; text: string },
-  callbacks?: ActionCallbacks,
-) => requestAction(Types.EDIT_COMMENT_REQUEST, payload, callbacks);
-export const editCommentFailure = (courseId: string) => storeAction(Types.EDIT_COMMENT_FAILURE, { courseId });
-export const editCommentCancel = (courseId: string) => storeAction(Types.EDIT_COMMENT_CANCEL, { courseId });
-export const editQuestion = (
-  payload: { courseId: string; questionId: string; type: CommentItemType; text: string; mentions: Mention[] },
-  callbacks?: ActionCallbacks,
-) => requestAction(Types.EDIT_QUESTION_REQUEST, payload, callbacks);
-export const editQuestionFailure = (courseId: string) => storeAction(Types.EDIT_QUESTION_FAILURE, { courseId });
-export const editQuestionCancel = (courseId: string) => storeAction(Types.EDIT_QUESTION_CANCEL, { courseId });
-
-export const deleteComment = (
-  courseId: string,
-  commentId: string,
-  type: CommentItemType,
-  callbacks?: ActionCallbacks,
-) => requestAction(Types.DELETE_COMMENT_REQUEST, { courseId, commentId, type }, callbacks);
-export const deleteCommentFailure = (courseId: string) => storeAction(Types.DELETE_COMMENT_FAILURE, { courseId });
-export const deleteCommentCancel = (courseId: string) => storeAction(Types.DELETE_COMMENT_CANCEL, { courseId });
-export const deleteQuestion = (
-  courseId: string,
-  questionId: string,
-  type: CommentItemType,
-  callbacks?: ActionCallbacks,
-) => requestAction(Types.DELETE_QUESTION_REQUEST, { courseId, questionId, type }, callbacks);
-export const deleteQuestionFailure = (courseId: string) => storeAction(Types.DELETE_QUESTION_FAILURE, { courseId });
-export const deleteQuestionCancel = (courseId: string) => storeAction(Types.DELETE_QUESTION_CANCEL, { courseId });
-
-export const replyCourseQuestion = (payload: QuestionReply, callbacks?: ActionCallbacks) =>
-  requestAction(Types.REPLY_COURSE_QUESTION_REQUEST, payload, callbacks);
-export const replyCourseQuestionFailure = () => storeAction(Types.REPLY_COURSE_QUESTION_FAILURE);
-export const replyCourseQuestionCancel = () => storeAction(Types.REPLY_COURSE_QUESTION_CANCEL);
-export const setQuestionAssignableContent = (courseId: string, assignableContents: Records.AssignableContent[]) =>
-  storeAction(Types.SET_QUESTION_ASSIGNABLE_CONTENT_REQUEST, { courseId, assignableContents });
-
-// Best answers and likes
-
-export const markBestAnswer = (courseId: string, answerId: string, parentId: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.MARK_COURSE_BEST_ANSWER_REQUEST, { courseId, answerId, parentId }, callbacks);
-export const markBestAnswerSuccess = (courseId: string, answerId: string) =>
-  storeAction(Types.MARK_COURSE_BEST_ANSWER_SUCCESS, { courseId, answerId });
-export const markBestAnswerFailure = (courseId: string) =>
-  storeAction(Types.MARK_COURSE_BEST_ANSWER_FAILURE, { courseId });
-export const markBestAnswerCancel = (courseId: string) =>
-  storeAction(Types.MARK_COURSE_BEST_ANSWER_CANCEL, { courseId });
-export const unmarkBestAnswer = (courseId: string, answerId: string, parentId: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.UNMARK_COURSE_BEST_ANSWER_REQUEST, { courseId, answerId, parentId }, callbacks);
-export const unmarkBestAnswerSuccess = (courseId: string, answerId: string) =>
-  storeAction(Types.UNMARK_COURSE_BEST_ANSWER_SUCCESS, { courseId, answerId });
-export const unmarkBestAnswerFailure = (courseId: string) =>
-  storeAction(Types.UNMARK_COURSE_BEST_ANSWER_FAILURE, { courseId });
-export const unmarkBestAnswerCancel = (courseId: string) =>
-  storeAction(Types.UNMARK_COURSE_BEST_ANSWER_CANCEL, { courseId });
-export const likeCourseAnswer = (answerId: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.LIKE_COURSE_ANSWER_REQUEST, { answerId }, callbacks);
-export const likeCourseAnswerFailure = () => storeAction(Types.LIKE_COURSE_ANSWER_FAILURE);
-export const dislikeCourseAnswer = (answerId: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.DISLIKE_COURSE_ANSWER_REQUEST, { answerId }, callbacks);
-export const dislikeCourseAnswerFailure = () => storeAction(Types.DISLIKE_COURSE_ANSWER_FAILURE);
+export const getCommentsAndQuestionsSuccess = (list: DiscussionList) =>
+  storeAction(Types.FETCH_COMMENTS_AND_QUESTIONS_SUCCESS, list);
+/** Writes, edits, deletes, or marks the best answer. */
+export const changeDiscussion = (courseId: string, change: ThreadChange, callbacks?: ActionCallbacks) =>
+  requestAction(Types.CHANGE_DISCUSSION_REQUEST, { courseId, change }, callbacks);
+export const changeDiscussionFailure = (courseId: string, changeId: string) =>
+  storeAction(Types.CHANGE_DISCUSSION_FAILURE, { courseId, changeId });
+/** The learning object that the question being written is about. */
+export const setQuestionAssignableContent = (courseId: string, loId: string | undefined) =>
+  storeAction(Types.SET_QUESTION_ASSIGNABLE_CONTENT_REQUEST, { courseId, loId });
 
 // Hiding and reporting, from the menu of a card
 

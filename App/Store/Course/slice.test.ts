@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 
-import type { CommentItemType } from 'App/Mappers/Comments/records';
 import type { CourseExtended } from 'App/Mappers/Course/records';
 
 import type { StoreAction } from '../core/action';
@@ -21,7 +20,7 @@ test('the spinner stays until the last step of a flow has ended', () => {
   expect(run(...enrolled, request, Actions.getCourseSuccess(course, '1'))['1']?.sendingRequest).toBe(false);
 });
 
-test('a rating needs a course, an unknown kind of comment changes nothing, a course that is left is forgotten', () => {
+test('a rating needs a course, a course that is left is forgotten', () => {
   expect(run(Actions.getCourseFailure('1'))).toEqual({ '1': initialNodeState });
   expect(run(request, Actions.getNewRatingSuccess({ averageRating: 4 }, '1'))['1']?.course).toBeUndefined();
   expect(
@@ -33,6 +32,5 @@ test('a rating needs a course, an unknown kind of comment changes nothing, a cou
   });
 
   const open = run(request, Actions.getCourse({ courseId: '2' }));
-  expect(courseReducer(open, Actions.getCommentsAndQuestionsSuccess('1', 'other' as CommentItemType, []))).toBe(open);
   expect(Object.keys(courseReducer(open, Actions.resetCourseReducer('1')))).toEqual(['2']);
 });

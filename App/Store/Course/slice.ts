@@ -1,10 +1,9 @@
-import { CommentItemType, type CommentItem } from 'App/Mappers/Comments/records';
+import { CommentItemType, type CommentItem, type ThreadType } from 'App/Mappers/Comments/records';
 import type * as Records from 'App/Mappers/Course/records';
 import type { EventRecording } from 'App/Mappers/Course/sessionRecords';
-import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
-import { addAnswer, deleteAnswer, editParamsAnswer, markBestAnswer } from '../Comments/thread';
+import { concernsComment, withoutChange, type ThreadChange } from '../Comments/changes';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
@@ -23,9 +22,12 @@ export interface CourseNode {
   forumId?: string | undefined;
   questionsAndAnswersEnabled: boolean;
   questionsData: CommentItem[];
-  questionsAssignableContentData: Records.AssignableContent[];
-  /** A best answer is being marked or unmarked. */
-  sendingRequestMark: boolean;
+  /** Which of the two lists are whole; the course's own page fetches only the newest items. */
+  wholeLists: Partial<Record<ThreadType, boolean>>;
+  /** What the learner has done to the two lists since they were fetched. */
+  discussionChanges: ThreadChange[];
+  /** The learning object that the question being written is about. */
+  assignedLoId?: string | undefined;
   recording?: EventRecording | undefined;
   /** The clock of the course screen. */
   nowUtc?: string | undefined;
@@ -43,16 +45,13 @@ export const initialNodeState: CourseNode = {
   commentsEnabled: false,
   questionsAndAnswersEnabled: false,
   questionsData: [],
-  questionsAssignableContentData: [],
-  sendingRequestMark: false,
+  wholeLists: {},
+  discussionChanges: [],
   widgets: [],
 };
 
 const nodeOf = (state: CourseState, { payload }: { payload: { courseId: string } }) =>
   (state[payload.courseId] ??= { ...initialNodeState });
-
-const withNewItem = (items: CommentItem[], newItem: CommentItem, sortDirection?: string) =>
-  sortDirection === COMMENT_SORTING_ASCENDING ? [...items, newItem] : [newItem, ...items];
 
 export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Actions>>({}, (on) => {
   on(Actions.FETCH_COURSE_REQUEST, (state, action) => {
@@ -68,7 +67,6 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
       Actions.FETCH_COURSE_LP_REQUEST,
       Actions.FETCH_SESSIONS_DETAILS_REQUEST,
       Actions.FETCH_WIDGET_COURSE_REQUEST,
-      Actions.FETCH_COMMENTS_AND_QUESTIONS_REQUEST,
     ],
     (state, action) => {
       nodeOf(state, action).sendingRequest = true;
@@ -81,21 +79,6 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
       Actions.IMPORT_COURSE_FAILURE,
       Actions.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_FAILURE,
       Actions.UNENROLL_COURSE_SUCCESS,
-      Actions.FETCH_COMMENTS_AND_QUESTIONS_FAILURE,
-      Actions.FETCH_COMMENTS_AND_QUESTIONS_CANCEL,
-      Actions.FETCH_ALL_COMMENTS_AND_QUESTION_SUCCESS,
-      Actions.SET_COMMENT_FAILURE,
-      Actions.SET_COMMENT_CANCEL,
-      Actions.SET_QUESTION_FAILURE,
-      Actions.SET_QUESTION_CANCEL,
-      Actions.EDIT_COMMENT_FAILURE,
-      Actions.EDIT_COMMENT_CANCEL,
-      Actions.EDIT_QUESTION_FAILURE,
-      Actions.EDIT_QUESTION_CANCEL,
-      Actions.DELETE_COMMENT_FAILURE,
-      Actions.DELETE_COMMENT_CANCEL,
-      Actions.DELETE_QUESTION_FAILURE,
-      Actions.DELETE_QUESTION_CANCEL,
     ],
     (state, action) => {
       nodeOf(state, action).sendingRequest = false;
@@ -155,89 +138,27 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
     node.sendingRequest = false;
   });
 
-  // Comments and questions. What the learner writes, changes or deletes shows at once.
+  // Comments and questions
 
   on(Actions.FETCH_COMMENTS_AND_QUESTIONS_SUCCESS, (state, action) => {
-    const { type, commentsOrQuestions, forumId } = action.payload;
-    if (type === CommentItemType.COMMENT) {
-      const node = nodeOf(state, action);
-      node.commentsData = commentsOrQuestions;
-      node.commentsEnabled = true;
-      node.forumId = forumId;
-    } else if (type === CommentItemType.QUESTION) {
-      const node = nodeOf(state, action);
-      node.questionsData = commentsOrQuestions;
-      node.questionsAndAnswersEnabled = true;
-    }
-  });
-  on(Actions.SET_COMMENT_REQUEST, (state, action) => {
+    const { type, items, onlyLast, forumId } = action.payload;
     const node = nodeOf(state, action);
-    node.commentsData = withNewItem(node.commentsData, action.payload.newItem, action.payload.sortDirection);
+    const areComments = type === CommentItemType.COMMENT;
+    if (areComments) Object.assign(node, { commentsData: items, commentsEnabled: true, forumId });
+    else Object.assign(node, { questionsData: items, questionsAndAnswersEnabled: true });
+    node.wholeLists = { ...node.wholeLists, [type]: !onlyLast };
+    node.discussionChanges = node.discussionChanges.filter((change) => concernsComment(change) !== areComments);
   });
-  on(Actions.SET_QUESTION_REQUEST, (state, action) => {
+  on(Actions.CHANGE_DISCUSSION_REQUEST, (state, action) => {
     const node = nodeOf(state, action);
-    node.questionsData = withNewItem(node.questionsData, action.payload.newItem, action.payload.sortDirection);
+    node.discussionChanges = [...node.discussionChanges, action.payload.change];
   });
-  on([Actions.SET_COMMENT_SUCCESS, Actions.SET_QUESTION_SUCCESS], (state, action) => {
-    nodeOf(state, action).sendingRequest &&= action.payload.continueRequest;
-  });
-  on(Actions.EDIT_COMMENT_REQUEST, (state, action) => {
-    const node = nodeOf(state, action);
-    const { commentId, type, text } = action.payload;
-    node.commentsData = editParamsAnswer(node.commentsData, commentId, type, { title: text });
-  });
-  on(Actions.EDIT_QUESTION_REQUEST, (state, action) => {
-    const node = nodeOf(state, action);
-    const { questionId, type, text } = action.payload;
-    node.questionsData = editParamsAnswer(node.questionsData, questionId, type, { title: text });
-  });
-  on(Actions.DELETE_COMMENT_REQUEST, (state, action) => {
-    const node = nodeOf(state, action);
-    node.commentsData = deleteAnswer(node.commentsData, action.payload.commentId, action.payload.type);
-  });
-  on(Actions.DELETE_QUESTION_REQUEST, (state, action) => {
-    const node = nodeOf(state, action);
-    node.questionsData = deleteAnswer(node.questionsData, action.payload.questionId, action.payload.type);
-  });
-  on(Actions.REPLY_COURSE_QUESTION_REQUEST, (state, action) => {
-    const node = nodeOf(state, action);
-    const { answerId, questionId, newSubComment } = action.payload;
-    node.questionsData = addAnswer({
-      items: node.questionsData,
-      newItem: newSubComment,
-      parentId: answerId || questionId,
-    });
+  on(Actions.CHANGE_DISCUSSION_FAILURE, (state, { payload }) => {
+    const node = state[payload.courseId];
+    if (node) node.discussionChanges = withoutChange(node.discussionChanges, payload.changeId);
   });
   on(Actions.SET_QUESTION_ASSIGNABLE_CONTENT_REQUEST, (state, action) => {
-    nodeOf(state, action).questionsAssignableContentData = action.payload.assignableContents;
-  });
-
-  on([Actions.MARK_COURSE_BEST_ANSWER_REQUEST, Actions.UNMARK_COURSE_BEST_ANSWER_REQUEST], (state, action) => {
-    const node = nodeOf(state, action);
-    const isTheBest = action.type === Actions.MARK_COURSE_BEST_ANSWER_REQUEST;
-    node.questionsData = markBestAnswer(
-      node.questionsData,
-      action.payload.parentId,
-      action.payload.answerId,
-      isTheBest,
-    );
-    node.sendingRequestMark = true;
-  });
-  on(
-    [
-      Actions.MARK_COURSE_BEST_ANSWER_SUCCESS,
-      Actions.MARK_COURSE_BEST_ANSWER_FAILURE,
-      Actions.UNMARK_COURSE_BEST_ANSWER_SUCCESS,
-      Actions.UNMARK_COURSE_BEST_ANSWER_FAILURE,
-    ],
-    (state, action) => {
-      nodeOf(state, action).sendingRequestMark = false;
-    },
-  );
-  on([Actions.MARK_COURSE_BEST_ANSWER_CANCEL, Actions.UNMARK_COURSE_BEST_ANSWER_CANCEL], (state, action) => {
-    const node = nodeOf(state, action);
-    node.sendingRequestMark = false;
-    node.sendingRequest = false;
+    nodeOf(state, action).assignedLoId = action.payload.loId;
   });
 
   // Files, recordings, the clock

@@ -1,18 +1,27 @@
-import { notBuiltYet } from '../core/notBuiltYet';
+import { call } from 'typed-redux-saga';
+
+import * as QuestionsApi from 'App/Api/QuestionsApi';
+import { toName } from 'App/Mappers/Comments/mentions';
+import { MentionType } from 'App/Mappers/Comments/records';
+
+import type { ActionOf } from '../core/action';
+import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 
+const getMentionableItemsSaga = platformTask<ActionOf<typeof Actions.getMentionableItems>>({
+  *run({ payload }, session) {
+    const { type } = payload;
+    if (type === MentionType.User) return yield* call(QuestionsApi.getMentionableUsers, session, payload);
+    if (type === MentionType.Asset) return yield* call(QuestionsApi.getMentionableAssets, session, payload);
+    const channels = yield* call(QuestionsApi.getChannels, session, payload);
+    return channels.map(({ key, value }) => ({ id: key, label: toName(value), type }));
+  },
+  failure: Actions.getMentionableItemsFailure,
+  // One lost request must not cover what is being written.
+  skipNetworkError: true,
+});
+
 export const mentionsTaskRows = [
-  taskRow({
-    on: Actions.FETCH_MENTIONABLE_USERS_REQUEST,
-    run: notBuiltYet<typeof Actions.getMentionableUsers>(Actions.GetMentionableUsersFailure),
-  }),
-  taskRow({
-    on: Actions.FETCH_MENTIONABLE_ASSET_REQUEST,
-    run: notBuiltYet<typeof Actions.getMentionableAssets>(Actions.GetMentionableAssetsFailure),
-  }),
-  taskRow({
-    on: Actions.FETCH_MENTIONABLE_CHANNELS_REQUEST,
-    run: notBuiltYet<typeof Actions.getMentionableChannels>(Actions.GetMentionableChannelsFailure),
-  }),
+  taskRow({ on: Actions.FETCH_MENTIONABLE_ITEMS_REQUEST, run: getMentionableItemsSaga }),
 ];

@@ -1,15 +1,8 @@
 import { MentionTypeSymbol, type MentionText, type MentionType } from 'App/Mappers/Comments/records';
+import type { MentionableItem } from 'App/Mappers/Questions/records';
 import { getKeyByValue } from 'App/Utils/Basics/TextHelpers';
 
 import { applyEdit, findEdit, getGrowth, widenDeletion, type Edit, type Range } from './editRules';
-
-/** Somebody or something that can be mentioned. */
-export interface MentionableItem {
-  id: string | number;
-  /** The name, without the symbol. */
-  label: string;
-  type: MentionType;
-}
 
 /** A mention in the making: its symbol, and the part of a name that was typed behind it. */
 interface Search extends Range {

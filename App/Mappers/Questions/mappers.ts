@@ -1,0 +1,31 @@
+import { toText } from '../answerFields';
+import type { RawThreads } from '../Comments/answer';
+import { toCommentItemQuestions } from '../Comments/mappers';
+import { toName } from '../Comments/mentions';
+import { MentionType } from '../Comments/records';
+import type { RawMentionableAsset, RawMentionableUser } from './answer';
+import type { MentionableItem, QuestionsFilter, QuestionsPage } from './records';
+
+export const toAllQuestionsResponse = (raw: RawThreads, askedPage: number): QuestionsPage => {
+  const questions = toCommentItemQuestions(raw) ?? [];
+  return { questions, totalNumber: raw.total_count ?? questions.length, page: raw.current_page ?? askedPage };
+};
+
+export const toFilterParams = ({ show, types = [], channelId }: QuestionsFilter) => ({
+  show,
+  'type[0]': types.includes('direct') ? 0 : undefined,
+  'type[1]': types.includes('linked') ? 1 : undefined,
+  channel_id: channelId,
+});
+
+export const toMentionableUser = ({ id, firstname, lastname, userid }: RawMentionableUser): MentionableItem => ({
+  id,
+  label: toName([firstname, lastname].filter(Boolean).join(' ') || toText(userid).split('@')[0]),
+  type: MentionType.User,
+});
+
+export const toMentionableAsset = ({ id, title }: RawMentionableAsset): MentionableItem => ({
+  id,
+  label: toName(title),
+  type: MentionType.Asset,
+});
