@@ -3,18 +3,21 @@ import { describe, expect, test, vi } from 'vitest';
 import type { CourseExtended, MarkOutdatedResult } from 'App/Mappers/Course/records';
 import { flattenCourseTree } from 'App/Mappers/Course/tree';
 import * as DbInsert from 'App/Offline/Database/DbInsert';
+import { Files } from 'App/Platform/Files';
+import { coursesData, findCourse, findEnrolment } from 'sandbox/courses/data';
+import { setObjectStatus } from 'sandbox/courses/progress';
+import { cdnMedia, media } from 'sandbox/media/library';
+import { openSignedInStore } from 'sandbox/signedInStore';
 
-import { coursesData, findCourse, findEnrolment } from '../../../sandbox/courses/data';
-import { setObjectStatus } from '../../../sandbox/courses/progress';
-import { openSignedInStore } from '../../../sandbox/signedInStore';
 import { setOfflineMode } from '../AppConfig/actions';
 import * as Actions from './actions';
 import { courseActionRows } from './actionSagas';
+import { attachmentRow } from './attachmentSagas';
 import { courseFetchRows } from './fetchSagas';
 import { CourseReducerSelectors as Selectors } from './selectors';
 
 const open = async () => {
-  const client = await openSignedInStore([...courseFetchRows, ...courseActionRows]);
+  const client = await openSignedInStore([...courseFetchRows, ...courseActionRows, attachmentRow]);
   const { ask, store, sandbox, person } = client;
   return {
     ...client,
@@ -173,4 +176,35 @@ test('a card is hidden, shown again and reported; a no of the platform is a fail
   const report = () => ask<MarkOutdatedResult>((callbacks) => Actions.markCourseOutdated('12', callbacks));
   expect([await report(), await report()]).toMatchObject([{ alreadyMarked: false }, { alreadyMarked: true }]);
   await expect(ask((callbacks) => Actions.hideCourseRequest('20', callbacks))).rejects.toMatchObject({ code: 0 });
+});
+
+const openFiles = async () => {
+  const client = await open();
+  const fetchFile = (url: string, name = 'Report.pdf') =>
+    client.ask<{ uri: string; name: string }>((callbacks) =>
+      Actions.downloadAdditionalFileRequest('12', url, name, callbacks),
+    );
+  const getSignatures = () => client.sandbox.received('GET /cdn/media/*').map(({ query }) => query.has('Signature'));
+  return { ...client, fetchFile, getSignatures };
+};
+
+describe('an attachment', () => {
+  test('stays in its folder whatever it is called', async () => {
+    const { fetchFile, sandbox } = await openFiles();
+    const name = '..%2F../LMSContent/Report.pdf';
+    const file = await fetchFile(media(sandbox).pdf, name);
+    expect(file).toEqual({ name, uri: `${Files.documentsFolder}/AdditionalFiles/Report.pdf` });
+    expect(await Files.readText(file.uri)).toMatch(/^%PDF/);
+  });
+
+  test('is asked for with the learner’s signature only after a refusal, and never of a stranger', async () => {
+    const { fetchFile, getSignatures, sandbox, getNode } = await openFiles();
+    await fetchFile(cdnMedia(sandbox).pdf);
+    expect(getSignatures()).toEqual([false, true]);
+
+    const strangers = cdnMedia(sandbox).pdf.replace(sandbox.foreignAddress, sandbox.strangerAddress);
+    await expect(fetchFile(strangers)).rejects.toMatchObject({ code: 403 });
+    expect(getSignatures()).toEqual([false, true, false]);
+    expect(getNode('12')?.sendingAdditionalFileRequest).toBe(false);
+  });
 });
