@@ -136,13 +136,19 @@ test('a page completes and unlocks the next; its links lead to files, other site
   await content.getByRole('link', { name: 'more to read' }).click();
   const [download] = await Promise.all([page.waitForEvent('download'), content.getByText('handbook (PDF)').click()]);
   expect(download.suggestedFilename()).toBe('handbook.pdf');
-  const [tab] = await Promise.all([page.context().waitForEvent('page'), content.getByText('in a window of its own').click()]);
+  const [tab] = await Promise.all([
+    page.context().waitForEvent('page'),
+    content.getByText('in a window of its own').click(),
+  ]);
   await see(tab, 'Milk, and when to stop');
   await tab.close();
 
   // A second course player over the first takes nothing from it.
   await content.getByText('The course on your first repair').click();
-  await page.getByRole('button', { name: /Closing up and signing off/ }).first().click();
+  await page
+    .getByRole('button', { name: /Closing up and signing off/ })
+    .first()
+    .click();
   await see(content, 'Closing up and signing off');
   await press(page, 'Close');
   await seeCourse(page);
