@@ -118,7 +118,7 @@ test('xAPI, AICC, a Drive document and an LTI tool are played to their completio
   sandbox.data(playersData).overrides.set('12016', { lti_version: 'LTI-1p3' });
   await press(page, 'Previous');
   await press(page, 'Next');
-  await page.getByText('Training material not yet available on mobile app').waitFor();
+  await page.getByText('Training material not yet available on the mobile app').waitFor();
   expect(sandbox.received('POST /tool/launch')).toHaveLength(1);
 });
 
@@ -145,6 +145,7 @@ test('a page completes and unlocks the next; its links lead to files, other site
 
   // A second course player over the first takes nothing from it.
   await content.getByText('The course on your first repair').click();
+  await page.getByRole('tab', { name: 'Content' }).click();
   await page
     .getByRole('button', { name: /Closing up and signing off/ })
     .first()
@@ -192,15 +193,16 @@ test('whatever fails says so, can be tried again and can be left', async () => {
 
   overrides.set('12006:1', { mobile_play_deeplink: 'otherapp://play/1' });
   await press(page, 'Next');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
   await seeCourse(page);
 });
 
+const finishLessons = (sandbox: Sandbox) => {
+  for (const loId of ['16001', '16002', '16003']) setObjectStatus(getLearner(sandbox), loId, 'completed');
+};
+
 const openSignature = async () => {
-  const prepare = (sandbox: Sandbox) => {
-    for (const loId of ['16001', '16002', '16003']) setObjectStatus(getLearner(sandbox), loId, 'completed');
-  };
-  const client = await openHome({ prepare });
+  const client = await openHome({ prepare: finishLessons });
   await openObject(client, '16003');
   await press(client.page, 'Next');
   await see(client.page, 'Verify your Identity via Authenticator App');

@@ -66,7 +66,7 @@ const toNode = (object: LearningObject, course: Offer, enrolment: Enrolment | un
     type: object.type,
     status: isFolder ? '' : getStatus(enrolment, object),
     is_folder: isFolder,
-    locked: isLocked(enrolment, course, object) ? 'locked' : 'pending',
+    locked: isLocked(enrolment, course, object) ? 'locked' : 'unlocked',
     params: object.isForDesktopOnly ? JSON.stringify({ smartphone_openmode: 'disabled' }) : null,
     children: object.children.map((child) => toNode(child, course, enrolment)),
   };
@@ -99,7 +99,7 @@ const getAdditionalFields = ({ id }: Offer): RawAdditionalField[] => [
 
 const getSignatureStatus = (enrolment: Enrolment) => {
   if (enrolment.isSigned) return 'signed';
-  return hasDoneAllObjects(enrolment) ? 'unlocked' : 'locked';
+  return hasDoneAllObjects(enrolment) ? 'pending' : 'locked';
 };
 
 /** A course as one learner sees it. */

@@ -17,5 +17,5 @@ button { padding: 12px 24px; border: 0; border-radius: 8px; background: #1f6f5c;
 /** A plain page of content or of an outside site. */
 export const drawPage = (title: string, body: string): string => `<!DOCTYPE html>
 <html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${escapeText(title)}</title><style>${STYLE}</style></head>
+<link rel="icon" href="data:,"><title>${escapeText(title)}</title><style>${STYLE}</style></head>
 <body><main><h1>${escapeText(title)}</h1>${body}</main></body></html>`;
