@@ -193,7 +193,7 @@ test('whatever fails says so, can be tried again and can be left', async () => {
 
   overrides.set('12006:1', { mobile_play_deeplink: 'otherapp://play/1' });
   await press(page, 'Next');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByRole('dialog').getByRole('button').click();
   await seeCourse(page);
 });
 
@@ -240,7 +240,7 @@ test('a course is signed with a mailed code; a mail that failed is not called se
 
 test('the new recovery key shows even when the player was closed before it came', async () => {
   const { page, sandbox } = await openSignature();
-  await press(page, /I do not have an OTP/i);
+  await press(page, /have a One Time Password/i);
   await enterCode(page, 'A'.repeat(16));
   await page.getByText(/recovery key is not valid/i).waitFor();
 
@@ -251,7 +251,7 @@ test('the new recovery key shows even when the player was closed before it came'
   await press(page, 'Close');
   await seeCourse(page);
   release?.();
-  const dialog = page.getByRole('alertdialog');
+  const dialog = page.getByRole('dialog');
   await dialog.waitFor();
   await dialog.getByText([...sandbox.data(signatureData).recoveryKeys.values()].join('')).waitFor();
   await expectAccessible(page);

@@ -12,7 +12,8 @@ import { BlankSlate } from './BlankSlate';
 import { Spinner } from './Spinner';
 
 interface LoadFailureProps {
-  onTryAgain: () => void;
+  /** None where another try would change nothing. */
+  onTryAgain: (() => void) | undefined;
   /** One part among others, such as a widget or a tab's section; otherwise it fills the screen. */
   isInline?: boolean | undefined;
 }
@@ -51,7 +52,7 @@ export const LoadFailure = ({ onTryAgain, isInline }: LoadFailureProps) => {
           <BlankSlate type="svg" svg="SomethingWrong" title={t('standard.Error!')} subtitle={message} />
         )}
       </View>
-      <TryAgain label={t('standard.Try again')} onPress={() => onTryAgain()} />
+      {onTryAgain && <TryAgain label={t('standard.Try again')} onPress={() => onTryAgain()} />}
     </Place>
   );
 };

@@ -28,6 +28,7 @@ it.each([
 
 it.each([
   ['https://acme.example/', true],
+  ['https://acme.example/#summary', true],
   ['https://acme.example/learn/course/1', false],
   ['/learn/course/1', false],
   ['https://learn.other.example/course', true],

@@ -42,7 +42,8 @@ export const onOpenInternalLinkFromWebView = ({ request, aliasDomain, callback }
   if (!url) return true;
   const address = removeUrlScheme(url);
   const platform = removeUrlScheme(aliasDomain);
-  if (removeTrailingSlashes(address) === removeTrailingSlashes(platform)) return true;
+  // The page itself stands at the platform's address, and so does a place within it.
+  if (removeTrailingSlashes(address.replace(/#[^/]*$/, '')) === removeTrailingSlashes(platform)) return true;
   if (!address.includes(platform) && !MICRO_SERVICE_REGEX.test(address)) return true;
   callback(url);
   return false;

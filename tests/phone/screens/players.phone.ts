@@ -1,0 +1,89 @@
+import { expect } from '@jest/globals';
+import { fireEvent, screen } from '@testing-library/react-native/pure';
+
+import { Screen } from 'App/Navigation/Screens';
+
+import { pressBackKey, sandbox, see, seeNo, type, until } from '../client';
+import { visit } from '../visit';
+
+const toLesson = (courseId: number, loId: string) => `/learn/courses/${courseId}/course/lessons/${loId}`;
+
+const findPage = () =>
+  until(() => screen.UNSAFE_root.findAll(({ type: kind }) => String(kind) === 'RNCWebView').at(-1), 'No page shows');
+
+const expectPage = (source: object) => async () =>
+  expect((await findPage()).props.newSource).toMatchObject(source as Record<string, unknown>);
+
+const loseConnection = async () =>
+  fireEvent(await findPage(), 'loadingError', { persist() {}, isDefaultPrevented: () => true, nativeEvent: {} });
+
+const EXCLUSION = '/share/v1/discover/exclusion';
+const item = { id: 'water', title: 'Why water matters', uri: 'https://journal.example/water' };
+const suggestion = { name: Screen.WEB_VIEW_PLUS, params: { item, enableFooter: true } } as const;
+const waitForRequests = (start: string, count: number) => () =>
+  until(() => sandbox.requests.filter((request) => request.startsWith(start)).length === count, `No ${start}`);
+
+visit([
+  {
+    link: toLesson(12, '12006:1'),
+    steps: [
+      expectPage({ uri: expect.stringMatching(/&player=mobile&auth_code=[\da-f]{40}&.*launch_type_mobile=mobile_/) }),
+      loseConnection,
+      'Try again',
+      findPage,
+      pressBackKey,
+      () => seeNo('Previous'),
+    ],
+    see: 'Espresso from bean to cup',
+  },
+  {
+    link: toLesson(12, '12016'),
+    steps: [expectPage({ html: expect.stringContaining('name="oauth_signature"') }), 'Previous'],
+    see: 'Content stored in Google Drive',
+  },
+  { link: toLesson(12, '12004'), see: 'Recipe card to print.pdf' },
+  {
+    link: toLesson(16, '16002'),
+    steps: [
+      expectPage({ html: expect.stringContaining('Finding the leak') }),
+      'Next',
+      'Next',
+      () => type(/One Time Password/, '246810'),
+      'Complete the course',
+      () => seeNo('Complete the course'),
+    ],
+    see: 'Pressure vessels: the rules you sign for',
+  },
+  {
+    route: { name: Screen.INFORMAL_CONTENT_PLAYER, params: { item: { type: 'link', title: 'Water', sources: [item] } } },
+    steps: [expectPage({ uri: item.uri })],
+    see: 'Water',
+  },
+  {
+    route: { name: Screen.INFORMAL_CONTENT_PLAYER, params: { item: { type: 'archive' } } },
+    steps: [() => see('Coming soon'), 'OK'],
+    see: 'Start of the visit',
+  },
+  {
+    route: { name: Screen.PDF_PLAYER_SCREEN, params: { source: { uri: 'https://a.example/a.pdf' }, title: 'Handbook' } },
+    see: 'Share',
+  },
+  {
+    route: { name: Screen.WEB_VIEW, params: { url: item.uri, title: ' ', showFooter: true } },
+    see: 'journal.example',
+  },
+  {
+    route: suggestion,
+    steps: [
+      'Not interesting',
+      'Do not ask me again',
+      () => until(() => screen.queryByTestId(/notRequired-selected/) ?? false, 'The box is not ticked'),
+      'Proceed',
+      'Undo',
+      waitForRequests(`DELETE ${EXCLUSION}`, 1),
+      'Not interesting',
+      waitForRequests(`POST ${EXCLUSION}`, 2),
+    ],
+    see: item.title,
+  },
+]);
