@@ -22,8 +22,8 @@ export const PlayerLoading = () => <Spinner size={30} backgroundColor={ColorsHel
 /** Without `onTryAgain` there is nothing that another try would change. */
 export const PlayerFailure = ({ onTryAgain }: { onTryAgain?: () => void }) => (
   <View style={getStyles().ground}>
-<LoadFailure onTryAgain={onTryAgain} />
-</View>
+    <LoadFailure onTryAgain={onTryAgain} />
+  </View>
 );
 
 const getStyles = themedStyles(() => ({

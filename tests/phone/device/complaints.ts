@@ -14,4 +14,9 @@ export const takeComplaints = () => {
   return taken;
 };
 
-export const watchConsole = () => Object.assign(console, { error: complain, warn: complain });
+// Some routes take functions on purpose; the navigation state is never saved.
+const warn = (...parts: unknown[]) => {
+  if (!String(parts[0]).startsWith('Non-serializable values were found')) complain(...parts);
+};
+
+export const watchConsole = () => Object.assign(console, { error: complain, warn });

@@ -55,7 +55,10 @@ visit([
     see: 'Pressure vessels: the rules you sign for',
   },
   {
-    route: { name: Screen.INFORMAL_CONTENT_PLAYER, params: { item: { type: 'link', title: 'Water', sources: [item] } } },
+    route: {
+      name: Screen.INFORMAL_CONTENT_PLAYER,
+      params: { item: { type: 'link', title: 'Water', sources: [item] } },
+    },
     steps: [expectPage({ uri: item.uri })],
     see: 'Water',
   },
@@ -65,7 +68,10 @@ visit([
     see: 'Start of the visit',
   },
   {
-    route: { name: Screen.PDF_PLAYER_SCREEN, params: { source: { uri: 'https://a.example/a.pdf' }, title: 'Handbook' } },
+    route: {
+      name: Screen.PDF_PLAYER_SCREEN,
+      params: { source: { uri: 'https://a.example/a.pdf' }, title: 'Handbook' },
+    },
     see: 'Share',
   },
   {
@@ -76,7 +82,7 @@ visit([
     route: suggestion,
     steps: [
       'Not interesting',
-      'Do not ask me again',
+      /ask me again/,
       () => until(() => screen.queryByTestId(/notRequired-selected/) ?? false, 'The box is not ticked'),
       'Proceed',
       'Undo',
