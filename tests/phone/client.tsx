@@ -67,6 +67,7 @@ export const type = async (field: Words, text: string) =>
 
 export const openLink = (url: string) => DeviceEventEmitter.emit('url', { url });
 
+/** Only Android has one. */
 export const pressBackKey = () => DeviceEventEmitter.emit('hardwareBackPress', {});
 
 /** Starts the client as the system does. Once for a test file: its modules keep their state. */

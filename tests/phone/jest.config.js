@@ -1,7 +1,8 @@
 // The phones' side without a phone: the client on React Native's own JavaScript, once as each system.
-const { join } = require('node:path');
+const { join, sep } = require('node:path');
 
 const rootDir = join(__dirname, '..', '..');
+const toPattern = (text) => text.replace(/[^\w/]/g, '\\$&');
 const inDevice = (name) => join(__dirname, 'device', name);
 
 /** Packages that are published for bundlers, and have to be compiled like our own code. */
@@ -37,7 +38,7 @@ const toProject = (system) => {
     setupFilesAfterEnv: [inDevice('setUp.ts')],
     moduleNameMapper: { ...preset.moduleNameMapper, '^(App|sandbox)/(.*)$': '<rootDir>/$1/$2' },
     transform: {
-      [`^${rootDir}/sandbox/`]: inDevice('keepOutside.js'),
+      [`^${toPattern(join(rootDir, 'sandbox', sep))}`]: inDevice('keepOutside.js'),
       ...preset.transform,
       [pattern]: ['babel-jest', babel],
     },

@@ -8,29 +8,44 @@ import { complain } from './complaints';
 const TEXT_VIEWS = /Text/;
 const ROW_HEIGHT = 48;
 
-const measured = new WeakSet<ReactTestInstance>();
+/** Long enough that no list is at its end. */
+const CONTENT_HEIGHT = 100_000;
 
-/** Nothing is laid out here: a view is told the size that its style names, or that of a row across the window. */
-const tellSize = (view: ReactTestInstance) => {
+const measured = new WeakSet<ReactTestInstance>();
+const filledHeights = new WeakMap<ReactTestInstance, number>();
+
+/**
+ * Nothing is laid out here. A view is told the size that its style names, or that of a row across the window, below the
+ * rows before it; what scrolls fills the window. So a list draws about as many rows as on a phone.
+ */
+const tellSize = (view: ReactTestInstance, parent: ReactTestInstance) => {
   if (!view.props.onLayout || measured.has(view)) return;
   measured.add(view);
-  const { width, height } = StyleSheet.flatten(view.props.style) ?? {};
-  const layout = {
-    x: 0,
-    y: 0,
-    width: typeof width === 'number' ? width : Dimensions.get('window').width,
-    height: typeof height === 'number' ? height : ROW_HEIGHT,
-  };
-  view.props.onLayout({ nativeEvent: { layout }, persist() {} });
+  const window = Dimensions.get('window');
+  const isScrolling = String(view.type) === 'RCTScrollView' && !view.props.horizontal;
+  const style = StyleSheet.flatten(view.props.style) ?? {};
+  const width = typeof style.width === 'number' ? style.width : window.width;
+  const usualHeight = isScrolling ? window.height : ROW_HEIGHT;
+  const height = typeof style.height === 'number' ? style.height : usualHeight;
+  const y = filledHeights.get(parent) ?? 0;
+  filledHeights.set(parent, y + height);
+  view.props.onLayout({ nativeEvent: { layout: { x: 0, y, width, height } }, persist() {} });
+  if (isScrolling) view.props.onContentSizeChange?.(width, CONTENT_HEIGHT);
 };
 
-const inspect = (node: ReactTestInstance, view = '') => {
+const measureInWindow = (answer: (...place: number[]) => void) =>
+  answer(0, 0, Dimensions.get('window').width, ROW_HEIGHT);
+
+const inspect = (node: ReactTestInstance, parent = node) => {
   const isView = typeof node.type === 'string';
-  const parent = isView ? String(node.type) : view;
-  if (isView) tellSize(node);
+  if (isView) tellSize(node, parent);
+  // The presets' views never answer, and a list of choices opens only once its field has.
+  else if (node.instance?.measureInWindow) node.instance.measureInWindow = measureInWindow;
+  const view = isView ? node : parent;
   for (const child of node.children) {
-    if (typeof child !== 'string') inspect(child, parent);
-    else if (!TEXT_VIEWS.test(parent)) complain(`"${child}" stands in ${parent}: phones draw words only inside a text`);
+    if (typeof child !== 'string') inspect(child, view);
+    else if (!TEXT_VIEWS.test(String(view.type)))
+      complain(`"${child}" stands in ${String(view.type)}: phones draw words only inside a text`);
   }
 };
 

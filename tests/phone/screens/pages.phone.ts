@@ -1,5 +1,7 @@
 import { WidgetType } from 'App/Utils/Constants/pages';
+import { pagesData } from 'sandbox/pages/data';
 
+import { sandbox } from '../client';
 import { visit } from '../visit';
 
 visit([
@@ -9,4 +11,5 @@ visit([
   { link: '/learn/mycourses', see: /^\d+ items$/ },
   { menu: 'My courses and learning plans', steps: ['Filters'], see: 'Completed' },
   { widget: { type: WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER, props: {} }, see: 'Invalid Configuration' },
+  { steps: [() => sandbox.data(pagesData).refusedPages.add(104), 'Menu', 'About me'], see: 'Page not found' },
 ]);

@@ -1,5 +1,6 @@
 import { expect } from '@jest/globals';
 import { fireEvent, screen } from '@testing-library/react-native/pure';
+import { Platform } from 'react-native';
 
 import { Screen } from 'App/Navigation/Screens';
 
@@ -31,7 +32,7 @@ visit([
       loseConnection,
       'Try again',
       findPage,
-      pressBackKey,
+      Platform.OS === 'android' ? pressBackKey : /^(Close|Back)$/,
       () => seeNo('Previous'),
     ],
     see: 'Espresso from bean to cup',
