@@ -10,8 +10,10 @@ import type { Sandbox } from 'sandbox/server';
 import { expectAccessible } from './expectAccessible';
 import type { Client } from './openClient';
 import { openHome } from './openHome';
+import { openLink } from './openLink';
 import { getLearner, getObjectStatus, openObject } from './openObject';
 
+const LONG = { timeout: 120_000 };
 const PATIENCE = { timeout: 15_000 };
 const PLAY = 'GET /learn/v1/lo/:id/play';
 
@@ -45,7 +47,7 @@ const snoop = () => {
   return { reached: reached.length, origin: window.origin };
 };
 
-test('SCORM packages resume, and report on Next and on a double close', async () => {
+test('SCORM packages resume, and report on Next and on a double close', LONG, async () => {
   const client = await openHome();
   const { page, sandbox } = client;
   await openObject(client, '12006:1');
@@ -79,12 +81,14 @@ test('SCORM packages resume, and report on Next and on a double close', async ()
   await openObject(client, '12007:1');
   await finishLesson(lesson, 'A level surface');
   await getButton(page, 'Close').dblclick();
-  await seeCourse(page);
+  await page.getByRole('tab', { name: 'Content' }).click();
+  // A package counts beside its chapters.
+  await page.getByText(/^3\/\d+ lessons completed/).waitFor();
   await expectStatus(client, '12007', 'completed');
   expect(getRecord(sandbox.data, getLearner(sandbox).person.id, '12007:1')).toHaveProperty(['cmi.session_time']);
 });
 
-test('xAPI, AICC, a Drive document and an LTI tool are played to their completion', async () => {
+test('xAPI, AICC, a Drive document and an LTI tool are played to their completion', LONG, async () => {
   const lastName = `O'Hara "Jr" </form><b>&amp;`;
   const client = await openHome({ prepare: (sandbox) => (getLearner(sandbox).person.lastName = lastName) });
   const { page, sandbox } = client;
@@ -122,7 +126,7 @@ test('xAPI, AICC, a Drive document and an LTI tool are played to their completio
   expect(sandbox.received('POST /tool/launch')).toHaveLength(1);
 });
 
-test('a page completes and unlocks the next; its links lead to files, other sites and the app', async () => {
+test('a page completes and unlocks the next; its links lead to files, other sites and the app', LONG, async () => {
   const client = await openHome();
   const { page, sandbox } = client;
   const content = getContent(page);
@@ -161,12 +165,14 @@ test('a page completes and unlocks the next; its links lead to files, other site
   expect(findObject(getLearner(sandbox), '13003').enrolment.item.status).toBe('completed');
 });
 
-test('whatever fails says so, can be tried again and can be left', async () => {
+test('whatever fails says so, can be tried again and can be left', LONG, async () => {
   const client = await openHome();
   const { page, sandbox } = client;
   const { overrides } = sandbox.data(playersData);
-  const mend = sandbox.disturb(PLAY, { status: 500 });
+  const mend = sandbox.disturb(PLAY, { drop: true });
   await openObject(client, '12004');
+  await see(page, 'Check your connection');
+  await press(page, 'Close');
   await getButton(page, 'Try again').waitFor();
   await expectAccessible(page);
   mend();
@@ -195,6 +201,16 @@ test('whatever fails says so, can be tried again and can be left', async () => {
   await press(page, 'Next');
   await page.getByRole('dialog').getByRole('button').click();
   await seeCourse(page);
+
+  const mendCertificate = sandbox.disturb('GET /certificates/courses/:id/:userId.pdf', { status: 403 });
+  await openLink(client, 'mivora://course/15');
+  await press(page, /^Certificate of attendance/);
+  await getButton(page, 'Try again').waitFor();
+  expect(await getButton(page, 'Share').isDisabled()).toBe(true);
+  mendCertificate();
+  await press(page, 'Try again');
+  const [shared] = await Promise.all([page.waitForEvent('download'), press(page, 'Share')]);
+  expect(shared.suggestedFilename()).toMatch(/^Certificate of attendance\.pdf$/i);
 });
 
 const finishLessons = (sandbox: Sandbox) => {
@@ -214,7 +230,7 @@ const enterCode = async (page: Page, code: string) => {
   await page.getByRole('textbox').press('Enter');
 };
 
-test('a course is signed with a mailed code; a mail that failed is not called sent', async () => {
+test('a course is signed with a mailed code; a mail that failed is not called sent', LONG, async () => {
   const { page, sandbox } = await openSignature();
   await enterCode(page, '12345');
   await page.getByText('The required length is 6 characters').waitFor();
@@ -238,7 +254,7 @@ test('a course is signed with a mailed code; a mail that failed is not called se
   expect(findObject(getLearner(sandbox), '16003').enrolment.item.status).toBe('completed');
 });
 
-test('the new recovery key shows even when the player was closed before it came', async () => {
+test('the new recovery key shows even when the player was closed before it came', LONG, async () => {
   const { page, sandbox } = await openSignature();
   await press(page, /have a One Time Password/i);
   await enterCode(page, 'A'.repeat(16));

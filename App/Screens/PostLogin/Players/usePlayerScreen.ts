@@ -20,6 +20,8 @@ export const usePlayerScreen = () => {
   return useSteady(() => {
     if (hasLeft.current) return;
     hasLeft.current = true;
-    navigation.goBack();
+    // Another screen may have come to lie over the player while a package had its time; that one must stay.
+    if (navigation.isFocused()) navigation.goBack();
+    else navigation.addListener('focus', () => navigation.goBack());
   });
 };
