@@ -24,6 +24,8 @@ const see = (place: Page | FrameLocator, name: string) => place.getByRole('headi
 const getContent = (page: Page) => page.locator('iframe:visible').contentFrame();
 const getLesson = (page: Page) => getContent(page).locator('#sco').contentFrame();
 const seeCourse = (page: Page) => page.getByRole('tab').first().waitFor();
+// A click that is tried again scrolls the page, and the pinned tabs take the place of these.
+const showContent = (page: Page) => page.getByRole('tab', { name: 'Content' }).dispatchEvent('click');
 
 const expectStatus = ({ sandbox }: Client, loId: string, status: string) =>
   expect.poll(() => getObjectStatus(sandbox, loId), PATIENCE).toBe(status);
@@ -81,7 +83,7 @@ test('SCORM packages resume, and report on Next and on a double close', LONG, as
   await openObject(client, '12007:1');
   await finishLesson(lesson, 'A level surface');
   await getButton(page, 'Close').dblclick();
-  await page.getByRole('tab', { name: 'Content' }).click();
+  await showContent(page);
   // A package counts beside its chapters.
   await page.getByText(/^3\/\d+ lessons completed/).waitFor();
   await expectStatus(client, '12007', 'completed');
@@ -149,7 +151,7 @@ test('a page completes and unlocks the next; its links lead to files, other site
 
   // A second course player over the first takes nothing from it.
   await content.getByText('The course on your first repair').click();
-  await page.getByRole('tab', { name: 'Content' }).click();
+  await showContent(page);
   await page
     .getByRole('button', { name: /Closing up and signing off/ })
     .first()
