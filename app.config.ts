@@ -37,6 +37,7 @@ const buildSettingNames = [
   'OEM_TEST_HOSTNAME',
   'OEM_FETCH_LMS_INFO',
   'COUNTRY_SERVICE_URL',
+  'OFFICE_VIEWER_URL',
 ];
 
 const edition = env.EDITION || 'product';

@@ -5,6 +5,7 @@ import { cdnRoutes } from './cdn/routes';
 import { channelRoutes } from './channels/routes';
 import { configurationRoutes } from './configuration/routes';
 import { courseRoutes } from './courses/routes';
+import { courseSessionRoutes } from './courseSessions/routes';
 import { discussionRoutes } from './discussions/routes';
 import { identityRoutes } from './identity/routes';
 import { learningPlanRoutes } from './learningPlans/routes';
@@ -27,6 +28,7 @@ export const routes = joinRoutes([
   ...configurationRoutes,
   ...pageRoutes,
   ...courseRoutes,
+  ...courseSessionRoutes,
   ...learningPlanRoutes,
   ...assetRoutes,
   ...channelRoutes,

@@ -1,4 +1,4 @@
-import { html, Refusal, Reply } from '../answers';
+import { escapeText, html, Refusal, Reply } from '../answers';
 import { anyone } from '../routing';
 import { configurationData, developmentConfigurationData } from './data';
 
@@ -65,6 +65,13 @@ export const configurationRoutes = [
 
   ...serviceRoutes('/configuration-service', configurationData),
   ...serviceRoutes('/configuration-service-dev', developmentConfigurationData),
+
+  /** Stands in for the public service that shows office documents. */
+  anyone.get('/office-viewer/op/embed.aspx', ({ query }) =>
+    html(
+      `<!doctype html><title>Document viewer</title><h1>Document viewer</h1><p>${escapeText(query.get('src') ?? '')}</p>`,
+    ),
+  ),
 
   /** Stands in for the public service that tells a device's country. */
   anyone.get(

@@ -2,6 +2,7 @@ import type { RawAdditionalField, RawCourse, RawEnterStatus, RawTreeNode } from 
 import type { RawInstructor } from 'App/Mappers/Course/sessionAnswer';
 
 import { accountData, getAvatar } from '../account/data';
+import { toSessionFields } from '../courseSessions/answers';
 import type { ReadData } from '../data';
 import type { SignedInCall } from '../routing';
 import { type Offer, pick, scatter } from './catalogue';
@@ -108,6 +109,7 @@ export const toCourseAnswer = (call: SignedInCall, course: Offer): RawCourse => 
   const { terms } = course;
   const enrolment = findEnrolment(call, course.id);
   const item = enrolment?.item;
+  const instructors = getInstructors(call, course);
   const enterStatus = getEnterStatus(course, enrolment);
   const canEnter = enterStatus.status === 'play' && item?.can_enter !== false;
   const end = item?.course_end_date ?? null;
@@ -121,7 +123,7 @@ export const toCourseAnswer = (call: SignedInCall, course: Offer): RawCourse => 
     lang_label: LANGUAGES[course.language],
     thumbnail: course.picture ?? '',
     background_image: { url: '', aspect_ratio: 'fill' },
-    instructors: getInstructors(call, course),
+    instructors,
     additional_fields: getAdditionalFields(course),
     tree: getTree(course).map((object) => toNode(object, course, enrolment)),
     learningplans: getPlansOf(data, course).map(({ id }) => id),
@@ -151,6 +153,6 @@ export const toCourseAnswer = (call: SignedInCall, course: Offer): RawCourse => 
     has_esignature_enabled: Boolean(terms.needsSignature),
     esignature_status: terms.needsSignature && enrolment ? getSignatureStatus(enrolment) : null,
 
-    sessions: [],
+    ...toSessionFields({ call, course, instructors }),
   };
 };

@@ -1,14 +1,18 @@
 import type { RawEnrollment, RawEnrollmentFields } from 'App/Mappers/Course/answer';
 
 import { Refusal } from '../answers';
+import { book, findSession, getPlace, getSessionRefusal } from '../courseSessions/data';
+import type { CourseSession } from '../courseSessions/schedule';
 import { type SignedInCall, signedIn } from '../routing';
 import type { Offer } from './catalogue';
 import { getPlansOf } from './courseAnswer';
 import { coursesData, findCourse, findEnrolment, getEnrolments } from './data';
-import { createEnrolment } from './enrolments';
+import { createEnrolment, type Enrolment } from './enrolments';
+import { isWaiting } from './progress';
 
 interface EnrolmentRequest {
   level?: unknown;
+  session_id?: unknown;
   enrollment_fields?: Record<string, unknown>;
 }
 
@@ -26,10 +30,22 @@ export const checkAnswers = ({ terms }: Offer, answers: Record<string, unknown> 
   }
 };
 
-const getRefusal = (call: SignedInCall, { id, terms }: Offer): string | undefined => {
-  if (findEnrolment(call, id)) return 'You are enrolled in this course already';
+const getRefusal = (call: SignedInCall, course: Offer, session: CourseSession | undefined): string | undefined => {
+  const { id, terms } = course;
+  if (session && getPlace(call, course, session)) return 'You are enrolled in this session already';
+  const ofSession = session && getSessionRefusal(call.data, course, session);
+  if (findEnrolment(call, id)) return session ? ofSession : 'You are enrolled in this course already';
   if (terms.policy === 'admin') return 'Only an administrator can enrol you in this course';
-  return terms.price ? 'This course has to be bought' : terms.refusal;
+  return terms.price ? 'This course has to be bought' : (terms.refusal ?? ofSession);
+};
+
+const enrol = ({ body, data, person }: SignedInCall<EnrolmentRequest>, course: Offer): Enrolment => {
+  checkAnswers(course, body.enrollment_fields);
+  const situation =
+    course.terms.policy === 'moderated' ? { status: 'waiting' } : { status: 'subscribed', is_new: true };
+  const enrolment = { ...createEnrolment(course, situation), answers: body.enrollment_fields ?? {} };
+  getEnrolments(data, person.id).unshift(enrolment);
+  return enrolment;
 };
 
 export const enrolmentRoutes = [
@@ -43,12 +59,11 @@ export const enrolmentRoutes = [
     const { body, data, person } = call;
     const course = findOwnCourse(call);
     if (body.level !== '3') throw new Refusal(400, 'You can only enrol as a learner');
-    const refusal = getRefusal(call, course);
+    const session = body.session_id === undefined ? undefined : findSession(data, course, body.session_id);
+    const refusal = getRefusal(call, course, session);
     if (refusal) return { data: { enrolled: [], errors: [refusal] } };
-    checkAnswers(course, body.enrollment_fields);
-    const waiting = course.terms.policy === 'moderated';
-    const enrolment = createEnrolment(course, waiting ? { status: 'waiting' } : { status: 'subscribed', is_new: true });
-    getEnrolments(data, person.id).unshift({ ...enrolment, answers: body.enrollment_fields ?? {} });
+    const enrolment = findEnrolment(call, course.id) ?? enrol(call, course);
+    const waiting = session ? book(data, enrolment, session) === 'waiting' : isWaiting(enrolment);
     return { data: { enrolled: [{ id_user: person.id, id_course: course.id, waiting }], errors: [] } };
   }),
 

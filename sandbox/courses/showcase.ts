@@ -15,6 +15,8 @@ export interface Terms {
   isCompulsory?: boolean;
   needsSignature?: boolean;
   hasVirtualLab?: boolean;
+  /** A full session has a waiting list. */
+  allowsOverbooking?: boolean;
   outline?: Outline[];
 }
 
@@ -87,4 +89,9 @@ export const showcase: readonly ShowcaseCourse[] = [
     terms: { policy: 'moderated', fields: travelFields },
   },
   { id: 32, name: 'Meet the new product line', subjectId: 4, kind: 'webinar' },
+  { id: 33, name: 'Barista masterclass', subjectId: 2, kind: 'classroom', status: 'in_progress' },
+  { id: 34, name: 'Ask the engineers', subjectId: 1, kind: 'webinar', status: 'subscribed' },
+  { id: 35, name: 'Latte art for everybody', subjectId: 2, kind: 'classroom', terms: { allowsOverbooking: true } },
+  { id: 36, name: 'A week on a coffee farm', subjectId: 10, kind: 'classroom' },
+  { id: 37, name: 'Service across borders', subjectId: 1, kind: 'classroom', status: 'subscribed' },
 ];

@@ -22,12 +22,25 @@ const getSpokenDay = (date: CalendarDate): string | undefined => {
   return day.isValid() ? day.format('LL') : undefined;
 };
 
+const monthsByLanguage = new Map<string, string[]>();
+
+/** Three letters each, but the whole abbreviations where those would not tell all months apart. */
+export const getTileMonths = (): string[] => {
+  const known = monthsByLanguage.get(dayjs.locale());
+  if (known) return known;
+  const whole = Array.from({ length: 12 }, (_, month) => dayjs(new Date(2000, month)).format('MMM'));
+  const short = whole.map((name) => name.slice(0, 3));
+  const months = new Set(short).size === whole.length ? short : whole;
+  monthsByLanguage.set(dayjs.locale(), months);
+  return months;
+};
+
 /** The leaf of a calendar: a day above its month. */
 export const CalendarAvatar = ({ date, size = 'small', selected = false, onPress }: CalendarAvatarProps) => {
   const isMedium = size === 'medium';
   const value = dayjs(date);
   const day = value.isValid() ? value.format('D') : '–';
-  const month = value.isValid() ? value.format('MMM').slice(0, 3) : '';
+  const month = getTileMonths()[value.month()] ?? '';
   const ink = { color: ColorsHelper.get(selected ? 'color_typography_negative' : 'color_typography_primary') };
   const ground = {
     backgroundColor: ColorsHelper.get(
@@ -46,7 +59,12 @@ export const CalendarAvatar = ({ date, size = 'small', selected = false, onPress
       >
         {day}
       </TypographyText>
-      <TypographyText typography="title_05" maxFontSizeMultiplier={1} style={[styles.month, ink]}>
+      <TypographyText
+        typography="title_05"
+        maxFontSizeMultiplier={1}
+        numberOfLines={1}
+        style={[styles.month, month.length > 5 && styles.longMonth, ink]}
+      >
         {month}
       </TypographyText>
     </View>
@@ -67,11 +85,12 @@ export const CalendarAvatar = ({ date, size = 'small', selected = false, onPress
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', borderRadius: Radius.radius_large },
-  texts: { alignItems: 'center' },
+  texts: { alignItems: 'center', maxWidth: '100%' },
   medium: { width: 60, height: 64 },
   small: { width: 54, height: 50 },
   // Closer together than lines of a text: day and month are read as one.
   mediumDay: { lineHeight: 28 },
   smallDay: { lineHeight: 23 },
   month: { lineHeight: 18 },
+  longMonth: { fontSize: 11 },
 });

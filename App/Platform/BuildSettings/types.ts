@@ -24,4 +24,5 @@ export interface BuildSettings {
   readonly OEM_TEST_HOSTNAME: string;
   readonly OEM_FETCH_LMS_INFO: string;
   readonly COUNTRY_SERVICE_URL: string;
+  readonly OFFICE_VIEWER_URL: string;
 }

@@ -5,6 +5,7 @@ import type { Host } from 'App/Api/HttpClient';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { ERROR_FIREBASE_DISABLED } from 'App/Utils/Constants/platform';
 import { getConfigurationServiceHost, getStartUpServiceHost } from 'App/Utils/Edition/ConfigurationServiceHost';
+import { getErrorMessage, getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { ActionOf, RequestAction, ResultOf, StoreAction } from '../core/action';
 import { appTask } from '../core/platformTask';
@@ -19,19 +20,23 @@ interface ServiceTask<Action extends StoreAction> {
   getHost?: () => string;
 }
 
+const requireService = (getHost = getConfigurationServiceHost): Host => {
+  if (RemoteConfig.get('APP_IN_CHINA_ENABLED')) throw new Error(ERROR_FIREBASE_DISABLED);
+  const baseUrl = getHost();
+  if (!baseUrl) throw new Error('This build has no configuration service');
+  return { baseUrl };
+};
+
 /** The frame of the tasks that talk to the configuration service of the app's maker. */
 const serviceTask = <Action extends RequestAction<string, object, never>>({
   ask,
   success,
   failure,
-  getHost = getConfigurationServiceHost,
+  getHost,
 }: ServiceTask<Action>) =>
   appTask<Action>({
     *run({ payload }) {
-      if (RemoteConfig.get('APP_IN_CHINA_ENABLED')) throw new Error(ERROR_FIREBASE_DISABLED);
-      const host = getHost();
-      if (!host) throw new Error('This build has no configuration service');
-      const result = yield* call(ask, { baseUrl: host }, payload);
+      const result = yield* call(ask, requireService(getHost), payload);
       yield* put(success(result));
       return result;
     },
@@ -53,6 +58,20 @@ function* checkAppVersionSagas(action: CheckAppVersion) {
     if (version.enableCheckAppVersion) action.callbacks?.onSuccess?.(version);
   };
   yield* askForVersion({ ...action, callbacks: { ...action.callbacks, onSuccess } });
+}
+
+/** A webinar can be joined without its tool's store links, so no failure here is more than the caller's affair. */
+function* getWebinarToolsSagas({ payload, callbacks }: ActionOf<typeof Actions.getWebinarTools>) {
+  let links;
+  try {
+    links = yield* call(ConfigurationServiceApi.getWebinarTools, requireService(), payload);
+  } catch (errorCaught) {
+    yield* put(Actions.getWebinarToolsFailure());
+    callbacks?.onError?.({ code: getErrorStatus(errorCaught), errorCaught, message: getErrorMessage(errorCaught) });
+    return;
+  }
+  yield* put(Actions.getWebinarToolsSuccess(links));
+  callbacks?.onSuccess?.(links);
 }
 
 export const configurationServiceTaskRows = [
@@ -118,12 +137,5 @@ export const configurationServiceTaskRows = [
       failure: Actions.getCustomSettingsByOriginalDomainFailure,
     }),
   }),
-  taskRow({
-    on: Actions.GET_WEBINAR_TOOLS,
-    run: serviceTask<ActionOf<typeof Actions.getWebinarTools>>({
-      ask: ConfigurationServiceApi.getWebinarTools,
-      success: Actions.getWebinarToolsSuccess,
-      failure: Actions.getWebinarToolsFailure,
-    }),
-  }),
+  taskRow({ on: Actions.GET_WEBINAR_TOOLS, run: getWebinarToolsSagas }),
 ];

@@ -172,16 +172,9 @@ export const joinWebinarFailure = () => storeAction(Types.JOIN_WEBINAR_FAILURE);
 export const joinWebTool = (eventId: string, callbacks?: ActionCallbacks<{ url: string }>) =>
   requestAction(Types.JOIN_WEBTOOL_REQUEST, { eventId }, callbacks);
 export const joinWebToolFailure = () => storeAction(Types.JOIN_WEBTOOL_FAILURE);
-export const getIltEventWatchRecording = (courseId: string, eventId: string) =>
-  storeAction(Types.ILT_EVENT_WATCH_RECORDING_REQUEST, { courseId, eventId });
-export const getIltEventWatchRecordingSuccess = (courseId: string, recording: EventRecording) =>
-  storeAction(Types.ILT_EVENT_WATCH_RECORDING_SUCCESS, { courseId, recording });
-export const getIltEventWatchRecordingFailure = (courseId: string) =>
-  storeAction(Types.ILT_EVENT_WATCH_RECORDING_FAILURE, { courseId });
-export const updateNowUtc = (courseId: string) => storeAction(Types.UPDATE_NOW_UTC_REQUEST, { courseId });
-export const updateNowUtcSuccess = (courseId: string, time: string) =>
-  storeAction(Types.UPDATE_NOW_UTC_SUCCESS, { courseId, time });
-export const resetNowUtc = (courseId: string) => storeAction(Types.RESET_NOW_UTC, { courseId });
+export const getIltEventWatchRecording = (eventId: string, callbacks?: ActionCallbacks<EventRecording>) =>
+  requestAction(Types.ILT_EVENT_WATCH_RECORDING_REQUEST, { eventId }, callbacks);
+export const getIltEventWatchRecordingFailure = () => storeAction(Types.ILT_EVENT_WATCH_RECORDING_FAILURE);
 
 // Additional files
 

@@ -27,7 +27,7 @@ export const CourseReducerSelectors = {
   isEnrolling: (state: RootState, options: OfCourse) => getActivity(state, options) === 'enrolling',
   isFetchingAttachment: (state: RootState, options: OfCourse) =>
     getNode(state, options)?.sendingAdditionalFileRequest ?? false,
-  getNowUtc: (state: RootState, options: OfCourse) => getNode(state, options)?.nowUtc,
+  lacksSessionDetails: (state: RootState, options: OfCourse) => getNode(state, options)?.lacksSessionDetails ?? false,
   /** Absent until they are read, which happens only for a course that is open to enrolment. */
   getEnrollmentFields: (state: RootState, options: OfCourse) => getNode(state, options)?.additionalsEnrollmentFields,
   /** The platform's answer to an enrolment that was made while the course was open. */

@@ -1,6 +1,5 @@
 import { CommentItemType, type CommentItem, type ThreadType } from 'App/Mappers/Comments/records';
 import type * as Records from 'App/Mappers/Course/records';
-import type { EventRecording } from 'App/Mappers/Course/sessionRecords';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { concernsComment, withoutChange, type ThreadChange } from '../Comments/changes';
@@ -28,9 +27,8 @@ export interface CourseNode {
   discussionChanges: ThreadChange[];
   /** The learning object that the question being written is about. */
   assignedLoId?: string | undefined;
-  recording?: EventRecording | undefined;
-  /** The clock of the course screen. */
-  nowUtc?: string | undefined;
+  /** The last read of them failed: the sessions have no evaluations, rooms or contacts. */
+  lacksSessionDetails?: boolean;
   widgets: Records.CourseWidget[];
 }
 
@@ -90,12 +88,12 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
   on(Actions.ENROLL_COURSE_REQUEST, (state, action) => {
     Object.assign(nodeOf(state, action), { sendingRequest: true, activity: 'enrolling' });
   });
-  on(
-    [Actions.FETCH_COURSE_FAILURE, Actions.ENROLL_COURSE_FAILURE, Actions.FETCH_SESSIONS_DETAILS_FAILURE],
-    (state, action) => {
-      Object.assign(nodeOf(state, action), { sendingRequest: false, activity: 'none' });
-    },
-  );
+  on([Actions.FETCH_COURSE_FAILURE, Actions.ENROLL_COURSE_FAILURE], (state, action) => {
+    Object.assign(nodeOf(state, action), { sendingRequest: false, activity: 'none' });
+  });
+  on(Actions.FETCH_SESSIONS_DETAILS_FAILURE, (state, action) => {
+    Object.assign(nodeOf(state, action), { sendingRequest: false, activity: 'none', lacksSessionDetails: true });
+  });
   on(
     [Actions.FETCH_COURSE_SUCCESS, Actions.UPDATE_LOS_COURSE_SUCCESS, Actions.FETCH_COURSE_LP_SUCCESS],
     (state, action) => {
@@ -130,6 +128,7 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
     const node = nodeOf(state, action);
     node.sendingRequest = false;
     node.activity = 'none';
+    node.lacksSessionDetails = false;
     if (node.course) node.course.sessions = action.payload.sessions;
   });
   on(Actions.FETCH_WIDGET_COURSE_SUCCESS, (state, action) => {
@@ -161,25 +160,13 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
     nodeOf(state, action).assignedLoId = action.payload.loId;
   });
 
-  // Files, recordings, the clock
+  // Files
 
   on(Actions.DOWNLOAD_ADDITIONAL_FILE_REQUEST, (state, action) => {
     nodeOf(state, action).sendingAdditionalFileRequest = true;
   });
   on([Actions.DOWNLOAD_ADDITIONAL_FILE_SUCCESS, Actions.DOWNLOAD_ADDITIONAL_FILE_FAILURE], (state, action) => {
     nodeOf(state, action).sendingAdditionalFileRequest = false;
-  });
-  on([Actions.ILT_EVENT_WATCH_RECORDING_REQUEST, Actions.ILT_EVENT_WATCH_RECORDING_FAILURE], (state, action) => {
-    nodeOf(state, action).recording = undefined;
-  });
-  on(Actions.ILT_EVENT_WATCH_RECORDING_SUCCESS, (state, action) => {
-    nodeOf(state, action).recording = action.payload.recording;
-  });
-  on(Actions.UPDATE_NOW_UTC_SUCCESS, (state, action) => {
-    nodeOf(state, action).nowUtc = action.payload.time;
-  });
-  on(Actions.RESET_NOW_UTC, (state, action) => {
-    nodeOf(state, action).nowUtc = undefined;
   });
 
   on(Actions.RESET_COURSE_REDUCER, (state, { payload }) => {

@@ -1,5 +1,6 @@
 import { AppLinks } from 'App/Platform/AppLinks';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
+import { BuildSettings } from 'App/Platform/BuildSettings';
 import { CancelledByUserError } from 'App/Platform/shared/PlatformErrors';
 
 interface AuthPage {
@@ -9,6 +10,8 @@ interface AuthPage {
   callbackSuccess?: () => void;
   callbackFailure?: () => void;
 }
+
+const PUBLIC_VIEWER_URL = 'https://view.officeapps.live.com';
 
 let openPages = 0;
 
@@ -32,6 +35,12 @@ export const openAuth = async ({ url, deeplink, callbackSuccess, callbackFailure
   return endedOn;
 };
 
+const show = (url: string, fallback: string) =>
+  AuthBrowser.open(url).catch(() => AppLinks.open(fallback).catch(() => undefined));
+
 /** Shows a page in the browser over the app, or else in the device's own. */
-export const open = (url: string): Promise<void> =>
-  AuthBrowser.open(url).catch(() => AppLinks.open(url).catch(() => undefined));
+export const open = (url: string): Promise<void> => show(url, url);
+
+/** Shows an office document through the online viewer, or else hands the document itself to the system. */
+export const openDocument = (url: string): Promise<void> =>
+  show(`${BuildSettings.OFFICE_VIEWER_URL || PUBLIC_VIEWER_URL}/op/embed.aspx?src=${encodeURIComponent(url)}`, url);

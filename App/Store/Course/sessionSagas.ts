@@ -1,0 +1,81 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import * as SessionsApi from 'App/Api/CourseSessionsApi';
+import { mergeSessions } from 'App/Mappers/Course/mergeSessions';
+import { TYPE_WEBINAR } from 'App/Utils/Constants/content';
+
+import { getCdnAccess } from '../Cdn/access';
+import type { ActionOf } from '../core/action';
+import { platformTask } from '../core/platformTask';
+import { requireOnlineMode } from '../core/sessionHelpers';
+import { taskRow } from '../core/taskRow';
+import * as Actions from './actions';
+import { CourseReducerSelectors } from './selectors';
+
+/** The second half of a course's read: completes its sessions with what only their own answer tells. */
+const getSessionsDetailsSagas = platformTask<ActionOf<typeof Actions.getSessionsDetails>>({
+  *run({ payload: { courseId, type } }, session) {
+    const instructors = yield* select(CourseReducerSelectors.getInstructors, { courseId });
+    const details =
+      type === TYPE_WEBINAR
+        ? yield* call(SessionsApi.getWebinarSessionDetails, session, { courseId })
+        : yield* call(SessionsApi.getClassroomSessionDetails, session, { courseId, instructors });
+    const course = yield* select(CourseReducerSelectors.getCourse, { courseId });
+    yield* put(
+      course
+        ? Actions.getSessionsDetailsSuccess(courseId, mergeSessions(course.sessions, details))
+        : Actions.getSessionsDetailsFailure(courseId),
+    );
+  },
+  failure: ({ payload }) => Actions.getSessionsDetailsFailure(payload.courseId),
+});
+
+const changeClassroomSessionSagas = platformTask<ActionOf<typeof Actions.changeToClassroomSession>>({
+  *run({ payload }, session) {
+    yield* requireOnlineMode();
+    yield* call(SessionsApi.changeClassroomSession, session, payload);
+  },
+  failure: Actions.changeToClassroomSessionFailure,
+});
+
+const unenrollClassroomSessionSagas = platformTask<ActionOf<typeof Actions.unenrollToClassroomSession>>({
+  *run({ payload }, session) {
+    yield* requireOnlineMode();
+    yield* call(SessionsApi.unenrollClassroomSession, session, payload);
+  },
+  failure: Actions.unenrollToClassroomSessionFailure,
+});
+
+const joinWebinarSagas = platformTask<ActionOf<typeof Actions.joinWebinar>>({
+  run: ({ payload }, session) => call(SessionsApi.joinWebinar, session, payload),
+  failure: Actions.joinWebinarFailure,
+});
+
+const joinWebToolSagas = platformTask<ActionOf<typeof Actions.joinWebTool>>({
+  run: ({ payload }, session) => call(SessionsApi.joinWebTool, session, payload),
+  failure: Actions.joinWebToolFailure,
+});
+
+const getIltEventWatchRecordingSagas = platformTask<ActionOf<typeof Actions.getIltEventWatchRecording>>({
+  *run({ payload: { eventId } }, session) {
+    yield* requireOnlineMode();
+    return yield* call(SessionsApi.getIltEventWatchRecording, session, { eventId, cdn: yield* getCdnAccess(session) });
+  },
+  failure: Actions.getIltEventWatchRecordingFailure,
+  // It is asked for ahead, before the learner wants it.
+  skipNetworkError: true,
+});
+
+export const courseSessionRows = [
+  taskRow({
+    on: Actions.FETCH_SESSIONS_DETAILS_REQUEST,
+    run: getSessionsDetailsSagas,
+    latestBy: ({ payload }) => payload.courseId,
+    cancelOn: Actions.RESET_COURSE_REDUCER,
+  }),
+  taskRow({ on: Actions.CHANGE_CLASSROOM_SESSION_REQUEST, run: changeClassroomSessionSagas }),
+  taskRow({ on: Actions.UNENROLL_CLASSROOM_SESSION_REQUEST, run: unenrollClassroomSessionSagas }),
+  taskRow({ on: Actions.JOIN_WEBINAR_REQUEST, run: joinWebinarSagas }),
+  taskRow({ on: Actions.JOIN_WEBTOOL_REQUEST, run: joinWebToolSagas }),
+  taskRow({ on: Actions.ILT_EVENT_WATCH_RECORDING_REQUEST, run: getIltEventWatchRecordingSagas }),
+];
