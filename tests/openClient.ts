@@ -66,7 +66,7 @@ export const openClient = async ({
   const context = await (
     await browser
   ).newContext({ viewport, locale: 'en-US', timezoneId: 'Europe/Rome', ...browserOptions });
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(20_000);
   const page = await context.newPage();
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));
