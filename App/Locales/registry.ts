@@ -8,6 +8,8 @@ import type { LocaleTable } from './types';
 const tables: Record<string, () => Promise<() => LocaleTable>> = {
   de: async () => (await import('./tables/de')).localeTable_de,
   'en-GB': async () => (await import('./tables/en-GB')).localeTable_en_GB,
+  es: async () => (await import('./tables/es')).localeTable_es,
+  'es-419': async () => (await import('./tables/es-419')).localeTable_es_419,
 };
 
 /** Tags that share the table of another tag. */
