@@ -10,6 +10,8 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   'en-GB': async () => (await import('./tables/en-GB')).localeTable_en_GB,
   es: async () => (await import('./tables/es')).localeTable_es,
   'es-419': async () => (await import('./tables/es-419')).localeTable_es_419,
+  fr: async () => (await import('./tables/fr')).localeTable_fr,
+  'fr-CA': async () => (await import('./tables/fr-CA')).localeTable_fr_CA,
 };
 
 /** Tags that share the table of another tag. */
