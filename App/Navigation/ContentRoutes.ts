@@ -63,7 +63,7 @@ export const getContentRoute = (
     case 'course':
       return {
         name: Screen.COURSE_SCREEN,
-        params: { courseId: idContent, loId: idObject, sessionId: idSession, forceCourseIdFromProps: true },
+        params: { courseId: idContent, loId: idObject, sessionId: idSession },
       };
     case 'lp':
       return {

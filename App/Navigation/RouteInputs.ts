@@ -104,7 +104,6 @@ type OwnInputs = {
 
   // Courses, sessions and learning plans
   [Screen.COURSE_SCREEN]: CourseContent & {
-    forceCourseIdFromProps?: boolean;
     uidWidget?: string;
     isCourseImported?: boolean;
     virtualProvider?: string;

@@ -134,7 +134,7 @@ export const toCourseAnswer = (call: SignedInCall, course: Offer): RawCourse => 
       ? `${platform.foreignAddress}/certificates/courses/${course.id}/${person.id}.pdf`
       : null,
     rating_option: 'only_enrolled',
-    current_rating: Math.round(getAverageRating(data, course)),
+    current_rating: Number(getAverageRating(data, course).toFixed(1)),
     is_rated: data(coursesData).ratings.get(course.id)?.has(person.id) ?? false,
 
     enter_status: enterStatus,

@@ -88,7 +88,7 @@ export const bench = async () => {
     // Presses come from inside the page: the driver's own search for a control is a long task too.
     const press = (text) =>
       page.evaluate((wanted) => {
-        const controls = [...document.querySelectorAll('[role="tabpanel"] [role="button"], [role="tab"]')];
+        const controls = [...document.querySelectorAll('[aria-expanded], [role="tab"]')];
         controls.findLast(({ textContent }) => textContent.toLowerCase().includes(wanted.toLowerCase())).click();
       }, text);
     await measure('Showing the content', () => press('Content'));

@@ -14,7 +14,7 @@ const finished = new Set(['completed', 'done']);
 /** The end of the enrolment counts only where the course has none. */
 const getEndDate = (item: CourseAndLPCardItem) => item.courseEndDate || item.enrollEndDate || '';
 
-export const isExpired = (item: CourseAndLPCardItem): boolean => DeadlineHelpers.isExpired(getEndDate(item));
+const isExpired = (item: CourseAndLPCardItem): boolean => DeadlineHelpers.isExpired(getEndDate(item));
 
 export const isExpiring = (item: CourseAndLPCardItem): boolean =>
   DeadlineHelpers.isExpiring(getEndDate(item), WARNING_DAYS);

@@ -77,9 +77,7 @@ const follow = async (destinationUrl: string, request: Partial<LinkRequest> = {}
 
 const unsupported = [['DIALOG', 'Alert']];
 const offline = [['DIALOG', 'Switch to Online Mode to Open Links']];
-const course = (courseId: string, more: object = {}) => [
-  ['PUSH', 'CourseScreen', { forceCourseIdFromProps: true, courseId, ...more }],
-];
+const course = (courseId: string, more: object = {}) => [['PUSH', 'CourseScreen', { courseId, ...more }]];
 const plan = (learningPlanId: string, more: object = {}) => [
   ['PUSH', 'LearningPlanScreen', { learningPlanId, ...more }],
 ];

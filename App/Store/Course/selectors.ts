@@ -1,8 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import type { CourseTreeNode, CourseWidget } from 'App/Mappers/Course/records';
+import type { CourseWidget } from 'App/Mappers/Course/records';
 import type { CourseInstructor } from 'App/Mappers/Course/sessionRecords';
-import { flattenChildren } from 'App/Mappers/Course/tree';
 
 import { none } from '../core/none';
 import type { RootState } from '../rootReducer';
@@ -16,13 +15,10 @@ const getCourse = (state: RootState, options: OfCourse) => getNode(state, option
 const getActivity = (state: RootState, options: OfCourse) => getNode(state, options)?.activity ?? 'none';
 const getComments = (state: RootState, options: OfCourse) => getNode(state, options)?.commentsData;
 const getQuestions = (state: RootState, options: OfCourse) => getNode(state, options)?.questionsData;
-const getLearningObjects = (state: RootState, options: OfCourse): readonly CourseTreeNode[] =>
-  getCourse(state, options)?.tree ?? none;
 
 export const CourseReducerSelectors = {
   courseReducerSelectorByCourseId: getNode,
   getCourse,
-  getSendingRequest: (state: RootState, options: OfCourse) => getNode(state, options)?.sendingRequest ?? false,
   isReadingCourse: (state: RootState, options: OfCourse) => getActivity(state, options) !== 'none',
   isEnrolling: (state: RootState, options: OfCourse) => getActivity(state, options) === 'enrolling',
   isFetchingAttachment: (state: RootState, options: OfCourse) =>
@@ -34,7 +30,6 @@ export const CourseReducerSelectors = {
   getEnrollment: (state: RootState, options: OfCourse) => getNode(state, options)?.enrollCourseResponse?.enrolled,
   getInstructors: (state: RootState, options: OfCourse): readonly CourseInstructor[] =>
     getCourse(state, options)?.instructors ?? none,
-  getFlatLearningObjects: createSelector([getLearningObjects], flattenChildren),
   getCourseWidgets: (state: RootState, options: OfCourse): readonly CourseWidget[] =>
     getNode(state, options)?.widgets ?? none,
   /** Comments and questions together, the newest first. */

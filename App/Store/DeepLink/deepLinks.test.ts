@@ -158,11 +158,7 @@ const menu = ['/learn/mycourses', '/learn/catalog', '/pages/123/news'];
 test.each([
   [
     '/learn/course/1/play/34:5',
-    [
-      'MyCourseAndLpPID',
-      'NAVIGATE',
-      screen('CourseScreen', { courseId: '1', loId: '34:5', forceCourseIdFromProps: true }),
-    ],
+    ['MyCourseAndLpPID', 'NAVIGATE', screen('CourseScreen', { courseId: '1', loId: '34:5' })],
   ],
   [
     '/learn/learning-plans/3/p/courses/88/c/lessons/7',

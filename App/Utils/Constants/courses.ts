@@ -5,7 +5,6 @@ export const ADD_TO_PLAYLIST = 'AddToPlaylist';
 export const ADMIN_ENROLLED = 'ADMIN_ENROLLED';
 export const MODERATOR_ENROLLED = 'MODERATOR_ENROLLED';
 export const FREE_ENROLLED = 'FREE_ENROLLED';
-export const COURSE_RATING_DISABLED = 'disabled';
 export const COURSE_RATING_ALWAYS = 'always';
 export const COURSE_RATING_ONLY_ENROLLED = 'only_enrolled';
 export const COURSE_RATING_ONLY_COMPLETED = 'only_completed';

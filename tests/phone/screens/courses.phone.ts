@@ -1,6 +1,6 @@
 import { Screen } from 'App/Navigation/Screens';
 
-import { type } from '../client';
+import { see, type } from '../client';
 import { visit } from '../visit';
 
 const fromMarketplace = { courseId: '1000101', virtualProvider: 'GO1', isCourseImported: false };
@@ -16,7 +16,7 @@ visit([
   },
   {
     route: { name: Screen.COURSE_SCREEN, params: fromMarketplace },
-    steps: ['Time & budget', /^Enroll$/i, 'Instructor', /^Enroll$/i],
+    steps: [() => see('Time & budget'), /^Enroll$/i, () => see('Instructors'), /^Enroll$/i],
     see: /^Start learning now$/i,
   },
 ]);

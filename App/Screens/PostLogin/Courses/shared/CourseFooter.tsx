@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from 'App/Components/Buttons/Button';
@@ -34,15 +34,19 @@ export interface CourseFooterProps extends CourseBodyProps {
   hidesPrice?: boolean;
 }
 
+/** On narrower phones the two buttons would take a line each. */
+const WIDTH_FOR_ICONS = 360;
+
 const WritingButtons = ({ widgets: { hasComments, hasQuestions, showComments } }: { widgets: CourseWidgets }) => {
   const styles = getStyles();
+  const hasIcons = useWindowDimensions().width >= WIDTH_FOR_ICONS;
   return (
     <View style={styles.writing}>
       {hasQuestions && (
         <View style={styles.writingButton}>
           <Button.Text
             label={t('app5813.Ask the Expert')}
-            icon="ask-expert"
+            icon={hasIcons ? 'ask-expert' : undefined}
             textStyle="none"
             fullWidth
             onPress={() => showComments('question')}
@@ -54,7 +58,7 @@ const WritingButtons = ({ widgets: { hasComments, hasQuestions, showComments } }
         <View style={styles.writingButton}>
           <Button.Text
             label={t('event_manager.New Comment')}
-            icon="new-comment"
+            icon={hasIcons ? 'new-comment' : undefined}
             textStyle="none"
             fullWidth
             onPress={() => showComments('comment')}
@@ -116,12 +120,17 @@ export const CourseFooter = ({ visit, button, widgets, note, hidesPrice }: Cours
 const getStyles = themedStyles(() => ({
   footer: {
     paddingTop: Spacing.xs,
-    paddingHorizontal: Spacing.md,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: ColorsHelper.get('color_border_neutral'),
     backgroundColor: ColorsHelper.get('color_layout_surface'),
   },
-  column: { width: '100%', maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH, alignSelf: 'center', gap: Spacing.xs },
+  column: {
+    width: '100%',
+    maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH,
+    alignSelf: 'center',
+    gap: Spacing.xs,
+    paddingHorizontal: Spacing.md,
+  },
   writing: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -Spacing.sm, marginVertical: -Spacing.xxs },
   writingButton: { flexGrow: 1 },
   price: { flexDirection: 'row', gap: Spacing.md, paddingVertical: Spacing.xs },
