@@ -61,7 +61,7 @@ test('a learner works through a course, gets its certificate and rates it', LONG
     await page.getByText(`${index + 1}/3 lessons completed`).waitFor();
   }
 
-  await page.getByRole('tab', { name: 'Overview' }).click();
+  await page.getByRole('tab', { name: 'Overview' }).press('Enter');
   const certificate = page.waitForResponse((response) => response.url().includes('/certificates/'));
   await button(/^Certificate of attendance/).click();
   expect((await certificate).headers()['content-type']).toBe('application/pdf');

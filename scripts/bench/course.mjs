@@ -67,7 +67,7 @@ export const bench = async () => {
     await signIn(page, sandbox.address);
     // Somebody who opens a long course has opened a course before.
     await page.evaluate(timeArrival, 'mivora://course/12');
-    await page.getByRole('tab', { name: 'Content' }).click();
+    await page.getByRole('tab', { name: 'Content' }).press('Enter');
     await page.goBack();
     await page.getByTestId('course-scrollview').waitFor({ state: 'detached' });
 
