@@ -1,12 +1,5 @@
 import * as DbKeys from './DbKeys';
-import type { TrackingKeyFields } from './DbRecords.types';
-import { changeRows, quietly, removeRecord } from './DbStore';
-
-// Failures are not passed on.
-export const removeDataTracking = (fields: TrackingKeyFields) =>
-  quietly(() => removeRecord('Tracking', DbKeys.getKeyForTracking(fields)), undefined);
-export const removeDataResource = (originalDomain: string, resourceId: string, type: string) =>
-  quietly(() => removeRecord('Resource', DbKeys.getKeyForResource(originalDomain, resourceId, type)), undefined);
+import { changeRows, removeRecord } from './DbStore';
 
 // Failures reach the caller, whose own handling tells the learner.
 export const removeDataCourseStatus = (originalDomain: string, courseId: string, userId: string) =>
@@ -17,6 +10,4 @@ export const removeDataCourse = (originalDomain: string, courseId: string) =>
   removeRecord('Course', DbKeys.getKeyForCourse(originalDomain, courseId));
 export const removeDataAsset = (originalDomain: string, id: string) =>
   removeRecord('Asset', DbKeys.getKeyForAsset(originalDomain, id));
-export const removeDataAssetStatus = (originalDomain: string, id: string, userId: string) =>
-  removeRecord('AssetStatus', DbKeys.getKeyForAssetStatus(originalDomain, id, userId));
-export const removeAllInteractions = () => changeRows('Interactions', (rows) => (rows.length ? [] : rows));
+export const removeAllInteractions = () => changeRows('Interactions', () => []);

@@ -23,32 +23,11 @@ export const toCourse = (row: CourseRecord) => ({
   backgroundImage: { ...row.backgroundImage, url: fixIOSDocumentPath(row.backgroundImage?.url) ?? '' },
 });
 
-const assetFields = [
-  'id',
-  'title',
-  'description',
-  'dateCreated',
-  'type',
-  'isPrivate',
-  'viewsCounter',
-  'owner',
-  'channels',
-  'tags',
-  'rating',
-  'canBeRated',
-  'actions',
-  'contents',
-  'enableQuestionsAnswersComments',
-  'isAssetDownloadable',
-  'fileName',
-] as const;
-
 /** A stored asset as the cards and the asset screen take it. */
 export const toAsset = (row: AssetRecord, status?: AssetStatusRecord) => ({
-  ...Object.fromEntries(assetFields.map((field) => [field, row[field]])),
+  ...row,
   _type: '_Asset_' as const,
-  id: row.id,
   thumbnail: fixIOSDocumentPath(row.thumbnail),
   localPath: fixIOSDocumentPath(row.localPath),
-  status: status?.status || 'new',
+  status: status?.status ?? 'new',
 });

@@ -1,3 +1,6 @@
+import type { AssetDetail } from 'App/Mappers/Asset/records';
+import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
+import type { ScoItem, ScoTracking } from 'App/Mappers/Download/records';
 import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import type { User } from 'App/Mappers/Session/records';
 import type { TranslationRow } from 'App/Mappers/Translations/mappers';
@@ -28,15 +31,25 @@ export interface TranslationListRecord {
   translations: TranslationRow[];
 }
 
-/** The course screen's record with what the database itself reads of it. Status and locks are per user: `CourseStatusRecord`. */
-export interface CourseRecord {
+/** The course screen's record. Statuses, locks and the completion are each learner's own: `CourseStatusRecord`. */
+export interface CourseRecord extends Omit<CourseExtended, 'status' | 'thumbnail' | 'tree'> {
   originalDomain: string;
-  courseId: string;
   /** The downloaded copy. */
   thumbnail?: string | undefined;
-  backgroundImage?: { url?: string | undefined } | undefined;
-  tree: object[];
-  [field: string]: unknown;
+  tree: StoredNode[];
+}
+
+export interface StoredNode extends Omit<CourseTreeNode, 'status' | 'locked' | 'children'> {
+  children: StoredNode[];
+}
+
+/** A stretch of time in which an object was open in offline mode. */
+export interface StudySession {
+  /** Tells the session of an open player from one that an ended process has left. */
+  id?: string;
+  loId: string;
+  startAt: string;
+  endAt: string;
 }
 
 export interface CourseStatusRecord {
@@ -46,10 +59,11 @@ export interface CourseStatusRecord {
   status: string;
   canEnter: boolean;
   esignatureStatus?: string | undefined;
+  completionDate?: string | undefined;
   /** Every node of the course, folders too, parents before their children. */
   tree: { loId: string; locked: boolean; status: string }[];
-  /** Offline study times, oldest first; one that still runs ends when it started. */
-  sessions: { loId: string; startAt: string; endAt: string }[];
+  /** Those that have not been sent, oldest first. */
+  sessions: StudySession[];
 }
 
 export interface CourseMetadataRecord {
@@ -70,7 +84,7 @@ export interface ResourceMetadata {
   seekMode?: string;
   slides?: { uri: string }[];
   scormVersion?: string;
-  scoItems?: { scoId: string; launchUrl: string; masteryScore?: number; requirements: string[] }[];
+  scoItems?: ScoItem[];
   deepLinkPlay?: string;
 }
 
@@ -89,24 +103,30 @@ export interface TrackingKeyFields {
   userId: string;
 }
 
+/** A chapter of a SCORM package. The total time in its `cmiList` is only the time that has not been sent. */
+export interface StoredSco extends ScoTracking {
+  /** The total as the platform knows it. */
+  originalTotalTime: string;
+}
+
 export interface TrackingRecord extends TrackingKeyFields {
   tracks: {
     bookmark?: number;
-    scoItems?: { scoId: string; cmiList: { key: string; value: string }[]; originalTotalTime: string }[];
+    scoItems?: StoredSco[];
   };
   /** The first offline play since the last synchronisation; absent when there is nothing to send. */
   firstAttempt?: string | undefined;
   timestamp?: string | undefined;
+  /** New with every report; `timestamp` counts whole seconds and cannot tell two of them apart. */
+  reportId?: string | undefined;
+  /** When the platform last took progress from this row, in milliseconds since 1970. */
+  settledAt?: number;
 }
 
-/** The asset screen's record with what the database itself reads of it. */
-export interface AssetRecord {
+/** The asset screen's record. Its `thumbnail` is the downloaded copy. */
+export interface AssetRecord extends Omit<AssetDetail, 'status'> {
   originalDomain: string;
-  id: string;
-  thumbnail?: string | undefined;
-  /** The downloaded file. */
   localPath: string;
-  [field: string]: unknown;
 }
 
 export interface AssetStatusRecord {
@@ -114,9 +134,11 @@ export interface AssetStatusRecord {
   id: string;
   userId: string;
   /** "new" until the asset is opened offline, then "done". */
-  status: string;
+  status: 'new' | 'done';
   /** When the platform took note of it. */
   tracking?: string | undefined;
+  /** The asset is gone; the row stays only until the platform has heard that it was opened. */
+  removed?: boolean | undefined;
 }
 
 export interface LearnerKeyFields {

@@ -41,26 +41,19 @@ export const getResourceByKey = (originalDomain: string, resourceId: string, typ
   findByKey('Resource', DbKeys.getKeyForResource(originalDomain, resourceId, type));
 export const getAssetByKey = (originalDomain: string, id: string) =>
   findByKey('Asset', DbKeys.getKeyForAsset(originalDomain, id));
-export const getAssetStatusByKey = (originalDomain: string, id: string, userId: string) =>
-  findByKey('AssetStatus', DbKeys.getKeyForAssetStatus(originalDomain, id, userId));
+export const getAssetStatusByKey = async (originalDomain: string, id: string, userId: string) => {
+  const status = await findByKey('AssetStatus', DbKeys.getKeyForAssetStatus(originalDomain, id, userId));
+  return status?.removed ? undefined : status;
+};
 export const getLatestSearchByKey = ({ originalDomain, userId }: LearnerKeyFields) =>
   findByKey('LatestSearch', DbKeys.getKeyForLatestSearch(originalDomain, userId));
 export const getAccountDeletioRequestDateByKey = ({ originalDomain, userId }: LearnerKeyFields) =>
   findByKey('AccountDeletionRequestDate', DbKeys.getKeyForAccountDeletionRequestDate(originalDomain, userId));
 
-const isOf = (originalDomain: string, userId: string) => (row: LearnerKeyFields) =>
-  row.originalDomain === originalDomain && row.userId === userId;
-
-export const getCourseStatusByUserId = (originalDomain: string, userId: string) =>
-  filterRows('CourseStatus', isOf(originalDomain, userId));
-export const getAssetsStatusByUserId = (originalDomain: string, userId: string) =>
-  filterRows('AssetStatus', isOf(originalDomain, userId));
-
-/** How many learners of this device hold the course, on any platform: its files stay while one does. */
-export const getCoursesStatusLengthByCourseId = async (courseId: string) =>
-  (await filterRows('CourseStatus', (row) => row.courseId === courseId))?.length;
-export const getAssetsStatusLengthByAssetId = async (id: string) =>
-  (await filterRows('AssetStatus', (row) => row.id === id))?.length;
+export const isOf =
+  ({ originalDomain, userId }: LearnerKeyFields) =>
+  (row: LearnerKeyFields) =>
+    row.originalDomain === originalDomain && row.userId === userId;
 
 export const getTranslationList = (aliasDomain: string, languageCode: string) =>
   quietly(async () => {
@@ -92,33 +85,35 @@ export const getUserByCredentials = ({ username, originalDomain }: { username: s
     (row) => row.originalDomain === originalDomain && row.username.toUpperCase() === username.toUpperCase(),
   );
 
+// Ids are a platform's own: an object, an asset or a course of another platform may carry the same one.
+
 /** Ids of the learning objects that the learner has downloaded, a package once for all its parts. */
-export const getCourseMetadataDownloaded = async (userId: string) => {
-  const courses = await filterRows('CourseMetadata', (row) => row.userId === userId);
+export const getCourseMetadataDownloaded = async (originalDomain: string, userId: string) => {
+  const courses = await filterRows('CourseMetadata', isOf({ originalDomain, userId }));
   const downloaded = courses?.flatMap(({ tree }) => tree.filter((node) => node.downloaded));
   return downloaded && [...new Set(downloaded.map(({ loId }) => extractLoId(loId)))];
 };
 
-export const getAssetsIdDownloadedByUserId = async (originalDomain: string, userId: string) => [
-  ...new Set((await getAssetsStatusByUserId(originalDomain, userId))?.map(({ id }) => id)),
-];
+export const getAssetsIdDownloadedByUserId = async (originalDomain: string, userId: string) => {
+  const statuses = await filterRows('AssetStatus', isOf({ originalDomain, userId }));
+  return statuses?.flatMap(({ id, removed }) => (removed ? [] : [id])) ?? [];
+};
 
-// Ids are a platform's own: an asset or a course of another platform may carry the same one.
-export const getAssetsDownloadedByUserId = (originalDomain: string, userId: string) =>
-  quietly(async () => {
-    const [assets, statuses] = await Promise.all([getAssets(), getAssetsStatus()]);
-    const statusById = new Map(statuses.filter(isOf(originalDomain, userId)).map((status) => [status.id, status]));
-    return assets.flatMap((asset) => {
-      const status = asset.originalDomain === originalDomain ? statusById.get(asset.id) : undefined;
-      return status ? [toAsset(asset, status)] : [];
-    });
-  }, []);
+// The learner looks at these two lists, so a failure of the storage reaches the caller: it must not read as "nothing here".
 
-export const getCoursesDownloadedByUser = (originalDomain: string, userId: string) =>
-  quietly(async () => {
-    const [courses, metadata] = await Promise.all([getCourses(), getCoursesMetadata()]);
-    const courseIds = new Set(metadata.filter(isOf(originalDomain, userId)).map(({ courseId }) => courseId));
-    return courses
-      .filter((course) => course.originalDomain === originalDomain && courseIds.has(course.courseId))
-      .map(toCourse);
-  }, []);
+export const getAssetsDownloadedByUserId = async (originalDomain: string, userId: string) => {
+  const [assets, statuses] = await Promise.all([getAssets(), getAssetsStatus()]);
+  const statusById = new Map(statuses.filter(isOf({ originalDomain, userId })).map((status) => [status.id, status]));
+  return assets.flatMap((asset) => {
+    const status = asset.originalDomain === originalDomain ? statusById.get(asset.id) : undefined;
+    return status && !status.removed ? [toAsset(asset, status)] : [];
+  });
+};
+
+export const getCoursesDownloadedByUser = async (originalDomain: string, userId: string) => {
+  const [courses, metadata] = await Promise.all([getCourses(), getCoursesMetadata()]);
+  const courseIds = new Set(metadata.filter(isOf({ originalDomain, userId })).map(({ courseId }) => courseId));
+  return courses
+    .filter((course) => course.originalDomain === originalDomain && courseIds.has(course.courseId))
+    .map(toCourse);
+};

@@ -1,15 +1,17 @@
-import { unzip } from 'react-native-zip-archive';
+import { listContents, unzip } from 'react-native-zip-archive';
 
 import { Files } from '../Files';
+import { checkEntryNames } from './entryNames';
 import type { Zip as Contract } from './types';
 
 /** The module takes paths, not addresses. */
 const toPath = (uri: string) => decodeURIComponent(uri.replace(/^file:\/\//, ''));
 
 export const Zip: Contract = {
+  // No signal for the module: its cancel ends whichever archive it is working on, and that may be another download's.
   async extract(zipUri, folderUri) {
+    checkEntryNames((await listContents(toPath(zipUri))).map(({ path }) => path));
     await Files.makeFolder(folderUri);
-    // Entries that point out of the folder make it fail.
     await unzip(toPath(zipUri), toPath(folderUri));
   },
 };

@@ -1,27 +1,32 @@
-import { unzip, type Unzipped } from 'fflate';
-
 import { fileTree, openBlob, toTreePath } from '../shared/webFolders';
+import { checkEntryNames } from './entryNames';
 import type { Zip as Contract } from './types';
 
-const unpack = (bytes: Uint8Array) =>
-  new Promise<Unzipped>((resolve, reject) => {
-    unzip(bytes, (error, entries) => (error ? reject(error) : resolve(entries)));
-  });
-
-const pointsOutside = (name: string) => /^[/\\]|(^|[/\\])\.\.([/\\]|$)/.test(name);
+/** Archives from Windows may separate by backslashes, and some tools begin every name with "./". */
+const toPath = (name: string) =>
+  name
+    .split(/[/\\]/)
+    .filter((step) => step !== '.')
+    .join('/');
 
 export const Zip: Contract = {
-  async extract(zipUri, folderUri) {
-    const entries = Object.entries(await unpack(new Uint8Array(await (await openBlob(zipUri)).arrayBuffer())));
-    if (entries.some(([name]) => pointsOutside(name)))
-      throw new Error('The archive holds a file that points out of its folder');
+  async extract(zipUri, folderUri, signal) {
+    // This build has no code of its own for inflating: the browser does it, a piece at a time.
+    const { BlobReader, ZipReader } = await import('@zip.js/zip.js/lib/zip-core-custom.js');
+    const reader = new ZipReader(new BlobReader(await openBlob(zipUri)), { useWebWorkers: false, checkCrc32: true });
+    const entries = await reader.getEntries();
+    checkEntryNames(entries.map(({ filename }) => filename));
+
     const folder = toTreePath(folderUri);
     await fileTree.makeFolder(folder);
-    for (const [name, content] of entries) {
-      const path = `${folder}/${name}`;
-      await (name.endsWith('/')
-        ? fileTree.makeFolder(path)
-        : fileTree.putFile(path, new Blob([new Uint8Array(content)])));
+    for (const entry of entries.filter(({ symlink }) => !symlink)) {
+      signal?.throwIfAborted();
+      const path = `${folder}/${toPath(entry.filename)}`;
+      if (entry.directory || path.endsWith('/')) {
+        await fileTree.makeFolder(path);
+        continue;
+      }
+      await fileTree.writeFile(path, (file) => entry.getData(file, { signal }));
     }
   },
 };

@@ -6,6 +6,8 @@ export interface FileTree {
   getFile: (path: string) => Promise<Blob | null>;
   /** A stream goes to the disk as it comes. */
   putFile: (path: string, content: Blob | ReadableStream<Uint8Array>) => Promise<void>;
+  /** For a source that wants a stream to write to; it closes the stream. */
+  writeFile: (path: string, write: (file: WritableStream<Uint8Array>) => Promise<unknown>) => Promise<void>;
   /** Replaces a file at the target. */
   moveFile: (fromPath: string, toPath: string) => Promise<void>;
   /** Names with whether they are folders; `null` when there is no such folder. */
@@ -56,6 +58,16 @@ const createBrowserTree = (): FileTree => ({
     // The old content stays until the writer is closed.
     await (content instanceof Blob ? content.stream() : content).pipeTo(await file.createWritable());
   },
+  async writeFile(path, write) {
+    const file = await (await openFile(path, true)).createWritable();
+    try {
+      await write(file);
+    } catch (error) {
+      // A file that is still open could not be deleted.
+      await file.abort().catch(() => undefined);
+      throw error;
+    }
+  },
   async moveFile(fromPath, toPath) {
     const file = await openFile(fromPath, false);
     const { folders, name } = split(toPath);
@@ -95,6 +107,11 @@ const createMemoryTree = (): FileTree => {
     async putFile(path, content) {
       await makeFolder(split(path).folders.join('/'));
       files.set(clean(path), content instanceof Blob ? content : await new Response(content).blob());
+    },
+    async writeFile(path, write) {
+      const pieces: Uint8Array<ArrayBuffer>[] = [];
+      await write(new WritableStream({ write: (piece) => void pieces.push(new Uint8Array(piece)) }));
+      await this.putFile(path, new Blob(pieces));
     },
     async moveFile(fromPath, toPath) {
       const file = files.get(clean(fromPath));

@@ -31,7 +31,8 @@ export function* saveCurrentUserForOfflineMode(): SagaGenerator<void> {
 
 /** Tells the store which learning objects this learner has on the device. */
 export function* mapLosDownloaded(userId: string): SagaGenerator<void> {
-  const downloaded = yield* call(DbSelect.getCourseMetadataDownloaded, userId);
+  const { originalDomain } = yield* safeGetDomains();
+  const downloaded = yield* call(DbSelect.getCourseMetadataDownloaded, originalDomain, userId);
   yield* put(addLosDownloadAfterLogin(downloaded ?? []));
 }
 

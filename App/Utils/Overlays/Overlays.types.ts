@@ -23,6 +23,8 @@ export interface DefaultDialogParams {
   dismissable?: boolean;
   /** Called on the backdrop or back key of a dismissable dialog, which does not hide by itself. */
   onClose?: () => void;
+  /** Called at once when another dialog is visible, for a task that waits for this one's answer. */
+  onIgnored?: () => void;
 }
 
 export interface GamificationDialogParams {

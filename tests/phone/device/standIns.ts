@@ -103,5 +103,5 @@ export const nativeModules = {
   RNCTimePicker: { open: answers<PickerAnswer>({ action: 'dismissedAction' }) },
   RNCWebViewModule: { shouldStartLoadWithLockIdentifier: does() },
   RNGoogleSignin: { getConstants: () => ({}), signOut: answers() },
-  RNZipArchive: { unzip: answers() },
+  RNZipArchive: { listContents: answers([]), unzip: answers() },
 };

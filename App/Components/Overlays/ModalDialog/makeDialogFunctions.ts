@@ -17,7 +17,7 @@ export const makeDialogFunctions = (draw: (state: DialogState) => void): ModalDi
   };
   return {
     showModalDialog: (params) => {
-      if (state.open) return;
+      if (state.open) return params.type === 'default' ? params.onIgnored?.() : undefined;
       Keyboard.dismiss();
       set({ open: true, params });
     },

@@ -1,0 +1,71 @@
+import { getTimestamp } from 'App/I18n/DateHelper';
+import { LOStatus } from 'App/Mappers/Course/statuses';
+import type { LoItem } from 'App/Mappers/LearningObject/records';
+import { generateUUID } from 'App/Utils/Basics/TextHelpers';
+
+import * as DbKeys from '../Database/DbKeys';
+import type { LearnerKeyFields, TrackingRecord } from '../Database/DbRecords.types';
+import { readRecord, updateRecord } from '../Database/DbStore';
+import { readScormVersion, toMetadataKey, toStatusKey, toTrackingKey, withProgress } from './courseRows';
+import { notAttempted, withCommit } from './scoRecords';
+import { extendRunning } from './sessions';
+import { getCourseStatus, setLosTracking, unlockLo } from './statusRules';
+
+export interface OfflineReport {
+  trackStatus: string;
+  /** A slide's index or a video's second; 0 says nothing. */
+  bookmark?: number;
+  /** "12:3", for a chapter of a SCORM package. */
+  scoId?: string;
+  /** SCORM run-time data by chapter: `{ 3: { 'cmi.core.lesson_status': 'passed' } }`. */
+  cmis?: Record<string, object>;
+  /** The chapter's study time that no earlier report of this launch has counted. */
+  addedMs?: number;
+}
+
+/** Who reports on what. By the time a report is stored the player may have moved on, or the learner may have left. */
+export type Reporter = LearnerKeyFields & Pick<LoItem, 'id' | 'courseId' | 'type' | 'resourceId'>;
+
+type Tracks = TrackingRecord['tracks'];
+
+const toTracks = (stored: Tracks, { bookmark, cmis, addedMs = 0 }: OfflineReport, version: string | undefined): Tracks => {
+  if (!cmis) return bookmark ? { bookmark } : stored;
+  const chapters = new Map(stored.scoItems?.map((sco) => [sco.scoId, sco]));
+  for (const [scoId, cmi] of Object.entries(cmis))
+    chapters.set(scoId, withCommit(chapters.get(scoId) ?? notAttempted(scoId, version), cmi, addedMs, version));
+  return { ...stored, scoItems: [...chapters.values()] };
+};
+
+/** Stores reports in the order in which they come. What has not been downloaded has no rows, and gets none. */
+export const storeReport = (reporter: Reporter, report: OfflineReport): Promise<void> =>
+  withProgress(async () => {
+    const { trackStatus, scoId: loId = reporter.id } = report;
+    const now = getTimestamp();
+    const version = await readScormVersion(reporter, reporter);
+    const metadata = await readRecord('CourseMetadata', toMetadataKey(reporter));
+
+    // This row first: it is what gets a status sent, so no object reads "completed" that the platform never hears of.
+    await updateRecord('Tracking', toTrackingKey(reporter, reporter), (row) => ({
+      ...row,
+      firstAttempt: row.firstAttempt ?? now,
+      timestamp: now,
+      reportId: generateUUID(),
+      tracks: toTracks(row.tracks, report, version),
+    }));
+    await updateRecord('CourseStatus', toStatusKey(reporter), (row) => {
+      const tree = setLosTracking(row.tree, trackStatus, loId);
+      return {
+        ...row,
+        status: getCourseStatus(tree),
+        tree: trackStatus === LOStatus.COMPLETED ? unlockLo(tree, metadata) : tree,
+        sessions: extendRunning(row.sessions, loId, now),
+      };
+    });
+  });
+
+/** Notes that a downloaded asset has been opened in offline mode; the synchronisation tells the platform. */
+export const markAssetOpened = ({ originalDomain, userId }: LearnerKeyFields, assetId: string): Promise<void> =>
+  updateRecord('AssetStatus', DbKeys.getKeyForAssetStatus(originalDomain, assetId, userId), (row) => ({
+    ...row,
+    status: 'done',
+  }));

@@ -1,0 +1,54 @@
+import type { CourseTrackingSnapshot } from 'App/Mappers/Course/records';
+import { cmiObjectToList, toLeadingNumber } from 'App/Mappers/Download/mappers';
+import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
+import { isRecord } from 'App/Utils/Basics/records';
+import { extractScoId } from 'App/Utils/Basics/TextHelpers';
+
+import type { StoredRow } from '../Database/DbRecords.types';
+import { changeRows, updateRecord } from '../Database/DbStore';
+import { chooseStatus, type CourseKey, isTrackable, readScormVersion, readStoredCourse, readTrackedNodes, toStatusKey, withProgress } from '../Progress/courseRows';
+import { fromPlatform } from '../Progress/scoRecords';
+
+type Chapter = CourseTrackingSnapshot['chapters'][number];
+type TrackingRow = StoredRow<'Tracking'>;
+
+const withChapter = async (row: TrackingRow, { loId, trackings = {} }: Chapter): Promise<TrackingRow> => {
+  const { bookmark: _former, ...tracks } = row.tracks;
+  const bookmark = trackings.bookmark ?? undefined;
+  const cmiList = isRecord(trackings.cmi) ? cmiObjectToList(trackings.cmi) : undefined;
+  if (cmiList && tracks.scoItems) {
+    const version = await readScormVersion(row, row);
+    tracks.scoItems = tracks.scoItems.map((sco) =>
+      sco.scoId === extractScoId(loId) ? fromPlatform({ scoId: sco.scoId, cmiList }, version) : sco,
+    );
+  }
+  return { ...row, tracks: bookmark === undefined ? tracks : { ...tracks, bookmark: toLeadingNumber(bookmark) } };
+};
+
+/** Most answers tell nothing new, and a row that stays the same one is not written. */
+const ifChanged = <Row>(stored: Row, fresh: Row = stored): Row => (isDeepEqual(stored, fresh) ? stored : fresh);
+
+/** Takes over what the platform knows of a course, but for the objects whose progress it has yet to hear of. */
+export const updateCourseTracking = (key: CourseKey, snapshot: CourseTrackingSnapshot): Promise<void> =>
+  withProgress(async () => {
+    const chapters = new Map(snapshot.chapters.map((chapter) => [chapter.loId, chapter]));
+    const unsent = new Set<string>();
+    const freshRows = new Map<string, TrackingRow>();
+    for (const { loId, row } of await readTrackedNodes(key, await readStoredCourse(key))) {
+      const chapter = chapters.get(loId);
+      if (isTrackable(row)) unsent.add(loId);
+      else if (chapter) freshRows.set(row.primaryKey, await withChapter(freshRows.get(row.primaryKey) ?? row, chapter));
+    }
+
+    await updateRecord('CourseStatus', toStatusKey(key), (row) =>
+      ifChanged(row, {
+        ...row,
+        status: chooseStatus(row.status, snapshot.course.status, unsent.size > 0),
+        tree: row.tree.map((entry) => {
+          const fresh = chapters.get(entry.loId)?.status ?? entry.status;
+          return { ...entry, status: chooseStatus(entry.status, fresh, unsent.has(entry.loId)) };
+        }),
+      }),
+    );
+    await changeRows('Tracking', (rows) => rows.map((row) => ifChanged(row, freshRows.get(row.primaryKey))));
+  });

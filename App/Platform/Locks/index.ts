@@ -1,0 +1,3 @@
+import { createProcessLocks } from './processLocks';
+
+export const Locks = createProcessLocks();
