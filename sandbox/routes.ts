@@ -7,6 +7,7 @@ import { configurationRoutes } from './configuration/routes';
 import { courseRoutes } from './courses/routes';
 import { courseSessionRoutes } from './courseSessions/routes';
 import { discussionRoutes } from './discussions/routes';
+import { downloadRoutes } from './downloads/routes';
 import { identityRoutes } from './identity/routes';
 import { learningPlanRoutes } from './learningPlans/routes';
 import { mediaRoutes } from './media/routes';
@@ -36,6 +37,7 @@ export const routes = joinRoutes([
   ...uploadRoutes,
   ...pictureRoutes,
   ...playerRoutes,
+  ...downloadRoutes,
   ...mediaRoutes,
   ...sessionRoutes,
 ]);

@@ -10,6 +10,7 @@ import { setAliasDomain, setRememberMe, updateBootstrap, updateFeatureToggles } 
 import { cdnTaskRows } from 'App/Store/Cdn/sagas';
 import type { StoreAction } from 'App/Store/core/action';
 import type { TaskRow } from 'App/Store/core/taskRow';
+import type { AppStore } from 'App/Store/createAppStore';
 import { getUserSuccess, updateIsLoggedInFlag } from 'App/Store/Session/actions';
 import { sessionTaskRows } from 'App/Store/Session/sagas';
 import { SecureStorage } from 'App/Store/Session/SecureStorage';
@@ -25,7 +26,7 @@ import { startSandbox, type Sandbox } from './server';
 const PATIENCE = { timeout: 10_000, interval: 5 };
 
 /** What every task may need before or after its own request: signed addresses, and a fresh token. */
-const supportingRows = [...cdnTaskRows, ...sessionTaskRows.filter(({ run }) => run === refreshTokenSagas)];
+export const supportingRows = [...cdnTaskRows, ...sessionTaskRows.filter(({ run }) => run === refreshTokenSagas)];
 
 interface Options {
   /** Who is signed in; Mara when absent. */
@@ -48,6 +49,29 @@ const startForTest = async (): Promise<Sandbox> => {
   return sandbox;
 };
 
+/** Gives the store a session at the sandbox, without the screens of a sign-in. */
+export const signInAt = async (sandbox: Sandbox, store: AppStore, username: string) => {
+  const person = findPersonByName(sandbox.data, username);
+  const accessToken = issueAccessToken(sandbox.data, person.id);
+  await SecureStorage.updateAccessToken(sandbox.host, username, accessToken);
+  await SecureStorage.updateRefreshToken(sandbox.host, username, issueRefreshToken(sandbox.data, person.id));
+
+  const read = async <Data>(path: string): Promise<Data> => {
+    const answer = await fetch(sandbox.address + path, { headers: { Authorization: `Bearer ${accessToken}` } });
+    return (await answer.json()).data;
+  };
+  const bootstrap = await read<RawBootstrap>('/manage/v1/mobile/bootstrap');
+  const session = await read<RawSession>('/manage/v1/user/session');
+
+  store.dispatch(setAliasDomain(sandbox.address));
+  store.dispatch(updateBootstrap(toBootstrap(bootstrap)));
+  store.dispatch(updateFeatureToggles(toFeatureToggles(bootstrap)));
+  store.dispatch(setRememberMe(true));
+  store.dispatch(getUserSuccess(toUser(session, 'en')));
+  store.dispatch(updateIsLoggedInFlag(true));
+  return person;
+};
+
 /**
  * For unit tests from action to sandbox to selector: a store that runs `rows` for a learner who is signed in at a
  * sandbox of this test's own.
@@ -61,25 +85,8 @@ export const openSignedInStore = async (
 ) => {
   const sandbox = await startForTest();
   prepare?.(sandbox);
-  const person = findPersonByName(sandbox.data, username);
-  const accessToken = issueAccessToken(sandbox.data, person.id);
-  await SecureStorage.updateAccessToken(sandbox.host, username, accessToken);
-  await SecureStorage.updateRefreshToken(sandbox.host, username, issueRefreshToken(sandbox.data, person.id));
-
-  const read = async <Data>(path: string): Promise<Data> => {
-    const answer = await fetch(sandbox.address + path, { headers: { Authorization: `Bearer ${accessToken}` } });
-    return (await answer.json()).data;
-  };
-  const bootstrap = await read<RawBootstrap>('/manage/v1/mobile/bootstrap');
-  const session = await read<RawSession>('/manage/v1/user/session');
-
   const { store, actions } = createTestStore([...new Set([...supportingRows, ...rows])]);
-  store.dispatch(setAliasDomain(sandbox.address));
-  store.dispatch(updateBootstrap(toBootstrap(bootstrap)));
-  store.dispatch(updateFeatureToggles(toFeatureToggles(bootstrap)));
-  store.dispatch(setRememberMe(true));
-  store.dispatch(getUserSuccess(toUser(session, 'en')));
-  store.dispatch(updateIsLoggedInFlag(true));
+  const person = await signInAt(sandbox, store, username);
   actions.length = 0;
   sandbox.requests.length = 0;
 

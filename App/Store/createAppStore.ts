@@ -20,6 +20,9 @@ export const createAppStore = () => {
     devTools: __DEV__,
   });
 
+  // For a task that hands its work to plain functions, which ask the state as they go.
+  sagaMiddleware.setContext({ store });
+
   // Modules below the store read it through these.
   setPlatformDomainsReader(() => AppConfigReducerSelectors.getDomains(store.getState()));
   RemoteConfig.setBackgroundAudioReader(

@@ -74,7 +74,6 @@ function* startTasks(rows: readonly RunningRow[], action: RequestAction): SagaGe
 function* syncSagas(periodMs: number, isSyncing: () => boolean) {
   while (true) {
     yield* delay(periodMs);
-    // A new request would cancel the synchronisation that runs, and send the same data again.
     if (!isSyncing()) yield* put(getSyncing());
   }
 }

@@ -50,15 +50,15 @@ export const createTestStore = (table: readonly TaskRow[] = []) => {
   sagaMiddleware.run(function* record() {
     yield* takeEvery('*', (action: StoreAction) => void actions.push(action));
   });
-  sagaMiddleware.run(mySaga, table);
-  return { store, actions };
+  const rootTask = sagaMiddleware.run(mySaga, table);
+  return { store, actions, rootTask };
 };
 
 /** The name under which the device keeps what belongs to the platform of `signIn`. */
 export const testDomain = 'learn.acme.example@acme.example';
 
 /** A learner who stays signed in. */
-export const signIn = ({ store, actions }: ReturnType<typeof createTestStore>) => {
+export const signIn = ({ store, actions }: Omit<ReturnType<typeof createTestStore>, 'rootTask'>) => {
   store.dispatch(setAliasDomain('https://learn.acme.example'));
   store.dispatch(updateBootstrap(testBootstrap));
   store.dispatch(setRememberMe(true));

@@ -54,6 +54,17 @@ export const stepByStep: Outline[] = [
   object('htmlpage', 'Closing up and signing off', { isAfterPrevious: true }),
 ];
 
+/** One of everything that plays without a connection. */
+export const forTheRoad: Outline[] = [
+  object('video', 'Before you set off'),
+  object('htmlpage', 'What goes into the van'),
+  object('authoring', 'The machine you will meet'),
+  object('file', 'Checklist for the first visit'),
+  scorm('Dialling in on site', 'Dose and yield', 'Time and taste', 'The morning routine'),
+  scorm('Showing how to tamp', 'Level, then press'),
+  object('htmlpage', 'Before you drive home', { isAfterPrevious: true }),
+];
+
 const parts = [
   'Boiler',
   'Pump',

@@ -1,6 +1,6 @@
 import type { RawEnrollmentField } from 'App/Mappers/Course/answer';
 
-import { everyType, handbook, type Outline, stepByStep } from './outlines';
+import { everyType, forTheRoad, handbook, type Outline, stepByStep } from './outlines';
 import type { CourseKind } from './subjects';
 
 /** How a course differs from the usual one, which is free and open to everybody. */
@@ -69,6 +69,7 @@ export const showcase: readonly ShowcaseCourse[] = [
     status: 'in_progress',
     terms: { outline: stepByStep, needsSignature: true, isCompulsory: true },
   },
+  { id: 18, name: 'Service on the road', subjectId: 1, status: 'subscribed', terms: { outline: forTheRoad } },
   { id: 20, name: 'Tea, for a change', subjectId: 10 },
   { id: 21, name: 'Becoming a mentor', subjectId: 5, terms: { fields: travelFields } },
   { id: 22, name: 'Budgets for first-time owners', subjectId: 5, terms: { policy: 'moderated' } },

@@ -1,5 +1,6 @@
 import { performance } from 'node:perf_hooks';
 
+import type { DownloadedCourse } from 'App/Mappers/Download/records';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { setConnectionAvailable } from 'App/Store/AppConfig/actions';
 import { createSerializer, startPersistence } from 'App/Store/core/persistence';
@@ -21,14 +22,14 @@ const measure = (run: () => unknown) => {
   return performance.now() - start;
 };
 
-/** A course as the lists show it, with a text of usual length. */
-const makeCourse = (_: unknown, index: number) => ({
-  id: String(index),
-  title: `Course ${index}`,
-  description: 'What everybody in the company should know about it. '.repeat(12),
-  thumbnail: `https://acme.example/pictures/${index}.png`,
+/** A course as the list of downloads shows it. */
+const makeCourse = (_: unknown, index: number): DownloadedCourse => ({
+  _type: '_Course_',
+  courseId: String(index),
+  name: `Course ${index}`,
+  thumbnail: `file:///documents/LMSContent/downloaded/acme.example/thumbnail/${index}.png`,
+  type: 'elearning',
   status: 'in_progress',
-  tree: Array.from({ length: 8 }, (_node, lo) => ({ loId: `${index}-${lo}`, status: 'completed', locked: false })),
 });
 
 const WIDGET = 'widget';

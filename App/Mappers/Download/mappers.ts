@@ -2,7 +2,16 @@ import { extractLoId } from 'App/Utils/Basics/TextHelpers';
 import { type CdnAccess, noCdnAccess } from 'App/Utils/Urls/CdnAccess';
 import { getUriWithCdnQs } from 'App/Utils/Urls/UrlHelpers';
 
-import { requireRecord, requireRecords, toAddress, toList, toOptionalId, toOptionalNumber, toOptionalText, toText } from '../answerFields';
+import {
+  requireRecord,
+  requireRecords,
+  toAddress,
+  toList,
+  toOptionalId,
+  toOptionalNumber,
+  toOptionalText,
+  toText,
+} from '../answerFields';
 import type * as Raw from './answer';
 import type * as Records from './records';
 
@@ -28,7 +37,10 @@ const toMetadata = ({ external, ...raw }: Raw.RawDownloadMetadata): Records.Down
   prerequisites: toList(raw.prerequisites).map(toText),
   seekMode: toOptionalText(raw.seek_mode),
   external: external
-    ? { deepLinkPlay: toOptionalText(external.deeplink_play), deepLinkDownload: toOptionalText(external.deeplink_download) }
+    ? {
+        deepLinkPlay: toOptionalText(external.deeplink_play),
+        deepLinkDownload: toOptionalText(external.deeplink_download),
+      }
     : undefined,
   scormVersion: toOptionalText(raw.scorm_version),
   scoItems: toList(raw.scorm_items).map(toScoItem),

@@ -1,3 +1,5 @@
+import type { CardType } from 'App/Utils/Constants/CardType';
+
 /** The platform calls SCORM 2004 "1.3". */
 export const ScormVersion = { SCORM_12: '1.2', SCORM_2004: '1.3' } as const;
 
@@ -54,4 +56,25 @@ export interface DownloadCourse {
   /** "completed" once the packages can be fetched. */
   jobStatus: string;
   los: DownloadCourseObject[];
+}
+
+// The cards of what is on the device. Their pictures are files, or empty.
+
+export interface DownloadedCourse {
+  _type: typeof CardType.COURSE;
+  courseId: string;
+  name: string;
+  thumbnail: string;
+  type: string;
+  /** Empty when the device knows none. */
+  status: string;
+}
+
+export interface DownloadedAsset {
+  _type: typeof CardType.ASSET;
+  id: string;
+  title: string;
+  thumbnail: string;
+  type: number;
+  status: 'new' | 'done';
 }

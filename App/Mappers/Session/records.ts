@@ -71,12 +71,6 @@ export interface User {
   followChannelNotifications?: ChannelNotification[] | undefined;
 }
 
-/** A downloaded course or asset, as the lists of offline content show it. */
-export interface OfflineContentItem {
-  id: string;
-  status?: string;
-}
-
 /** The platform may refuse the request in `status`. */
 export interface AccountDeletionAnswer {
   status?: unknown;

@@ -10,7 +10,7 @@ const ACME = 'acme.example';
 const OTHER = 'other.example';
 const anna = { originalDomain: ACME, userId: '1' };
 
-const toCourse = (originalDomain: string, courseId: string): CourseRecord => ({ originalDomain, courseId, tree: [] });
+const toCourse = (originalDomain: string, courseId: string) => ({ originalDomain, courseId }) as CourseRecord;
 const toStatus = (courseId: string, userId: string): CourseStatusRecord => ({
   originalDomain: ACME,
   courseId,
@@ -26,12 +26,13 @@ const toMetadata = (originalDomain: string, courseId: string, loIds: string[]): 
   userId: '1',
   tree: loIds.map((loId) => ({ loId, downloaded: true, prerequisites: [] })),
 });
-const toAsset = (originalDomain: string): AssetRecord => ({
-  originalDomain,
-  id: '5',
-  title: originalDomain,
-  localPath: 'file:///a.pdf',
-});
+const toAsset = (originalDomain: string) =>
+  ({
+    originalDomain,
+    id: '5',
+    title: originalDomain,
+    localPath: 'file:///a.pdf',
+  }) as AssetRecord;
 
 beforeEach(async () => {
   vi.restoreAllMocks();
@@ -52,7 +53,7 @@ test('keeps every one of many overlapping changes', async () => {
   await Promise.all(ids.map((id) => DbInsert.setCourseStatus(toStatus(id, '1'))));
   await Promise.all([DbDelete.removeDataCourseStatus(ACME, '3', '1'), DbInsert.setCourseStatus(toStatus('4', '2'))]);
   expect(await DbSelect.getCoursesStatus()).toHaveLength(20);
-  expect(await DbSelect.getCoursesStatusLengthByCourseId('4')).toBe(2);
+  expect((await DbSelect.getCoursesStatus()).filter(({ courseId }) => courseId === '4')).toHaveLength(2);
 });
 
 test('a new record replaces the old one with all its fields', async () => {
@@ -98,7 +99,7 @@ test('lists the downloads of one learner on one platform, though others use the 
   await DbInsert.setCourseMetadata(toMetadata(OTHER, '8', ['30']));
   const courses = await DbSelect.getCoursesDownloadedByUser(ACME, '1');
   expect(courses.map(({ originalDomain, courseId }) => [originalDomain, courseId])).toEqual([[ACME, '7']]);
-  expect(await DbSelect.getCourseMetadataDownloaded('1')).toEqual(['20', '21', '30']);
+  expect(await DbSelect.getCourseMetadataDownloaded(ACME, '1')).toEqual(['20', '21']);
 
   await Promise.all([DbInsert.setAsset(toAsset(OTHER)), DbInsert.setAsset(toAsset(ACME))]);
   await DbInsert.setAssetStatus({ originalDomain: ACME, id: '5', userId: '2', status: 'done' });

@@ -1,7 +1,7 @@
 import type { AssetDetail } from 'App/Mappers/Asset/records';
+import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
 import type { ScoItem, ScoTracking } from 'App/Mappers/Download/records';
-import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import type { User } from 'App/Mappers/Session/records';
 import type { TranslationRow } from 'App/Mappers/Translations/mappers';
 

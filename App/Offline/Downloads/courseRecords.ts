@@ -6,7 +6,15 @@ import { extractLoId } from 'App/Utils/Basics/TextHelpers';
 import * as DbKeys from '../Database/DbKeys';
 import type { CourseStatusRecord, LearnerKeyFields, StoredNode } from '../Database/DbRecords.types';
 import { changeRecord, readRecord } from '../Database/DbStore';
-import { chooseStatus, isAheadOf, readTrackedNodes, toMetadataKey, toStatusKey, toTrackingKey, withProgress } from '../Progress/courseRows';
+import {
+  chooseStatus,
+  isAheadOf,
+  readTrackedNodes,
+  toMetadataKey,
+  toStatusKey,
+  toTrackingKey,
+  withProgress,
+} from '../Progress/courseRows';
 import { type PackageFile, toResourceMetadata, toTracks } from './packageRecords';
 import { withContent } from './staging';
 
@@ -30,7 +38,13 @@ const toStoredNode = ({ status: _status, locked: _locked, children, ...node }: C
 
 /** All learners of the platform share this row, so it holds nobody's progress. */
 const writeCourse = ({ learner: { originalDomain }, course }: CourseDownload) => {
-  const { status: _status, esignatureStatus: _signed, completionDate: _date, completionCertificate: _url, ...shared } = course;
+  const {
+    status: _status,
+    esignatureStatus: _signed,
+    completionDate: _date,
+    completionCertificate: _url,
+    ...shared
+  } = course;
   return changeRecord('Course', DbKeys.getKeyForCourse(originalDomain, course.courseId), (stored) => ({
     ...shared,
     originalDomain,
@@ -105,9 +119,18 @@ const refreshCourseStatus = async (download: CourseDownload) => {
     const tree = fresh.tree.map(({ loId, status, locked }) => {
       const own = entries.get(loId) ?? { status, locked };
       // The platform still locks what waits for a completion that it has not heard of.
-      return { loId, status: chooseStatus(own.status, status, ahead.has(loId)), locked: locked && (own.locked || !ahead.size) };
+      return {
+        loId,
+        status: chooseStatus(own.status, status, ahead.has(loId)),
+        locked: locked && (own.locked || !ahead.size),
+      };
     });
-    return { ...fresh, status: chooseStatus(stored.status, fresh.status, ahead.size > 0), tree, sessions: stored.sessions };
+    return {
+      ...fresh,
+      status: chooseStatus(stored.status, fresh.status, ahead.size > 0),
+      tree,
+      sessions: stored.sessions,
+    };
   });
 };
 

@@ -2,7 +2,6 @@ import { Digests } from 'App/Platform/Digests';
 import { Files } from 'App/Platform/Files';
 import { getFileExtension } from 'App/Utils/Device/FileHelpers';
 import { toDomainName, toFileUri } from 'App/Utils/Device/FileNames';
-import { getUrlPath } from 'App/Utils/Urls/UrlHelpers';
 
 // Where downloads lie. Records on devices name these paths, so they must not change.
 
@@ -10,6 +9,8 @@ import { getUrlPath } from 'App/Utils/Urls/UrlHelpers';
 export const SPACE_FACTOR = 2.5;
 
 export const checkAvailableSpace = (size: number, free: number): boolean => size * SPACE_FACTOR < free;
+
+const withoutQuery = (url: string) => url.replace(/\?.*$/s, '');
 
 const toDownloadUri = (domain: string, ...names: string[]) =>
   toFileUri(Files.documentsFolder, 'LMSContent', 'downloaded', toDomainName(domain), ...names);
@@ -32,14 +33,19 @@ export const getObjectFile = (aliasDomain: string, loId: string, fileName: strin
 
 /** By the whole address: many pictures are called "cover.jpg". */
 export const getThumbnailFile = async (domain: string, url: string): Promise<string> => {
-  const extension = /\.\w{1,5}$/.exec(getUrlPath(url))?.[0] ?? '';
+  const extension = /\.\w{1,5}$/.exec(withoutQuery(url))?.[0] ?? '';
   return toDownloadUri(domain, 'thumbnail', (await Digests.digest('SHA-1', url)) + extension);
 };
 
 /** Without the query, whose signature changes while the file stays the same. */
 export const getCachedFile = async (url: string, name: string): Promise<string> => {
-  const digest = await Digests.digest('SHA-1', url.split('?', 1)[0] ?? url);
-  return toFileUri(Files.cacheFolder, 'tmpFileRepository', `${digest}.${getFileExtension(name).replace(/[/\\%]/g, '')}`);
+  const digest = await Digests.digest('SHA-1', withoutQuery(url));
+  return toFileUri(
+    Files.cacheFolder,
+    'tmpFileRepository',
+    `${digest}.${getFileExtension(name).replace(/[/\\%]/g, '')}`,
+  );
 };
 
-export const getBase64ImageFile = (url: string): string => toFileUri(Files.documentsFolder, 'Base64Images', getUrlPath(url));
+export const getBase64ImageFile = (url: string): string =>
+  toFileUri(Files.documentsFolder, 'Base64Images', withoutQuery(url));

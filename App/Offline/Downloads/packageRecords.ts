@@ -33,7 +33,10 @@ export const toResourceMetadata = (
     case 'video':
       return { presentationOrder, mp4Url: path, seekMode };
     case 'authoring':
-      return { presentationOrder, slides: presentationOrder.map((entry) => ({ uri: findSlide(files, entry)?.path ?? '' })) };
+      return {
+        presentationOrder,
+        slides: presentationOrder.map((entry) => ({ uri: findSlide(files, entry)?.path ?? '' })),
+      };
     case 'scormorg':
       return { presentationOrder, scormVersion, scoItems };
     case 'tincan':

@@ -6,7 +6,16 @@ import * as DbKeys from '../Database/DbKeys';
 import type { CourseStatusRecord, LearnerKeyFields, StoredNode } from '../Database/DbRecords.types';
 import { isOf } from '../Database/DbSelect';
 import { changeRows, readRecord, readRows } from '../Database/DbStore';
-import { type CourseKey, isTrackable, readStoredCourse, readTrackedNodes, toMetadataKey, toStatusKey, toTrackingKey, withProgress } from '../Progress/courseRows';
+import {
+  type CourseKey,
+  isTrackable,
+  readStoredCourse,
+  readTrackedNodes,
+  toMetadataKey,
+  toStatusKey,
+  toTrackingKey,
+  withProgress,
+} from '../Progress/courseRows';
 import { getPackageFolder } from './fileLayout';
 import { withContent } from './staging';
 
@@ -14,7 +23,11 @@ import { withContent } from './staging';
 export type UnsentProgress = 'keep' | 'discard';
 
 /** The course's objects that none of the `holders`' courses has as well: one resource may serve several courses. */
-const withoutThoseOf = async (holders: readonly CourseStatusRecord[], { originalDomain }: CourseKey, nodes: StoredNode[]) => {
+const withoutThoseOf = async (
+  holders: readonly CourseStatusRecord[],
+  { originalDomain }: CourseKey,
+  nodes: StoredNode[],
+) => {
   const toKey = ({ resourceId, type }: StoredNode) => DbKeys.getKeyForResource(originalDomain, resourceId, type);
   const held = new Set(holders.map(({ courseId }) => DbKeys.getKeyForCourse(originalDomain, courseId)));
   const courses = (await readRows('Course')).filter(({ primaryKey }) => held.has(primaryKey));
@@ -46,8 +59,14 @@ const removeFilesAndRows = async (key: CourseKey, mayRemoveRows: () => Promise<b
   for (const { type, resourceId } of unused) await Files.remove(getPackageFolder(originalDomain, type, resourceId));
   await withProgress(async () => {
     if (!(await mayRemoveRows())) return;
-    await removeRows('Tracking', unusedByLearner.map((node) => toTrackingKey(key, node)));
-    await removeRows('Resource', unused.map(({ resourceId, type }) => DbKeys.getKeyForResource(originalDomain, resourceId, type)));
+    await removeRows(
+      'Tracking',
+      unusedByLearner.map((node) => toTrackingKey(key, node)),
+    );
+    await removeRows(
+      'Resource',
+      unused.map(({ resourceId, type }) => DbKeys.getKeyForResource(originalDomain, resourceId, type)),
+    );
     if (!others.some((row) => row.courseId === courseId)) await DbDelete.removeDataCourse(originalDomain, courseId);
     await DbDelete.removeDataCourseStatus(originalDomain, courseId, userId);
   });
@@ -57,10 +76,16 @@ const removeFilesAndRows = async (key: CourseKey, mayRemoveRows: () => Promise<b
  * Takes a course off the learner's lists and frees its space. Rows that hold unsent progress stay, and so do those that
  * a running download builds on; `finishRemoval` takes them later.
  */
-export const removeCourse = (key: CourseKey, options: { unsent: UnsentProgress; isDownloading: boolean }): Promise<void> =>
+export const removeCourse = (
+  key: CourseKey,
+  options: { unsent: UnsentProgress; isDownloading: boolean },
+): Promise<void> =>
   withContent(async () => {
     await DbDelete.removeDataCourseMetadata(key.originalDomain, key.courseId, key.userId);
-    await removeFilesAndRows(key, async () => options.unsent === 'discard' || !(options.isDownloading || (await hasUnsent(key))));
+    await removeFilesAndRows(
+      key,
+      async () => options.unsent === 'discard' || !(options.isDownloading || (await hasUnsent(key))),
+    );
   });
 
 /** The courses that are off the learner's lists, but still have rows. */

@@ -14,7 +14,9 @@ export const downloadFile = async (domain: string, url: string): Promise<string>
 };
 
 const isShown = async (uri: string) =>
-  [...(await readRows('Course')), ...(await readRows('Asset'))].some(({ thumbnail }) => fixIOSDocumentPath(thumbnail) === uri);
+  [...(await readRows('Course')), ...(await readRows('Asset'))].some(
+    ({ thumbnail }) => fixIOSDocumentPath(thumbnail) === uri,
+  );
 
 const addThumbnail = async (list: 'Course' | 'Asset', key: string, domain: string, url: string | undefined) => {
   if (!url) return;

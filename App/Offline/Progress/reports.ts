@@ -28,7 +28,11 @@ export type Reporter = LearnerKeyFields & Pick<LoItem, 'id' | 'courseId' | 'type
 
 type Tracks = TrackingRecord['tracks'];
 
-const toTracks = (stored: Tracks, { bookmark, cmis, addedMs = 0 }: OfflineReport, version: string | undefined): Tracks => {
+const toTracks = (
+  stored: Tracks,
+  { bookmark, cmis, addedMs = 0 }: OfflineReport,
+  version: string | undefined,
+): Tracks => {
   if (!cmis) return bookmark ? { bookmark } : stored;
   const chapters = new Map(stored.scoItems?.map((sco) => [sco.scoId, sco]));
   for (const [scoId, cmi] of Object.entries(cmis))

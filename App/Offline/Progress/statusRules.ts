@@ -34,7 +34,9 @@ export const unlockLo = (tree: StatusTree, metadata: CourseMetadataRecord | unde
   const completed = new Set(tree.flatMap(({ loId, status }) => (status === COMPLETED ? [loId] : [])));
   const isMet = (loId: string) => completed.has(loId) || areChaptersCompleted(tree, loId);
   const open = new Set(
-    metadata?.tree.flatMap(({ loId, prerequisites }) => (prerequisites.length && prerequisites.every(isMet) ? [loId] : [])),
+    metadata?.tree.flatMap(({ loId, prerequisites }) =>
+      prerequisites.length && prerequisites.every(isMet) ? [loId] : [],
+    ),
   );
   return tree.map((entry) => (open.has(entry.loId) ? { ...entry, locked: false } : entry));
 };

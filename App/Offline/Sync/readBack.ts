@@ -6,7 +6,16 @@ import { extractScoId } from 'App/Utils/Basics/TextHelpers';
 
 import type { StoredRow } from '../Database/DbRecords.types';
 import { changeRows, updateRecord } from '../Database/DbStore';
-import { chooseStatus, type CourseKey, isTrackable, readScormVersion, readStoredCourse, readTrackedNodes, toStatusKey, withProgress } from '../Progress/courseRows';
+import {
+  chooseStatus,
+  type CourseKey,
+  isTrackable,
+  readScormVersion,
+  readStoredCourse,
+  readTrackedNodes,
+  toStatusKey,
+  withProgress,
+} from '../Progress/courseRows';
 import { fromPlatform } from '../Progress/scoRecords';
 
 type Chapter = CourseTrackingSnapshot['chapters'][number];

@@ -37,7 +37,12 @@ const attempt = async (run: SyncRun, courseId: string | undefined, step: () => P
 };
 
 /** All batches at once; each is settled as soon as it is accepted, so that only the failed ones go again. */
-const inBatches = <Item>(run: SyncRun, { courseId }: CourseKey, items: Item[], send: (batch: Item[]) => Promise<void>) =>
+const inBatches = <Item>(
+  run: SyncRun,
+  { courseId }: CourseKey,
+  items: Item[],
+  send: (batch: Item[]) => Promise<void>,
+) =>
   Promise.all(
     Array.from({ length: Math.ceil(items.length / BATCH_SIZE) }, (_, index) =>
       attempt(run, courseId, () => send(items.slice(index * BATCH_SIZE, (index + 1) * BATCH_SIZE))),

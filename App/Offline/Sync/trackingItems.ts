@@ -4,7 +4,16 @@ import { extractScoId } from 'App/Utils/Basics/TextHelpers';
 
 import type { StoredRow } from '../Database/DbRecords.types';
 import { changeRows, readRecord } from '../Database/DbStore';
-import { type CourseKey, isTrackable, readScormVersion, readStoredCourse, readTrackedNodes, toStatusKey, type TrackedNode, withProgress } from '../Progress/courseRows';
+import {
+  type CourseKey,
+  isTrackable,
+  readScormVersion,
+  readStoredCourse,
+  readTrackedNodes,
+  toStatusKey,
+  type TrackedNode,
+  withProgress,
+} from '../Progress/courseRows';
 import { getUnsentMs, toPlatform, withTimeSent } from '../Progress/scoRecords';
 
 type TrackingRow = StoredRow<'Tracking'>;
@@ -37,12 +46,16 @@ export const getTrackableLoData = (key: CourseKey): Promise<SyncItem[]> =>
   withProgress(async () => {
     const status = await readRecord('CourseStatus', toStatusKey(key));
     if (!status) return [];
-    const completed = new Set(status.tree.flatMap((entry) => (entry.status === LOStatus.COMPLETED ? [entry.loId] : [])));
+    const completed = new Set(
+      status.tree.flatMap((entry) => (entry.status === LOStatus.COMPLETED ? [entry.loId] : [])),
+    );
     const items: SyncItem[] = [];
     for (const node of await readTrackedNodes(key, await readStoredCourse(key)))
       if (isTrackable(node.row)) items.push(...(await toSyncItems(node, completed.has(node.loId))));
     return items;
   });
+
+const toKey = ({ row }: SyncItem) => row.primaryKey;
 
 const settleRow = (row: TrackingRow, accepted: readonly SyncItem[], isWhole: boolean): TrackingRow => {
   const scoItems = row.tracks.scoItems?.map((sco) => {
@@ -60,13 +73,16 @@ const settleRow = (row: TrackingRow, accepted: readonly SyncItem[], isWhole: boo
  */
 export const settleItems = (accepted: readonly SyncItem[], open: Set<SyncItem>): Promise<void> =>
   withProgress(async () => {
-    const toKey = ({ row }: SyncItem) => row.primaryKey;
     const settledRows = new Set(accepted.map(toKey));
     const openRows = new Set([...open].filter((item) => !accepted.includes(item)).map(toKey));
     await changeRows('Tracking', (rows) =>
       rows.map((row) => {
         if (!settledRows.has(row.primaryKey) || !isTrackable(row)) return row;
-        return settleRow(row, accepted.filter((item) => toKey(item) === row.primaryKey), !openRows.has(row.primaryKey));
+        return settleRow(
+          row,
+          accepted.filter((item) => toKey(item) === row.primaryKey),
+          !openRows.has(row.primaryKey),
+        );
       }),
     );
     for (const item of accepted) open.delete(item);

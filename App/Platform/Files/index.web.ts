@@ -56,6 +56,8 @@ const download: Contract['download'] = ({ url, uri, headers, onProgress }) => {
   const controller = new AbortController();
   const { signal } = controller;
   const partUri = createPartUri(Files.cacheFolder);
+  // Or the browser may clear downloads, and the progress on them, when the disk runs low.
+  if (uri.startsWith(Files.documentsFolder)) void globalThis.navigator?.storage?.persist?.().catch(() => undefined);
   const run = async () => {
     try {
       const answer = await fetch(url, { headers, signal, cache: 'no-store' });

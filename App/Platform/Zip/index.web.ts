@@ -14,7 +14,8 @@ export const Zip: Contract = {
     // This build has no code of its own for inflating: the browser does it, a piece at a time.
     const { BlobReader, ZipReader } = await import('@zip.js/zip.js/lib/zip-core-custom.js');
     const reader = new ZipReader(new BlobReader(await openBlob(zipUri)), { useWebWorkers: false, checkCrc32: true });
-    const entries = await reader.getEntries();
+    // Names are held to the one rule that phones have too.
+    const entries = await reader.getEntries({ filenameValidation: 'tolerant' });
     checkEntryNames(entries.map(({ filename }) => filename));
 
     const folder = toTreePath(folderUri);

@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
 
 import type { EmbeddableLo, LaunchParams, LoItem } from 'App/Mappers/LearningObject/records';
-import type { OfflineReport, Report } from 'App/Store/LearningObject/actions';
+import type { OfflineReport } from 'App/Offline/Progress/reports';
+import type { Report } from 'App/Store/LearningObject/actions';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import type { PlayerChrome } from './PlayerFrame';
@@ -27,8 +28,8 @@ export interface CoursePlayerProps extends PlayerChrome {
   embeddableLo?: EmbeddableLo;
   /** Reports to the platform; does nothing in offline mode. */
   trackLo: (report: Report, callbacks?: ActionCallbacks) => void;
-  /** Reports to the records of a downloaded course, online too. */
-  onTrackDB: (report: OfflineReport) => void;
+  /** Reports to the records of a downloaded course, online too. The learner is told of a failure. */
+  onTrackDB: (report: OfflineReport, callbacks?: ActionCallbacks) => void;
   /** Fetches the object's data again and mounts a new player, for addresses that have expired. */
   reload: () => void;
   /** The course's status when the course player opened. */

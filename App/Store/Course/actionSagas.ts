@@ -10,7 +10,7 @@ import type { ActionOf } from '../core/action';
 import { platformStep, platformTask } from '../core/platformTask';
 import { requireOnlineMode } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
-import { removeOfflineContent } from '../Session/actions';
+import { discardOfflineContent } from '../Session/actions';
 import * as Actions from './actions';
 
 /** Its success starts a new read of the course, and that calls the caller's `onSuccess`. */
@@ -47,7 +47,7 @@ const unenrollCourseSagas = platformTask<ActionOf<typeof Actions.unenrollToCours
     yield* requireOnlineMode();
     yield* call(CourseApi.unenrollCourse, session, { courseId });
     const download = yield* call(DbSelect.getCourseStatusByKey, session.originalDomain, courseId, session.userId);
-    if (download) yield* put(removeOfflineContent(courseId));
+    if (download) yield* put(discardOfflineContent(courseId));
     yield* put(Actions.unenrollToCourseSuccess(courseId));
   },
   failure: Actions.unenrollToCourseFailure,

@@ -18,7 +18,7 @@ import { taskRow } from '../core/taskRow';
 import { updateLoItems } from '../LearningObject/actions';
 import * as Actions from './actions';
 import { CourseReducerSelectors } from './selectors';
-import { orStoredCopy } from './storedCopy';
+import { orStoredCopy, updateCourseOnDB } from './storedCopy';
 
 type CourseRead = ActionOf<typeof Actions.getCourse> | ActionOf<typeof Actions.enrollToCourseSuccess>;
 
@@ -69,6 +69,7 @@ const getCourseSagas = platformTask<CourseRead>({
     const { courseId } = payload;
     const virtualProvider = 'virtualProvider' in payload ? payload.virtualProvider : undefined;
     const cdn = yield* getCdnAccess(session);
+    const askedAt = Date.now();
     let course = yield* call(CourseApi.getCourse, session, { courseId, virtualProvider, cdn });
     if (checkEnterStatus(course, [EnterStatus.ENROLL, EnterStatus.IN_WAITING_LIST_ENROLL])) {
       // A failure stays with this step: the course shows all the same, and the enrolment asks again.
@@ -76,6 +77,8 @@ const getCourseSagas = platformTask<CourseRead>({
     } else {
       course = yield* withSignature(yield* withFirstPlan(course, session, cdn));
     }
+    // Before the screen shows the course: its player takes statuses and locks from the copy.
+    yield* call(updateCourseOnDB, { learner: session, course, askedAt });
     yield* put(Actions.getCourseSuccess(course, courseId, hasSessions(course)));
     if (hasSessions(course)) yield* put(Actions.getSessionsDetails(course.courseId, course.type));
     return course;
@@ -94,10 +97,12 @@ const keepAdditions = (fresh: CourseExtended, previous: CourseExtended): CourseE
 /** Reads an open course again after one of its objects has progressed. */
 const updateCourseSagas = platformTask<ActionOf<typeof Actions.updateCourse>>({
   *run({ payload: { courseId } }, session) {
+    const askedAt = Date.now();
     const fresh = yield* call(CourseApi.getCourse, session, { courseId, cdn: yield* getCdnAccess(session) });
     const previous = yield* select(CourseReducerSelectors.getCourse, { courseId });
     const course = previous ? keepAdditions(fresh, previous) : fresh;
     yield* put(Actions.updateCourseSuccess(course, courseId));
+    yield* call(updateCourseOnDB, { learner: session, course, askedAt });
     yield* put(updateLoItems(courseId));
   },
   failure: ({ payload }) => Actions.updateCourseFailure(payload.courseId),

@@ -1,3 +1,5 @@
+import type { CourseExtended } from 'App/Mappers/Course/records';
+import type { DownloadCourse } from 'App/Mappers/Download/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { ModalDialogFunctions, ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
@@ -13,14 +15,27 @@ export interface LoDownloadStatus {
   error: boolean;
   /** 0 to 1. */
   progress: number;
+  /** Tells the learner of the error. */
   message?: string;
-  errorMsg?: unknown;
 }
+
+export const toRunningStatus = (progress: number): LoDownloadStatus => ({ preparing: false, error: false, progress });
+export const toFailedStatus = (message: string): LoDownloadStatus => ({
+  preparing: false,
+  error: true,
+  progress: 0,
+  message,
+});
+
+/** With the time of asking, in milliseconds since 1970: progress that was sent later is not in it. */
+export type Descriptor = DownloadCourse & { askedAt: number };
+
+type Messages = ActionCallbacks<{ message: string }>;
 
 /** Learning-object id to its state. */
 export type LosStatus = Record<string, LoDownloadStatus>;
 
-interface DialogFunctions {
+export interface DialogFunctions {
   hideModalDialog: ModalDialogFunctions['hideModalDialog'];
   showModal: (params: ModalDialogParams) => void;
 }
@@ -28,13 +43,13 @@ interface DialogFunctions {
 interface LearningObjectDownload extends DialogFunctions {
   courseId: string;
   loId: string;
-  course: object;
+  course: CourseExtended;
 }
 
 interface CourseDownload extends DialogFunctions {
   courseId: string;
   loIds: string[];
-  course: object;
+  course: CourseExtended;
 }
 
 interface FileDownload extends DialogFunctions {
@@ -61,14 +76,16 @@ export const downloadLearningObjectRequest = (payload: LearningObjectDownload) =
 export const downloadLearningObjectSuccess = (
   courseId: string,
   losStatus: LosStatus,
-  downloadCourse: object,
-  course: object,
+  downloadCourse: Descriptor,
+  course: CourseExtended,
 ) => storeAction(Types.DOWNLOAD_LEARNING_OBJECT_SUCCESS, { courseId, losStatus, downloadCourse, course });
-export const downloadLearningObjectFailure = () => storeAction(Types.DOWNLOAD_LEARNING_OBJECT_FAILURE);
+export const downloadLearningObjectFailure = (courseId: string, loIds: string[], message: string) =>
+  storeAction(Types.DOWNLOAD_LEARNING_OBJECT_FAILURE, { courseId, loIds, message });
 export const downloadCourseRequest = (payload: CourseDownload) => storeAction(Types.DOWNLOAD_COURSE_REQUEST, payload);
-export const downloadCourseSuccess = (downloadCourse: object, course: object, downloadableIds: string[]) =>
+export const downloadCourseSuccess = (downloadCourse: Descriptor, course: CourseExtended, downloadableIds: string[]) =>
   storeAction(Types.DOWNLOAD_COURSE_SUCCESS, { downloadCourse, course, downloadableIds });
-export const downloadCourseFailure = () => storeAction(Types.DOWNLOAD_COURSE_FAILURE);
+export const downloadCourseFailure = (courseId: string, loIds: string[], message: string) =>
+  storeAction(Types.DOWNLOAD_COURSE_FAILURE, { courseId, loIds, message });
 export const updateCourseLosStatus = (courseId: string, losStatus: LosStatus) =>
   storeAction(Types.UPDATE_COURSE_LOS_STATUS, { courseId, losStatus });
 export const updateProgressLo = (courseId: string, loId: string, loStatus: LosStatus) =>
@@ -85,7 +102,8 @@ export const addLosDownloadAfterLogin = (losDownloaded: string[]) =>
 
 // Assets
 
-export const downloadAssetRequest = (assetId: string, callbacks?: ActionCallbacks) =>
+/** `onSuccess` is called twice: when the transfer begins, and when the asset is on the device. */
+export const downloadAssetRequest = (assetId: string, callbacks?: Messages) =>
   requestAction(Types.DOWNLOAD_ASSET_REQUEST, { assetId }, callbacks);
 export const downloadAssetProgress = (assetId: string, progress: number, size: number) =>
   storeAction(Types.DOWNLOAD_ASSET_PROGRESS, { assetId, progress, size });
@@ -97,7 +115,7 @@ export const stopDownloadAssetSuccess = (assetId: string) =>
   storeAction(Types.STOP_ASSET_DOWNLOAD_SUCCESS, { assetId });
 export const addAssetsDownloadAfterLogin = (assetsDownloaded: string[]) =>
   storeAction(Types.MAP_ASSETS_DOWNLOADED, { assetsDownloaded });
-export const removeInformalContent = (assetId: string, title: string, callbacks?: ActionCallbacks) =>
+export const removeInformalContent = (assetId: string, title: string, callbacks?: Messages) =>
   requestAction(Types.REMOVE_INFORMAL_CONTENT_REQUEST, { assetId, title }, callbacks);
 export const removeInformalContentSuccess = (assetId: string) =>
   storeAction(Types.REMOVE_INFORMAL_CONTENT_SUCCESS, { assetId });
@@ -106,18 +124,18 @@ export const removeInformalContentFailure = (assetId: string) =>
 
 // Other files
 
-export const getBase64FromImageUrl = (url: string, callbacks?: ActionCallbacks<string>) =>
+export const getBase64FromImageUrl = (url: string, callbacks?: ActionCallbacks<{ base64: string; path: string }>) =>
   requestAction(Types.GET_BASE64_REQUEST, { url }, callbacks);
 export const getBase64FromImageUrlSuccess = () => storeAction(Types.GET_BASE64_SUCCESS);
 export const getBase64FromImageUrlFailure = () => storeAction(Types.GET_BASE64_FAILURE);
-export const getGenericFileFromUrl = ({ callbacks, ...payload }: WithCallbacks<FileDownload, string>) =>
+export const getGenericFileFromUrl = ({ callbacks, ...payload }: WithCallbacks<FileDownload, { uri: string }>) =>
   requestAction(Types.GET_GENERIC_FILE_REQUEST, payload, callbacks);
 export const getGenericFileFromUrlProgress = (progress: number) =>
   storeAction(Types.GET_GENERIC_FILE_PROGRESS, { progress });
 export const getGenericFileFromUrlSuccess = () => storeAction(Types.GET_GENERIC_FILE_SUCCESS);
 export const getGenericFileFromUrlFailure = () => storeAction(Types.GET_GENERIC_FILE_FAILURE);
 export const getGenericFileFromUrlAbort = () => storeAction(Types.GET_GENERIC_FILE_ABORT);
-export const getGenericTmpFileFromUrl = ({ callbacks, ...payload }: WithCallbacks<FileDownload, string>) =>
+export const getGenericTmpFileFromUrl = ({ callbacks, ...payload }: WithCallbacks<FileDownload, { uri: string }>) =>
   requestAction(Types.GET_GENERIC_TMP_FILE_REQUEST, payload, callbacks);
 export const getGenericTmpFileFromUrlSuccess = () => storeAction(Types.GET_GENERIC_TMP_FILE_SUCCESS);
 export const getGenericTmpFileFromUrlFailure = () => storeAction(Types.GET_GENERIC_TMP_FILE_FAILURE);

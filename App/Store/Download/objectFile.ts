@@ -1,8 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import * as LoApi from 'App/Api/LoApi';
-import { Files } from 'App/Platform/Files';
-import { toDomainName, toFileUri } from 'App/Utils/Device/FileNames';
+import { getObjectFile } from 'App/Offline/Downloads/fileLayout';
 
 import { getCdnAccess } from '../Cdn/access';
 import type { ActionOf } from '../core/action';
@@ -19,10 +18,9 @@ export const downloadFileSagas = platformTask<ActionOf<typeof Actions.downloadFi
     // Asking for the address has completed the object.
     yield* put(updateCourse(courseId));
     yield* put(Actions.downloadFileProgress(loId, 0, 1));
-    const folders = ['LMSContent', 'downloaded', toDomainName(session.aliasDomain), 'los', loId];
     const downloadPath = yield* download({
       url,
-      uri: toFileUri(Files.documentsFolder, ...folders, fileName),
+      uri: getObjectFile(session.aliasDomain, loId, fileName),
       onProgress: ({ transferred, total }) => Actions.downloadFileProgress(loId, transferred, total),
     });
     yield* put(Actions.downloadFileSuccess({ loId, downloadPath, userId: session.userId }));

@@ -1,11 +1,18 @@
-import { put, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import { notBuiltYet } from '../core/notBuiltYet';
+import { clearLeftStages } from 'App/Offline/Downloads/staging';
+
+import type { ActionOf } from '../core/action';
+import { safeGetDomains } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
 import * as SessionActions from '../Session/actions';
 import * as Actions from './actions';
+import { downloadAssetSagas, removeInformalContentSagas, stopAssetSagas } from './assets';
 import { downloadFileSagas } from './objectFile';
+import { downloadGenericFileSagas, downloadGenericTmpFileSagas, getBase64FromImageUrlSagas } from './otherFiles';
+import { downloadCourseSagas, downloadLearningObjectSagas } from './requests';
 import { DownloadReducerSelectors } from './selectors';
+import { downloadSagas, stopDownloadSagas } from './worker';
 
 function* stopAllDownloads(): SagaGenerator<void> {
   const { courseLosStatus } = yield* select(DownloadReducerSelectors.getSlice);
@@ -13,50 +20,43 @@ function* stopAllDownloads(): SagaGenerator<void> {
     yield* put(Actions.stopDownloadLoRequest(loId));
 }
 
+/** Every start with a learner tells the store what is on the device; by then an interrupted download must be undone. */
+function* tidyUpSagas(_action: ActionOf<typeof Actions.addLosDownloadAfterLogin>): SagaGenerator<void> {
+  yield* call(clearLeftStages, (yield* safeGetDomains()).originalDomain);
+}
+
+// No download of a course or an object ends another.
 export const downloadTaskRows = [
-  taskRow({ on: Actions.DOWNLOAD_FILE_REQUEST, run: downloadFileSagas, mode: 'every', needsCdn: true }),
-  taskRow({
-    on: Actions.GET_BASE64_REQUEST,
-    run: notBuiltYet<typeof Actions.getBase64FromImageUrl>(Actions.getBase64FromImageUrlFailure),
-  }),
-  taskRow({
-    on: Actions.GET_GENERIC_FILE_REQUEST,
-    run: notBuiltYet<typeof Actions.getGenericFileFromUrl>(Actions.getGenericFileFromUrlFailure),
-  }),
-  taskRow({
-    on: Actions.GET_GENERIC_TMP_FILE_REQUEST,
-    run: notBuiltYet<typeof Actions.getGenericTmpFileFromUrl>(Actions.getGenericTmpFileFromUrlFailure),
-  }),
+  taskRow({ on: Actions.DOWNLOAD_COURSE_REQUEST, run: downloadCourseSagas, mode: 'every' }),
   taskRow({
     on: Actions.DOWNLOAD_LEARNING_OBJECT_REQUEST,
-    run: notBuiltYet<typeof Actions.downloadLearningObjectRequest>(Actions.downloadLearningObjectFailure),
+    run: downloadLearningObjectSagas,
     mode: 'every',
     needsCdn: true,
   }),
   taskRow({
-    on: Actions.DOWNLOAD_COURSE_REQUEST,
-    run: notBuiltYet<typeof Actions.downloadCourseRequest>(Actions.downloadCourseFailure),
-  }),
-  taskRow({
-    on: Actions.DOWNLOAD_LEARNING_OBJECT_SUCCESS,
-    run: notBuiltYet<typeof Actions.downloadLearningObjectSuccess>(Actions.downloadLearningObjectFailure),
+    on: [Actions.DOWNLOAD_COURSE_SUCCESS, Actions.DOWNLOAD_LEARNING_OBJECT_SUCCESS],
+    run: downloadSagas,
     mode: 'every',
   }),
-  taskRow({
-    on: Actions.DOWNLOAD_COURSE_SUCCESS,
-    run: notBuiltYet<typeof Actions.downloadCourseSuccess>(Actions.downloadCourseFailure),
-  }),
+  taskRow({ on: Actions.STOP_DOWNLOAD_LO_REQUEST, run: stopDownloadSagas, mode: 'every' }),
   taskRow({ on: SessionActions.LOGOUT_REQUEST, run: stopAllDownloads }),
+  taskRow({ on: Actions.MAP_LOS_DOWNLOADED, run: tidyUpSagas }),
+
+  taskRow({ on: Actions.DOWNLOAD_ASSET_REQUEST, run: downloadAssetSagas, mode: 'every' }),
+  taskRow({ on: Actions.STOP_ASSET_DOWNLOAD_REQUEST, run: stopAssetSagas, mode: 'every' }),
+  taskRow({ on: Actions.REMOVE_INFORMAL_CONTENT_REQUEST, run: removeInformalContentSagas, mode: 'every' }),
+
+  taskRow({ on: Actions.DOWNLOAD_FILE_REQUEST, run: downloadFileSagas, mode: 'every', needsCdn: true }),
   taskRow({
-    on: Actions.DOWNLOAD_ASSET_REQUEST,
-    run: notBuiltYet<typeof Actions.downloadAssetRequest>(({ assetId }) => Actions.downloadAssetFailure(assetId)),
-    mode: 'every',
+    on: Actions.GET_GENERIC_FILE_REQUEST,
+    run: downloadGenericFileSagas,
+    cancelOn: Actions.GET_GENERIC_FILE_ABORT,
   }),
   taskRow({
-    on: Actions.REMOVE_INFORMAL_CONTENT_REQUEST,
-    run: notBuiltYet<typeof Actions.removeInformalContent>(({ assetId }) =>
-      Actions.removeInformalContentFailure(assetId),
-    ),
-    mode: 'every',
+    on: Actions.GET_GENERIC_TMP_FILE_REQUEST,
+    run: downloadGenericTmpFileSagas,
+    cancelOn: Actions.GET_GENERIC_TMP_FILE_ABORT,
   }),
+  taskRow({ on: Actions.GET_BASE64_REQUEST, run: getBase64FromImageUrlSagas }),
 ];

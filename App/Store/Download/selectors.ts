@@ -1,9 +1,16 @@
 import type { RootState } from '../rootReducer';
+import type { LosStatus } from './actions';
 
 const getSlice = (state: RootState) => state.downloadReducer;
+
+const noEntries: LosStatus = {};
+const getLosStatus = (state: RootState, courseId: string) => getSlice(state).courseLosStatus[courseId] ?? noEntries;
 
 export const DownloadReducerSelectors = {
   getSlice,
   getSendingRequest: (state: RootState) => getSlice(state).sendingRequest,
   getGenericFileProgress: (state: RootState) => getSlice(state).genericFileProgress,
+  getLosStatus,
+  isDownloading: (state: RootState, courseId: string) =>
+    Object.values(getLosStatus(state, courseId)).some(({ error }) => !error),
 };

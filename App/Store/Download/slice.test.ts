@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 
+import type { CourseExtended } from 'App/Mappers/Course/records';
+
 import { cleanUpReducers } from '../AppConfig/actions';
 import type { StoreAction } from '../core/action';
 import { logoutSuccess } from '../Session/actions';
@@ -10,7 +12,12 @@ const run = (...actions: StoreAction[]) =>
   actions.reduce<DownloadState | undefined>(downloadReducer, undefined) as DownloadState;
 
 const dialogs = { hideModalDialog: () => undefined, showModal: () => undefined };
-const prepared = Actions.downloadCourseRequest({ courseId: 'c', loIds: ['1', '2'], course: {}, ...dialogs });
+const prepared = Actions.downloadCourseRequest({
+  courseId: 'c',
+  loIds: ['1', '2'],
+  course: {} as CourseExtended,
+  ...dialogs,
+});
 const failed = { preparing: false, error: true, progress: 0 };
 
 test('each learning object of a course has its own state until it is on the device', () => {

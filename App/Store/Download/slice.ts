@@ -85,12 +85,14 @@ export const downloadReducer = featureReducer<
     state.sendingRequest = false;
   });
   on(Actions.UPDATE_PROGRESS_LO, (state, { payload: { courseId, loStatus } }) => layOver(state, courseId, loStatus));
-  on(
-    [Actions.DOWNLOAD_COURSE_SUCCESS, Actions.DOWNLOAD_COURSE_FAILURE, Actions.DOWNLOAD_LEARNING_OBJECT_FAILURE],
-    (state) => {
-      state.sendingRequest = false;
-    },
-  );
+  on(Actions.DOWNLOAD_COURSE_SUCCESS, (state) => {
+    state.sendingRequest = false;
+  });
+  on([Actions.DOWNLOAD_COURSE_FAILURE, Actions.DOWNLOAD_LEARNING_OBJECT_FAILURE], (state, { payload }) => {
+    const entries = state.courseLosStatus[payload.courseId] ?? {};
+    for (const loId of payload.loIds) if (entries[loId]) entries[loId] = Actions.toFailedStatus(payload.message);
+    state.sendingRequest = false;
+  });
   on(Actions.STOP_DOWNLOAD_LO_REQUEST, (state, { payload }) => {
     state.losStopped.push(payload.loId);
   });
@@ -117,7 +119,7 @@ export const downloadReducer = featureReducer<
   });
   on(Actions.DOWNLOAD_ASSET_SUCCESS, (state, { payload }) => {
     delete state.downloadProgress[payload.assetId];
-    state.assetsDownloaded.push(payload.assetId);
+    if (!state.assetsDownloaded.includes(payload.assetId)) state.assetsDownloaded.push(payload.assetId);
     state.sendingRequest = false;
   });
   on(Actions.DOWNLOAD_ASSET_FAILURE, (state, { payload }) => {

@@ -1,5 +1,6 @@
 import type { EmbeddableLo, LaunchParams, LoItem } from 'App/Mappers/LearningObject/records';
 import type { LocalFile, PresignedUrl } from 'App/Mappers/Upload/records';
+import type { OfflineReport, Reporter } from 'App/Offline/Progress/reports';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
@@ -38,26 +39,14 @@ export interface Report {
   payload?: object;
 }
 
-export interface OfflineReport {
-  trackStatus: string;
-  /** A slide's index or a video's second; 0 says nothing. */
-  bookmark?: number;
-  /** "12:3", for a chapter of a SCORM package. */
-  scoId?: string;
-  /** SCORM run-time data by chapter. */
-  cmis?: Record<string, Record<string, unknown>>;
-}
-
 export const trackLo = (report: Report & { courseId: string; loId: string }, callbacks?: ActionCallbacks) =>
   requestAction(Types.TRACK_LO_REQUEST, report, callbacks);
 export const trackLoSuccess = (courseId: string, status: string) =>
   storeAction(Types.TRACK_LO_SUCCESS, { courseId, status });
 export const trackLoFailure = () => storeAction(Types.TRACK_LO_FAILURE);
-/** Names its object itself: by the time it is stored the player may have moved on, or closed. */
-export const offlineTrackingLo = (
-  item: Pick<LoItem, 'id' | 'courseId' | 'type' | 'resourceId'>,
-  report: OfflineReport,
-) => storeAction(Types.OFFLINE_TRACKING_LO_REQUEST, { item, ...report });
+/** `onSuccess` is called when the report is stored, and the item list shows it. */
+export const offlineTrackingLo = (reporter: Reporter, report: OfflineReport, callbacks?: ActionCallbacks) =>
+  requestAction(Types.OFFLINE_TRACKING_LO_REQUEST, { reporter, report }, callbacks);
 
 // The player's item list
 

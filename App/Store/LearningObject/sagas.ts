@@ -5,7 +5,7 @@ import * as Actions from './actions';
 import { putESignatureOTPSagas, putESignatureRecoverySagas, sendESignatureMailSagas } from './eSignature';
 import { setLosItemsSagas } from './itemList';
 import { getEmbeddableSagas, getGoogleDriveUrlSagas, getHtmlUrlSagas, getLaunchParamsSagas } from './launch';
-import { trackLoSagas, trackLoSuccessSagas } from './tracking';
+import { offlineTrackingSagas, trackLoSagas, trackLoSuccessSagas } from './tracking';
 
 export const learningObjectTaskRows = [
   taskRow({ on: Actions.FETCH_EMBEDDABLE_LO_REQUEST, run: getEmbeddableSagas, needsCdn: true }),
@@ -14,7 +14,7 @@ export const learningObjectTaskRows = [
   taskRow({ on: Actions.TRACK_LO_SUCCESS, run: trackLoSuccessSagas }),
   taskRow({
     on: Actions.OFFLINE_TRACKING_LO_REQUEST,
-    run: notBuiltYet<typeof Actions.offlineTrackingLo>(),
+    run: offlineTrackingSagas,
     mode: 'every',
   }),
   taskRow({ on: Actions.FETCH_HTML_REQUEST, run: getHtmlUrlSagas }),

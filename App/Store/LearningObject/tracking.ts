@@ -1,12 +1,15 @@
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoApi from 'App/Api/LoApi';
 import { LOStatus } from 'App/Mappers/Course/statuses';
+import { storeReport } from 'App/Offline/Progress/reports';
 
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
-import { platformTask } from '../core/platformTask';
+import { appTask, platformTask } from '../core/platformTask';
 import { updateCourse } from '../Course/actions';
 import * as Actions from './actions';
+import { setLosItemsSagas } from './itemList';
 
 /** Every report is sent and answered, also when a newer one follows at once: a completion must reach the course. */
 export const trackLoSagas = platformTask<ActionOf<typeof Actions.trackLo>>({
@@ -21,3 +24,13 @@ export const trackLoSagas = platformTask<ActionOf<typeof Actions.trackLo>>({
 export function* trackLoSuccessSagas({ payload }: ActionOf<typeof Actions.trackLoSuccess>): SagaGenerator<void> {
   if (payload.status === LOStatus.COMPLETED) yield* put(updateCourse(payload.courseId));
 }
+
+/** No logout ends it: the report names its learner. */
+export const offlineTrackingSagas = appTask<ActionOf<typeof Actions.offlineTrackingLo>>({
+  *run({ payload: { reporter, report } }) {
+    yield* call(storeReport, reporter, report);
+    if (yield* select(AppConfigReducerSelectors.isOfflineMode))
+      yield* setLosItemsSagas(Actions.updateLoItems(reporter.courseId));
+  },
+  failure: Actions.trackLoFailure,
+});

@@ -1,7 +1,9 @@
 import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import type { Bootstrap, SsoProviderSettings } from 'App/Mappers/Bootstrap/records';
-import type { Login, MultiDomain, OfflineContentItem, User } from 'App/Mappers/Session/records';
+import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/records';
+import type { Login, MultiDomain, User } from 'App/Mappers/Session/records';
 import type { UserProfileFields } from 'App/Mappers/UserProfile/mappers';
+import type { UnsentProgress } from 'App/Offline/Downloads/removal';
 import type { PushMessage } from 'App/Platform/PushMessages/types';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
@@ -158,18 +160,24 @@ export const setAvatarFailure = (error: unknown) => storeAction(Types.SET_AVATAR
 
 // Lists of downloaded content
 
-export const getOfflineContent = () => storeAction(Types.GET_OFFLINE_CONTENT_REQUEST);
-export const getOfflineContentSuccess = (offlineContent: readonly OfflineContentItem[]) =>
+export const getOfflineContent = (callbacks?: ActionCallbacks) =>
+  requestAction(Types.GET_OFFLINE_CONTENT_REQUEST, {}, callbacks);
+export const getOfflineContentSuccess = (offlineContent: readonly DownloadedCourse[]) =>
   storeAction(Types.GET_OFFLINE_CONTENT_SUCCESS, { offlineContent });
 export const getOfflineContentFailure = () => storeAction(Types.GET_OFFLINE_CONTENT_FAILURE);
-/** Ends a running removal. */
-export const removeOfflineContentCancel = () => storeAction(Types.GET_OFFLINE_CONTENT_CANCEL);
-export const removeOfflineContent = (courseId: string, callbacks?: SessionCallbacks) =>
-  requestAction(Types.REMOVE_OFFLINE_CONTENT_REQUEST, { courseId }, callbacks);
+/** The learner frees space; progress that has not been sent stays until it has. */
+export const removeOfflineContent = (
+  courseId: string,
+  callbacks?: ActionCallbacks<{ message?: string }>,
+  unsent: UnsentProgress = 'keep',
+) => requestAction(Types.REMOVE_OFFLINE_CONTENT_REQUEST, { courseId, unsent }, callbacks);
+/** The learner has lost the course, so the platform would take no progress. */
+export const discardOfflineContent = (courseId: string) => removeOfflineContent(courseId, undefined, 'discard');
 export const removeOfflineContentSuccess = () => storeAction(Types.REMOVE_OFFLINE_CONTENT_SUCCESS);
 export const removeOfflineContentFailure = () => storeAction(Types.REMOVE_OFFLINE_CONTENT_FAILURE);
-export const getOfflineInformalContent = () => storeAction(Types.GET_OFFLINE_INFORMAL_CONTENT_REQUEST);
-export const getOfflineInformalContentSuccess = (offlineInformalContent: readonly OfflineContentItem[]) =>
+export const getOfflineInformalContent = (callbacks?: ActionCallbacks) =>
+  requestAction(Types.GET_OFFLINE_INFORMAL_CONTENT_REQUEST, {}, callbacks);
+export const getOfflineInformalContentSuccess = (offlineInformalContent: readonly DownloadedAsset[]) =>
   storeAction(Types.GET_OFFLINE_INFORMAL_CONTENT_SUCCESS, { offlineInformalContent });
 export const getOfflineInformalContentFailure = () => storeAction(Types.GET_OFFLINE_INFORMAL_CONTENT_FAILURE);
 

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 
+import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/records';
+
 import { createAppStore } from '../createAppStore';
 import { testUser } from '../testStore';
 import * as Actions from './actions';
@@ -23,13 +25,13 @@ test('a session from the sign-in to the logout', () => {
   dispatch(Actions.updateIsLoggedInFlag(true));
   expect(get()).toMatchObject({ sendingRequest: false, isLoggedIn: true });
 
-  dispatch(Actions.getOfflineContentSuccess([{ id: '1' }]));
-  dispatch(Actions.getOfflineInformalContentSuccess([{ id: '2' }]));
+  dispatch(Actions.getOfflineContentSuccess([{ courseId: '1' } as DownloadedCourse]));
+  dispatch(Actions.getOfflineInformalContentSuccess([{ id: '2' } as DownloadedAsset]));
   dispatch(Actions.logout());
   expect(get()).toMatchObject({
     sendingRequest: true,
     user: testUser,
-    offlineContent: [{ id: '1' }],
+    offlineContent: [{ courseId: '1' }],
     offlineInformalContent: [],
   });
   dispatch(Actions.logoutSuccess());

@@ -1,4 +1,5 @@
-import type { MultiDomain, OfflineContentItem, User } from 'App/Mappers/Session/records';
+import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/records';
+import type { MultiDomain, User } from 'App/Mappers/Session/records';
 import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
@@ -10,10 +11,10 @@ import * as Actions from './actions';
 export interface SessionState {
   sendingRequest: boolean;
   user?: User | undefined;
-  offlineContent: readonly OfflineContentItem[];
+  offlineContent: readonly DownloadedCourse[];
   /** New whenever the list is replaced, so that a list keyed on it redraws. */
   offlineContentUUID: string;
-  offlineInformalContent: readonly OfflineContentItem[];
+  offlineInformalContent: readonly DownloadedAsset[];
   offlineInformalContentUUID: string;
   /** Held in memory only. */
   tempPassword?: string | undefined;

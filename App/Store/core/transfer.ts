@@ -13,7 +13,8 @@ interface Reporting {
   progressMs?: number;
 }
 
-function* runTransfer<Result>(
+/** Runs any transfer as a task's step. */
+export function* runTransfer<Result>(
   start: (onProgress: (progress: TransferProgress) => void) => Transfer<Result>,
   { onProgress, progressMs = 1000 }: Reporting,
 ): SagaGenerator<Result> {

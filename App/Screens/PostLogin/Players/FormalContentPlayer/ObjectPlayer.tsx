@@ -10,29 +10,14 @@ import { useOnOpen } from 'App/Players/shared/useOnOpen';
 import { useLoad } from 'App/Requests/useLoad';
 import type { AnyRequest } from 'App/Requests/useSend';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
-import { useAppSelector, useAppStore } from 'App/Store/hooks';
-import { offlineTrackingLo, trackLo } from 'App/Store/LearningObject/actions';
+import { useAppSelector } from 'App/Store/hooks';
 import { LOReducerSelectors } from 'App/Store/LearningObject/selectors';
 
 import { getPlayerKind } from './playerKinds';
 import { useLastKnown } from './useLastKnown';
+import { type Reports, useReports } from './useReports';
 
-type Reports = Pick<CoursePlayerProps, 'trackLo' | 'onTrackDB'>;
 type ObjectPlayerProps = Omit<CoursePlayerProps, keyof Reports | 'launchParams' | 'embeddableLo'>;
-
-const useReports = ({ id, courseId, type, resourceId }: LoItem): Reports => {
-  const store = useAppStore();
-  return useMemo(
-    () => ({
-      trackLo(report, callbacks) {
-        if (AppConfigReducerSelectors.isOfflineMode(store.getState())) return;
-        store.dispatch(trackLo({ ...report, courseId, loId: id }, callbacks));
-      },
-      onTrackDB: (report) => void store.dispatch(offlineTrackingLo({ id, courseId, type, resourceId }, report)),
-    }),
-    [store, id, courseId, type, resourceId],
-  );
-};
 
 /** Whether an object plays from the device or from the platform, and with which player. */
 const planPlay = ({ type, currentResourceItem }: LoItem, isOfflineMode: boolean) => {

@@ -1,0 +1,84 @@
+import { call, delay, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import * as DownloadApi from 'App/Api/DownloadApi';
+import { t } from 'App/I18n/i18n';
+import type { CourseExtended } from 'App/Mappers/Course/records';
+import type { DownloadCourse } from 'App/Mappers/Download/records';
+import { checkAvailableSpace } from 'App/Offline/Downloads/fileLayout';
+import { Files } from 'App/Platform/Files';
+import { bytesToSize } from 'App/Utils/Basics/SizeFormat';
+import { extractLoId } from 'App/Utils/Basics/TextHelpers';
+import { TINCAN_TYPE } from 'App/Utils/Constants/content';
+
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { getCdnAccess } from '../Cdn/access';
+import type { ActionOf } from '../core/action';
+import { platformTask } from '../core/platformTask';
+import * as Actions from './actions';
+import { askLearner, tellOfFullDevice } from './dialogs';
+import { dropPreparing, getFailureMessage, selectEntries } from './entries';
+
+const POLL_MS = 5000;
+/** Half an hour. */
+const MAX_POLLS = 360;
+
+interface Request extends Actions.DialogFunctions {
+  courseId: string;
+  loIds: readonly string[];
+}
+
+/** Waits for the platform's packaging job. Answers nothing when the learner has stopped, or the device has no room. */
+function* prepare(request: Request, ask: () => Promise<DownloadCourse>): SagaGenerator<Actions.Descriptor | undefined> {
+  const askedAt = Date.now();
+  for (let polls = 0; polls <= MAX_POLLS; polls += 1) {
+    const descriptor = yield* call(ask);
+    const entries = yield* selectEntries(request.courseId);
+    if (!request.loIds.some((loId) => entries[loId]?.preparing)) return undefined;
+    if (descriptor.jobStatus !== 'completed') {
+      yield* delay(POLL_MS);
+      continue;
+    }
+    if (checkAvailableSpace(descriptor.totalSize, yield* call(Files.getFreeSpace))) return { ...descriptor, askedAt };
+    yield* tellOfFullDevice(request);
+    return undefined;
+  }
+  throw new Error('The platform has not finished packing the download');
+}
+
+function* confirm(dialogs: Actions.DialogFunctions, course: CourseExtended, totalSize: number): SagaGenerator<boolean> {
+  if (course.tree.some(({ type }) => type === TINCAN_TYPE)) {
+    yield* askLearner(dialogs, t('mobile.COURSE_CONTAINS_NOT_DOWNLOADABLE_LEARNING_OBJECT'));
+    return (yield* select(AppConfigReducerSelectors.getBootstrap))?.settings.enableExternalTincan ?? false;
+  }
+  const goOn = t('standard._CONTINUE');
+  const question = `${t('mobile.You are about to download the entire course')} (${bytesToSize(totalSize)}).\n${goOn}? `;
+  return yield* askLearner(dialogs, question, [t('standard._CANCEL'), goOn]);
+}
+
+export const downloadCourseSagas = platformTask<ActionOf<typeof Actions.downloadCourseRequest>>({
+  *run({ payload }, session) {
+    const { courseId, loIds, course } = payload;
+    const descriptor = yield* prepare(payload, () => DownloadApi.downloadCourse(session, { courseId }));
+    if (descriptor && (yield* confirm(payload, course, descriptor.totalSize)))
+      yield* put(Actions.downloadCourseSuccess(descriptor, course, loIds));
+    else yield* dropPreparing(courseId, loIds);
+  },
+  failure: ({ payload }) => Actions.downloadCourseFailure(payload.courseId, payload.loIds, getFailureMessage()),
+});
+
+export const downloadLearningObjectSagas = platformTask<ActionOf<typeof Actions.downloadLearningObjectRequest>>({
+  *run({ payload }, session) {
+    const { courseId, course } = payload;
+    const loId = extractLoId(payload.loId);
+    const cdn = yield* getCdnAccess(session);
+    const descriptor = yield* prepare({ ...payload, loIds: [loId] }, () =>
+      DownloadApi.downloadLo(session, { loId, cdn }),
+    );
+    if (!descriptor) return yield* dropPreparing(courseId, [loId]);
+    yield* put(
+      Actions.downloadLearningObjectSuccess(courseId, { [loId]: Actions.toRunningStatus(0) }, descriptor, course),
+    );
+  },
+  failure: ({ payload }) =>
+    Actions.downloadLearningObjectFailure(payload.courseId, [extractLoId(payload.loId)], getFailureMessage()),
+});

@@ -1,0 +1,275 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+
+import type { RawTrackingItem } from 'App/Mappers/Download/answer';
+import * as DbSelect from 'App/Offline/Database/DbSelect';
+import { changeRows } from 'App/Offline/Database/DbStore';
+import { getPackagesFolder } from 'App/Offline/Downloads/fileLayout';
+import { setResourceTracking } from 'App/Offline/Database/DbInsert';
+import { keepSession } from 'App/Offline/Progress/sessions';
+import { RecordStorage } from 'App/Platform/RecordStorage';
+import { findObject, setObjectStatus } from 'sandbox/courses/progress';
+import { getLedgerEntry } from 'sandbox/downloads/data';
+import { findBookmark } from 'sandbox/downloads/ledger';
+import {
+  AIKO,
+  createGate,
+  FILE,
+  LAST_PAGE,
+  listFilesBelow,
+  MARA,
+  openDevice,
+  PAGE,
+  PATIENCE,
+  ROAD,
+  SCORM_12,
+  SCORM_2004,
+  SLIDES,
+  VIDEO,
+} from 'sandbox/downloads/testDevice';
+import { getRecord } from 'sandbox/players/packages';
+
+import { getOfflineContent, removeOfflineContent } from '../Session/actions';
+import { SessionReducerSelectors } from '../Session/selectors';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const TRACK = 'POST /course/v1/courses/:id/los/track/batch';
+const SESSIONS = 'POST /course/v1/courses/:id/los/sessiontime/batch';
+const READ_BACK = 'PUT /learn/v1/courses/:id/trackings';
+const MINUTE = 60_000;
+const done = { trackStatus: 'completed' };
+
+const openRoad = async (...ids: string[]) => {
+  const device = await openDevice();
+  const { sandbox, person, getLearner } = device;
+  const atPlatform = { data: sandbox.data, person };
+  for (const id of ids) await device.download(id);
+  return {
+    ...device,
+    atPlatform,
+    getPlatformStatus: (loId: string) => findObject(atPlatform, loId).status,
+    getLedger: (loId: string) => getLedgerEntry(sandbox.data, person.id, loId),
+    getSent: () => sandbox.received<{ items: RawTrackingItem[] }>(TRACK).map(({ body }) => body.items),
+    getEntry: async (id: string) => (await device.getStatusRow())?.tree.find(({ loId }) => loId === id),
+    getTrackings: async () => (await DbSelect.getTrackings()).filter(DbSelect.isOf(getLearner())),
+    commit: (scoId: string, trackStatus: string, addedMs: number, cmi: object = {}) =>
+      device.report(scoId, { trackStatus, scoId, addedMs, cmis: { [scoId.slice(-1)]: cmi } }),
+    /** Holds the platform's answers back until the returned function is called. */
+    hold(endpoint: typeof TRACK | typeof READ_BACK | 'GET /cdn/downloads/:id.zip', status?: number) {
+      const { opened: until, open } = createGate();
+      const before = sandbox.received(endpoint).length;
+      sandbox.disturb(endpoint, { until, status, times: 1 });
+      return { arrived: () => vi.waitUntil(() => sandbox.received(endpoint).length > before, PATIENCE), answer: open };
+    },
+    async getList() {
+      await device.run(getOfflineContent);
+      return SessionReducerSelectors.getOfflineContent(device.store.getState());
+    },
+  };
+};
+
+test('reports complete and unlock on the device, and the platform gets all of it once', async () => {
+  const device = await openRoad(ROAD);
+  const { sandbox, person, report, commit, getEntry } = device;
+  await Promise.all([
+    report(VIDEO, { ...done, bookmark: 17 }),
+    report(VIDEO, { trackStatus: 'in_progress', bookmark: 0 }),
+    report(SLIDES, { ...done, bookmark: 11 }),
+    report(PAGE, done),
+    report(FILE, done),
+    commit(`${SCORM_12}:1`, 'completed', 26 * 60 * MINUTE, {
+      'cmi.core.score.raw': 90,
+      'cmi.core.total_time': '99:00:00',
+    }),
+    commit(`${SCORM_12}:2`, 'completed', 0),
+  ]);
+  expect(await getEntry(VIDEO)).toMatchObject({ status: 'completed' });
+  expect(await getEntry(SCORM_12)).toMatchObject({ status: 'in_progress' });
+  expect(await getEntry(LAST_PAGE)).toMatchObject({ locked: true });
+  await commit(`${SCORM_12}:3`, 'completed', 0);
+  await commit(`${SCORM_2004}:1`, 'completed', 90_500);
+  expect(await getEntry(LAST_PAGE)).toMatchObject({ locked: false });
+  await report(LAST_PAGE, done);
+  expect(await device.getList()).toMatchObject([{ name: 'Service on the road', status: 'completed' }]);
+
+  await device.tick();
+  await device.sync();
+  const [items = [], ...later] = device.getSent();
+  expect(later).toEqual([]);
+  expect(Object.fromEntries(items.map(({ lo_id, tracking }) => [lo_id, tracking]))).toMatchObject({
+    [VIDEO]: { bookmark: 17, complete: true },
+    [FILE]: { complete: true },
+    [`${SCORM_12}:1`]: { cmi: { 'cmi.core.session_time': '26:00:00.00', 'cmi.core.total_time': '0000:00:00.00' } },
+    [`${SCORM_2004}:1`]: { cmi: { 'cmi.session_time': 'PT0H1M30.5S', 'cmi.total_time': 'PT0H0M0S' } },
+  });
+  expect(findObject(device.atPlatform, VIDEO).enrolment.item.status).toBe('completed');
+  expect(getRecord(sandbox.data, person.id, `${SCORM_12}:1`)).toMatchObject({ 'cmi.core.score.raw': '90' });
+});
+
+test('what is played during an upload goes with the next one, and requests during a run make one more run', async () => {
+  const device = await openRoad(SCORM_12);
+  const chapter = `${SCORM_12}:1`;
+  await device.commit(chapter, 'in_progress', 10 * MINUTE);
+  const upload = device.hold(TRACK);
+  const runs = [device.sync()];
+  await upload.arrived();
+  await device.commit(chapter, 'completed', 3 * MINUTE);
+  runs.push(device.tick(), device.sync(), device.sync());
+  upload.answer();
+  await Promise.all(runs);
+
+  expect(device.getSent().map(([item]) => item?.tracking.cmi)).toMatchObject([
+    { 'cmi.core.session_time': '00:10:00.00' },
+    { 'cmi.core.session_time': '00:03:00.00', 'cmi.core.total_time': '00:10:00.00' },
+  ]);
+  expect(device.sandbox.received(READ_BACK)).toHaveLength(2);
+  expect(device.getLedger(chapter).scormMs).toBe(13 * MINUTE);
+  expect(device.getPlatformStatus(chapter)).toBe('completed');
+});
+
+test('of three batches only the failed one goes again', async () => {
+  const device = await openRoad('14002');
+  const course = await device.openCourse('14');
+  const nodes = course?.tree.flatMap(({ children }) => children).slice(0, 250) ?? [];
+  const played = {
+    ...device.getLearner(),
+    tracks: {},
+    firstAttempt: '2026-01-02 03:04:05',
+    timestamp: '2026-01-02 03:04:05',
+  };
+  for (const { resourceId, type } of nodes) await setResourceTracking({ ...played, resourceId, type });
+  device.sandbox.disturb(TRACK, { status: 500, times: 1 });
+  await device.sync();
+  await device.sync();
+  const sent = device.getSent();
+  expect(
+    sent
+      .slice(0, 3)
+      .map(({ length }) => length)
+      .sort((a, b) => a - b),
+  ).toEqual([52, 99, 99]);
+  expect(sent.slice(3)).toEqual([sent[0]]);
+});
+
+test('unsent progress outlives a failed upload, a read back, a fresh course and a new download', async () => {
+  const device = await openRoad(ROAD);
+  await device.report(VIDEO, { trackStatus: 'in_progress', bookmark: 9 });
+  await device.report(SLIDES, { trackStatus: 'in_progress', bookmark: 2 });
+  await device.commit(`${SCORM_2004}:1`, 'completed', MINUTE);
+  for (const loId of [SLIDES, FILE]) setObjectStatus(device.atPlatform, loId, 'completed');
+  device.sandbox.disturb(TRACK, { status: 500, times: 1 });
+  await device.sync();
+  await device.download();
+
+  const statuses = await Promise.all(
+    [VIDEO, SLIDES, FILE, SCORM_2004].map(async (id) => (await device.getEntry(id))?.status),
+  );
+  expect(statuses).toEqual(['in_progress', 'completed', 'completed', 'completed']);
+  expect(await device.getEntry(LAST_PAGE)).toMatchObject({ locked: false });
+  await device.sync();
+  expect(findBookmark(device.atPlatform, VIDEO)).toBe(9);
+  expect(device.getLedger(`${SCORM_2004}:1`).scormMs).toBe(MINUTE);
+});
+
+test('a download that was prepared before an upload does not bring the older progress back', async () => {
+  const device = await openRoad(VIDEO);
+  await device.report(VIDEO, { trackStatus: 'in_progress', bookmark: 9 });
+  const transfer = device.hold('GET /cdn/downloads/:id.zip');
+  await device.request(VIDEO);
+  await device.sync();
+  transfer.answer();
+  await device.untilDownloaded();
+  expect(await device.getTrackings()).toMatchObject([{ tracks: { bookmark: 9 } }]);
+});
+
+test('the running session waits for its end; one that an ended process has left is sent as it is', async () => {
+  const device = await openRoad(PAGE);
+  const left = { loId: PAGE, startAt: '2026-01-02 03:04:05', endAt: '2026-01-02 03:04:05' };
+  await changeRows('CourseStatus', (rows) => rows.map((row) => ({ ...row, sessions: [left] })));
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 5, 12) });
+  onTestFinished(() => void vi.useRealTimers());
+  const { opened: closed, open: close } = createGate();
+  const session = keepSession({ ...device.getLearner(), courseId: ROAD }, PAGE, closed);
+  await vi.waitUntil(async () => (await device.getStatusRow())?.sessions.length === 2, PATIENCE);
+
+  vi.setSystemTime(Date.UTC(2026, 0, 5, 12, 1));
+  await device.report(PAGE, done);
+  await device.sync();
+  expect((await device.getStatusRow())?.sessions).toMatchObject([{ endAt: '2026-01-05 12:01:00' }]);
+
+  vi.setSystemTime(Date.UTC(2026, 0, 5, 12, 7));
+  close();
+  await session;
+  await device.sync();
+  await device.sync();
+  expect(device.sandbox.received(SESSIONS)).toHaveLength(2);
+  expect([...device.getLedger(PAGE).sessions]).toEqual([
+    '2026-01-02 03:04:05 2026-01-02 03:04:05',
+    '2026-01-05 12:00:00 2026-01-05 12:07:00',
+  ]);
+});
+
+test('a report that cannot be stored says so', async () => {
+  const device = await openRoad(PAGE);
+  vi.spyOn(RecordStorage, 'read').mockRejectedValueOnce(new Error('Unreadable'));
+  expect(await device.report(PAGE, done)).toBe(false);
+  expect(await device.report(PAGE, done)).toBe(true);
+});
+
+test('a removal frees the space at once, and the rows once their progress has been sent', async () => {
+  const device = await openRoad(ROAD);
+  const { originalDomain } = device.getLearner();
+  await device.commit(`${SCORM_12}:1`, 'completed', MINUTE);
+  await device.getList();
+  expect(await device.run<{ message?: string }>((callbacks) => removeOfflineContent(ROAD, callbacks))).toEqual({
+    message: 'Service on the road has been removed from the Offline Content area',
+  });
+  expect(await device.getList()).toEqual([]);
+  expect(device.getDownloaded()).toEqual([]);
+  expect(await listFilesBelow(getPackagesFolder(originalDomain))).toEqual([]);
+
+  await device.tick();
+  expect(device.getLedger(`${SCORM_12}:1`).scormMs).toBe(MINUTE);
+  for (const list of [DbSelect.getCourses, DbSelect.getCoursesStatus, DbSelect.getResources, DbSelect.getTrackings])
+    expect((await list()).filter((row) => row.originalDomain === originalDomain)).toEqual([]);
+});
+
+test.each([
+  [403, 0],
+  [404, 1],
+])('after a %i the device keeps %i courses', async (status, count) => {
+  const device = await openRoad(PAGE);
+  await device.report(PAGE, done);
+  for (const endpoint of [TRACK, READ_BACK] as const) device.sandbox.disturb(endpoint, { status });
+  await device.sync();
+  await vi.waitFor(async () => expect(await device.getTrackings()).toHaveLength(count), PATIENCE);
+  expect(await device.getList()).toHaveLength(count);
+});
+
+test('two learners share the files, and neither sees, sends or loses anything through the other', async () => {
+  const device = await openRoad(PAGE);
+  const { sandbox, getLearner } = device;
+  await device.report(PAGE, done);
+  const refusal = device.hold(TRACK, 403);
+  const run = device.sync();
+  await refusal.arrived();
+  device.signOut();
+  const other = await device.signIn(AIKO);
+  expect(await device.getList()).toEqual([]);
+  await device.download(PAGE);
+  refusal.answer();
+  await run;
+  expect(sandbox.received(READ_BACK)).toEqual([]);
+
+  await device.sync();
+  expect(await device.getEntry(PAGE)).toMatchObject({ status: 'not_started' });
+  expect(findObject({ data: sandbox.data, person: other }, PAGE).status).toBe('not_started');
+  expect(await device.getList()).toHaveLength(1);
+  for (let times = 0; times < 2; times += 1) await device.run(() => removeOfflineContent(ROAD));
+  expect(await listFilesBelow(getPackagesFolder(getLearner().originalDomain))).toHaveLength(1);
+
+  device.signOut();
+  await device.signIn(MARA);
+  await device.sync();
+  expect(device.getPlatformStatus(PAGE)).toBe('completed');
+});
