@@ -4,6 +4,8 @@ import { WidgetType } from 'App/Utils/Constants/pages';
 
 import { EmptyPageWidget } from './EmptyPage/EmptyPageWidget';
 import { MyCoursesWidget } from './MyCourses/MyCoursesWidget';
+import { OfflineContentWidget } from './OfflineContent/OfflineContentWidget';
+import { OfflineInformalContentWidget } from './OfflineContent/OfflineInformalContentWidget';
 import { NotBuiltYetWidget } from './shared/NotBuiltYetWidget';
 import type { WidgetProps } from './shared/Widget.types';
 
@@ -25,8 +27,8 @@ export const widgetRegistry: WidgetRegistry = {
   [WidgetType.CATALOGS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.ACTIVITY_STREAM_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.GAMIFICATION_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
-  [WidgetType.OFFLINE_CONTENT_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
-  [WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.OFFLINE_CONTENT_WIDGET_IDENTIFIER]: () => OfflineContentWidget,
+  [WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER]: () => OfflineInformalContentWidget,
   [WidgetType.PROFILE_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,

@@ -29,6 +29,7 @@ const makeCourse = (_: unknown, index: number): DownloadedCourse => ({
   name: `Course ${index}`,
   thumbnail: `file:///documents/LMSContent/downloaded/acme.example/thumbnail/${index}.png`,
   type: 'elearning',
+  language: 'English',
   status: 'in_progress',
 });
 

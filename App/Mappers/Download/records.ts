@@ -1,4 +1,5 @@
-import type { CardType } from 'App/Utils/Constants/CardType';
+import type { AssetDetail } from '../Asset/records';
+import type { CourseExtended } from '../Course/records';
 
 /** The platform calls SCORM 2004 "1.3". */
 export const ScormVersion = { SCORM_12: '1.2', SCORM_2004: '1.3' } as const;
@@ -60,21 +61,13 @@ export interface DownloadCourse {
 
 // The cards of what is on the device. Their pictures are files, or empty.
 
-export interface DownloadedCourse {
-  _type: typeof CardType.COURSE;
-  courseId: string;
-  name: string;
-  thumbnail: string;
-  type: string;
-  /** Empty when the device knows none. */
-  status: string;
-}
+/** The status is empty when the device knows none. */
+export type DownloadedCourse = Pick<
+  CourseExtended,
+  '_type' | 'courseId' | 'name' | 'thumbnail' | 'type' | 'status' | 'language' | 'currentRating'
+>;
 
-export interface DownloadedAsset {
-  _type: typeof CardType.ASSET;
-  id: string;
-  title: string;
-  thumbnail: string;
-  type: number;
-  status: 'new' | 'done';
-}
+export type DownloadedAsset = Pick<
+  AssetDetail,
+  '_type' | 'id' | 'title' | 'thumbnail' | 'type' | 'owner' | 'rating' | 'viewsCounter'
+>;

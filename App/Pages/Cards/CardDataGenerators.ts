@@ -1,7 +1,9 @@
 import { t } from 'App/I18n/i18n';
 import { Labels } from 'App/I18n/Labels';
+import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/records';
 import { Icons } from 'App/Theme/Icons';
 import { debounce } from 'App/Utils/Basics/debounce';
+import { CardType } from 'App/Utils/Constants/CardType';
 import { TYPE_KESTRUNE_OBJECT, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 import { ADD_TO_PLAYLIST, HIDE, MARK_AS_OUTDATED, UNHIDE } from 'App/Utils/Constants/courses';
 import type { ActionSheetFunctions } from 'App/Utils/Overlays/Overlays.types';
@@ -84,6 +86,24 @@ export const generateCardDataByMyAsset = <Item extends MyAssetCardItem>({
     extraData: item,
     cardAction: getMenu(input, [HIDE, UNHIDE, ADD_TO_PLAYLIST]),
     cardSubAction: getDownloadMark(isDownloaded, isDownloading),
+  };
+};
+
+/** A course or an asset on the device. */
+export const generateCardDataByDownload = <Item extends DownloadedCourse | DownloadedAsset>({
+  item,
+  onCardAction,
+}: Omit<MenuInput<Item>, 'isMine'>): CardData => {
+  const type = String(item.type);
+  const isCourse = item._type === CardType.COURSE;
+  return {
+    id: toKey(isCourse ? item.courseId : item.id),
+    title: isCourse ? item.name : item.title,
+    typeIcon: Icons.getUntyped(type),
+    typeLabel: Labels.get(isCourse ? 'my-course' : 'asset', type),
+    headerImage: getHeaderImage(item.thumbnail, type),
+    extraData: item,
+    cardAction: { type: 'ELLIPSIS-VERT', onPress: () => onCardAction(item) },
   };
 };
 

@@ -40,9 +40,9 @@ export const downloadAssetSagas = platformStep<Request>({
       other.type === Actions.STOP_ASSET_DOWNLOAD_REQUEST && (other as Stop).payload.assetId === assetId;
     const { asset } = yield* race({ stop: take(isStop), asset: call(fetchAsset, action, session) });
     if (!asset) {
-yield* put(Actions.downloadAssetFailure(assetId));
-return;
-}
+      yield* put(Actions.downloadAssetFailure(assetId));
+      return;
+    }
 
     yield* call(insertAssetRecords, session, asset);
     yield* put(Actions.downloadAssetSuccess(assetId));

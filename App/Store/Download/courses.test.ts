@@ -189,14 +189,14 @@ test('a logout ends the queue, and the next learner gets nothing of it', async (
   expect((await DbSelect.getTrackings()).filter((row) => row.originalDomain === originalDomain)).toHaveLength(1);
 });
 
-  const fillDisk = (method: 'writeFile' | 'moveFile', afterCalls: number) => {
-    const original = fileTree[method].bind(fileTree) as (...inputs: unknown[]) => Promise<void>;
-    const spy = vi
-      .spyOn(fileTree, method)
-      .mockImplementation((...inputs: unknown[]) =>
-        spy.mock.calls.length === afterCalls + 1 ? Promise.reject(new Error('Disk full')) : original(...inputs),
-      );
-  };
+const fillDisk = (method: 'writeFile' | 'moveFile', afterCalls: number) => {
+  const original = fileTree[method].bind(fileTree) as (...inputs: unknown[]) => Promise<void>;
+  const spy = vi
+    .spyOn(fileTree, method)
+    .mockImplementation((...inputs: unknown[]) =>
+      spy.mock.calls.length === afterCalls + 1 ? Promise.reject(new Error('Disk full')) : original(...inputs),
+    );
+};
 
 describe('the older copy still plays, and nothing lies elsewhere, after', () => {
   const troubles: Record<string, (device: Device) => unknown> = {

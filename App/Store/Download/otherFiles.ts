@@ -38,7 +38,7 @@ const cachedFileTask = ({ progress, success, failure, abort }: Outcomes) =>
           // Spawned, since the abort ends this task.
           yield* spawn(tellOfFullDevice, payload);
           yield* put(abort());
-return;
+          return;
         }
       }
       yield* put(success());

@@ -19,21 +19,23 @@ import { SessionReducerSelectors } from '../Session/selectors';
 const readCourses = async (learner: LearnerKeyFields): Promise<DownloadedCourse[]> => {
   const courses = await DbSelect.getCoursesDownloadedByUser(learner.originalDomain, learner.userId);
   const statuses = (await DbSelect.getCoursesStatus()).filter(DbSelect.isOf(learner));
-  return courses.map(({ _type, courseId, name, thumbnail, type }) => {
+  return courses.map(({ _type, courseId, name, thumbnail, type, language, currentRating }) => {
     const status = statuses.find((row) => row.courseId === courseId)?.status ?? '';
-    return { _type, courseId, name, thumbnail, type, status };
+    return { _type, courseId, name, thumbnail, type, status, language, currentRating };
   });
 };
 
 const readAssets = async ({ originalDomain, userId }: LearnerKeyFields): Promise<DownloadedAsset[]> => {
   const assets = await DbSelect.getAssetsDownloadedByUserId(originalDomain, userId);
-  return assets.map(({ _type, id, title, thumbnail = '', type, status }) => ({
+  return assets.map(({ _type, id, title, thumbnail, type, owner, rating, viewsCounter }) => ({
     _type,
     id,
     title,
     thumbnail,
     type,
-    status,
+    owner,
+    rating,
+    viewsCounter,
   }));
 };
 

@@ -1,10 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 
 import type { RawTrackingItem } from 'App/Mappers/Download/answer';
+import { setResourceTracking } from 'App/Offline/Database/DbInsert';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { changeRows } from 'App/Offline/Database/DbStore';
 import { getPackagesFolder } from 'App/Offline/Downloads/fileLayout';
-import { setResourceTracking } from 'App/Offline/Database/DbInsert';
 import { keepSession } from 'App/Offline/Progress/sessions';
 import { RecordStorage } from 'App/Platform/RecordStorage';
 import { findObject, setObjectStatus } from 'sandbox/courses/progress';

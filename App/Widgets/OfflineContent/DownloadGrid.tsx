@@ -1,0 +1,116 @@
+import { useMemo, useState } from 'react';
+
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
+import { t } from 'App/I18n/i18n';
+import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/records';
+import { generateCardDataByDownload } from 'App/Pages/Cards/CardDataGenerators';
+import type { CardItem } from 'App/Pages/Cards/CardItem.types';
+import { useFilterHeader } from 'App/Pages/SideSheet/useFilterHeader';
+import { useLoad } from 'App/Requests/useLoad';
+import type { AnyRequest } from 'App/Requests/useSend';
+import type { WidgetReference } from 'App/Store/core/widgetActions';
+import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import type { RootState } from 'App/Store/rootReducer';
+import { DISPLAY_MODE } from 'App/Utils/Constants/pages';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+import type { OptionalFilter } from 'App/Utils/Filters/Filters.types';
+import { showDeleteDownloadConfirm } from 'App/Utils/Overlays/Alerts';
+
+import { useWidgetEvents } from '../shared/useWidgetEvents';
+import { WidgetCards } from '../shared/WidgetCards';
+import { arrange, type Choices, DEFAULT_SORT, type Facts, mapSortingLabels } from './arrange';
+
+type Download = DownloadedCourse | DownloadedAsset;
+
+/** All in which the list of courses and that of assets differ. */
+export interface DownloadKind<Item extends Download> {
+  read: () => AnyRequest;
+  selectItems: (state: RootState) => readonly Item[];
+  selectKey: (state: RootState) => string;
+  getFacts: (item: Item) => Facts;
+  getFilter: () => OptionalFilter;
+  remove: (facts: Facts, callbacks: ActionCallbacks<{ message?: string }>) => AnyRequest;
+}
+
+interface DownloadGridProps<Item extends Download> extends WidgetReference {
+  kind: DownloadKind<Item>;
+  onPressCard: (item: CardItem) => void;
+}
+
+/** Opens a card's menu. A removal runs to its end, also when the learner leaves the page. */
+const useRemoval = <Item extends Download>(kind: DownloadKind<Item>, reload: () => void) => {
+  const dispatch = useAppDispatch();
+  const dialogs = useModalDialogContext();
+  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
+  const tell = useTell();
+
+  const remove = (facts: Facts) => {
+    const request = kind.remove(facts, {
+      onSuccess: ({ message }) => message && tell(message),
+      onError: () => showGenericErrorSnackbar(),
+    });
+    dispatch({ ...request, onEnd: reload });
+  };
+  const ask = (facts: Facts) => {
+    closeActionSheet();
+    const content = t(
+      'mobile.If you remove {{item}} from the Offline Content area, you will no longer be able to view it while you are in offline mode, Do you want to proceed?',
+      { item: facts.name },
+    );
+    showDeleteDownloadConfirm({ ...dialogs, content, onAction: () => remove(facts) });
+  };
+  return useSteady((item: Item) =>
+    openActionSheet([
+      {
+        id: 'action::remove',
+        type: 'SIMPLE_ACTION',
+        icon: 'delete',
+        title: t('mobile.Remove from offline content'),
+        onPress: () => ask(kind.getFacts(item)),
+      },
+    ]),
+  );
+};
+
+/** What the learner has on the device. Filter and order are the device's work; nothing here asks the platform. */
+export const DownloadGrid = <Item extends Download>({
+  kind,
+  uidPage,
+  uidWidget,
+  onPressCard,
+}: DownloadGridProps<Item>) => {
+  const items = useAppSelector(kind.selectItems);
+  const dataKey = useAppSelector(kind.selectKey);
+  const [load, status] = useLoad(kind.read);
+  const reload = useSteady(() => load());
+  useWidgetEvents(uidPage, { onFocus: reload });
+
+  const [choices, setChoices] = useState<Choices>(() => ({
+    filter: { optional: [kind.getFilter()] },
+    sort: DEFAULT_SORT,
+  }));
+  const { filterHeader } = useFilterHeader(
+    { uidPage, uidWidget, showSearch: false, showSortBy: true, showFilters: true },
+    { ...choices, getSortingOptions: mapSortingLabels, onChange: setChoices },
+  );
+  const onCardAction = useRemoval(kind, reload);
+  const cards = useMemo(
+    () => arrange(items, kind.getFacts, choices).map((item) => generateCardDataByDownload({ item, onCardAction })),
+    [items, kind, choices, onCardAction],
+  );
+
+  return (
+    <WidgetCards
+      source={{ status, dataKey, tryAgain: reload }}
+      displayMode={DISPLAY_MODE.GRID}
+      filterHeaderProps={{ items: cards.length, filterHeader }}
+      cards={cards}
+      onPressCard={onPressCard}
+    />
+  );
+};
