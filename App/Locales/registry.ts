@@ -12,6 +12,7 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   'es-419': async () => (await import('./tables/es-419')).localeTable_es_419,
   fr: async () => (await import('./tables/fr')).localeTable_fr,
   'fr-CA': async () => (await import('./tables/fr-CA')).localeTable_fr_CA,
+  it: async () => (await import('./tables/it')).localeTable_it,
 };
 
 /** Tags that share the table of another tag. */
