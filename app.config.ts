@@ -38,6 +38,7 @@ const buildSettingNames = [
   'OEM_FETCH_LMS_INFO',
   'COUNTRY_SERVICE_URL',
   'OFFICE_VIEWER_URL',
+  'VIDEO_SERVICES_URL',
 ];
 
 const edition = env.EDITION || 'product';

@@ -18,6 +18,7 @@ import { joinRoutes } from './routing';
 import { sessionRoutes } from './session/routes';
 import { siteRoutes } from './site/routes';
 import { uploadRoutes } from './uploads/routes';
+import { videoServiceRoutes } from './videoServices/routes';
 
 /** Everything that the sandbox answers, on both origins; each feature adds its own list. */
 export const routes = joinRoutes([
@@ -39,5 +40,6 @@ export const routes = joinRoutes([
   ...playerRoutes,
   ...downloadRoutes,
   ...mediaRoutes,
+  ...videoServiceRoutes,
   ...sessionRoutes,
 ]);

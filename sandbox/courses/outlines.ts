@@ -46,6 +46,7 @@ export const everyType: Outline[] = [
     object('otj', 'One shift with a coach watching'),
     object('poll', 'How was this course?'),
   ),
+  object('pdf', 'The spare parts catalogue', { summary: 'Three hundred pages' }),
 ];
 
 export const stepByStep: Outline[] = [

@@ -8,12 +8,19 @@ import { type ObjectKind, playersData } from './data';
 import { driveDocument, file, htmlPage, outsideRoutes } from './documents';
 import { eSignatureRoutes } from './eSignature';
 import { lti, ltiRoutes } from './lti';
+import { deck, embeddedVideo, video } from './media';
 import { packageRoutes } from './packages';
 import { scorm, scormRoutes } from './scorm';
 import { xapi, xapiRoutes } from './xapi';
 
 /** By the platform's word for the type. */
 const objectKinds: Partial<Record<string, ObjectKind>> = {
+  video,
+  youtube: embeddedVideo('https://www.youtube.com/watch?v=Tidewell-02'),
+  vimeo: embeddedVideo('https://vimeo.com/100000016/5a4db0c5a4'),
+  wistia: embeddedVideo('https://tidewell.wistia.com/medias/tidewell17'),
+  authoring: deck,
+  pdf: deck,
   html: htmlPage,
   htmlpage: htmlPage,
   file,

@@ -17,6 +17,8 @@ const uncompiled = [
   'lottie',
   'standard-navigation',
   'character-entities',
+  '@plussub',
+  '@openspacelabs',
 ];
 
 const toProject = (system) => {

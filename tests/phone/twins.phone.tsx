@@ -51,17 +51,24 @@ if (Platform.OS === 'ios') {
   });
 }
 
-test('a paused video stays paused whatever is set, and plays at its rate afterwards', () => {
-  const source = { uri: 'https://example.com/welcome.mp4' };
-  const paused = jest.spyOn(NativePlayer.prototype, 'pause');
-  const { rerender } = draw(<VideoPlayer source={source} />);
-  const [player] = paused.mock.contexts;
-  rerender(<VideoPlayer source={source} isMuted isLooping rate={1.5} />);
-  expect(player).toMatchObject({ playing: false, muted: true, loop: true });
-  rerender(<VideoPlayer source={source} rate={1.5} isPlaying />);
-  expect(player).toMatchObject({ playing: true, playbackRate: 1.5 });
-  rerender(<VideoPlayer source={source} rate={2} isPlaying />);
-  expect(player).toMatchObject({ playing: true, playbackRate: 2 });
+const settle = () => new Promise((done) => setTimeout(done, 400));
+
+test('a video that waits for data is not taken for paused, one that the system has stopped is', async () => {
+  const played = jest.spyOn(NativePlayer.prototype, 'play');
+  const [onReady, onPlayingChange] = [jest.fn(), jest.fn()];
+  draw(<VideoPlayer uri="https://example.com/welcome.mp4" isPlaying {...{ onReady, onPlayingChange }} />);
+  const player = played.mock.contexts[0] as NativePlayer;
+  await settle();
+  player.setStatus('loading');
+  player.pause();
+  await settle();
+  player.setStatus('readyToPlay');
+  player.play();
+  expect(onPlayingChange).not.toHaveBeenCalledWith(false);
+  player.pause();
+  await settle();
+  expect(onPlayingChange).toHaveBeenLastCalledWith(false);
+  expect(onReady.mock.calls).toEqual([[60]]);
 });
 
 test('the colour of a picture that cannot be loaded fails, and is asked for again', async () => {

@@ -37,8 +37,11 @@ const Place = ({ isInline, children }: Pick<LoadStateProps, 'isInline' | 'childr
   );
 
 /** In the place of what could not be loaded or shown. */
-export const LoadFailure = ({ onTryAgain, isInline }: LoadFailureProps) => {
-  const message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
+export const LoadFailure = ({
+  onTryAgain,
+  isInline,
+  message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
+}: LoadFailureProps & { message?: string }) => {
   useAnnouncement(message);
   const TryAgain = isInline ? Button.Text : Button.Raised;
   return (

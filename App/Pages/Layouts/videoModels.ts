@@ -1,8 +1,10 @@
+import { LayoutMetrics } from 'App/Theme/Metrics';
 import { VIMEO_REGEX, WISTIA_REGEX, YOUTUBE_REGEX } from 'App/Utils/Urls/Regexes';
 import { getVimeoVideoId, getWistiaVideoId, getYoutubeVideoId } from 'App/Utils/Urls/UrlHelpers';
+import type { VideoService } from 'App/Utils/Urls/VideoServices';
 
 /** Who plays a video; "custom" is the browser's own player. */
-export type VideoProvider = 'youtube' | 'wistia' | 'vimeo' | 'custom';
+export type VideoProvider = VideoService | 'custom';
 
 export interface VideoLayoutModel {
   id: string;
@@ -12,6 +14,8 @@ export interface VideoLayoutModel {
   /** The video's own size, for its proportions. */
   width?: number | undefined;
   height?: number | undefined;
+  /** Shows before a plain file plays. */
+  previewUrl?: string | undefined;
   /** Inside an activity card, which is narrower. */
   isActivityLayout: boolean;
   /** The site that the player's page is loaded for. */
@@ -24,10 +28,31 @@ interface Video {
   height?: number | undefined;
 }
 
-const readSource = (source: string): Pick<VideoLayoutModel, 'provider' | 'sourceVideoId'> | undefined => {
-  if (YOUTUBE_REGEX.test(source)) return { provider: 'youtube', sourceVideoId: getYoutubeVideoId(source) ?? '' };
-  if (WISTIA_REGEX.test(source)) return { provider: 'wistia', sourceVideoId: getWistiaVideoId(source) ?? '' };
-  return VIMEO_REGEX.test(source) ? { provider: 'vimeo', sourceVideoId: getVimeoVideoId(source) ?? '' } : undefined;
+const idReaders = { youtube: getYoutubeVideoId, wistia: getWistiaVideoId, vimeo: getVimeoVideoId };
+
+export const findVideoService = (link: string): VideoService | undefined => {
+  if (YOUTUBE_REGEX.test(link)) return 'youtube';
+  if (WISTIA_REGEX.test(link)) return 'wistia';
+  return VIMEO_REGEX.test(link) ? 'vimeo' : undefined;
+};
+
+/** The video that a link names at the service of this type; every other type counts as YouTube. */
+export const readServiceVideo = (type: string | undefined, link = '') => {
+  const itemType: VideoService = type === 'vimeo' || type === 'wistia' ? type : 'youtube';
+  return { itemType, videoId: idReaders[itemType](link) };
+};
+
+const readSource = (source: string): Pick<VideoLayoutModel, 'provider' | 'sourceVideoId'> => {
+  const { itemType, videoId = '' } = readServiceVideo(findVideoService(source), source);
+  return { provider: itemType, sourceVideoId: videoId };
+};
+
+/** The room that a video takes in a window this wide: 4:3 when its size could not be had, none before it is known. */
+export const getVideoBox = ({ width, height, isActivityLayout }: VideoLayoutModel, windowWidth: number) => {
+  if (width === undefined && height === undefined) return undefined;
+  const margins = isActivityLayout ? 2 * LayoutMetrics.MARGIN_HORIZONTAL : 0;
+  const boxWidth = Math.min(LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH, windowWidth) - margins;
+  return { width: boxWidth, height: width && height ? (height * boxWidth) / width : 0.75 * boxWidth };
 };
 
 export const generateVideoLayoutFromEmbedVideoWidgetModel = (
@@ -36,7 +61,7 @@ export const generateVideoLayoutFromEmbedVideoWidgetModel = (
   baseUrl: string,
 ): VideoLayoutModel => ({
   id,
-  ...(readSource(source) ?? { provider: 'youtube', sourceVideoId: getYoutubeVideoId(source) ?? '' }),
+  ...readSource(source),
   width,
   height,
   isActivityLayout: false,
@@ -45,11 +70,12 @@ export const generateVideoLayoutFromEmbedVideoWidgetModel = (
 
 export const generateVideoLayoutFromActivityLayoutWidgetModel = (
   id: string,
-  { source, width, height }: Video,
+  { source, width, height, previewUrl }: Video & Pick<VideoLayoutModel, 'previewUrl'>,
   baseUrl: string,
 ): VideoLayoutModel => ({
   id,
-  ...(readSource(source) ?? { provider: 'custom', sourceVideoId: source }),
+  ...(findVideoService(source) ? readSource(source) : { provider: 'custom', sourceVideoId: source }),
+  previewUrl,
   width,
   height,
   isActivityLayout: true,

@@ -25,4 +25,6 @@ export interface BuildSettings {
   readonly OEM_FETCH_LMS_INFO: string;
   readonly COUNTRY_SERVICE_URL: string;
   readonly OFFICE_VIEWER_URL: string;
+  /** Stands in for YouTube, Vimeo and Wistia. */
+  readonly VIDEO_SERVICES_URL: string;
 }

@@ -1,118 +1,85 @@
-import { useEvent, useEventListener } from 'expo';
-import { useVideoPlayer, type VideoPlayer as NativePlayer, VideoView } from 'expo-video';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 
 import type { VideoPlayerProps } from './types';
 
-export type { VideoPlayerHandle, VideoPlayerProps, VideoProgress, VideoTrack } from './types';
+export type { VideoPlayerHandle, VideoProgress } from './types';
 
-const getTrackId = ({ id, label, language }: { id?: string; label: string; language: string }) =>
-  id ?? `${language}/${label}`;
-
-/** On iOS a rate is also the order to play, so a paused video gets it later. Answers the function that calls it off. */
-const setRateWhenPlaying = (player: NativePlayer, rate: number) => {
-  if (player.playbackRate === rate) return undefined;
-  const apply = () => {
-    if (!player.playing) return;
-    waiting.remove();
-    player.playbackRate = rate;
-  };
-  const waiting = player.addListener('playingChange', apply);
-  apply();
-  return () => waiting.remove();
-};
+const PROGRESS_SECONDS = 0.25;
+/** The native player also stops for a moment when it seeks or waits for data. That is no pause. */
+const PAUSE_MS = 300;
 
 export const VideoPlayer = ({
   ref,
-  source,
+  uri,
   style,
-  accessibilityLabel,
-  isPlaying = false,
-  isMuted = false,
-  isLooping = false,
-  rate = 1,
-  startPosition = 0,
-  hasControls = true,
+  isPlaying,
   playsInBackground = false,
-  fit = 'contain',
-  subtitleTrackId,
-  progressInterval = 1,
+  title,
+  thumbnail,
   onReady,
   onProgress,
   onPlayingChange,
   onBufferingChange,
-  onFullscreenChange,
   onEnd,
   onError,
 }: VideoPlayerProps) => {
-  const view = useRef<VideoView>(null);
+  // Any change of the source, even of its title, would make a new native player.
+  const [source] = useState({ uri, metadata: { title, artwork: thumbnail || undefined } });
   const player = useVideoPlayer(source, (created) => {
-    created.currentTime = startPosition;
-    created.preservesPitch = true;
+    created.timeUpdateEventInterval = PROGRESS_SECONDS;
   });
-  const { availableSubtitleTracks: tracks } = useEvent(player, 'availableSubtitleTracksChange', {
-    availableSubtitleTracks: player.availableSubtitleTracks,
-  });
+  const hasBeenReady = useRef(false);
+  const pauseCheck = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const getProgress = () => ({ currentPosition: player.currentTime || 0, duration: player.duration || 0 });
 
   useImperativeHandle(ref, () => ({
-    play: () => player.play(),
-    pause: () => player.pause(),
-    seekTo(position) {
-      player.currentTime = position;
+    seekTo(seconds) {
+      player.currentTime = seconds;
     },
-    enterFullscreen: () => void view.current?.enterFullscreen(),
-    exitFullscreen: () => void view.current?.exitFullscreen(),
   }));
 
   useEffect(() => {
     Object.assign(player, {
-      muted: isMuted,
-      loop: isLooping,
       staysActiveInBackground: playsInBackground,
-      timeUpdateEventInterval: progressInterval,
+      showNowPlayingNotification: playsInBackground,
     } satisfies Partial<typeof player>);
-  }, [player, isMuted, isLooping, playsInBackground, progressInterval]);
-  useEffect(() => setRateWhenPlaying(player, rate), [player, rate]);
+  }, [player, playsInBackground]);
   useEffect(() => {
     if (isPlaying) player.play();
     else player.pause();
+    return () => clearTimeout(pauseCheck.current);
   }, [player, isPlaying]);
-  useEffect(() => {
-    if (subtitleTrackId === undefined) return;
-    const subtitleTrack = tracks.find((track) => getTrackId(track) === subtitleTrackId) ?? null;
-    Object.assign(player, { subtitleTrack } satisfies Partial<typeof player>);
-  }, [player, tracks, subtitleTrackId]);
 
-  useEventListener(player, 'sourceLoad', ({ duration, availableSubtitleTracks }) =>
-    onReady?.({
-      duration,
-      subtitleTracks: availableSubtitleTracks.map((track) => ({
-        id: getTrackId(track),
-        label: track.label,
-        language: track.language,
-      })),
-    }),
-  );
-  useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) =>
-    onProgress?.({ position: currentTime, duration: player.duration, buffered: bufferedPosition }),
-  );
-  useEventListener(player, 'playingChange', (change) => onPlayingChange?.(change.isPlaying));
-  useEventListener(player, 'playToEnd', () => onEnd?.());
-  useEventListener(player, 'statusChange', ({ status, error }) => {
+  const followStatus = useEffectEvent((status: typeof player.status) => {
+    if (status === 'error') return onError?.();
     onBufferingChange?.(status === 'loading');
-    if (error) onError?.(error.message);
+    if (status !== 'readyToPlay' || hasBeenReady.current) return;
+    hasBeenReady.current = true;
+    onReady?.(getProgress().duration);
+  });
+  useEffect(() => {
+    const subscription = player.addListener('statusChange', ({ status }) => followStatus(status));
+    // A stored file may be ready before anybody listens.
+    followStatus(player.status);
+    return () => subscription.remove();
+  }, [player]);
+
+  useEventListener(player, 'timeUpdate', () => {
+    if (player.playing) onProgress?.(getProgress());
+  });
+  useEventListener(player, 'playToEnd', () => {
+    // Android also ends a player that has nothing to play.
+    if (hasBeenReady.current && player.status !== 'error') onEnd?.(getProgress());
+  });
+  useEventListener(player, 'playingChange', () => {
+    clearTimeout(pauseCheck.current);
+    if (player.playing) return onPlayingChange?.(true);
+    pauseCheck.current = setTimeout(() => {
+      if (!player.playing && player.status === 'readyToPlay') onPlayingChange?.(false);
+    }, PAUSE_MS);
   });
 
-  return (
-    <VideoView
-      ref={view}
-      player={player}
-      style={style}
-      accessibilityLabel={accessibilityLabel}
-      nativeControls={hasControls}
-      contentFit={fit}
-      onFullscreenEnter={() => onFullscreenChange?.(true)}
-      onFullscreenExit={() => onFullscreenChange?.(false)}
-    />
-  );
+  return <VideoView player={player} style={style} nativeControls={false} contentFit="contain" />;
 };

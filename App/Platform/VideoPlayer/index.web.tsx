@@ -1,113 +1,94 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
+import { useViewableUri } from '../Files/useViewableUri';
 import type { VideoPlayerProps } from './types';
 
-export type { VideoPlayerHandle, VideoPlayerProps, VideoProgress, VideoTrack } from './types';
+export type { VideoPlayerHandle, VideoProgress } from './types';
 
-const getTrackId = ({ id, label, language }: TextTrack) => id || `${language}/${label}`;
+const VIDEO_STYLE = { position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' } as const;
 
-const getBufferedPosition = ({ buffered }: HTMLVideoElement) =>
-  buffered.length ? buffered.end(buffered.length - 1) : 0;
+const getProgress = ({ currentTime, duration }: HTMLVideoElement) => ({
+  currentPosition: currentTime,
+  duration: Number.isFinite(duration) ? duration : 0,
+});
 
-/** Browsers refuse to play until the learner has touched the page; the controls then show a play button. */
-const play = (video: HTMLVideoElement | null) => void video?.play().catch(() => undefined);
+const needsStreamReader = (video: HTMLVideoElement, address: string) =>
+  /^[^?#]*\.m3u8(?:[?#]|$)/i.test(address) && !video.canPlayType('application/vnd.apple.mpegurl');
+
+/** Feeds the element until `signal` is aborted. */
+const readStream = async (video: HTMLVideoElement, address: string, signal: AbortSignal, onError: () => void) => {
+  const { default: Hls } = await import('hls.js');
+  if (signal.aborted) return;
+  if (!Hls.isSupported()) return onError();
+  const stream = new Hls();
+  stream.on(Hls.Events.ERROR, (_, { fatal }) => fatal && onError());
+  stream.loadSource(address);
+  stream.attachMedia(video);
+  signal.addEventListener('abort', () => stream.destroy());
+};
 
 export const VideoPlayer = ({
   ref,
-  source,
+  uri,
   style,
-  accessibilityLabel,
-  isPlaying = false,
-  isMuted = false,
-  isLooping = false,
-  rate = 1,
-  startPosition = 0,
-  hasControls = true,
-  fit = 'contain',
-  subtitleTrackId,
-  progressInterval = 1,
+  isPlaying,
   onReady,
   onProgress,
   onPlayingChange,
   onBufferingChange,
-  onFullscreenChange,
   onEnd,
   onError,
 }: VideoPlayerProps) => {
   const element = useRef<HTMLVideoElement>(null);
-  const reportedAt = useRef(0);
+  const address = useViewableUri(uri, onError);
 
   useImperativeHandle(ref, () => ({
-    play: () => play(element.current),
-    pause: () => element.current?.pause(),
-    seekTo(position) {
-      if (element.current) element.current.currentTime = position;
+    seekTo(seconds) {
+      if (element.current) element.current.currentTime = seconds;
     },
-    enterFullscreen: () => void element.current?.requestFullscreen?.(),
-    exitFullscreen: () => void document.exitFullscreen?.(),
   }));
 
+  const fail = useEffectEvent(() => onError?.());
   useEffect(() => {
-    if (element.current) element.current.playbackRate = rate;
-  }, [rate]);
+    const video = element.current;
+    if (!video || !address) return undefined;
+    const end = new AbortController();
+    if (needsStreamReader(video, address)) readStream(video, address, end.signal, () => fail()).catch(() => fail());
+    else video.src = address;
+    return () => {
+      end.abort();
+      // An element that has left the page would go on fetching.
+      video.removeAttribute('src');
+      video.load();
+    };
+  }, [address]);
+
+  // Browsers refuse to play until the learner has touched the page.
+  const reportRefusal = useEffectEvent((error: Error) => error.name === 'NotAllowedError' && onPlayingChange?.(false));
   useEffect(() => {
-    if (isPlaying) play(element.current);
+    if (isPlaying) element.current?.play().catch((error: Error) => reportRefusal(error));
     else element.current?.pause();
   }, [isPlaying]);
-  useEffect(() => {
-    if (subtitleTrackId === undefined) return;
-    for (const track of Array.from(element.current?.textTracks ?? [])) {
-      track.mode = getTrackId(track) === subtitleTrackId ? 'showing' : 'disabled';
-    }
-  }, [subtitleTrackId]);
-
-  const reportFullscreen = useEffectEvent(() => onFullscreenChange?.(document.fullscreenElement === element.current));
-  useEffect(() => {
-    // React has no property for it.
-    const video = element.current;
-    video?.addEventListener('fullscreenchange', reportFullscreen);
-    return () => video?.removeEventListener('fullscreenchange', reportFullscreen);
-  }, []);
-
-  const handleReady = ({ currentTarget: video }: { currentTarget: HTMLVideoElement }) => {
-    if (startPosition) video.currentTime = startPosition;
-    video.playbackRate = rate;
-    const subtitleTracks = Array.from(video.textTracks, (track) => ({
-      id: getTrackId(track),
-      label: track.label,
-      language: track.language,
-    }));
-    onReady?.({ duration: video.duration, subtitleTracks });
-  };
-  const handleTime = ({ currentTarget: video }: { currentTarget: HTMLVideoElement }) => {
-    if (Math.abs(video.currentTime - reportedAt.current) < progressInterval) return;
-    reportedAt.current = video.currentTime;
-    onProgress?.({ position: video.currentTime, duration: video.duration, buffered: getBufferedPosition(video) });
-  };
 
   return (
-    <View style={[styles.container, style]}>
+    <View aria-hidden style={style}>
       <video
         ref={element}
-        src={source.uri}
-        aria-label={accessibilityLabel}
-        style={{ width: '100%', height: '100%', objectFit: fit }}
-        controls={hasControls}
-        muted={isMuted}
-        loop={isLooping}
+        style={VIDEO_STYLE}
         playsInline
-        onLoadedMetadata={handleReady}
-        onTimeUpdate={handleTime}
-        onPlay={() => onPlayingChange?.(true)}
-        onPause={() => onPlayingChange?.(false)}
+        preload="auto"
+        onLoadedMetadata={({ currentTarget }) => onReady?.(getProgress(currentTarget).duration)}
+        onTimeUpdate={({ currentTarget: video }) => !video.paused && !video.seeking && onProgress?.(getProgress(video))}
+        // These two come late: the next order may have been given by then.
+        onPlay={({ currentTarget }) => onPlayingChange?.(!currentTarget.paused)}
+        onPause={({ currentTarget }) => !currentTarget.ended && onPlayingChange?.(!currentTarget.paused)}
         onWaiting={() => onBufferingChange?.(true)}
+        onCanPlay={() => onBufferingChange?.(false)}
         onPlaying={() => onBufferingChange?.(false)}
-        onEnded={() => onEnd?.()}
-        onError={({ currentTarget }) => onError?.(currentTarget.error?.message ?? '')}
+        onEnded={({ currentTarget }) => onEnd?.(getProgress(currentTarget))}
+        onError={() => onError?.()}
       />
     </View>
   );
 };
-
-const styles = StyleSheet.create({ container: { overflow: 'hidden', backgroundColor: '#000' } });

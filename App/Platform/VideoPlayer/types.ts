@@ -1,53 +1,36 @@
 import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** In seconds. The duration is 0 while it is not known, and for a live stream. */
 export interface VideoProgress {
-  /** Seconds. */
-  position: number;
+  currentPosition: number;
   duration: number;
-  buffered: number;
 }
 
 export interface VideoPlayerHandle {
-  play: () => void;
-  pause: () => void;
-  /** Seconds from the start. */
-  seekTo: (position: number) => void;
-  enterFullscreen: () => void;
-  exitFullscreen: () => void;
+  seekTo: (seconds: number) => void;
 }
 
-export interface VideoTrack {
-  id: string;
-  label: string;
-  language: string;
-}
-
-/** Plays video and audio. `isPlaying` and `rate` are followed while it plays. */
+/** Plays a file or an HLS stream, video or audio, without controls. Another `uri` needs a player of its own. */
 export interface VideoPlayerProps {
   ref?: Ref<VideoPlayerHandle>;
-  source: { uri: string; headers?: Record<string, string> };
+  /** An address or a stored file. */
+  uri: string;
   style?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
-  isPlaying?: boolean;
-  isMuted?: boolean;
-  isLooping?: boolean;
-  rate?: number;
-  startPosition?: number;
-  hasControls?: boolean;
+  isPlaying: boolean;
+  /** A phone plays on when the app is left, and shows `title` and `thumbnail` with its own controls. */
   playsInBackground?: boolean;
-  fit?: 'contain' | 'cover';
-  /** `null` switches subtitles off. */
-  subtitleTrackId?: string | null;
-  /** Seconds between two calls of `onProgress`; 1 by default. */
-  progressInterval?: number;
-  onReady?: (facts: { duration: number; subtitleTracks: VideoTrack[] }) => void;
+  title?: string;
+  thumbnail?: string;
+  /** Once; from now on it can seek. */
+  onReady?: (duration: number) => void;
+  /** About four times a second while it plays. */
   onProgress?: (progress: VideoProgress) => void;
+  /** Also for what the system does: a call, the lock screen's controls, a browser that wants a press first. */
   onPlayingChange?: (isPlaying: boolean) => void;
   onBufferingChange?: (isBuffering: boolean) => void;
-  onFullscreenChange?: (isFullscreen: boolean) => void;
-  onEnd?: () => void;
-  onError?: (description: string) => void;
+  onEnd?: (progress: VideoProgress) => void;
+  onError?: () => void;
 }
 
 export type VideoPlayer = (props: VideoPlayerProps) => ReactElement;

@@ -1,5 +1,7 @@
 import { Screen } from 'App/Navigation/Screens';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { PreviewPlayerScreen } from 'App/Screens/PostLogin/Players/PreviewPlayerScreen/PreviewPlayerScreen';
+import { SimpleVideoScreen } from 'App/Screens/PostLogin/Players/SimpleVideoScreen/SimpleVideoScreen';
 import { WebViewScreen } from 'App/Screens/PostLogin/Players/WebViewScreen/WebViewScreen';
 
 import { screenGroup } from './screenGroup';
@@ -16,6 +18,6 @@ export const OnlineScreenGroup = screenGroup({
   [Screen.CHANGE_PASSWORD]: () => NotBuiltYetScreen,
   [Screen.DELETE_ACCOUNT]: () => NotBuiltYetScreen,
   [Screen.FILE_REPOSITORY]: () => NotBuiltYetScreen,
-  [Screen.PREVIEW_PLAYER]: () => NotBuiltYetScreen,
-  [Screen.SIMPLE_VIDEO]: () => NotBuiltYetScreen,
+  [Screen.PREVIEW_PLAYER]: () => PreviewPlayerScreen,
+  [Screen.SIMPLE_VIDEO]: () => SimpleVideoScreen,
 });

@@ -101,3 +101,4 @@ export const cacheImages = (
   onImageReady: (image: { uri: string; uriResized: string }) => void,
   callbacks?: ActionCallbacks,
 ) => ({ ...requestAction(Types.CACHE_IMAGES, payload, callbacks), onImageReady });
+export const cacheImagesFailure = () => storeAction(Types.CACHE_IMAGES_FAILURE);

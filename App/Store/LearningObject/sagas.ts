@@ -1,10 +1,11 @@
-import { notBuiltYet } from '../core/notBuiltYet';
 import { taskRow } from '../core/taskRow';
 import { uploadFieldRow } from '../core/uploadFieldRow';
 import * as Actions from './actions';
+import { downloadAssignmentFileSagas } from './assignmentFiles';
 import { putESignatureOTPSagas, putESignatureRecoverySagas, sendESignatureMailSagas } from './eSignature';
 import { setLosItemsSagas } from './itemList';
 import { getEmbeddableSagas, getGoogleDriveUrlSagas, getHtmlUrlSagas, getLaunchParamsSagas } from './launch';
+import { cacheImagesSagas } from './slideImages';
 import { offlineTrackingSagas, trackLoSagas, trackLoSuccessSagas } from './tracking';
 
 export const learningObjectTaskRows = [
@@ -30,11 +31,10 @@ export const learningObjectTaskRows = [
   }),
   taskRow({
     on: Actions.DOWNLOAD_ASSIGNMENT_FILE_REQUEST,
-    run: notBuiltYet<typeof Actions.downloadAssignmentFileRequest>(({ url }) =>
-      Actions.downloadAssignmentFileFailure(url),
-    ),
+    run: downloadAssignmentFileSagas,
+    mode: 'every',
     needsCdn: true,
   }),
   taskRow({ on: [Actions.SET_LO_ITEMS, Actions.UPDATE_LO_ITEMS], run: setLosItemsSagas, mode: 'every' }),
-  taskRow({ on: Actions.CACHE_IMAGES, run: notBuiltYet<typeof Actions.cacheImages>(), needsCdn: true }),
+  taskRow({ on: Actions.CACHE_IMAGES, run: cacheImagesSagas, needsCdn: true }),
 ];

@@ -1,5 +1,3 @@
-import { Platform } from 'react-native';
-
 type Events = Record<string, (details: object) => void>;
 
 /** The native player of expo-video: it loads any address as a minute of video, and its clock stands still. */
@@ -8,27 +6,19 @@ export class VideoPlayer extends globalThis.expo.SharedObject<Events> {
   status = 'loading';
   currentTime = 0;
   duration = 60;
-  availableSubtitleTracks = [];
-  private rate = 1;
 
   constructor() {
     super();
     setTimeout(() => {
-      this.status = 'readyToPlay';
-      this.emit('sourceLoad', { duration: this.duration, availableSubtitleTracks: [] });
-      this.emit('statusChange', { status: this.status });
+      this.emit('sourceLoad', { duration: this.duration });
+      this.setStatus('readyToPlay');
     });
   }
 
-  get playbackRate() {
-    return this.rate;
+  setStatus(status: string) {
+    this.status = status;
+    this.emit('statusChange', { status });
   }
-  set playbackRate(rate) {
-    this.rate = rate;
-    // On iOS the rate goes straight to AVPlayer, for which any rate but 0 means "play".
-    if (Platform.OS === 'ios') this.play();
-  }
-
   play() {
     this.setPlaying(true);
   }

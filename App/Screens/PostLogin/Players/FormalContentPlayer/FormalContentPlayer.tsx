@@ -65,8 +65,12 @@ export const FormalContentPlayer = ({ route }: ScreenProps<typeof Screen.FORMAL_
   useKeepAlive(item?.courseId);
 
   const isUpright = getPlayerKind(item?.type).isUpright === true && !DeviceInfo.isTablet;
-  // Before the player's own effects, which may want another side.
-  useLayoutEffect(() => (isUpright ? Orientation.lockToPortrait() : Orientation.unlockAll()), [isUpright]);
+  // Before the player's own effects, which may want another side; the player before may have left its own lock.
+  useLayoutEffect(() => {
+    if (!visit.loId) return;
+    if (isUpright) Orientation.lockToPortrait();
+    else Orientation.unlockAll();
+  }, [isUpright, visit.loId]);
 
   const reportKind = ({ type }: LoItem) => {
     const { event, offlineEvent = event } = getPlayerKind(type);

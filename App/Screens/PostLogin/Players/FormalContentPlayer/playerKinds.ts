@@ -1,12 +1,15 @@
 import type { ComponentType } from 'react';
 
 import { EmbeddableLoPlayer } from 'App/Players/Embeddable/EmbeddableLoPlayer';
+import { CourseEmbeddedVideo } from 'App/Players/EmbeddedVideo/CourseEmbeddedVideo';
 import { ESignature } from 'App/Players/ESignature/ESignature';
 import { PlayerFile } from 'App/Players/File/PlayerFile';
 import { PlayerGoogleDrive } from 'App/Players/GoogleDrive/PlayerGoogleDrive';
 import { PlayerHTML } from 'App/Players/Html/PlayerHTML';
 import { PlayerLTI } from 'App/Players/Lti/PlayerLTI';
 import type { CoursePlayerProps } from 'App/Players/shared/CoursePlayer';
+import { CourseSlides } from 'App/Players/Slides/CourseSlides';
+import { CourseVideo } from 'App/Players/Video/CourseVideo';
 import type { AnyRequest } from 'App/Requests/useSend';
 import { fetchEmbeddableLo, fetchLaunchParams } from 'App/Store/LearningObject/actions';
 import { getOwn } from 'App/Utils/Basics/getOwn';
@@ -31,11 +34,12 @@ const fetchEmbeddable = (loId: string) => fetchEmbeddableLo(loId, false);
 
 const embeddable: PlayerKind = { Player: EmbeddableLoPlayer, fetch: fetchEmbeddable };
 const slides: PlayerKind = {
+  Player: CourseSlides,
   fetch: fetchLaunchParams,
   event: 'BF_4_6_Slides_player',
   offlineEvent: 'BF_5_2_Slides_player_and_synch',
 };
-const embeddedVideo: PlayerKind = { fetch: fetchLaunchParams };
+const embeddedVideo: PlayerKind = { Player: CourseEmbeddedVideo, fetch: fetchLaunchParams };
 const page: PlayerKind = {
   Player: PlayerHTML,
   fetch: fetchLaunchParams,
@@ -64,7 +68,12 @@ const playerKinds: Record<string, PlayerKind> = {
   authoring: slides,
   image: { ...slides, Player: undefined },
 
-  video: { fetch: fetchLaunchParams, event: 'BF_4_7_Video_player', offlineEvent: 'BF_5_3_Video_player_and_synch' },
+  video: {
+    Player: CourseVideo,
+    fetch: fetchLaunchParams,
+    event: 'BF_4_7_Video_player',
+    offlineEvent: 'BF_5_3_Video_player_and_synch',
+  },
   youtube: { ...embeddedVideo, event: 'BF_4_11_Youtube_video_player' },
   wistia: { ...embeddedVideo, event: 'BF_4_12_Wistia_video_player' },
   vimeo: { ...embeddedVideo, event: 'BF_4_13_Vimeo_video_player' },

@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { Orientation } from 'App/Platform/Orientation';
+import type { OrientationName } from 'App/Platform/Orientation/types';
+
+const lockTo = (side: OrientationName) => {
+  if (side === 'LANDSCAPE-LEFT') Orientation.lockToLandscapeLeft();
+  else if (side === 'LANDSCAPE-RIGHT') Orientation.lockToLandscapeRight();
+  else Orientation.lockToPortrait();
+};
+
+/**
+ * A video is in full screen while the screen lies on its side. The screen follows the device, and the video's button
+ * turns it however the device is held. Whatever comes next sets its own lock.
+ */
+export const useFullscreen = () => {
+  const { width, height } = useWindowDimensions();
+  const fullscreen = width > height;
+  useEffect(() => Orientation.addDeviceListener(lockTo), []);
+  return { fullscreen, onFullscreen: () => lockTo(fullscreen ? 'PORTRAIT' : 'LANDSCAPE-LEFT') };
+};

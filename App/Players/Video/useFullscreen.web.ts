@@ -1,0 +1,23 @@
+import { useEffect, useSyncExternalStore } from 'react';
+
+import { Orientation } from 'App/Platform/Orientation';
+
+const subscribe = (onChange: () => void) => {
+  document.addEventListener('fullscreenchange', onChange);
+  return () => document.removeEventListener('fullscreenchange', onChange);
+};
+const isFullscreen = () => !!document.fullscreenElement;
+const ignoreRefusal = () => undefined;
+
+const enter = () =>
+  void document.documentElement.requestFullscreen?.().then(Orientation.lockToLandscapeLeft, ignoreRefusal);
+const leave = () => {
+  if (isFullscreen()) document.exitFullscreen().catch(ignoreRefusal);
+};
+
+/** A window cannot be turned, so the button gives the whole client the browser's full screen. */
+export const useFullscreen = () => {
+  const fullscreen = useSyncExternalStore(subscribe, isFullscreen);
+  useEffect(() => leave, []);
+  return { fullscreen, onFullscreen: fullscreen ? leave : enter };
+};
