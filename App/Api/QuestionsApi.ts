@@ -5,8 +5,9 @@ import { toCommentItemMentionRequest } from 'App/Mappers/Comments/mentions';
 import type { AnswersPage, MentionText } from 'App/Mappers/Comments/records';
 import type { RawMentionableAsset, RawMentionableUser } from 'App/Mappers/Questions/answer';
 import * as Mappers from 'App/Mappers/Questions/mappers';
-import type { MentionableItem, MentionAudience, QuestionsFilter } from 'App/Mappers/Questions/records';
+import type { MentionableItem, MentionAudience } from 'App/Mappers/Questions/records';
 import { ANSWERS_SORTING_NEW_TO_OLD } from 'App/Utils/Constants/filters';
+import type { QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
 
 import { getHttpClient, toPathSegment, type Session } from './HttpClient';
 

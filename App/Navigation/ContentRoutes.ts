@@ -36,7 +36,7 @@ interface ChannelsPage {
   shouldSetPageTitle?: boolean;
 }
 
-const composeChannelsPage = ({ title, ...inputs }: ChannelsPage) =>
+export const composeChannelsPage = ({ title, ...inputs }: ChannelsPage) =>
   composePage(title, {
     type: WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER,
     props: {

@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
+import type { CommentItem, MentionText } from 'App/Mappers/Comments/records';
 import type { AdditionalEnrollmentFields, EnrollmentAnswers } from 'App/Mappers/Course/records';
 
 import type { ComposedPage } from './PageComposer';
@@ -198,9 +199,9 @@ type OwnInputs = {
   [Screen.CHOICE_PEOPLE_AND_CHANNEL]: { assetId: string };
 
   // Questions and answers
-  [Screen.ASK_THE_EXPERT]: { contentAssigned?: string; question?: FeatureRecord; isEditMode?: boolean };
-  [Screen.ANSWERS]: { question: FeatureRecord; withKeyboard?: boolean };
-  [Screen.COMMENT_CONTENT_SELECTOR]: { type: string; courseId?: string };
+  [Screen.ASK_THE_EXPERT]: { contentAssigned?: string; question?: MentionText & { id: string }; isEditMode?: boolean };
+  [Screen.ANSWERS]: { question: CommentItem; withKeyboard?: boolean };
+  [Screen.COMMENT_CONTENT_SELECTOR]: { type: 'ASK_THE_EXPERT' } | { type: 'COMMENT'; courseId: string };
 
   // Skills and gamification
   [Screen.SKILLS_OVERVIEW]: NoInput;

@@ -31,7 +31,7 @@ import { getMyProfileData } from './MyProfileWidget/actions';
 import { addPage } from './Pages/actions';
 import { getPlaylist } from './Playlist/actions';
 import { getTrackPolicyProfile } from './Policy/actions';
-import { getQuestionsFromWidget } from './QuestionsAndAnswers/actions';
+import { questionsActions } from './QuestionsAndAnswers/actions';
 import { quizPlay } from './Quiz/actions';
 import { initRegistration } from './Registration/actions';
 import { rootReducer, type RootState } from './rootReducer';
@@ -94,7 +94,7 @@ const requests: StoreAction[] = [
   getCoordinatesFromDescription('Main Street 1'),
   getActivityStreamFromWidget({ ...widget, loadMoreRequest: false }),
   getAssignableChannelsSuccess([{ key: '1', value: 'Sales', description: '' }]),
-  getQuestionsFromWidget({ ...widget, loadMore: false, reset: false }),
+  questionsActions.request({ ...widget, reason: 'load', query: { filter: {} } }),
   getAnswers({ screenKey: 'screen', questionId: '1', sorting: 'SORT_DESC' }),
   getGamificationData('page', 'widget', false),
   getSkills(),

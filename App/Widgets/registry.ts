@@ -6,6 +6,7 @@ import { EmptyPageWidget } from './EmptyPage/EmptyPageWidget';
 import { MyCoursesWidget } from './MyCourses/MyCoursesWidget';
 import { OfflineContentWidget } from './OfflineContent/OfflineContentWidget';
 import { OfflineInformalContentWidget } from './OfflineContent/OfflineInformalContentWidget';
+import { QuestionsAndAnswersWidget } from './QuestionsAndAnswers/QuestionsAndAnswersWidget';
 import { NotBuiltYetWidget } from './shared/NotBuiltYetWidget';
 import type { WidgetProps } from './shared/Widget.types';
 
@@ -33,7 +34,7 @@ export const widgetRegistry: WidgetRegistry = {
   [WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
-  [WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER]: () => QuestionsAndAnswersWidget,
   [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER]: () => EmptyPageWidget,
   [WidgetType.ACTIVITY_OVERVIEW_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,

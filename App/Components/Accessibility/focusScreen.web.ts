@@ -24,6 +24,10 @@ export const focusScreen = () => {
   const lastPlace = lastPlaces.get(screen);
   const place =
     lastPlace !== screen && isInReach(lastPlace) ? lastPlace : [...screen.querySelectorAll('h1')].find(isInReach);
-  if (place?.tagName === 'H1') place.tabIndex = -1;
+  // A title is no control, so it needs no ring around it.
+  if (place?.tagName === 'H1') {
+    place.tabIndex = -1;
+    place.style.outline = 'none';
+  }
   (place ?? screen).focus({ preventScroll: true });
 };

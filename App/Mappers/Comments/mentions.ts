@@ -20,9 +20,14 @@ export const toName = (name: unknown): string =>
 
 export const withHtmlLineBreaks = (text: string): string => text.replaceAll('\n', LINE_BREAK);
 
+/** A text without mentions comes back with the line feeds that were typed, which HTML would run together. */
+export const withLines = (title: string): string =>
+  /<\/?[a-z][^>]*>/i.test(title) ? title : withHtmlLineBreaks(title);
+
 /** A stretch of a text: the label of a mention, or what stands between two. */
 export interface TextRun {
   text: string;
+  start: number;
   isMention: boolean;
 }
 
@@ -30,10 +35,13 @@ export const toTextRuns = ({ text, mentions }: MentionText): TextRun[] => {
   const runs: TextRun[] = [];
   let end = 0;
   for (const { position, label } of mentions) {
-    runs.push({ text: text.slice(end, position), isMention: false }, { text: label, isMention: true });
+    runs.push(
+      { text: text.slice(end, position), start: end, isMention: false },
+      { text: label, start: position, isMention: true },
+    );
     end = position + label.length;
   }
-  return [...runs, { text: text.slice(end), isMention: false }];
+  return [...runs, { text: text.slice(end), start: end, isMention: false }];
 };
 
 const replaceLabels = (written: MentionText, replace: (label: string, number: number) => string): string => {

@@ -1,10 +1,12 @@
+import type { QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
+
 import { toText } from '../answerFields';
 import type { RawThreads } from '../Comments/answer';
 import { toCommentItemQuestions } from '../Comments/mappers';
 import { toName } from '../Comments/mentions';
 import { MentionType } from '../Comments/records';
 import type { RawMentionableAsset, RawMentionableUser } from './answer';
-import type { MentionableItem, QuestionsFilter, QuestionsPage } from './records';
+import type { MentionableItem, QuestionsPage } from './records';
 
 export const toAllQuestionsResponse = (raw: RawThreads, askedPage: number): QuestionsPage => {
   const questions = toCommentItemQuestions(raw) ?? [];

@@ -14,15 +14,6 @@ export interface MentionAudience {
   channelId?: string;
 }
 
-/** Which questions a list shows. */
-export interface QuestionsFilter {
-  /** All of them when absent. */
-  show?: 'new' | 'best' | 'open' | 'my_questions' | 'my_answers' | 'follow';
-  /** Put to the experts directly, or about an asset or a course. */
-  types?: ('direct' | 'linked')[];
-  channelId?: string;
-}
-
 export interface QuestionsPage {
   questions: CommentItem[];
   /** How many the platform has for the filter. */

@@ -50,7 +50,7 @@ export interface LinkRequest extends LinkContext {
   openInANewTabWindow: boolean;
 }
 
-const push = ({ navigation }: NavigationParams, { name, params }: RouteRequest): void =>
+export const push = ({ navigation }: NavigationParams, { name, params }: RouteRequest): void =>
   navigation.dispatch(StackActions.push(name, params));
 
 /** The page becomes the root, as if the learner had chosen it from the drawer. */

@@ -1,67 +1,82 @@
-import { t, tUntyped } from 'App/I18n/i18n';
+import { useEffect, useState } from 'react';
+
+import { t, type TranslationKey } from 'App/I18n/i18n';
+import type { ChipData } from 'App/Mappers/Channels/chips';
+import { useRequest } from 'App/Requests/useRequest';
 import { useAppSelector } from 'App/Store/hooks';
-import type { FilterOption } from 'App/Store/QuestionsAndAnswers/actions';
+import { getChannelsFromWidget } from 'App/Store/QuestionsAndAnswers/actions';
 import { QuestionsAndAnswersReducerSelectors } from 'App/Store/QuestionsAndAnswers/selectors';
-import { Q_AND_A_WIDGET_FILTER_CHANNEL_ALL } from 'App/Utils/Constants/filters';
+import { isFiltering, type QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
 
 import { CheckboxSection } from './CheckboxSection';
 import { RadioSection } from './RadioSection';
 import { SheetFrame } from './SheetFrame';
 import { SheetScroll } from './SheetSections';
 import type { SheetProps } from './SideSheet.types';
-import { useClearAction } from './useClearAction';
 import { useMaxFilterOption } from './useMaxFilterOption';
 
-const translate = (options: readonly FilterOption[]) =>
-  options.map(({ value, label }) => ({ value, label: tUntyped(label) }));
-/** Channels bring their own names. */
-const nameChannels = (options: readonly FilterOption[]) =>
-  options.map(({ value, label }) => ({
-    value,
-    label: value === Q_AND_A_WIDGET_FILTER_CHANNEL_ALL ? tUntyped(label) : label,
-  }));
-const getSelected = (options: readonly FilterOption[]) =>
-  options.filter(({ selected }) => selected).map(({ value }) => value);
+const ALL = 'all';
+
+const shows: readonly [QuestionsFilter['show'], TranslationKey][] = [
+  [undefined, 'app5813.All Questions'],
+  ['new', 'standard.New questions'],
+  ['best', 'standard.New best answers'],
+  ['open', 'standard.Open questions'],
+  ['my_questions', 'app5813.My Questions'],
+  ['my_answers', 'app5813.My Answers'],
+  ['follow', 'standard.Following'],
+];
+
+const types = [
+  ['direct', 'standard.Direct questions'],
+  ['linked', 'standard.Linked to an asset/course'],
+] as const;
+
+/** "All Channels" is there from the start, and stays alone when the others cannot be fetched. */
+const ChannelSection = ({ channelId, onSelect }: { channelId?: string; onSelect: (channelId?: string) => void }) => {
+  const [channels, setChannels] = useState<ChipData[]>([]);
+  const [fetchChannels] = useRequest(getChannelsFromWidget);
+  useEffect(() => fetchChannels({ onSuccess: setChannels }), [fetchChannels]);
+  return (
+    <RadioSection
+      title={t('standard.Channels')}
+      options={[
+        { value: ALL, label: t('standard.All Channels') },
+        ...channels.map(({ key, value }) => ({ value: key, label: value })),
+      ]}
+      selected={channelId ?? ALL}
+      onSelect={(value) => onSelect(value === ALL ? undefined : value)}
+    />
+  );
+};
 
 /** Which questions a widget lists; the widget keeps the choices. */
 export const QuestionsAndAnswersSheet = ({ params, onClose }: SheetProps<'QUESTIONS_AND_ANSWERS_WIDGET_FILTER'>) => {
-  const { showFilter, typeFilter, channelFilter } =
-    useAppSelector((state) => QuestionsAndAnswersReducerSelectors.getSlice(state)[params.uidWidget]?.filters) ?? {};
+  const query = useAppSelector((state) => QuestionsAndAnswersReducerSelectors.getEntry(state, params.uidWidget)?.query);
+  const filter = query?.filter ?? {};
   const maxFilterOption = useMaxFilterOption();
-  const { clear, allowClear } = useClearAction(params.filtersEnabled, params.onClearQuestionsAndAnswersFilters);
-  const report =
-    <Value,>(tell: (value: Value) => void) =>
-    (value: Value) => {
-      allowClear();
-      tell(value);
-    };
+  const change = (changes: QuestionsFilter) => params.onChangeFilter({ ...filter, ...changes });
+  const clear = { disabled: !isFiltering(filter), onPress: () => params.onChangeFilter({}) };
   return (
-    <SheetFrame title={params.title} onClose={onClose} clear={params.showFilters ? clear : undefined}>
-      {showFilter && typeFilter && channelFilter && (
-        <SheetScroll>
-          <RadioSection
-            title={t('standard.Show')}
-            options={translate(showFilter)}
-            selected={getSelected(showFilter)[0]}
-            onSelect={report(params.onSelectShowFilter)}
-          />
-          <CheckboxSection
-            title={t('standard.Question type')}
-            options={translate(typeFilter)}
-            selected={getSelected(typeFilter)}
-            maxElements={maxFilterOption}
-            onChange={report(params.onSelectTypeFilter)}
-          />
-          {channelFilter.length > 0 && (
-            <RadioSection
-              title={t('standard.Channels')}
-              options={nameChannels(channelFilter)}
-              selected={getSelected(channelFilter)[0]}
-              onSelect={report(params.onSelectChannelFilter)}
-            />
-          )}
-        </SheetScroll>
-      )}
+    <SheetFrame title={params.title} onClose={onClose} clear={clear}>
+      <SheetScroll>
+        <RadioSection
+          title={t('standard.Show')}
+          options={shows.map(([show, label]) => ({ value: show ?? ALL, label: t(label) }))}
+          selected={filter.show ?? ALL}
+          onSelect={(value) => change({ show: shows.find(([show]) => show === value)?.[0] })}
+        />
+        <CheckboxSection
+          title={t('standard.Question type')}
+          options={types.map(([value, label]) => ({ value, label: t(label) }))}
+          selected={filter.types ?? []}
+          maxElements={maxFilterOption}
+          onChange={(values) => change({ types: types.map(([type]) => type).filter((type) => values.includes(type)) })}
+        />
+        {!query?.channelId && (
+          <ChannelSection channelId={filter.channelId} onSelect={(channelId) => change({ channelId })} />
+        )}
+      </SheetScroll>
     </SheetFrame>
   );
 };

@@ -2,6 +2,8 @@ import { Screen } from 'App/Navigation/Screens';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
 import { AdditionalEnrollmentFieldsScreen } from 'App/Screens/PostLogin/Courses/AdditionalEnrollmentFieldsScreen/AdditionalEnrollmentFieldsScreen';
 import { CourseScreen } from 'App/Screens/PostLogin/Courses/CourseScreen/CourseScreen';
+import { ContentSelectorScreen } from 'App/Screens/PostLogin/Discussions/ContentSelectorScreen/ContentSelectorScreen';
+import { CourseCommentScreen } from 'App/Screens/PostLogin/Discussions/CourseCommentScreen/CourseCommentScreen';
 import { FormalContentPlayer } from 'App/Screens/PostLogin/Players/FormalContentPlayer/FormalContentPlayer';
 
 import { screenGroup } from './screenGroup';
@@ -28,6 +30,6 @@ export const FormalContentGroup = screenGroup({
   [Screen.ASSIGNMENT_LINK]: () => NotBuiltYetScreen,
   [Screen.ASSIGNMENT_FILE]: () => NotBuiltYetScreen,
   [Screen.ASSIGNMENT_EVALUATION]: () => NotBuiltYetScreen,
-  [Screen.COURSE_COMMENTS]: () => NotBuiltYetScreen,
-  [Screen.COMMENT_CONTENT_SELECTOR]: () => NotBuiltYetScreen,
+  [Screen.COURSE_COMMENTS]: () => CourseCommentScreen,
+  [Screen.COMMENT_CONTENT_SELECTOR]: () => ContentSelectorScreen,
 });

@@ -3,11 +3,13 @@ import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 import { assetCommentRows } from './commentSagas';
 import { markKestruneContentNotInterestingSagas, undoMarkKestruneContentNotInterestingSagas } from './curatedSagas';
+import { getAssetSagas } from './fetchSagas';
 
 export const assetTaskRows = [
   taskRow({
     on: Actions.FETCH_ASSET_REQUEST,
-    run: notBuiltYet<typeof Actions.getAsset>(({ assetId }) => Actions.getAssetFailure(assetId)),
+    run: getAssetSagas,
+    latestBy: ({ payload }) => payload.assetId,
     cancelOn: Actions.FETCH_ASSET_CANCEL,
     needsCdn: true,
   }),

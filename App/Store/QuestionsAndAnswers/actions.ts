@@ -1,50 +1,26 @@
-import type { CommentItem } from 'App/Mappers/Comments/records';
+import type { ChipData } from 'App/Mappers/Channels/chips';
+import type { QuestionsPage } from 'App/Mappers/Questions/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+import type { QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
 
 import { requestAction, storeAction } from '../core/action';
-import type { WidgetRequest } from '../core/widgetActions';
+import { widgetActions } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-export interface FilterOption {
-  value: string;
-  label: string;
-  selected: boolean;
-}
-
-/** The choices of the widget's side sheet; none before the first one. */
-export interface QuestionsFilter {
-  showFilter?: FilterOption[];
-  typeFilter?: FilterOption[];
-  channelFilter?: FilterOption[];
-}
-
-interface QuestionsRequest extends WidgetRequest {
-  loadMore: boolean;
-  /** A filter has changed. */
-  reset: boolean;
-  /** The one channel of a widget that is tied to it. */
+export interface QuestionsQuery {
+  /** The one channel of a widget that is tied to it; it wins over the filter's. */
   channelId?: string;
+  filter: QuestionsFilter;
 }
 
-interface QuestionsAnswer extends WidgetRequest {
-  questions: CommentItem[];
-  totalNumber: number;
-  currentPage: number;
-  reset: boolean;
+export interface QuestionList extends QuestionsPage {
+  /** Questions that are being deleted. They keep their place in case that fails. */
+  leavingIds: string[];
 }
 
-export const getQuestionsFromWidget = (payload: QuestionsRequest, callbacks?: ActionCallbacks) =>
-  requestAction(Types.GET_QUESTIONS_FROM_WIDGET_REQUEST, payload, callbacks);
-export const getQuestionsFromWidgetSuccess = (payload: QuestionsAnswer) =>
-  storeAction(Types.GET_QUESTIONS_FROM_WIDGET_SUCCESS, payload);
-export const getQuestionsFromWidgetFailure = (uidPage: string, uidWidget: string, refresh: WidgetRequest['refresh']) =>
-  storeAction(Types.GET_QUESTIONS_FROM_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
-export const getQuestionsFromWidgetCancel = (uidPage: string, uidWidget: string) =>
-  storeAction(Types.GET_QUESTIONS_FROM_WIDGET_CANCEL, { uidPage, uidWidget });
-export const setFilterFromWidget = (uidPage: string, uidWidget: string, filter: QuestionsFilter) =>
-  storeAction(Types.SET_FILTER_FROM_WIDGET_REQUEST, { uidPage, uidWidget, filter });
+export const questionsActions = widgetActions<QuestionsQuery, QuestionList>('GET_QUESTIONS_FROM_WIDGET');
 
 export const followQuestionFromWidget = (
   uidPage: string,
@@ -64,12 +40,12 @@ export const unfollowQuestionFromWidgetFailure = (uidPage: string, uidWidget: st
   storeAction(Types.UNFOLLOW_QUESTION_FROM_WIDGET_FAILURE, { uidPage, uidWidget, questionId });
 export const deleteQuestionFromWidget = (uidWidget: string, questionId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.DELETE_QUESTION_FROM_WIDGET_REQUEST, { uidWidget, questionId }, callbacks);
-export const deleteQuestionFromWidgetFailure = () => storeAction(Types.DELETE_QUESTION_FROM_WIDGET_FAILURE);
+export const deleteQuestionFromWidgetSuccess = (uidWidget: string, questionId: string) =>
+  storeAction(Types.DELETE_QUESTION_FROM_WIDGET_SUCCESS, { uidWidget, questionId });
+export const deleteQuestionFromWidgetFailure = (uidWidget: string, questionId: string) =>
+  storeAction(Types.DELETE_QUESTION_FROM_WIDGET_FAILURE, { uidWidget, questionId });
 
 /** The channels of the channel filter. */
-export const getChannelsFromWidget = (
-  uidPage: string,
-  uidWidget: string,
-  callbacks?: ActionCallbacks<FilterOption[]>,
-) => requestAction(Types.GET_CHANNELS_FROM_Q_AND_A_WIDGET_REQUEST, { uidPage, uidWidget }, callbacks);
+export const getChannelsFromWidget = (callbacks?: ActionCallbacks<ChipData[]>) =>
+  requestAction(Types.GET_CHANNELS_FROM_Q_AND_A_WIDGET_REQUEST, {}, callbacks);
 export const getChannelsFromWidgetFailure = () => storeAction(Types.GET_CHANNELS_FROM_Q_AND_A_WIDGET_FAILURE);

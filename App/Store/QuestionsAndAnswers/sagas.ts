@@ -1,48 +1,88 @@
-import * as ActivityStreamActions from '../ActivityStream/actions';
-import { notBuiltYet } from '../core/notBuiltYet';
+import { call, put, select } from 'typed-redux-saga';
+
+import { deleteCommentItem } from 'App/Api/CommentItemApi';
+import * as QuestionsApi from 'App/Api/QuestionsApi';
+import { CommentItemType } from 'App/Mappers/Comments/records';
+
+import * as StreamActions from '../ActivityStream/actions';
+import type { ActionOf } from '../core/action';
+import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
+import { widgetTask } from '../core/widgetTask';
+import { SessionReducerSelectors } from '../Session/selectors';
 import * as Actions from './actions';
 
+/** The activity stream asks for the same things under names of its own. */
+type OfBothWidgets<
+  Name extends 'followQuestionFromWidget' | 'unfollowQuestionFromWidget' | 'deleteQuestionFromWidget',
+> = ActionOf<(typeof Actions | typeof StreamActions)[Name]>;
+
+const followQuestionFromWidgetSaga = platformTask<OfBothWidgets<'followQuestionFromWidget'>>({
+  *run({ payload }, session) {
+    yield* call(QuestionsApi.followQuestion, session, payload);
+  },
+  failure: ({ payload: { uidPage, uidWidget, questionId } }) =>
+    Actions.followQuestionFromWidgetFailure(uidPage, uidWidget, questionId),
+  skipNetworkError: true,
+});
+
+const unfollowQuestionFromWidgetSaga = platformTask<OfBothWidgets<'unfollowQuestionFromWidget'>>({
+  *run({ payload }, session) {
+    yield* call(QuestionsApi.unfollowQuestion, session, payload);
+  },
+  failure: ({ payload: { uidPage, uidWidget, questionId } }) =>
+    Actions.unfollowQuestionFromWidgetFailure(uidPage, uidWidget, questionId),
+  skipNetworkError: true,
+});
+
+const deleteQuestionFromWidgetSagas = platformTask<OfBothWidgets<'deleteQuestionFromWidget'>>({
+  *run({ payload: { uidWidget, questionId } }, session) {
+    yield* call(deleteCommentItem, session, { id: questionId, type: CommentItemType.QUESTION });
+    yield* put(Actions.deleteQuestionFromWidgetSuccess(uidWidget, questionId));
+  },
+  failure: ({ payload }) => Actions.deleteQuestionFromWidgetFailure(payload.uidWidget, payload.questionId),
+  skipNetworkError: true,
+});
+
+const getChannelsFromWidgetSaga = platformTask<ActionOf<typeof Actions.getChannelsFromWidget>>({
+  *run(_action, session) {
+    return yield* call(QuestionsApi.getChannels, session, {});
+  },
+  failure: Actions.getChannelsFromWidgetFailure,
+});
+
 export const questionsAndAnswersTaskRows = [
-  taskRow({
-    on: Actions.GET_QUESTIONS_FROM_WIDGET_REQUEST,
-    run: notBuiltYet<typeof Actions.getQuestionsFromWidget>(({ uidPage, uidWidget, refresh }) =>
-      Actions.getQuestionsFromWidgetFailure(uidPage, uidWidget, refresh),
-    ),
-    mode: 'every',
+  widgetTask(Actions.questionsActions, function* getAllQuestions({ query, reason, held }, session) {
+    const mentionsEnabled = yield* select(SessionReducerSelectors.areMentionsEnabled);
+    const hasSubanswers = yield* select(SessionReducerSelectors.areSubanswersEnabled);
+    const fetchPage = hasSubanswers ? QuestionsApi.fetchAllQuestionsWithoutAnswer : QuestionsApi.fetchAllQuestions;
+    const page = reason === 'more' && held ? held.page + 1 : 1;
+    const filter = { ...query.filter, channelId: query.channelId ?? query.filter.channelId };
+    return { ...(yield* call(fetchPage, session, { page, filter, mentionsEnabled })), leavingIds: [] };
   }),
-  taskRow({
-    on: Actions.GET_CHANNELS_FROM_Q_AND_A_WIDGET_REQUEST,
-    run: notBuiltYet<typeof Actions.getChannelsFromWidget>(Actions.getChannelsFromWidgetFailure),
-    mode: 'every',
-  }),
+  taskRow({ on: Actions.GET_CHANNELS_FROM_Q_AND_A_WIDGET_REQUEST, run: getChannelsFromWidgetSaga }),
   taskRow({
     on: [
       Actions.FOLLOW_QUESTION_FROM_WIDGET_REQUEST,
-      ActivityStreamActions.FOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST,
+      StreamActions.FOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST,
     ],
-    run: notBuiltYet<typeof Actions.followQuestionFromWidget | typeof ActivityStreamActions.followQuestionFromWidget>(
-      ({ uidPage, uidWidget, questionId }) => Actions.followQuestionFromWidgetFailure(uidPage, uidWidget, questionId),
-    ),
+    run: followQuestionFromWidgetSaga,
+    mode: 'every',
   }),
   taskRow({
     on: [
       Actions.UNFOLLOW_QUESTION_FROM_WIDGET_REQUEST,
-      ActivityStreamActions.UNFOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST,
+      StreamActions.UNFOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST,
     ],
-    run: notBuiltYet<
-      typeof Actions.unfollowQuestionFromWidget | typeof ActivityStreamActions.unfollowQuestionFromWidget
-    >(({ uidPage, uidWidget, questionId }) =>
-      Actions.unfollowQuestionFromWidgetFailure(uidPage, uidWidget, questionId),
-    ),
+    run: unfollowQuestionFromWidgetSaga,
+    mode: 'every',
   }),
   taskRow({
     on: [
       Actions.DELETE_QUESTION_FROM_WIDGET_REQUEST,
-      ActivityStreamActions.DELETE_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST,
+      StreamActions.DELETE_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST,
     ],
-    run: notBuiltYet<typeof Actions.deleteQuestionFromWidget | typeof ActivityStreamActions.deleteQuestionFromWidget>(
-      Actions.deleteQuestionFromWidgetFailure,
-    ),
+    run: deleteQuestionFromWidgetSagas,
+    mode: 'every',
   }),
 ];

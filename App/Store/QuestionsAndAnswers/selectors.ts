@@ -1,5 +1,5 @@
 import type { RootState } from '../rootReducer';
 
 export const QuestionsAndAnswersReducerSelectors = {
-  getSlice: (state: RootState) => state.questionsAndAnswersReducer,
+  getEntry: (state: RootState, uidWidget: string) => state.questionsAndAnswersReducer[uidWidget],
 };

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import type { GlyphName } from 'App/Theme/Icons';
 
 import type { SortingOption, SortValue, WidgetFilter } from '../Filters/Filters.types';
+import type { QuestionsFilter } from '../Filters/QuestionsFilter';
 
 // Modal dialog
 
@@ -156,12 +157,7 @@ export interface CommentAndQuestionsFilterParams extends SideSheetParams {
 
 export interface QuestionsAndAnswersFilterParams extends SideSheetParams {
   uidWidget: string;
-  showFilters: boolean;
-  filtersEnabled: boolean;
-  onSelectShowFilter: (value: string) => void;
-  onSelectTypeFilter: (values: string[]) => void;
-  onSelectChannelFilter: (value: string) => void;
-  onClearQuestionsAndAnswersFilters: () => void;
+  onChangeFilter: (filter: QuestionsFilter) => void;
 }
 
 export interface ChecklistFilterParams extends SideSheetParams {

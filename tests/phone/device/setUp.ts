@@ -1,6 +1,6 @@
 // Turns what the presets give into something nearer to a phone. Runs before each test file.
 import { afterEach, jest } from '@jest/globals';
-import { NativeModules, UIManager } from 'react-native';
+import { NativeModules, TextInput, UIManager } from 'react-native';
 
 import { takeComplaints, watchConsole } from './complaints';
 import { expoModules, nativeModules } from './standIns';
@@ -38,6 +38,9 @@ for (const [name, standIn] of Object.entries(nativeModules)) {
 
 // The native stack asks whether its views are there.
 jest.mocked(UIManager.getViewManagerConfig).mockReturnValue({ Commands: {} });
+
+// The preset's text field lacks this method of the real one.
+Object.assign(TextInput.prototype, { setSelection: () => {} });
 
 const remove = (owner: object, ...names: string[]) => names.forEach((name) => Reflect.deleteProperty(owner, name));
 

@@ -87,6 +87,6 @@ export const CommentFooter = ({
 };
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingStart: Spacing.md },
+  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 36, paddingStart: Spacing.md },
   timestamp: { paddingEnd: Spacing.xxs },
 });

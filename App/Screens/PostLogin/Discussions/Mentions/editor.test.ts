@@ -79,7 +79,7 @@ test('a search is its symbol and the whole query, wherever the query is edited',
   expect(replace(editor, 3, 4, '').panel).toBeUndefined();
   expect(choose(select(editor, 0), 'John').text).toBe(editor.text);
   editor = choose(editor, 'John Smith');
-  expect([write(editor), editor.caret.position, editor.panel]).toEqual(['Hi {@John Smith} and {#Doc}', 14, undefined]);
+  expect([write(editor), editor.caret?.position, editor.panel]).toEqual(['Hi {@John Smith} and {#Doc}', 14, undefined]);
 });
 
 test('a symbol opens a search only where it stands alone, or when it is chosen from the list', () => {

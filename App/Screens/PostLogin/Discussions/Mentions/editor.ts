@@ -15,8 +15,8 @@ export interface Editor extends MentionText {
   search?: Search;
   /** The kinds of mention to choose from, or what the search has found. */
   panel?: 'types' | 'items';
-  /** A new record whenever the text was changed past the control, which then has to put its caret there. */
-  caret: { position: number };
+  /** A new record whenever the control is to take the keyboard and put its caret there; none when it is to let go. */
+  caret?: { position: number };
 }
 
 export type EditorEvent =
@@ -25,7 +25,8 @@ export type EditorEvent =
   | { type: 'toggled' }
   | { type: 'typeChosen'; mentionType: MentionType }
   | { type: 'itemChosen'; item: MentionableItem }
-  | { type: 'panelClosed' };
+  | { type: 'panelClosed' }
+  | { type: 'resumed' };
 
 const caretAt = (position: number): Range => ({ start: position, end: position });
 
@@ -33,7 +34,6 @@ export const createEditor = ({ text, mentions }: MentionText = { text: '', menti
   text,
   mentions,
   selection: caretAt(text.length),
-  caret: { position: text.length },
 });
 
 /** What the items panel is to show. */
@@ -48,7 +48,7 @@ const change = (editor: Editor, edit: Edit): Editor => ({
   selection: caretAt(edit.start + edit.inserted.length),
 });
 
-const withCaret = (editor: Editor): Editor => ({ ...editor, caret: { position: editor.selection.start } });
+export const withCaret = (editor: Editor): Editor => ({ ...editor, caret: { position: editor.selection.start } });
 
 const moveSearch = (editor: Editor, edit: Edit): Editor => {
   const { search } = editor;
@@ -113,7 +113,9 @@ export const editorReducer = (editor: Editor, event: EditorEvent): Editor => {
   switch (event.type) {
     case 'typed':
       if (event.text === editor.text) return editor;
-      return event.mentionsEnabled ? type(editor, event.text) : { ...editor, text: event.text, mentions: [] };
+      return event.mentionsEnabled
+        ? type(editor, event.text)
+        : change(editor, findEdit(editor.text, event.text, editor.selection));
     case 'selected':
       return select(editor, event.selection);
     case 'toggled':
@@ -124,5 +126,7 @@ export const editorReducer = (editor: Editor, event: EditorEvent): Editor => {
       return addMention(editor, event.item);
     case 'panelClosed':
       return withCaret(endSearch(editor));
+    case 'resumed':
+      return withCaret(editor);
   }
 };

@@ -2,10 +2,14 @@ import { useState } from 'react';
 
 import { CommentBubble } from 'App/Components/Lists/CommentBubble';
 import { t } from 'App/I18n/i18n';
+import { withLines } from 'App/Mappers/Comments/mentions';
 import { CommentItemType, type CommentItem, type CommentOwner, type ReplyTarget } from 'App/Mappers/Comments/records';
 
-import { canBeMarkedBest, getVotes, isOwn, isUnconfirmed, toReplyTarget, withLines, withReaction } from './itemRules';
+import { canBeMarkedBest, getVotes, isOwn, isUnconfirmed, toReplyTarget, withReaction } from './itemRules';
 import type { Reaction, Votes } from './itemRules';
+
+/** As far as the avatar of the item above reaches. */
+export const REPLY_INDENT = 40;
 
 /** The view counts a reaction at once; `takeBack` is for the one that the platform did not count. */
 export type ReactionHandler = (id: string, type: CommentItemType, takeBack: () => void) => void;

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CommentItem } from 'App/Mappers/Comments/records';
 import { Spacing } from 'App/Theme/Metrics';
 
-import { CommentItemView, type CommentItemViewProps } from './CommentItemView';
-import { REPLY_INDENT } from './threadRows';
+import { CommentItemView, REPLY_INDENT, type CommentItemViewProps } from './CommentItemView';
 
 interface ThreadPreviewProps extends Pick<
   CommentItemViewProps,

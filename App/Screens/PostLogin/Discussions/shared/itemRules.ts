@@ -1,4 +1,3 @@
-import { withHtmlLineBreaks } from 'App/Mappers/Comments/mentions';
 import type { CommentItem, CommentOwner, ReplyTarget } from 'App/Mappers/Comments/records';
 
 export type Reaction = 'like' | 'dislike';
@@ -40,7 +39,3 @@ export const toReplyTarget = ({ id, parentId, type, owner }: CommentItem): Reply
   type,
   ownerName: owner.fullname,
 });
-
-/** A text without mentions comes back with the line feeds that were typed, which HTML would run together. */
-export const withLines = (title: string): string =>
-  /<\/?[a-z][^>]*>/i.test(title) ? title : withHtmlLineBreaks(title);

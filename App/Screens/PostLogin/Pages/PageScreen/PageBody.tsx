@@ -1,6 +1,7 @@
 import { type ReactElement, useCallback } from 'react';
 import { FlatList, type ListRenderItem, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { PullToRefresh } from 'App/Components/Lists/PullToRefresh';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -9,7 +10,6 @@ import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 import { PageLoader } from './PageLoader';
 import { PageProblem } from './PageProblem';
 import { PageWidget, type PlacedWidget } from './PageWidget';
-import { PullToRefresh } from './PullToRefresh';
 import type { Problem } from './usePageContent';
 
 interface PageBodyProps extends ScreenProps<typeof Screen.PAGE_SCREEN> {

@@ -2,7 +2,7 @@ import { RefreshControl } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
-import type { PullToRefreshProps } from './PullToRefresh.types';
+import type { PullToRefreshProps } from './types';
 
 /** The list that this belongs to adds its own style and, on Android, itself as the child. */
 export const PullToRefresh = (props: PullToRefreshProps) => {

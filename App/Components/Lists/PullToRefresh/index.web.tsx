@@ -7,7 +7,7 @@ import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius } from 'App/Theme/Metrics';
 
-import type { PullToRefreshProps } from './PullToRefresh.types';
+import type { PullToRefreshProps } from './types';
 
 const SIZE = 40;
 /** How far the sign comes down, and how far it has to for a refresh. */

@@ -1,7 +1,5 @@
 import { CommentItemType, type CommentItem, type CommentOwner } from 'App/Mappers/Comments/records';
 
-export const REPLY_INDENT = 40;
-
 /** Threads are laid out as one flat list, so that a thread of any length draws only what is near the screen. */
 export type ThreadRow = { key: string; depth: number } & (
   | { kind: 'item'; item: CommentItem; parentOwner: CommentOwner | undefined }

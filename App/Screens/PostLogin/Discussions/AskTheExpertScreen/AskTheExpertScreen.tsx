@@ -1,0 +1,99 @@
+import { useReducer, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Coverable } from 'App/Components/Accessibility/Coverable';
+import { Spinner } from 'App/Components/Feedback/Spinner';
+import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
+import { SNACKBAR_BOTTOM_SPACING_WITH_ESIGNATURE, useTell } from 'App/Components/Overlays/Snackbar';
+import { t, toCapitals } from 'App/I18n/i18n';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import type { Screen } from 'App/Navigation/Screens';
+import { useRequest } from 'App/Requests/useRequest';
+import { Skeleton } from 'App/Skeleton/Skeleton';
+import { createAskTheExpertQuestion, editQuestion } from 'App/Store/AskTheExpert/actions';
+import { useAppSelector } from 'App/Store/hooks';
+import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
+
+import { createEditor, editorReducer } from '../Mentions/editor';
+import { TextAreaMention } from '../Mentions/TextAreaMention';
+import { useMention } from '../Mentions/useMention';
+import { useErrorAboveInput } from '../shared/useErrorAboveInput';
+import { useQuestionsPage } from './useQuestionsPage';
+
+/** A new question to the experts of a channel, or a change to one's own. */
+export const AskTheExpertScreen = ({ route, navigation }: ScreenProps<typeof Screen.ASK_THE_EXPERT>) => {
+  const { contentAssigned, question, isEditMode } = route.params;
+  const edited = isEditMode ? question : undefined;
+  const tell = useTell();
+  const showError = useErrorAboveInput();
+  const openQuestionsPage = useQuestionsPage();
+  const mentionsEnabled = useAppSelector(SessionReducerSelectors.areMentionsEnabled);
+  const [editor, dispatch] = useReducer(editorReducer, edited, createEditor);
+  const input = useMention(editor, dispatch, mentionsEnabled ? {} : undefined);
+  const [firstText] = useState(editor.text);
+  const [create, isCreating] = useRequest(createAskTheExpertQuestion);
+  const [save, isSaving] = useRequest(editQuestion);
+  const isSending = isCreating || isSaving;
+  const resume = () => dispatch({ type: 'resumed' });
+
+  const send = () => {
+    const written = { text: editor.text, mentions: editor.mentions };
+    const callbacks = {
+      onSuccess: () => {
+        if (edited) trackUserActivity('QA_QUESTION_UPDATED');
+        else
+          tell(t('app5813.Your question was added successfully!'), {
+            bottomSpacing: SNACKBAR_BOTTOM_SPACING_WITH_ESIGNATURE,
+          });
+        openQuestionsPage();
+      },
+      onError: () => {
+        showError();
+        resume();
+      },
+    };
+    if (edited) save({ ...written, id: edited.id }, callbacks);
+    else create({ ...written, channelId: contentAssigned }, callbacks);
+  };
+
+  const surface = ColorsHelper.get('color_layout_surface');
+  return (
+    <Skeleton
+      type="Navigation"
+      offlineBannerType="Interactable"
+      backgroundColor={surface}
+      safeAreaEnabledEdges={['bottom']}
+      title={t(edited ? 'standard.Edit' : 'app5813.Ask the Expert')}
+      homeIcon="arrow-left"
+      onHomePress={() => navigation.goBack()}
+      onDidFocus={resume}
+      actions={[
+        {
+          type: 'simpleAction',
+          label: edited ? t('mobile.Update question') : toCapitals(t('standard.Share')),
+          disabled: isSending || !editor.text || editor.text === firstText,
+          onPress: send,
+        },
+      ]}
+    >
+      <KeyboardAvoidingContainer>
+        <Coverable isCovered={isSending}>
+          <TextAreaMention
+            input={input}
+            placeholder={t('mobile.Start typing a question for an expert')}
+            testID="ask_the_expert-text_input"
+          />
+        </Coverable>
+        {isSending && (
+          <View style={[styles.cover, { backgroundColor: surface }]}>
+            <Spinner relative />
+          </View>
+        )}
+      </KeyboardAvoidingContainer>
+    </Skeleton>
+  );
+};
+
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, justifyContent: 'center' } });

@@ -1,0 +1,136 @@
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { t } from 'App/I18n/i18n';
+import { CommentItemType } from 'App/Mappers/Comments/records';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import type { Screen } from 'App/Navigation/Screens';
+import { useTextLinks } from 'App/Pages/Links/useTextLinks';
+import { useLoad } from 'App/Requests/useLoad';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { changeComments, getAsset, getComments, resetAssetDataFromReducer } from 'App/Store/Asset/actions';
+import { AssetReducerSelectors } from 'App/Store/Asset/selectors';
+import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import { showAlertTimeout, showContentNotExistAlert, showPrivateAssetAlert } from 'App/Utils/Overlays/Alerts';
+
+import { useErrorAboveInput } from '../shared/useErrorAboveInput';
+import { DiscussionView, type DiscussionModel } from '../Thread/DiscussionView';
+import type { UsageTable } from '../Thread/usage';
+import { useDiscussion } from '../Thread/useDiscussion';
+import { firstViewOptions, useViewOptions, type ViewOptions } from '../Thread/useViewOptions';
+import { WriteButtons } from '../Thread/WriteButtons';
+
+const usage: UsageTable = {
+  'add question': ['QUESTION_CREATED'],
+  'add comments': ['INFORMAL_COMMENT_CREATED', 'CREATE'],
+  reply: ['INFORMAL_COMMENT_REPLIED', 'RESPONSE'],
+  edit: ['INFORMAL_QUESTION_UPDATED'],
+  'edit comments': ['INFORMAL_COMMENT_UPDATED', 'EDIT'],
+  'delete question': ['INFORMAL_QUESTION_DELETED'],
+  'delete answers': ['INFORMAL_ANSWER_DELETED'],
+  'delete comments': ['INFORMAL_COMMENT_DELETED', 'DELETE'],
+};
+
+const useLoadAlert = (leave: () => void) => {
+  const dialog = useModalDialogContext();
+  return ({ code }: TaskFailure) => {
+    if (code === ErrorCodes.NOT_FOUND_ERROR)
+      showContentNotExistAlert({ ...dialog, content: t('mobile.Whoops, there is nothing here'), onAction: leave });
+    else if (code === ErrorCodes.FORBIDDEN_ERROR)
+      showPrivateAssetAlert({ ...dialog, content: t('app5813.Private assets'), onAction: leave });
+    else
+      showAlertTimeout({
+        ...dialog,
+        content: t('mobile.Your request timed out, Please retry the request'),
+        onAction: Platform.OS === 'android' ? leave : undefined,
+      });
+  };
+};
+
+/** The platform filters and orders an asset's threads, so every choice is a new fetch. */
+const useAssetThreads = (assetId: string, leave: () => void) => {
+  const hasAsset = useAppSelector((state) => AssetReducerSelectors.getAsset(state, assetId) !== undefined);
+  const [loadAsset, assetStatus] = useLoad(getAsset);
+  const [loadComments, commentsStatus] = useLoad(getComments);
+  const [options, setOptions] = useState(firstViewOptions);
+  // The slice may hold the two threads of the asset's own page, which are not the discussion.
+  const [hasList, setHasList] = useState(false);
+  const [isPulled, setIsPulled] = useState(false);
+  const showAlert = useLoadAlert(leave);
+  const showError = useErrorAboveInput();
+
+  const load = (changes: Partial<ViewOptions>, onError?: (failure: TaskFailure) => void) => {
+    setOptions({ ...options, ...changes });
+    setIsPulled(false);
+    // Only the asset tells whether it allows comments at all.
+    if (!hasAsset) loadAsset(assetId);
+    loadComments({ assetId, ...options, ...changes, callbacks: { onSuccess: () => setHasList(true), onError } });
+  };
+  const hasFailed = commentsStatus === 'failed' || (!hasAsset && assetStatus === 'failed');
+  const status: DiscussionModel['status'] = hasList && hasAsset ? 'ready' : hasFailed ? 'failed' : 'loading';
+  return {
+    options,
+    status,
+    isRefreshing: isPulled && commentsStatus === 'loading',
+    onLoad: () => load({ type: firstViewOptions.type }, showAlert),
+    onChoose: (changes: Partial<ViewOptions>) => load(changes, changes.type ? showAlert : showError),
+    onRefresh: () => {
+      load({}, showError);
+      setIsPulled(true);
+    },
+    reload: () => load({}),
+  };
+};
+
+/** All comments and questions on an asset. */
+export const AssetCommentScreen = ({ route, navigation }: ScreenProps<typeof Screen.ASSET_COMMENTS>) => {
+  const { assetId, withKeyboard, isQuestion, openedByActivityStream } = route.params;
+  const dispatch = useAppDispatch();
+  const threads = useAppSelector((state) => AssetReducerSelectors.getComments(state, assetId));
+  const mentionsEnabled = useAppSelector(SessionReducerSelectors.areMentionsEnabled);
+  const isOffline = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
+  const onBack = () => navigation.goBack();
+  const { options, status, onChoose, reload, ...loading } = useAssetThreads(assetId, onBack);
+  const discussion = useDiscussion({
+    threads,
+    toRequest: (change, callbacks) => changeComments(assetId, change, callbacks),
+    reload,
+    usage,
+    audience: mentionsEnabled ? { assetId } : undefined,
+    isOldestFirst: options.sortDirection === COMMENT_SORTING_ASCENDING,
+    firstTarget: withKeyboard
+      ? { kind: 'add', type: isQuestion ? CommentItemType.QUESTION : CommentItemType.COMMENT }
+      : undefined,
+  });
+
+  // No page of the asset lies below that would still need its entry.
+  useEffect(
+    () => (openedByActivityStream ? () => void dispatch(resetAssetDataFromReducer(assetId)) : undefined),
+    [dispatch, assetId, openedByActivityStream],
+  );
+
+  const model: DiscussionModel = {
+    ...loading,
+    title: t('mobile.Comments and Questions'),
+    discussion,
+    status: isOffline ? 'offline' : status,
+    items: threads,
+    emptyTitle: t('mobile.No comments yet'),
+    listButton: useViewOptions(options, onChoose),
+    footer: (
+      <WriteButtons
+        offers={{ comments: true, question: true }}
+        disabled={isOffline || status !== 'ready'}
+        onPress={discussion.writeThread}
+      />
+    ),
+    onLinkPress: useTextLinks().onLinkPress,
+    onBack,
+  };
+  return <DiscussionView model={model} />;
+};

@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+
+import { Spacing } from 'App/Theme/Metrics';
+import { Typographies } from 'App/Theme/Typographies';
+
+/** About five lines. */
+const MAX_HEIGHT = 134;
+
+export const fieldStyles = StyleSheet.create({
+  text: { ...Typographies.body, paddingHorizontal: Spacing.md, paddingTop: Spacing.sm, paddingBottom: Spacing.sm },
+  growing: { flex: 1, minWidth: 0, maxHeight: MAX_HEIGHT },
+  filling: { flex: 1, minHeight: 72 },
+});

@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+
+import { createUnconfirmedItem } from 'App/Store/Comments/changes';
+
+import { createEditor } from '../Mentions/editor';
+import { closedComposer, composerReducer, type ComposerEvent, type Target } from './composer';
+
+const mentions = [{ id: 7, type: 'user' as const, label: '@Ann', position: 0 }];
+const item = createUnconfirmedItem(
+  'comments',
+  { text: '@Ann old', mentions },
+  { id: '1', fullname: '', avatarUrl: '' },
+);
+const targets = {
+  add: { kind: 'add', type: 'question' },
+  reply: { kind: 'reply', target: { id: '1', type: 'comments', ownerName: 'Ann' } },
+  edit: { kind: 'edit', item },
+} satisfies Record<string, Target>;
+
+const open = (kind: Target['kind']): ComposerEvent => ({
+  type: 'opened',
+  target: targets[kind],
+  mentionsEnabled: true,
+});
+const type = (text: string): ComposerEvent => ({ type: 'typed', text, mentionsEnabled: true });
+const draft = { target: targets.reply, editor: createEditor({ text: 'first', mentions: [] }) };
+const send = [open('reply'), type('first'), { type: 'sent', draft }] as const;
+const [closed, accepted, refused] = [
+  { type: 'closed' },
+  { type: 'accepted', draft },
+  { type: 'refused', draft },
+] as const;
+
+test.each<[string, ComposerEvent[], Target['kind'] | undefined, string]>([
+  ['another target keeps a new text', [open('add'), type('new'), open('reply')], 'reply', 'new'],
+  ['an edit replaces it', [open('add'), type('new'), open('edit')], 'edit', '@Ann old'],
+  ['leaving an edit empties it', [open('edit'), open('reply')], 'reply', ''],
+  ['what is being sent does not go along', [...send, open('add')], 'add', ''],
+  ['a success closes the bar', [...send, accepted], undefined, ''],
+  ['a success leaves what was typed since', [...send, type('first!'), accepted], 'reply', 'first!'],
+  ['a success leaves a bar that was opened since', [...send, open('add'), accepted], 'add', ''],
+  ['a failure keeps text and target', [...send, refused], 'reply', 'first'],
+  ['a failure opens the bar again', [...send, closed, refused], 'reply', 'first'],
+  ['a failure leaves another text alone', [...send, open('add'), type('second'), refused], 'add', 'second'],
+])('%s', (_, events, kind, text) => {
+  const { target, editor, sent } = events.reduce(composerReducer, closedComposer);
+  expect([target?.kind, editor.text, sent]).toEqual([kind, text, undefined]);
+  expect(editor.mentions).toEqual(kind === 'edit' ? mentions : []);
+});

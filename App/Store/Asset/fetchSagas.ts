@@ -1,0 +1,30 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import * as AssetApi from 'App/Api/AssetApi';
+import type { AssetDetail } from 'App/Mappers/Asset/records';
+import { toAsset } from 'App/Offline/Database/DbMappers';
+import { getAssetByKey } from 'App/Offline/Database/DbSelect';
+
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { getCdnAccess } from '../Cdn/access';
+import type { ActionOf } from '../core/action';
+import { platformTask } from '../core/platformTask';
+import * as Actions from './actions';
+
+/** The row holds what `AssetApi.getAsset` gave when the asset was downloaded. */
+const getAssetFromDB = async (originalDomain: string, assetId: string) => {
+  const row = await getAssetByKey(originalDomain, assetId);
+  if (!row) throw new Error('This asset has not been downloaded');
+  return toAsset(row) as AssetDetail;
+};
+
+export const getAssetSagas = platformTask<ActionOf<typeof Actions.getAsset>>({
+  *run({ payload: { assetId } }, session) {
+    const asset = (yield* select(AppConfigReducerSelectors.isOfflineMode))
+      ? yield* call(getAssetFromDB, session.originalDomain, assetId)
+      : yield* call(AssetApi.getAsset, session, { id: assetId, cdn: yield* getCdnAccess(session) });
+    yield* put(Actions.getAssetSuccess(asset, assetId));
+    return asset;
+  },
+  failure: ({ payload }) => Actions.getAssetFailure(payload.assetId),
+});

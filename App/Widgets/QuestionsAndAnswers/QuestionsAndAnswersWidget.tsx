@@ -1,0 +1,142 @@
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from 'App/Components/Buttons/Button';
+import { LoadFailure, LoadState, NothingHere } from 'App/Components/Feedback/LoadState';
+import { FlowList } from 'App/Components/Lists/FlowList';
+import { ListLoader } from 'App/Components/Lists/ListLoader';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useSideSheetContext } from 'App/Components/Overlays/SideSheetContext';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { t, toCapitals } from 'App/I18n/i18n';
+import type { CommentItem } from 'App/Mappers/Comments/records';
+import { composePage } from 'App/Navigation/ContentRoutes';
+import { LayoutColumn } from 'App/Pages/Layouts/LayoutColumn';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { questionsActions } from 'App/Store/QuestionsAndAnswers/actions';
+import { QuestionsAndAnswersReducerSelectors } from 'App/Store/QuestionsAndAnswers/selectors';
+import { LayoutMetrics } from 'App/Theme/Metrics';
+import { WidgetType } from 'App/Utils/Constants/pages';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import { isFiltering } from 'App/Utils/Filters/QuestionsFilter';
+import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
+
+import { useWidgetData } from '../shared/useWidgetData';
+import type { WidgetProps } from '../shared/Widget.types';
+import { WidgetFrame } from '../shared/WidgetFrame';
+import { QuestionRow } from './QuestionRow';
+
+type QuestionsProps = WidgetProps<'questionsandanswers'>;
+
+/** Among other widgets it shows no more than these. */
+const PREVIEW_LENGTH = 2;
+const ESTIMATED_CARD_HEIGHT = 300;
+
+const getKey = ({ id }: CommentItem) => id;
+
+const useFailureNotice = () => {
+  const dialog = useModalDialogContext();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
+  return ({ code, message }: TaskFailure, hasQuestions: boolean) => {
+    if (message && (code === ErrorCodes.BAD_REQUEST_ERROR || code === ErrorCodes.NOT_FOUND_ERROR))
+      showErrorAlert({ ...dialog, content: message });
+    else if (hasQuestions) showGenericErrorSnackbar();
+  };
+};
+
+const Questions = (props: QuestionsProps) => {
+  const { uidPage, uidWidget, navigation, widgetTitle = '', channelId, canShowLoadMore } = props;
+  const { openQuestionsAndAnswersWidgetSideSheet } = useSideSheetContext();
+  const tellFailure = useFailureNotice();
+  const { status, data, query, reload, loadMore, tryAgain } = useWidgetData(props, {
+    actions: questionsActions,
+    select: QuestionsAndAnswersReducerSelectors.getEntry,
+    query: { channelId, filter: {} },
+    loadsOnce: true,
+    onError: (failure): void => tellFailure(failure, data !== undefined),
+  });
+  const questions = useMemo(
+    () =>
+      data?.questions
+        .filter(({ id }) => !data.leavingIds.includes(id))
+        .slice(0, canShowLoadMore ? PREVIEW_LENGTH : undefined) ?? [],
+    [data, canShowLoadMore],
+  );
+  const total = data && data.totalNumber - data.leavingIds.length;
+  const hasMore = total !== undefined && questions.length < total;
+
+  const openFilters = () =>
+    openQuestionsAndAnswersWidgetSideSheet({
+      uidWidget,
+      title: t('standard.Filters'),
+      onChangeFilter: (filter) => reload({ filter }),
+    });
+  const viewAll = () => {
+    const { name, params } = composePage(widgetTitle, {
+      type: WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER,
+      props: { channelId },
+    });
+    navigation.push(name, params);
+  };
+  const renderQuestion = useCallback(
+    (question: CommentItem) => (
+      <QuestionRow question={question} uidPage={uidPage} uidWidget={uidWidget} navigation={navigation} />
+    ),
+    [uidPage, uidWidget, navigation],
+  );
+
+  const drawFooter = () => {
+    if (!hasMore) return undefined;
+    if (canShowLoadMore)
+      return (
+        <View style={styles.footer}>
+          <Button.Outlined
+            fullWidth
+            label={toCapitals(t('app5813.View all Q&A'))}
+            textStyle="uppercase"
+            accessibilityLabel={t('standard.Load More')}
+            onPress={viewAll}
+          />
+        </View>
+      );
+    if (status === 'failed') return <LoadFailure isInline onTryAgain={tryAgain} />;
+    return status === 'loading' ? <ListLoader rows={2} rowHeight={72} /> : undefined;
+  };
+
+  return (
+    <WidgetFrame title={widgetTitle}>
+      <LayoutColumn
+        filterHeaderProps={{
+          items: total,
+          filterHeader: { onPress: openFilters, showRedDot: isFiltering(query.filter) },
+        }}
+      >
+        <LoadState
+          isInline
+          status={status}
+          isEmpty={!questions.length}
+          outline={<ListLoader rows={4} rowHeight={72} />}
+          onTryAgain={tryAgain}
+        >
+          <FlowList
+            data={questions}
+            keyExtractor={getKey}
+            renderItem={renderQuestion}
+            estimatedRowHeight={ESTIMATED_CARD_HEIGHT}
+            footer={drawFooter()}
+            onEndReached={hasMore && !canShowLoadMore && status === 'ready' ? loadMore : undefined}
+          />
+        </LoadState>
+      </LayoutColumn>
+    </WidgetFrame>
+  );
+};
+
+/** The questions that people have asked. The edition for mainland China shows none of them. */
+export const QuestionsAndAnswersWidget = (props: QuestionsProps) =>
+  RemoteConfig.get('APP_IN_CHINA_ENABLED') ? <NothingHere /> : <Questions {...props} />;
+
+const styles = StyleSheet.create({
+  footer: { paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL, paddingBottom: LayoutMetrics.MARGIN_BOTTOM },
+});

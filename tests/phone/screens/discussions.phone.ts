@@ -1,0 +1,23 @@
+import { Screen } from 'App/Navigation/Screens';
+
+import { type } from '../client';
+import { visit } from '../visit';
+
+visit([
+  {
+    route: { name: Screen.ASSET_COMMENTS, params: { assetId: '1' } },
+    steps: ['Show 2 more replies', 'New comment', () => type('Write your comment here', '@'), 'Jonas Okafor', 'Submit'],
+    see: '6 items',
+  },
+  {
+    route: { name: Screen.COURSE_COMMENTS, params: { courseId: '12', canPostQuestions: true } },
+    see: 'Can I get these slides on paper?',
+  },
+  { menu: 'Questions & Answers', steps: ['Filters'], see: 'Coffee craft' },
+  { menu: 'Questions & Answers', steps: ['View All Answers'], see: 'Newest to oldest' },
+  {
+    route: { name: Screen.COMMENT_CONTENT_SELECTOR, params: { type: 'ASK_THE_EXPERT' } },
+    steps: ['Coffee craft', 'NEXT', () => type('Start typing a question for an expert', 'Which milk?'), 'SHARE'],
+    see: 'Which milk?',
+  },
+]);
