@@ -13,6 +13,8 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   fr: async () => (await import('./tables/fr')).localeTable_fr,
   'fr-CA': async () => (await import('./tables/fr-CA')).localeTable_fr_CA,
   it: async () => (await import('./tables/it')).localeTable_it,
+  pt: async () => (await import('./tables/pt')).localeTable_pt,
+  'pt-BR': async () => (await import('./tables/pt-BR')).localeTable_pt_BR,
 };
 
 /** Tags that share the table of another tag. */
