@@ -39,6 +39,7 @@ const buildSettingNames = [
   'COUNTRY_SERVICE_URL',
   'OFFICE_VIEWER_URL',
   'VIDEO_SERVICES_URL',
+  'PACKAGE_SERVER_URL',
 ];
 
 const edition = env.EDITION || 'product';
@@ -163,6 +164,7 @@ const config: ExpoConfig = {
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: false }],
     ...(hasPush ? ['expo-notifications'] : []),
     ...googleSignIn,
+    './plugins/withLoopbackServer.js',
   ],
   extra: { buildSettings: readBuildSettings(), remoteConfigDefaults: readRemoteConfigDefaults() },
 };

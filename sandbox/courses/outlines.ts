@@ -9,6 +9,8 @@ export interface Outline {
   /** Locked until the object before it is completed. */
   isAfterPrevious?: boolean;
   isForDesktopOnly?: boolean;
+  /** A SCORM package other than the usual ones. */
+  files?: 'steaming' | 'cupping' | 'thief';
 }
 
 const object = (type: string, name: string, more: Partial<Outline> = {}): Outline => ({ type, name, ...more });
@@ -64,6 +66,12 @@ export const forTheRoad: Outline[] = [
   scorm('Dialling in on site', 'Dose and yield', 'Time and taste', 'The morning routine'),
   scorm('Showing how to tamp', 'Level, then press'),
   object('htmlpage', 'Before you drive home', { isAfterPrevious: true }),
+];
+
+export const unrulyPackages: Outline[] = [
+  { ...scorm('Steaming milk', 'Silk, not foam'), files: 'steaming' },
+  { ...scorm('Cupping', 'Slurp and score'), files: 'cupping' },
+  { ...scorm('Safety check', 'A package that steals'), files: 'thief' },
 ];
 
 const parts = [

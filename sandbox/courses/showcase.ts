@@ -1,6 +1,6 @@
 import type { RawEnrollmentField } from 'App/Mappers/Course/answer';
 
-import { everyType, forTheRoad, handbook, type Outline, stepByStep } from './outlines';
+import { everyType, forTheRoad, handbook, type Outline, stepByStep, unrulyPackages } from './outlines';
 import type { CourseKind } from './subjects';
 
 /** How a course differs from the usual one, which is free and open to everybody. */
@@ -68,6 +68,13 @@ export const showcase: readonly ShowcaseCourse[] = [
     subjectId: 12,
     status: 'in_progress',
     terms: { outline: stepByStep, needsSignature: true, isCompulsory: true },
+  },
+  {
+    id: 17,
+    name: 'Lessons from other studios',
+    subjectId: 2,
+    status: 'subscribed',
+    terms: { outline: unrulyPackages },
   },
   { id: 18, name: 'Service on the road', subjectId: 1, status: 'subscribed', terms: { outline: forTheRoad } },
   { id: 20, name: 'Tea, for a change', subjectId: 10 },

@@ -1,30 +1,38 @@
 import { randomBytes } from 'node:crypto';
 import { readdir, readFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { extname, join, sep } from 'node:path';
 
 import type { Person } from '../account/data';
 import { Refusal } from '../answers';
 import { setObjectStatus } from '../courses/progress';
 import { defineData, type Platform, type ReadData } from '../data';
 import { readFileBelow } from '../files';
+import { MEDIA_FOLDER, mediaFiles, readMedia } from '../media/library';
 import { foreign } from '../routing';
 
 const FOLDER = join(__dirname, 'packages');
 /** Its files belong to every package. */
 const COMMON = join(FOLDER, 'common');
 
-export type PackageName = 'dialling-in' | 'tamping' | 'channelling' | 'burrs';
+export type PackageName = 'dialling-in' | 'tamping' | 'channelling' | 'burrs' | 'steaming' | 'cupping' | 'thief';
+
+/** The sample media that a package holds too, by their names in it. */
+const borrowedFiles: Partial<Record<string, Record<string, string>>> = {
+  steaming: { 'Medien/Crème 100%.mp4': mediaFiles.video, 'Medien/Merkblatt für die Bar.pdf': mediaFiles.pdf },
+};
 
 /** A package's files by their names, as its zip holds them. */
 export const readPackageFiles = async (name: PackageName): Promise<Record<string, Uint8Array>> => {
   const files: Record<string, Uint8Array> = {};
   for (const folder of [COMMON, join(FOLDER, name)])
-    for (const file of await readdir(folder)) files[file] = await readFile(join(folder, file));
+    for (const file of await readdir(folder, { recursive: true }))
+      if (extname(file)) files[file.replaceAll(sep, '/').normalize()] = await readFile(join(folder, file));
+  for (const [file, source] of Object.entries(borrowedFiles[name] ?? {})) files[file] = await readMedia(source);
   return files;
 };
 
 export const getPackageAddress = ({ foreignAddress }: Platform, name: PackageName, file = 'index.html'): string =>
-  `${foreignAddress}/packages/${name}/${file}`;
+  `${foreignAddress}/packages/${name}/${encodeURI(file)}`;
 
 /** One learner in one object. Content knows it by a ticket, which opens nothing else. */
 export interface Attempt {
@@ -62,8 +70,11 @@ export const findAttempt = (data: ReadData, ticket: string | undefined): Attempt
 };
 
 export const packageRoutes = [
-  foreign.get('/packages/:name/:file', async ({ params: { name = '', file = '' } }) => {
-    const found = (await readFileBelow(FOLDER, join(name, file))) ?? (await readFileBelow(COMMON, file));
+  foreign.get('/packages/:name/*', async ({ params: { name = '', rest: file = '' } }) => {
+    const found =
+      (await readFileBelow(FOLDER, join(name, file))) ??
+      (await readFileBelow(COMMON, file)) ??
+      (await readFileBelow(MEDIA_FOLDER, borrowedFiles[name]?.[file] ?? ''));
     if (!found) throw new Refusal(404, 'No such file');
     return found;
   }),

@@ -10,6 +10,7 @@ import { eSignatureRoutes } from './eSignature';
 import { lti, ltiRoutes } from './lti';
 import { deck, embeddedVideo, video } from './media';
 import { packageRoutes } from './packages';
+import { packageServerRoutes } from './packageServer';
 import { scorm, scormRoutes } from './scorm';
 import { xapi, xapiRoutes } from './xapi';
 
@@ -57,6 +58,7 @@ export const playerRoutes = [
   }),
   ...outsideRoutes,
   ...packageRoutes,
+  ...packageServerRoutes,
   ...scormRoutes,
   ...xapiRoutes,
   ...aiccRoutes,

@@ -30,9 +30,23 @@ const oneChapter: ScormPackage = {
   completionThreshold: 0.8,
 };
 
-/** The files behind a course's package, chosen by the number of its chapters. */
-export const getScormPackage = ({ children }: LearningObject): ScormPackage =>
-  children.length === 1 ? oneChapter : threeChapters;
+/** They take the liberties of authoring tools' exports, or worse; each says how in its script. */
+const unruly: Record<NonNullable<LearningObject['files']>, ScormPackage> = {
+  steaming: {
+    name: 'steaming',
+    version: '1.2',
+    launchUrls: ['Kapitel 1/Milch schäumen 100%.html?lang=en'],
+    masteryScore: 80,
+  },
+  cupping: { name: 'cupping', version: '1.3', launchUrls: ['index.html#start'], completionThreshold: 0.8 },
+  thief: { name: 'thief', version: '1.2', launchUrls: ['index.html'] },
+};
+
+/** The files behind a course's package: those that it names, or else by the number of its chapters. */
+export const getScormPackage = ({ files, children }: LearningObject): ScormPackage => {
+  if (files) return unruly[files];
+  return children.length === 1 ? oneChapter : threeChapters;
+};
 
 /** The object's status that a chapter's run-time data of either version stand for. */
 export const toScormStatus = (cmi: Record<string, string>): string =>

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { root, runOrThrow } from './run.mjs';
@@ -67,4 +67,6 @@ export const buildClient = async () => {
   writeFileSync(join(target, '.fingerprint'), fingerprint);
   rmSync(clientFolder, { recursive: true, force: true });
   renameSync(target, clientFolder);
+  // Beside the client and not in it: these files are for another origin, PACKAGE_SERVER_URL.
+  cpSync(join(root, 'App/Platform/PackageServer/site'), join(root, 'dist', 'package-server'), { recursive: true });
 };

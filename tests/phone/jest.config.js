@@ -15,6 +15,7 @@ const uncompiled = [
   '@reduxjs',
   'immer',
   'lottie',
+  '@dr.pogodin',
   'standard-navigation',
   'character-entities',
   '@plussub',

@@ -27,4 +27,6 @@ export interface BuildSettings {
   readonly OFFICE_VIEWER_URL: string;
   /** Stands in for YouTube, Vimeo and Wistia. */
   readonly VIDEO_SERVICES_URL: string;
+  /** The second origin, on which a browser plays downloaded packages. */
+  readonly PACKAGE_SERVER_URL: string;
 }

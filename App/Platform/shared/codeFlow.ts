@@ -1,5 +1,6 @@
 import { AuthBrowser } from '../AuthBrowser';
 import { Digests } from '../Digests';
+import { createSecret } from './createSecret';
 import { CancelledByUserError } from './PlatformErrors';
 
 export interface CodeFlowRequest {
@@ -16,8 +17,6 @@ export interface CodeFlowTokens {
   accessToken: string;
   idToken: string;
 }
-
-const toHex = (bytes: Uint8Array) => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 
 /** From hexadecimal digits to the alphabet that fits into addresses. */
 const toBase64Url = (hex: string) =>
@@ -73,9 +72,9 @@ export const signInWithCode = async ({
   parameters,
 }: CodeFlowRequest): Promise<CodeFlowTokens> => {
   const returnUrl = AuthBrowser.getReturnUrl(redirectUrl);
-  const verifier = toHex(Digests.getRandomBytes(32));
-  const state = toHex(Digests.getRandomBytes(16));
-  const nonce = toHex(Digests.getRandomBytes(16));
+  const verifier = createSecret(32);
+  const state = createSecret(16);
+  const nonce = createSecret(16);
   const query = new URLSearchParams({
     response_type: 'code',
     client_id: clientId,

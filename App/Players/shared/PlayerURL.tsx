@@ -33,6 +33,8 @@ export interface PlayerURLProps extends Pick<WebViewProps, 'userAgent' | 'isTrus
   cdnCookies?: CdnCookies;
   /** Links and windows with the target "_blank" open in the system's browser. */
   openExternalLinkOnBrowser?: boolean;
+  /** Takes the addresses that want a window of their own, in place of the system. */
+  onNewWindow?: (url: string) => unknown;
   /** Runs after each page has loaded. */
   injectedJavaScript?: string;
   allowsInlineMediaPlayback?: boolean;
@@ -59,6 +61,7 @@ export const PlayerURL = ({
   baseUrl,
   cdnCookies,
   openExternalLinkOnBrowser,
+  onNewWindow = openExternalLink,
   injectedJavaScript,
   allowsInlineMediaPlayback,
   disableVerticalScroll,
@@ -122,7 +125,7 @@ export const PlayerURL = ({
       return;
     }
     const link = readNewWindowLink(text);
-    if (link) void openExternalLink(link);
+    if (link) onNewWindow(link);
   };
   // A page behind the content servers' lock is refused until it is loaded again with the cookies.
   const reportRefusal = () => {

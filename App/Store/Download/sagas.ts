@@ -1,6 +1,7 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { clearLeftStages } from 'App/Offline/Downloads/staging';
+import { PackageServer } from 'App/Platform/PackageServer';
 
 import type { ActionOf } from '../core/action';
 import { safeGetDomains } from '../core/sessionHelpers';
@@ -25,6 +26,14 @@ function* tidyUpSagas(_action: ActionOf<typeof Actions.addLosDownloadAfterLogin>
   yield* call(clearLeftStages, (yield* safeGetDomains()).originalDomain);
 }
 
+type DownloadStart = ActionOf<typeof Actions.downloadCourseSuccess | typeof Actions.downloadLearningObjectSuccess>;
+
+/** What will serve a SCORM package is fetched along with it. A failure spoils no download: the player tells of it. */
+function* preparePackageServerSagas({ payload }: DownloadStart): SagaGenerator<void> {
+  if (payload.downloadCourse.los.some(({ type }) => type === 'scormorg'))
+    yield* call(() => PackageServer.prepare().catch(() => undefined));
+}
+
 // No download of a course or an object ends another.
 export const downloadTaskRows = [
   taskRow({ on: Actions.DOWNLOAD_COURSE_REQUEST, run: downloadCourseSagas, mode: 'every' }),
@@ -38,6 +47,10 @@ export const downloadTaskRows = [
     on: [Actions.DOWNLOAD_COURSE_SUCCESS, Actions.DOWNLOAD_LEARNING_OBJECT_SUCCESS],
     run: downloadSagas,
     mode: 'every',
+  }),
+  taskRow({
+    on: [Actions.DOWNLOAD_COURSE_SUCCESS, Actions.DOWNLOAD_LEARNING_OBJECT_SUCCESS],
+    run: preparePackageServerSagas,
   }),
   taskRow({ on: Actions.STOP_DOWNLOAD_LO_REQUEST, run: stopDownloadSagas, mode: 'every' }),
   taskRow({ on: SessionActions.LOGOUT_REQUEST, run: stopAllDownloads }),

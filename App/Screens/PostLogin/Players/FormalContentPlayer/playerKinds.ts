@@ -7,6 +7,7 @@ import { PlayerFile } from 'App/Players/File/PlayerFile';
 import { PlayerGoogleDrive } from 'App/Players/GoogleDrive/PlayerGoogleDrive';
 import { PlayerHTML } from 'App/Players/Html/PlayerHTML';
 import { PlayerLTI } from 'App/Players/Lti/PlayerLTI';
+import { ScormOffline } from 'App/Players/OfflineScorm/ScormOffline';
 import type { CoursePlayerProps } from 'App/Players/shared/CoursePlayer';
 import { CourseSlides } from 'App/Players/Slides/CourseSlides';
 import { CourseVideo } from 'App/Players/Video/CourseVideo';
@@ -53,7 +54,7 @@ const playerKinds: Record<string, PlayerKind> = {
   scormorg: {
     Player: EmbeddableLoPlayer,
     fetch: fetchScorm,
-    offlineOnly: {},
+    offlineOnly: { Player: ScormOffline },
     event: 'BF_4_1_SCORM_player',
     offlineEvent: 'BF_5_0_SCORM_player_and_synch',
   },

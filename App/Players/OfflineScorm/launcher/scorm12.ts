@@ -1,0 +1,101 @@
+import { type Check, either, matches, number, oneOf, readOnly, readWrite, type Standard, writeOnly } from './elements';
+
+const text =
+  (length: number): Check =>
+  (value) =>
+    value.length > length ? 'type' : undefined;
+const integer = (min: number, max: number) => number(min, max, /^[-+]?\d+$/);
+const identifier = matches(/^\S{1,255}$/);
+const timespan = matches(/^\d{2,4}:\d\d:\d\d(?:\.\d\d?)?$/);
+const score = readWrite(either(oneOf(''), number(0, 100)));
+const STATUSES = ['passed', 'completed', 'failed', 'incomplete', 'browsed'];
+
+export const scorm12: Standard = {
+  elements: {
+    'cmi._version': readOnly('3.4'),
+    'cmi.core.student_id': readOnly(),
+    'cmi.core.student_name': readOnly(),
+    'cmi.core.lesson_location': readWrite(text(255)),
+    'cmi.core.credit': readOnly(),
+    'cmi.core.lesson_status': readWrite(oneOf(...STATUSES)),
+    'cmi.core.entry': readOnly(),
+    'cmi.core.score.raw': score,
+    'cmi.core.score.min': score,
+    'cmi.core.score.max': score,
+    'cmi.core.total_time': readOnly(),
+    'cmi.core.lesson_mode': readOnly('normal'),
+    'cmi.core.exit': writeOnly(oneOf('time-out', 'suspend', 'logout', '')),
+    'cmi.core.session_time': writeOnly(timespan),
+    // The standard allows 4,096 characters. Authoring tools keep many times that, and lose the learner's place without.
+    'cmi.suspend_data': readWrite(),
+    'cmi.launch_data': readOnly(),
+    'cmi.comments': { ...readWrite(text(4096)), isAppended: true },
+    'cmi.comments_from_lms': readOnly(),
+    'cmi.objectives.n.id': readWrite(identifier),
+    'cmi.objectives.n.score.raw': score,
+    'cmi.objectives.n.score.min': score,
+    'cmi.objectives.n.score.max': score,
+    'cmi.objectives.n.status': readWrite(oneOf(...STATUSES, 'not attempted'), 'not attempted'),
+    'cmi.student_data.mastery_score': readOnly(),
+    'cmi.student_data.max_time_allowed': readOnly(),
+    'cmi.student_data.time_limit_action': readOnly(),
+    'cmi.student_preference.audio': readWrite(integer(-1, 100), '0'),
+    'cmi.student_preference.language': readWrite(text(255)),
+    'cmi.student_preference.speed': readWrite(integer(-100, 100), '0'),
+    'cmi.student_preference.text': readWrite(integer(-1, 1), '0'),
+    'cmi.interactions.n.id': writeOnly(identifier),
+    'cmi.interactions.n.objectives.n.id': writeOnly(identifier),
+    'cmi.interactions.n.time': writeOnly(matches(/^(?:[01]\d|2[0-3]):[0-5]\d:[0-5]\d(?:\.\d\d?)?$/)),
+    'cmi.interactions.n.type': writeOnly(
+      oneOf('true-false', 'choice', 'fill-in', 'matching', 'performance', 'sequencing', 'likert', 'numeric'),
+    ),
+    'cmi.interactions.n.correct_responses.n.pattern': writeOnly(text(255)),
+    'cmi.interactions.n.weighting': writeOnly(number()),
+    'cmi.interactions.n.student_response': writeOnly(text(255)),
+    'cmi.interactions.n.result': writeOnly(either(oneOf('correct', 'wrong', 'unanticipated', 'neutral'), number())),
+    'cmi.interactions.n.latency': writeOnly(timespan),
+  },
+  notImplemented: /^(?!cmi\.)./,
+  blank: '',
+  codes: {
+    argument: 201,
+    startedTwice: 101,
+    startAfterEnd: 101,
+    getBeforeStart: 301,
+    getAfterEnd: 301,
+    getFailed: 201,
+    setBeforeStart: 301,
+    setAfterEnd: 301,
+    setFailed: 201,
+    commitBeforeStart: 301,
+    commitAfterEnd: 301,
+    commitFailed: 101,
+    finishBeforeStart: 301,
+    finishAfterEnd: 301,
+    finishFailed: 101,
+    unknownElement: 201,
+    notImplemented: 401,
+    noValue: 101,
+    noChildren: 202,
+    noCount: 203,
+    keyword: 402,
+    readOnly: 403,
+    writeOnly: 404,
+    type: 405,
+    range: 405,
+    dependency: 201,
+  },
+  errorTexts: {
+    0: 'No error',
+    101: 'General exception',
+    201: 'Invalid argument error',
+    202: 'Element cannot have children',
+    203: 'Element not an array. Cannot have count',
+    301: 'Not initialized',
+    401: 'Not implemented error',
+    402: 'Invalid set value, element is a keyword',
+    403: 'Element is read only',
+    404: 'Element is write only',
+    405: 'Incorrect data type',
+  },
+};
