@@ -2,14 +2,13 @@ import StaticServer from '@dr.pogodin/react-native-static-server';
 import { Platform } from 'react-native';
 
 import { Files } from '../Files';
+import { toPath } from '../shared/toPath';
 import { createVisitName, FOLDER_PATH } from './paths';
 import { getServerConfig } from './serverConfig';
 import type { PackageServer as Contract, PackageToServe, ServedPackage } from './types';
 
 /** iOS takes a sleeping app's sockets away. Until then the system's browser can still fetch a linked page. */
 const IOS_BACKGROUND_MS = 3000;
-
-const toPath = (uri: string) => decodeURIComponent(uri.replace(/^file:\/\//, ''));
 
 let running: StaticServer | undefined;
 let queue: Promise<unknown> = Promise.resolve();

@@ -1,5 +1,5 @@
 import { Clipboard } from '../Clipboard';
-import { openBlob } from '../shared/webFolders';
+import { openBlob, toTreePath } from '../shared/webFolders';
 import type { ShareSheet as Contract } from './types';
 
 const wasClosed = (error: unknown) => error instanceof DOMException && error.name === 'AbortError';
@@ -22,7 +22,7 @@ export const ShareSheet: Contract = {
   async shareFile(uri, { title } = {}) {
     const link = document.createElement('a');
     link.href = URL.createObjectURL(await openBlob(uri));
-    link.download = title ?? uri.slice(uri.lastIndexOf('/') + 1);
+    link.download = title ?? toTreePath(uri.slice(uri.lastIndexOf('/') + 1));
     link.click();
     // The browser reads the file after the click has returned.
     setTimeout(() => URL.revokeObjectURL(link.href), 60_000);

@@ -1,11 +1,9 @@
 import { listContents, unzip } from 'react-native-zip-archive';
 
 import { Files } from '../Files';
+import { toPath } from '../shared/toPath';
 import { checkEntryNames } from './entryNames';
 import type { Zip as Contract } from './types';
-
-/** The module takes paths, not addresses. */
-const toPath = (uri: string) => decodeURIComponent(uri.replace(/^file:\/\//, ''));
 
 export const Zip: Contract = {
   // No signal for the module: its cancel ends whichever archive it is working on, and that may be another download's.
