@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { CommentItem, MentionText } from 'App/Mappers/Comments/records';
 import type { AdditionalEnrollmentFields, EnrollmentAnswers } from 'App/Mappers/Course/records';
+import type { CourseInstructor, WebinarSessionDate } from 'App/Mappers/Course/sessionRecords';
 
 import type { ComposedPage } from './PageComposer';
 import type { Screen } from './Screens';
@@ -15,7 +16,7 @@ type NoInput = undefined;
 
 type CourseContent = { courseId: string; loId?: string; sessionId?: string };
 type Session = { courseId: string; sessionId: string };
-type SessionVisit = Session & { isSessionSwitching?: boolean; oldSessionId?: string };
+type SessionVisit = Session & { isSessionSwitching?: boolean; oldSessionId?: string; isUserEnrollable?: boolean };
 type Choice = { key: string; value: string };
 
 /** An asset, photos or a recording, as the asset player takes it. */
@@ -112,8 +113,8 @@ type OwnInputs = {
   };
   [Screen.LEARNING_PLAN]: { learningPlanId: string; courseId?: string; loId?: string; sessionId?: string };
   [Screen.CLASSROOM_SESSION_DETAIL]: SessionVisit;
-  [Screen.ILT_SESSION_DETAIL]: SessionVisit & { isUserEnrollable?: boolean };
-  [Screen.ILT_INSTRUCTORS_SCREEN]: { instructors: FeatureRecord[] };
+  [Screen.ILT_SESSION_DETAIL]: SessionVisit;
+  [Screen.ILT_INSTRUCTORS_SCREEN]: { instructors: CourseInstructor[] };
   [Screen.WEBINAR_SESSION_DETAIL]: Session;
   [Screen.ADDITIONAL_ENROLLMENT_FIELDS]: {
     additionalEnrollmentFields: AdditionalEnrollmentFields;
@@ -127,7 +128,7 @@ type OwnInputs = {
   [Screen.ILT_EVENT_NOT_YET_STARTED]: Session & { eventId: string };
   [Screen.ILT_LOCATION_INFORMATION]: Session & { classroomLocationId: string };
   [Screen.ILT_WEBINAR_TOOL]: Session & { eventId: string };
-  [Screen.WEBINAR_TOOL]: Session & { sessionDate?: FeatureRecord; downloadUrl?: string };
+  [Screen.WEBINAR_TOOL]: Session & { sessionDate: WebinarSessionDate; downloadUrl?: string };
   [Screen.COURSE_COMMENTS]: {
     courseId: string;
     withKeyboard?: boolean;

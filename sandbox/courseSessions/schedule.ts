@@ -69,7 +69,7 @@ const online = (tool: SessionEvent['tool'], begin: number, name: string, zone = 
 });
 
 const workshop = (venue: Venue, days: number, more: Partial<Plan> = {}): Plan => ({
-  name: `Workshop at the ${venue.name}`,
+  name: `Workshop in ${venue.city}`,
   description: 'Two days in a small group, with lunch on both. Bring a case from your own work.',
   seats: venue.room.seats,
   events: [
@@ -154,7 +154,7 @@ const getUsualPlans = ({ id, kind, seconds }: Offer): Plan[] =>
       inRoom(venue, days + day, '09:00', Math.min(minutes, 420), `Day ${day + 1}`),
     );
     const { seats } = venue.room;
-    return { name: `${month}, ${venue.name}`, seats, taken: chance % (seats - 2), isEvaluated: days < 0, events };
+    return { name: `${venue.city}, ${month}`, seats, taken: chance % (seats - 2), isEvaluated: days < 0, events };
   });
 
 export const getEnd = ({ begin, minutes }: SessionEvent): number => begin + minutes * MINUTE;

@@ -1,6 +1,7 @@
 export interface Venue {
   id: number;
   name: string;
+  city: string;
   address: string;
   country: string;
   zone: string;
@@ -15,11 +16,12 @@ export const venues = {
   milan: {
     id: 1,
     name: 'Tidewell Academy, Milan',
+    city: 'Milan',
     address: 'Via dei Torrefattori 12, 20144 Milano',
     country: 'Italy',
     zone: 'Europe/Rome',
     telephone: '+39 02 5550 1420',
-    email: 'academy.milan@tidewell.example',
+    email: 'milan@tidewell.example',
     hasPhotos: true,
     room: {
       id: 11,
@@ -32,6 +34,7 @@ export const venues = {
   gothenburg: {
     id: 2,
     name: 'Gothenburg head office',
+    city: 'Gothenburg',
     address: 'Rosterivägen 4, 411 04 Göteborg',
     country: 'Sweden',
     zone: 'Europe/Stockholm',
@@ -43,6 +46,7 @@ export const venues = {
   hamburg: {
     id: 3,
     name: 'Hamburg factory',
+    city: 'Hamburg',
     address: 'Am Kaffeekai 7, 20457 Hamburg',
     country: 'Germany',
     zone: 'Europe/Berlin',
@@ -52,21 +56,23 @@ export const venues = {
   newYork: {
     id: 4,
     name: 'New York showroom',
+    city: 'New York',
     address: '210 Roasters Lane, Brooklyn, NY 11222',
     country: 'United States',
     zone: 'America/New_York',
     telephone: '+1 718 555 0142',
-    email: 'showroom.nyc@tidewell.example',
+    email: 'newyork@tidewell.example',
     hasPhotos: true,
     room: { id: 41, name: 'The Loft', seats: 12, equipment: 'A demonstration bar with cameras' },
   },
   bengaluru: {
     id: 5,
     name: 'Bengaluru service centre',
+    city: 'Bengaluru',
     address: '48 Plantation Road, Bengaluru 560038',
     country: 'India',
     zone: 'Asia/Kolkata',
-    email: 'service.blr@tidewell.example',
+    email: 'bengaluru@tidewell.example',
     room: { id: 51, name: 'Training room 1', seats: 20 },
   },
 } satisfies Record<string, Venue>;

@@ -17,20 +17,24 @@ import type { RootState } from 'App/Store/rootReducer';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 import { getOwn } from 'App/Utils/Basics/getOwn';
-import { TYPE_ELEARNING } from 'App/Utils/Constants/content';
+import { TYPE_CLASSROOM, TYPE_ELEARNING, TYPE_WEBINAR } from 'App/Utils/Constants/content';
 
 import { type CourseDesign, courseRules } from '../shared/courseRules';
 import type { CourseBodyProps } from '../shared/CourseVisit.types';
 import { useRefusalAlert } from '../shared/useEnrolment';
+import { ClassroomBody } from './ClassroomBody';
 import { ELearningBody } from './ELearningBody';
 import { notices } from './notices';
 import { OpenCourse } from './OpenCourse';
 import { type CourseScreenProps, useCourseRead } from './useCourseRead';
 import { useNotices } from './useNotices';
+import { WebinarBody } from './WebinarBody';
 
 /** What is drawn for each kind of course. */
 const bodies: Record<string, ComponentType<CourseBodyProps>> = {
   [TYPE_ELEARNING]: ELearningBody,
+  [TYPE_CLASSROOM]: ClassroomBody,
+  [TYPE_WEBINAR]: WebinarBody,
 };
 
 const TOP_EDGE = ['top'] as const;

@@ -1,16 +1,14 @@
 import { type ComponentType, useMemo, useState } from 'react';
 
 import { useTell } from 'App/Components/Overlays/Snackbar';
-import { useLinkOpener } from 'App/Components/Text/Html/useLinkOpener';
 import { hasSessions } from 'App/Mappers/Course/mappers';
 import type { CourseExtended } from 'App/Mappers/Course/records';
-import { NavigationHelper } from 'App/Pages/Links/NavigationHelper';
-import { useLinkContext } from 'App/Pages/Links/useLinkContext';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 
 import type { CourseRules } from '../shared/courseRules';
 import type { CourseBodyProps, CourseVisit } from '../shared/CourseVisit.types';
+import { useDescriptionLinks } from '../shared/useDescriptionLinks';
 import { useEnrolment } from '../shared/useEnrolment';
 import { useArrival } from './useArrival';
 import { useCourseMenu } from './useCourseMenu';
@@ -28,14 +26,6 @@ interface OpenCourseProps {
   Body: ComponentType<CourseBodyProps>;
   onImport: () => void;
 }
-
-const useDescriptionLinks = ({ followsPlatformLinks }: CourseRules) => {
-  const context = useLinkContext();
-  const openOutside = useLinkOpener();
-  if (!followsPlatformLinks) return openOutside;
-  return (destinationUrl: string) =>
-    void NavigationHelper.openInternalOrExternalLink({ ...context, destinationUrl, openInANewTabWindow: true });
-};
 
 /** All that courses of every kind can do, handed to the body of this one's kind. */
 export const OpenCourse = ({ screen, read, course, rules, Body, onImport }: OpenCourseProps) => {
