@@ -13,6 +13,8 @@ interface ChoiceRowProps {
   label?: string;
   description?: string;
   disabled?: boolean;
+  /** Takes no press either, but is not dimmed: it is there to be read. */
+  isReadOnly?: boolean;
   disableRipple?: boolean;
   reverse?: boolean;
   indented?: boolean;
@@ -32,6 +34,7 @@ export const ChoiceRow = ({
   label = '',
   description = '',
   disabled = false,
+  isReadOnly = false,
   disableRipple = false,
   reverse = false,
   indented = false,
@@ -42,13 +45,13 @@ export const ChoiceRow = ({
 }: ChoiceRowProps) => {
   const light = reverse && { color: ColorsHelper.get('color_typography_negative') };
   return (
-    <View style={[indented && styles.indented, disabled && styles.disabled]}>
+    <View style={[indented && styles.indented, disabled && !isReadOnly && styles.disabled]}>
       <RippleTouchable
         role={role}
         aria-checked={checked}
         accessibilityLabel={accessibilityLabel}
         spokenLabel={spokenLabel}
-        disabled={disabled}
+        disabled={disabled || isReadOnly}
         theme={reverse ? 'light' : 'dark'}
         rippleOpacity={disableRipple ? 0 : undefined}
         onPress={onPress}
