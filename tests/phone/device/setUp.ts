@@ -42,6 +42,13 @@ jest.mocked(UIManager.getViewManagerConfig).mockReturnValue({ Commands: {} });
 // The preset's text field lacks this method of the real one.
 Object.assign(TextInput.prototype, { setSelection: () => {} });
 
+// The package's stand-in moves a folder into its destination; phones do that only when the destination exists.
+const { prototype: folders } = require('../../../node_modules/expo-file-system/mocks/FileSystem').FileSystemDirectory;
+const { resolveDestination } = folders;
+folders.resolveDestination = function (destination: { exists: boolean; uri: string }) {
+  return destination.exists ? resolveDestination.call(this, destination) : destination.uri.replace(/\/$/, '');
+};
+
 const remove = (owner: object, ...names: string[]) => names.forEach((name) => Reflect.deleteProperty(owner, name));
 
 // What Node has and Hermes lacks.
