@@ -25,7 +25,7 @@ export const withLines = (title: string): string =>
   /<\/?[a-z][^>]*>/i.test(title) ? title : withHtmlLineBreaks(title);
 
 /** A stretch of a text: the label of a mention, or what stands between two. */
-export interface TextRun {
+interface TextRun {
   text: string;
   start: number;
   isMention: boolean;

@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import * as AssetApi from 'App/Api/AssetApi';
-import type { AssetDetail } from 'App/Mappers/Asset/records';
 import { toAsset } from 'App/Offline/Database/DbMappers';
 import { getAssetByKey } from 'App/Offline/Database/DbSelect';
 
@@ -11,11 +10,10 @@ import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import * as Actions from './actions';
 
-/** The row holds what `AssetApi.getAsset` gave when the asset was downloaded. */
 const getAssetFromDB = async (originalDomain: string, assetId: string) => {
   const row = await getAssetByKey(originalDomain, assetId);
   if (!row) throw new Error('This asset has not been downloaded');
-  return toAsset(row) as AssetDetail;
+  return toAsset(row);
 };
 
 export const getAssetSagas = platformTask<ActionOf<typeof Actions.getAsset>>({

@@ -70,7 +70,10 @@ export const AnswersScreen = ({ route, navigation }: ScreenProps<typeof Screen.A
   const model: DiscussionModel = {
     title: t('standard.Answers'),
     discussion,
-    head: <QuestionHead question={question} onLinkPress={onLinkPress} onPressRelated={onPressRelated} />,
+    head: useMemo(
+      () => <QuestionHead question={question} onLinkPress={onLinkPress} onPressRelated={onPressRelated} />,
+      [question, onLinkPress, onPressRelated],
+    ),
     status: hasList ? 'ready' : fetchStatus,
     items,
     parentOwner: question.owner,

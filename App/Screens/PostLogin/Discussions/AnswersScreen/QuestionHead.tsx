@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
@@ -13,7 +12,7 @@ interface QuestionHeadProps {
   onPressRelated: (question: CommentItem) => void;
 }
 
-export const QuestionHead = memo(({ question, onLinkPress, onPressRelated }: QuestionHeadProps) => (
+export const QuestionHead = ({ question, onLinkPress, onPressRelated }: QuestionHeadProps) => (
   <View testID={`question-${question.id}`} style={styles.head}>
     <ListAvatarItem {...toAskerRow(question)} />
     <View style={styles.body}>
@@ -28,7 +27,7 @@ export const QuestionHead = memo(({ question, onLinkPress, onPressRelated }: Que
       ) : null}
     </View>
   </View>
-));
+);
 
 const styles = StyleSheet.create({
   head: { paddingTop: Spacing.xs, paddingBottom: Spacing.md },

@@ -33,31 +33,33 @@ const ShowMore = ({ row, onPress }: { row: ThreadRow & { kind: 'more' }; onPress
 );
 
 /** Threads with their replies, within something that scrolls. Of several replies only the last shows at first. */
-export const CommentItemsList = memo(
-  ({ items, parentOwner, ...itemProps }: ItemProps & { items: readonly CommentItem[] }) => {
-    const [known, setKnown] = useState<CollapsedGroups>(() => new Map());
-    const collapsed = useMemo(() => withNewGroups(known, items), [known, items]);
-    if (collapsed !== known) setKnown(collapsed);
-    const rows = useMemo(() => toThreadRows(items, collapsed, parentOwner), [items, collapsed, parentOwner]);
+export const CommentItemsList = ({
+  items,
+  parentOwner,
+  ...itemProps
+}: ItemProps & { items: readonly CommentItem[] }) => {
+  const [known, setKnown] = useState<CollapsedGroups>(() => new Map());
+  const collapsed = useMemo(() => withNewGroups(known, items), [known, items]);
+  if (collapsed !== known) setKnown(collapsed);
+  const rows = useMemo(() => toThreadRows(items, collapsed, parentOwner), [items, collapsed, parentOwner]);
 
-    const expand = useCallback((groupKey: string) => {
-      LayoutAnimation.easeInEaseOut();
-      setKnown((groups) => new Map(groups).set(groupKey, false));
-    }, []);
+  const expand = useCallback((groupKey: string) => {
+    LayoutAnimation.easeInEaseOut();
+    setKnown((groups) => new Map(groups).set(groupKey, false));
+  }, []);
 
-    const renderRow = (row: ThreadRow) => (
-      <View style={[styles.row, { marginStart: row.depth * REPLY_INDENT }]}>
-        {row.kind === 'item' ? (
-          <Item {...itemProps} comment={row.item} parentOwner={row.parentOwner} />
-        ) : (
-          <ShowMore row={row} onPress={() => expand(row.groupKey)} />
-        )}
-      </View>
-    );
-    return (
-      <FlowList data={rows} keyExtractor={getKey} renderItem={renderRow} estimatedRowHeight={ESTIMATED_ROW_HEIGHT} />
-    );
-  },
-);
+  const renderRow = (row: ThreadRow) => (
+    <View style={[styles.row, { marginStart: row.depth * REPLY_INDENT }]}>
+      {row.kind === 'item' ? (
+        <Item {...itemProps} comment={row.item} parentOwner={row.parentOwner} />
+      ) : (
+        <ShowMore row={row} onPress={() => expand(row.groupKey)} />
+      )}
+    </View>
+  );
+  return (
+    <FlowList data={rows} keyExtractor={getKey} renderItem={renderRow} estimatedRowHeight={ESTIMATED_ROW_HEIGHT} />
+  );
+};
 
 const styles = StyleSheet.create({ row: { paddingHorizontal: Spacing.md, paddingBottom: Spacing.xs } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
 import { t } from 'App/I18n/i18n';
@@ -12,6 +12,9 @@ const buttons = [
   { type: CommentItemType.COMMENT, label: 'event_manager.New Comment', icon: 'new-comment', id: 'Asset-New-Comment' },
 ] as const;
 
+/** On a narrower screen the labels need the room of the icons. */
+const WIDTH_FOR_ICONS = 360;
+
 interface WriteButtonsProps {
   /** Which kinds of thread may be begun. */
   offers: Record<ThreadType, boolean>;
@@ -20,6 +23,7 @@ interface WriteButtonsProps {
 }
 
 export const WriteButtons = ({ offers, disabled, onPress }: WriteButtonsProps) => {
+  const hasIcons = useWindowDimensions().width >= WIDTH_FOR_ICONS;
   const offered = buttons.filter(({ type }) => offers[type]);
   if (!offered.length) return null;
   return (
@@ -29,7 +33,7 @@ export const WriteButtons = ({ offers, disabled, onPress }: WriteButtonsProps) =
           <Button.Text
             fullWidth
             label={t(label)}
-            icon={icon}
+            icon={hasIcons ? icon : undefined}
             accessibilityLabel={id}
             disabled={disabled}
             onPress={() => onPress(type)}

@@ -22,7 +22,7 @@ import { closedComposer, composerReducer, type Composer, type ComposerEvent, typ
 import { reportChange, type UsageTable } from './usage';
 
 /** All in which the discussions of an asset, of a course and of one question differ. */
-export interface DiscussionSource {
+interface DiscussionSource {
   threads: readonly CommentItem[];
   toRequest: (change: ThreadChange, callbacks: ActionCallbacks) => AnyRequest;
   /** Fetches the discussion again, without a word when that fails. */

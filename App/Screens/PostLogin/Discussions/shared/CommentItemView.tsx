@@ -12,9 +12,9 @@ import type { Reaction, Votes } from './itemRules';
 export const REPLY_INDENT = 40;
 
 /** The view counts a reaction at once; `takeBack` is for the one that the platform did not count. */
-export type ReactionHandler = (id: string, type: CommentItemType, takeBack: () => void) => void;
+type ReactionHandler = (id: string, type: CommentItemType, takeBack: () => void) => void;
 
-export interface CommentItemHandlers {
+interface CommentItemHandlers {
   onPressBody?: () => void;
   /** Takes the press on the viewer's own item. */
   onPressOwnItem?: (item: CommentItem) => void;

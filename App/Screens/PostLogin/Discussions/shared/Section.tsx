@@ -2,7 +2,10 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Borders, LayoutMetrics } from 'App/Theme/Metrics';
+import { Borders, Spacing } from 'App/Theme/Metrics';
+
+/** The widest bubble with its margins, so that replies end where their thread does. */
+const COLUMN_WIDTH = 600 + 2 * Spacing.md;
 
 interface SectionProps extends PropsWithChildren {
   /** A line across the whole screen above it. */
@@ -23,5 +26,5 @@ export const Section = ({ hasLine, fills, style, children }: SectionProps) => (
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   line: { borderTopWidth: Borders.size_border_sm },
-  column: { width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' },
 });
