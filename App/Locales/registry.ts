@@ -6,6 +6,7 @@ import type { LocaleTable } from './types';
  * one; a table is a function, whose every call builds a fresh copy.
  */
 const tables: Record<string, () => Promise<() => LocaleTable>> = {
+  da: async () => (await import('./tables/da')).localeTable_da,
   de: async () => (await import('./tables/de')).localeTable_de,
   'en-GB': async () => (await import('./tables/en-GB')).localeTable_en_GB,
   es: async () => (await import('./tables/es')).localeTable_es,
