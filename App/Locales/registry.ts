@@ -14,6 +14,7 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   fr: async () => (await import('./tables/fr')).localeTable_fr,
   'fr-CA': async () => (await import('./tables/fr-CA')).localeTable_fr_CA,
   it: async () => (await import('./tables/it')).localeTable_it,
+  nb: async () => (await import('./tables/nb')).localeTable_nb,
   nl: async () => (await import('./tables/nl')).localeTable_nl,
   pt: async () => (await import('./tables/pt')).localeTable_pt,
   'pt-BR': async () => (await import('./tables/pt-BR')).localeTable_pt_BR,
