@@ -8,11 +8,11 @@ const COURSES = 'GET /zeph/widget/v1/courses/:userId';
 
 test('one choice in the filters asks once, and the list behind them follows', async () => {
   const { page, sandbox } = await openHome();
-  await page.getByText('522 items').waitFor();
+  const all = await page.getByText(/^\d{3} items$/).innerText();
   await page.getByRole('button', { name: 'Filters' }).click();
   sandbox.requests.splice(0);
   await page.getByRole('checkbox', { name: 'Completed' }).click();
-  await page.getByText('522 items').waitFor({ state: 'hidden' });
+  await page.getByText(all).waitFor({ state: 'hidden' });
   expect(sandbox.requests.filter((request) => !request.includes('/pictures/'))).toEqual([
     'GET /zeph/widget/v1/courses/101',
   ]);

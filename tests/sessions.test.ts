@@ -67,8 +67,8 @@ test('a learner finds a session, enrols, changes to another and leaves it', asyn
   await page.getByRole('tab', { name: 'Session' }).waitFor();
 });
 
-test('a learner in a classroom session finds the venue, joins an event and watches a recording', async () => {
-  const client = await openHome({ browser: { locale: 'en-GB' } });
+test('a learner in a classroom session reads her evaluation and joins an event', async () => {
+  const client = await openHome();
   const { page, sandbox } = client;
   sandbox.disturb('GET /learn/v1/courses/:id/sessions', { status: 500, times: 1 });
   await openLink(client, 'mivora://course/33');
@@ -90,8 +90,13 @@ test('a learner in a classroom session finds the venue, joins an event and watch
   await press(page, 'Open webinar');
   await see(page, 'Something went wrong');
   await see(await openInNewTab(page, 'Try again'), 'Welcome to Zoom, Mara');
-  await press(page, 'Close');
+});
 
+test('an event leads to its venue and its recording, and tells its time at home', async () => {
+  const client = await openHome({ browser: { locale: 'en-GB' } });
+  const { page, sandbox } = client;
+  await openLink(client, 'mivora://course/33');
+  await openTab(page, 'Session');
   const recordings = 'GET /course/v1/events/:id/watch_recording';
   const repair = sandbox.disturb(recordings, { status: 500 });
   await press(page, 'Dialling in');

@@ -9,7 +9,7 @@ import { getClassroomSessions, isSessionOpen } from '../../Sessions/shared/sessi
 import { isEnrolled } from '../shared/courseFacts';
 import type { CourseDesign } from '../shared/courseRules';
 
-export interface ClassroomSituation {
+interface ClassroomSituation {
   course: CourseExtended;
   design: CourseDesign;
   now: Dayjs;

@@ -17,7 +17,7 @@ const videoServices = [
 ] as const;
 
 /** The kind of player that shows it; nothing when none can. */
-export const getRecordingType = ({ type, url }: EventRecording): string | undefined => {
+const getRecordingType = ({ type, url }: EventRecording): string | undefined => {
   if (!url) return undefined;
   if (type === 'link') return videoServices.find(([, pattern]) => pattern.test(url))?.[0] ?? type;
   return type === 'video' ? type : undefined;

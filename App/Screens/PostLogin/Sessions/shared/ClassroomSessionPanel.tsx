@@ -18,7 +18,7 @@ import { findLocation, isSeatAvailable, isWaiting } from './sessionRules';
 import { toFullDate } from './timeTexts';
 import type { SessionActions } from './useSessionActions';
 
-export interface PanelNotice {
+interface PanelNotice {
   title: string;
   subtitle: string;
 }
