@@ -5,9 +5,10 @@ import { media, VIDEO_SECONDS } from 'sandbox/media/library';
 import { playersData } from 'sandbox/players/data';
 
 import { expectAccessible } from './expectAccessible';
+import { downloadCourse, goOffline, goOnline } from './offlineSteps';
 import type { Client } from './openClient';
 import { openHome } from './openHome';
-import { getObjectStatus, openObject } from './openObject';
+import { getLearner, getObjectStatus, openObject } from './openObject';
 
 const PATIENCE = { timeout: 20_000 };
 const [VIDEO, DECK, YOUTUBE, VIMEO, WISTIA, CATALOGUE] = [
@@ -193,5 +194,39 @@ test(
     expect(await page.getByTestId('slides-thumbnail').count()).toBeLessThan(20);
     await press(page, 'Next page');
     await expect.poll(() => getObjectStatus(sandbox, CATALOGUE), PATIENCE).toBe('completed');
+  },
+);
+
+test(
+  'a downloaded video and deck play without a connection, from where they were left',
+  { timeout: 180_000 },
+  async () => {
+    const client = await openHome();
+    const { page, sandbox } = client;
+    const { bookmarks } = sandbox.data(playersData);
+    const { id } = getLearner(sandbox).person;
+    bookmarks.set(`${id}/${VIDEO}`, 20).set(`${id}/${DECK}`, 10);
+    await downloadCourse(client, '12');
+    await goOffline(client);
+    await page.getByText('Espresso from bean to cup').last().click();
+    await page.getByRole('tab', { name: 'Content' }).press('Enter');
+    await page.getByText('Welcome to the espresso bar').last().click();
+    await page.getByTestId('video_play_again').waitFor({ timeout: 18_000 });
+    expect(await page.getByTestId('video_captions').count()).toBe(0);
+
+    await press(page, 'Next');
+    await page.getByRole('heading', { name: 'What makes an espresso an espresso' }).last().waitFor();
+    await press(page, 'Next');
+    await page.getByRole('img', { name: 'Page 11', exact: true }).waitFor();
+    await press(page, 'Next page');
+    await page.getByTestId('slides-12 of 12').waitFor();
+    await close(page);
+    expect([...getReports(client, VIDEO), ...getReports(client, DECK)]).toEqual([]);
+
+    await page.getByRole('button', { name: 'Back' }).first().click();
+    await goOnline(client);
+    await expect
+      .poll(() => [VIDEO, DECK].map((loId) => getObjectStatus(sandbox, loId)), PATIENCE)
+      .toEqual(['completed', 'completed']);
   },
 );

@@ -102,7 +102,8 @@ export const Files: Contract = {
   async move(fromUri, toUri) {
     if (fromUri === toUri) return;
     await place(moveFile, fromUri, toUri);
-    await fileTree.remove(toTreePath(fromUri));
+    if (fromUri.startsWith('blob:')) URL.revokeObjectURL(fromUri);
+    else await fileTree.remove(toTreePath(fromUri));
   },
   copy: (fromUri, toUri) => place(copyFile, fromUri, toUri),
   readText: async (uri) => (await openBlob(uri)).text(),

@@ -114,13 +114,13 @@ const VideoOfSource = (props: VideoProps) => {
         testID="video_area"
         accessible={false}
         tabIndex={-1}
-        style={StyleSheet.absoluteFill}
+        style={[StyleSheet.absoluteFill, !isShown && styles.onTop]}
         onPress={() => overlay.tap(!playback.paused)}
       />
       <Glide
         opacity={isShown ? 1 : 0}
         duration={isShown ? FADE_IN_MS : FADE_OUT_MS}
-        style={[StyleSheet.absoluteFill, isShown ? styles.controlsOnly : styles.untouchable]}
+        style={styles.overlay}
         onFocus={() => overlay.keep({ fades: !playback.paused })}
       >
         <VideoController
@@ -160,8 +160,9 @@ export const Video = (props: VideoProps) => <VideoOfSource key={props.source.uri
 
 const styles = StyleSheet.create({
   ground: { flex: 1, overflow: 'hidden', backgroundColor: '#000' },
-  controlsOnly: { pointerEvents: 'box-none' },
-  untouchable: { pointerEvents: 'none' },
+  overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // A tap where a faded control lies only brings the controls back.
+  onTop: { zIndex: 1 },
   spinner: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
   captionPlace: {
     position: 'absolute',

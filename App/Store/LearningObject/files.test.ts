@@ -11,7 +11,7 @@ import { learningObjectTaskRows } from './sagas';
 afterEach(() => void vi.restoreAllMocks());
 
 it('slides are shrunk ten at a time and only once; stored and broken ones are shown as they are', async () => {
-  const { ask } = await openSignedInStore(learningObjectTaskRows);
+  const { store, ask } = await openSignedInStore(learningObjectTaskRows);
   let [running, most] = [0, 0];
   const edit = vi.spyOn(Pictures, 'edit').mockImplementation(async (address) => {
     if (address.endsWith('broken')) throw new Error('No picture');
@@ -31,7 +31,11 @@ it('slides are shrunk ten at a time and only once; stored and broken ones are sh
     return ready;
   };
 
+  // The learner turns a page while the first pictures are on their way.
+  store.dispatch(cacheImages({ sources }, () => undefined));
+  await vi.waitFor(() => expect(edit).toHaveBeenCalled(), { interval: 5, timeout: 10_000 });
   const ready = await cache();
+  expect(edit).toHaveBeenCalledTimes(26);
   expect(most).toBeLessThanOrEqual(10);
   expect(await Promise.all(slides.map((uri) => Files.readText(ready.get(uri) ?? '')))).toEqual(slides);
   expect(asTheyAre.map((uri) => ready.get(uri))).toEqual(asTheyAre);

@@ -25,9 +25,18 @@ const toShrunkCopy = async (uri: string): Promise<string> => {
   return copyUri;
 };
 
+/** By address. A request that has been replaced leaves its copies to finish, and the next must not write over them. */
+const underWay = new Map<string, Promise<string>>();
+
+const shrinkOnce = (uri: string): Promise<string> => {
+  const copy = underWay.get(uri) ?? toShrunkCopy(uri).finally(() => underWay.delete(uri));
+  underWay.set(uri, copy);
+  return copy;
+};
+
 /** A stored picture is shown as it is, and so is one that cannot be shrunk. */
 function* cacheImage(uri: string, onImageReady: CacheAction['onImageReady']): SagaGenerator<void> {
-  const uriResized = uri.startsWith('file://') ? uri : yield* call(() => toShrunkCopy(uri).catch(() => uri));
+  const uriResized = uri.startsWith('file://') ? uri : yield* call(() => shrinkOnce(uri).catch(() => uri));
   onImageReady({ uri, uriResized });
 }
 

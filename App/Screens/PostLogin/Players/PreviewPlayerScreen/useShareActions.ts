@@ -1,5 +1,7 @@
 import type { SimpleToolbarAction } from 'App/Components/Bars/Toolbar/types';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { ShareSheet } from 'App/Platform/ShareSheet';
 import { t } from 'App/I18n/i18n';
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
@@ -17,14 +19,16 @@ export const useShareActions = (
 ): SimpleToolbarAction[] => {
   const [fetchCopy, isFetching] = useRequest(getGenericTmpFileFromUrl);
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
   const shareFile = () => {
     if (!/^https?:/i.test(url)) return void ShareHelper.openFile(url);
+    const name = originalFilename || getFileNameFromUrl(url.replace(/[?#].*$/s, ''));
     fetchCopy({
       sourceUrl: url,
-      name: originalFilename || getFileNameFromUrl(url.replace(/[?#].*$/s, '')),
+      name,
       showModal: showModalDialog,
       hideModalDialog,
-      callbacks: { onSuccess: ({ uri }) => void ShareHelper.openFile(uri) },
+      callbacks: { onSuccess: ({ uri }) => void ShareSheet.shareFile(uri, { title: name }).catch(() => showGenericErrorSnackbar()) },
     });
   };
   if (isShareHidden) return [];
