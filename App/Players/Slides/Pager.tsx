@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { Animated, Easing, I18nManager, PanResponder, StyleSheet, View } from 'react-native';
 
 import { useLatest } from 'App/Components/hooks/useLatest';
@@ -63,7 +63,7 @@ export const Pager = (props: PagerProps) => {
   // In pages, so that a turned screen needs no correction.
   const [place] = useState(() => new Animated.Value(page));
   const [swipe] = useState(() => createSwipe(place, latest));
-  useEffect(() => (isAnimated ? slideTo(place, page) : place.setValue(page)), [place, page, isAnimated]);
+  useLayoutEffect(() => (isAnimated ? slideTo(place, page) : place.setValue(page)), [place, page, isAnimated]);
 
   const toOffset = (index: number) =>
     place.interpolate({ inputRange: [index - 1, index], outputRange: [width * getForward(), 0] });

@@ -1,10 +1,10 @@
 import type { SimpleToolbarAction } from 'App/Components/Bars/Toolbar/types';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
-import { ShareSheet } from 'App/Platform/ShareSheet';
 import { t } from 'App/I18n/i18n';
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
+import { ShareSheet } from 'App/Platform/ShareSheet';
 import { useRequest } from 'App/Requests/useRequest';
 import { getGenericTmpFileFromUrl } from 'App/Store/Download/actions';
 import { getFileNameFromUrl } from 'App/Utils/Device/FileHelpers';
@@ -28,7 +28,9 @@ export const useShareActions = (
       name,
       showModal: showModalDialog,
       hideModalDialog,
-      callbacks: { onSuccess: ({ uri }) => void ShareSheet.shareFile(uri, { title: name }).catch(() => showGenericErrorSnackbar()) },
+      callbacks: {
+        onSuccess: ({ uri }) => void ShareSheet.shareFile(uri, { title: name }).catch(() => showGenericErrorSnackbar()),
+      },
     });
   };
   if (isShareHidden) return [];
