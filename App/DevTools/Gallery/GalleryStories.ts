@@ -4,7 +4,7 @@ import { catalog, external, informal, myCourses } from './stories/cards';
 import { blankSlate, expandableHtml, inlineNotification, searchInput, toolbars, vectorIcons } from './stories/content';
 import { avatar, contentImage, uploader } from './stories/files';
 import { icons, titlePage } from './stories/firstPages';
-import { dateTimePickerInput, formInput } from './stories/forms';
+import { dateTimePickerInput, formInput, passwordInputValidator } from './stories/forms';
 import { inputSelect, inputText, selectionControls } from './stories/inputs';
 import { badges, chips, comment, infoLabel, rating } from './stories/labels';
 import { calendarAvatar, listItems } from './stories/listItems';
@@ -45,6 +45,7 @@ export const storyGroups: readonly StoryGroup[] = [
   catalog,
   vectorIcons,
   toolbars,
+  passwordInputValidator,
   formInput,
   pageLayouts,
   ...otherControls,

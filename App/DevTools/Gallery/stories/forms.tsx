@@ -6,10 +6,11 @@ import type { FieldReports } from 'App/Components/Inputs/FormInput/types';
 import { useFormFields } from 'App/Components/Inputs/FormInput/useFormFields';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { toLongDate } from 'App/I18n/DateHelper';
+import { PasswordInputValidator } from 'App/Screens/PreLogin/shared/Password/PasswordInputValidator';
 
 import { doNothing, onPressClick } from '../demo/presses';
 import { PLACEHOLDER_PARAGRAPH } from '../demo/texts';
-import { ScreenBox, StretchedView } from '../demo/views';
+import { CenteredView, ScreenBox, StretchedView } from '../demo/views';
 import type { StoryGroup } from '../runtime/story';
 
 const offices = ['Lisbon', 'Milan', 'Toronto'].map((label, index) => ({ id: String(index + 11), label }));
@@ -107,6 +108,41 @@ export const formInput: StoryGroup = {
           <Form />
         </ScreenBox>
       ),
+    },
+  ],
+};
+
+const statuses = ['success', 'failure', 'neutral'] as const;
+const when = <Rule,>(isOn: boolean, rule: Rule) => (isOn ? rule : undefined);
+
+export const passwordInputValidator: StoryGroup = {
+  name: 'PasswordInputValidator',
+  stories: [
+    {
+      name: 'Basic',
+      draw: ({ select, number, boolean }) => {
+        const constraints = {
+          alphaNum: when(boolean('Password must have alphanumeric characters', true), {
+            status: select('Password has alphanumeric characters', statuses, 'neutral'),
+          }),
+          minChars: when(boolean('Password must have a minimum number of characters', true), {
+            status: select('Password reaches the minimum number of characters', statuses, 'neutral'),
+            value: number('Number of minimum characters', 4),
+          }),
+          notUsername: when(boolean('Password must not contain the username', true), {
+            status: select('Password does not contain the username', statuses, 'neutral'),
+          }),
+          checkLastPwd: when(boolean('Password must be different from the last passwords', true), {
+            value: number('Last passwords number to be different from ', 1),
+          }),
+          dictionaryCheck: when(boolean('Password must not contain common words or simple sequences', true), {}),
+        };
+        return (
+          <CenteredView>
+            <PasswordInputValidator constraints={constraints} />
+          </CenteredView>
+        );
+      },
     },
   ],
 };
