@@ -43,7 +43,8 @@ export interface Sandbox extends SandboxPlatform {
 
 const listen = (port: number, host: string): Promise<Server> =>
   new Promise((done, fail) => {
-    const server = createServer().once('error', fail);
+    // An idle connection that is closed just as a busy client uses it again would look like a lost one.
+    const server = createServer({ keepAliveTimeout: 600_000 }).once('error', fail);
     server.listen(port, host, () => done(server.off('error', fail)));
   });
 

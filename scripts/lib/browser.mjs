@@ -45,10 +45,20 @@ export const installBrowser = async () => {
   }
 };
 
+const unwantedFeatures = [
+  // Chromium draws its own address bar as web pages, which nobody sees and which cost each test seconds of processor time.
+  'WebUIOmniboxPopup,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,InitialWebUI,WebUIReloadButton,PreloadTopChromeWebUI',
+  // This list takes the place of Playwright's own, of which these matter here.
+  'AvoidUnnecessaryBeforeUnloadCheckSync,DestroyProfileOnBrowserClose,AvoidCorsURLLoaderRestartOnRedirect,PaintHolding',
+  'HttpsUpgrades,HttpsFirstBalancedModeAutoEnable,ThirdPartyStoragePartitioning',
+  'AimEnabled,LensOverlay,MediaRouter,OptimizationHints,NetworkTimeServiceQuerying,PreconnectToSearch',
+];
+
 export const launchBrowser = async () => {
   const executablePath = findBrowser();
   if (!executablePath) throw new Error('No Chromium found: run "npm test", or name a browser in BROWSER_PATH');
   // Only now: the packages may have been installed after this script began.
   const { chromium } = await import('playwright-core');
-  return chromium.launch({ executablePath, args: process.getuid?.() === 0 ? ['--no-sandbox'] : [] });
+  const asRoot = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
+  return chromium.launch({ executablePath, args: [`--disable-features=${unwantedFeatures.join(',')}`, ...asRoot] });
 };
