@@ -20,7 +20,9 @@ Other platforms to try:
   ${maintenance.address}  under maintenance
   ${blocked.address}  closed to your address
   ${spaces.address}/board  divided into spaces, this one closed to you; with a sign-in button of the company's own
-  ${classic.address}  without virtual classrooms, and so with the classic course screen
+  ${classic.address}  without virtual classrooms, and so with the classic course screen; with quick registration
+
+E-mails that a platform sends show at its path /mail.
 
 ${EDITION === 'oem' ? `Company ${COMPANY}\n` : ''}${clientFolder ? `Open ${everything.address}\n` : ''}Platform ${everything.address}
 User ${learner?.username}

@@ -1,5 +1,9 @@
+import { consentRoutes } from './account/consents';
+import { mailRoutes } from './account/mail';
 import { profileRoutes } from './account/profileRoutes';
+import { registrationRoutes } from './account/registrationRoutes';
 import { accountRoutes } from './account/routes';
+import { userFieldRoutes } from './account/userFields';
 import { assetRoutes } from './assets/routes';
 import { cdnRoutes } from './cdn/routes';
 import { channelRoutes } from './channels/routes';
@@ -25,6 +29,10 @@ export const routes = joinRoutes([
   ...siteRoutes,
   ...cdnRoutes,
   ...accountRoutes,
+  ...registrationRoutes,
+  ...consentRoutes,
+  ...userFieldRoutes,
+  ...mailRoutes,
   ...identityRoutes,
   ...profileRoutes,
   ...configurationRoutes,

@@ -91,5 +91,12 @@ export const toPathSegment = (id: string | number): string => {
   return encodeURIComponent(text).replace(/%(?:24|26|2B|2C|3A|3B|3D|40)/g, decodeURIComponent);
 };
 
+export const BAD_REQUEST = 400;
+
+/** For a request whose refusal with status 400 is an answer to read, and no failure. */
+export const withRefusal = {
+  validateStatus: (status: number) => (status >= 200 && status < 300) || status === BAD_REQUEST,
+};
+
 /** Whether a request failed, and not the client's own work on its answer. */
 export const isRequestFailure = (error: unknown): boolean => isAxiosError(error);

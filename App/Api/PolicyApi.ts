@@ -1,14 +1,49 @@
 import { requireRecord } from 'App/Mappers/answerFields';
-import { toPolicyResponse, type RawPolicyVersion } from 'App/Mappers/Policy/mappers';
-import type { PolicyResponse } from 'App/Mappers/Policy/records';
+import type { RawAcceptanceAnswer, RawPolicyTrack, RawPolicyVersion, RawTrackChange } from 'App/Mappers/Policy/answer';
+import {
+  toAcceptanceResult,
+  toCheckPolicyResponse,
+  toGetTrackPolicyProfileResponse,
+  toPolicyAnswers,
+  toPolicyResponse,
+  toTrackChangeResult,
+} from 'App/Mappers/Policy/mappers';
+import type { PolicyProfileChange, PolicyRequest } from 'App/Mappers/Policy/records';
 
-import { getHttpClient, toPathSegment, type Host } from './HttpClient';
+import { BAD_REQUEST, getHttpClient, toPathSegment, withRefusal, type Host, type Session } from './HttpClient';
 
-export const getPolicy = async (
-  host: Host,
-  { policyId, language }: { policyId: string; language: string },
-): Promise<PolicyResponse> => {
+const TRACK = '/manage/v1/policy/track';
+
+export const getPolicy = async (host: Host, { policyId, language }: { policyId: string; language: string }) => {
   const path = `/manage/v1/policy/${toPathSegment(policyId)}/versions/latest`;
   const { data: body } = await getHttpClient(host).get<{ data: RawPolicyVersion }>(path);
   return toPolicyResponse(requireRecord(body.data, 'data'), language);
+};
+
+/** The version that the learner has still to accept, if there is one. */
+export const checkPolicy = async (
+  session: Session,
+  { multiDomainId, language }: { multiDomainId: string | undefined; language: string },
+) => {
+  const { data: body } = await getHttpClient(session).get<{ data?: RawPolicyVersion[] }>(`${TRACK}/check`, {
+    params: { user_id: session.userId, subdomain_id: multiDomainId || undefined },
+  });
+  return toCheckPolicyResponse(requireRecord(body, 'body').data, language);
+};
+
+export const trackPolicy = async (session: Session, request: PolicyRequest) => {
+  const body = { user_id: session.userId, policy: toPolicyAnswers(request) };
+  const { data, status } = await getHttpClient(session).post<RawAcceptanceAnswer>(TRACK, body, withRefusal);
+  return toAcceptanceResult(data, status === BAD_REQUEST);
+};
+
+export const getTrackPolicyProfile = async (session: Session, { language }: { language: string }) => {
+  const { data: body } = await getHttpClient(session).get<{ data: RawPolicyTrack }>(TRACK);
+  return toGetTrackPolicyProfileResponse(requireRecord(body.data, 'data'), language);
+};
+
+export const setTrackPolicyProfile = async (session: Session, { trackId, payload }: PolicyProfileChange) => {
+  const path = `${TRACK}/${toPathSegment(trackId)}`;
+  const { data: body } = await getHttpClient(session).put<{ data?: RawTrackChange }>(path, payload);
+  return toTrackChangeResult(body.data);
 };

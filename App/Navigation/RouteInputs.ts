@@ -3,6 +3,11 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { CommentItem, MentionText } from 'App/Mappers/Comments/records';
 import type { AdditionalEnrollmentFields, EnrollmentAnswers } from 'App/Mappers/Course/records';
 import type { CourseInstructor, WebinarSessionDate } from 'App/Mappers/Course/sessionRecords';
+import type { PolicyResponse } from 'App/Mappers/Policy/records';
+import type { RegistrationRequest, RegistrationResponse } from 'App/Mappers/Registration/records';
+import type { TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditions/records';
+import type { UploadFileInfo } from 'App/Utils/Device/UploadFiles';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import type { ComposedPage } from './PageComposer';
 import type { Screen } from './Screens';
@@ -18,6 +23,30 @@ type CourseContent = { courseId: string; loId?: string; sessionId?: string };
 type Session = { courseId: string; sessionId: string };
 type SessionVisit = Session & { isSessionSwitching?: boolean; oldSessionId?: string; isUserEnrollable?: boolean };
 type Choice = { key: string; value: string };
+
+/** What has been entered into additional user fields, by their ids. */
+export interface FieldEntries {
+  values: Readonly<Record<string, string>>;
+  files: Readonly<Record<string, UploadFileInfo | undefined>>;
+}
+
+/** The additional user fields as the second page of a registration. The request holds a password: never log it. */
+export interface RegistrationStep {
+  registrationStep: true;
+  registrationRequest: RegistrationRequest;
+  registrationStepCallback: ActionCallbacks<RegistrationResponse>;
+  /** The first page keeps them from one visit to the next. */
+  entries: FieldEntries;
+  keepEntries: (entries: FieldEntries) => void;
+}
+
+/** The same fields as a mandatory step after the sign-in: what the learner has to fill in. */
+export interface FieldsStep {
+  registrationStep?: false;
+  firstnameMandatory: boolean;
+  lastnameMandatory: boolean;
+  fieldsMandatory: boolean;
+}
 
 /** An asset, photos or a recording, as the asset player takes it. */
 export interface InformalPlayerItem {
@@ -66,25 +95,16 @@ type OwnInputs = {
     domain?: string;
   };
   [Screen.REGISTRATION]: NoInput;
-  [Screen.ADDITIONAL_USER_FIELDS]: {
-    registrationStep?: boolean;
-    registrationRequest?: FeatureRecord;
-    registrationStepCallback?: FeatureRecord;
-    setRegistrationValues?: (fieldId: string, value: string) => void;
-    setRegistrationFile?: (fieldId: string, file?: FeatureRecord) => void;
-    firstnameMandatory?: boolean;
-    lastnameMandatory?: boolean;
-    fieldsMandatory?: boolean;
-  };
-  [Screen.POLICY]: { policy?: FeatureRecord; isMandatoryScreen?: boolean };
-  [Screen.TERMS_AND_CONDITIONS]: { termsAndConditions?: FeatureRecord; isMandatoryScreen?: boolean };
-  [Screen.REGISTRATION_COMPLETED]: { email: string };
+  [Screen.ADDITIONAL_USER_FIELDS]: RegistrationStep | FieldsStep;
+  [Screen.POLICY]: { policy: PolicyResponse; isMandatoryScreen: boolean };
+  [Screen.TERMS_AND_CONDITIONS]: { termsAndConditions: TermsAndConditionsResponse; isMandatoryScreen: boolean };
+  [Screen.REGISTRATION_COMPLETED]: { email: string; confirmationNeeded: boolean };
   [Screen.CONFIRM_EMAIL]: { token: string };
   [Screen.RESET_PWD]: NoInput;
   [Screen.RESET_PWD_COMPLETED]: NoInput;
   [Screen.WELCOME]: NoInput;
   [Screen.POST_LOGIN_CHANGE_PASSWORD]: NoInput;
-  [Screen.LOADER]: { hasLottieAnimation?: boolean };
+  [Screen.LOADER]: NoInput;
   [Screen.CHINESE_ENTRY]: NoInput;
 
   // Both stacks

@@ -14,6 +14,16 @@ export type RootNavigation = Pick<NavigationContainerRef<RouteInputs>, 'getRootS
 
 type ChildState = NavigationState | PartialState<NavigationState>;
 
+/** A mandatory step gives way to whatever follows it: no back key leads to one that is over. */
+const stepScreens = new Set<string>([
+  Screen.WELCOME,
+  Screen.POST_LOGIN_CHANGE_PASSWORD,
+  Screen.ADDITIONAL_USER_FIELDS,
+  Screen.POLICY,
+  Screen.TERMS_AND_CONDITIONS,
+  Screen.LOADER,
+]);
+
 const getChildState = (root: NavigationState | undefined): ChildState | undefined => root?.routes[0]?.state;
 
 /** Lets tasks, which run outside every screen, move the learner and show or hide the start-up loader. */
@@ -77,7 +87,8 @@ export class StartupNavigatorHelper {
 
     const position = child.routes.findIndex((route) => route.name === name);
     const isReturn = position >= 0;
-    const below = isReturn ? child.routes.slice(0, position) : child.routes;
+    const history = isReturn ? child.routes.slice(0, position) : child.routes;
+    const below = history.filter((route) => !stepScreens.has(route.name));
     const routes =
       name === Screen.PAGE_SCREEN
         ? [{ name, key: generateScreenKey(name), params }]

@@ -12,6 +12,7 @@ import { PdfPlayerScreen } from 'App/Screens/PostLogin/Players/PdfPlayerScreen/P
 import { AccessDeniedScreen } from 'App/Screens/PreLogin/AccessDeniedScreen/AccessDeniedScreen';
 import { AdvancedOptionsOemScreen } from 'App/Screens/PreLogin/AdvancedOptionsOemScreen/AdvancedOptionsOemScreen';
 import { ChineseEntryController } from 'App/Screens/PreLogin/ChineseEntryScreen/ChineseEntryController';
+import { LoaderScreen } from 'App/Screens/PreLogin/LoaderScreen/LoaderScreen';
 import { LoginOemScreen } from 'App/Screens/PreLogin/LoginOemScreen/LoginOemScreen';
 import { LoginController } from 'App/Screens/PreLogin/LoginScreen/LoginController';
 import { MultiDomainSelectorScreen } from 'App/Screens/PreLogin/MultiDomainSelectorScreen/MultiDomainSelectorScreen';
@@ -19,6 +20,7 @@ import { PreloginNeedHelpScreen } from 'App/Screens/PreLogin/PreloginNeedHelpScr
 import { PreloginOemScreen } from 'App/Screens/PreLogin/PreloginOemScreen/PreloginOemScreen';
 import { PreloginController } from 'App/Screens/PreLogin/PreloginScreen/PreloginController';
 import { SsoLmsScreen } from 'App/Screens/PreLogin/SsoLmsScreen/SsoLmsScreen';
+import { WelcomeScreen } from 'App/Screens/PreLogin/WelcomeScreen/WelcomeScreen';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { useAppStore } from 'App/Store/hooks';
@@ -60,9 +62,9 @@ const commonScreens = screenGroup({
   [Screen.CONFIRM_EMAIL]: () => NotBuiltYetScreen,
   [Screen.RESET_PWD]: () => NotBuiltYetScreen,
   [Screen.RESET_PWD_COMPLETED]: () => NotBuiltYetScreen,
-  [Screen.WELCOME]: () => NotBuiltYetScreen,
+  [Screen.WELCOME]: () => WelcomeScreen,
   [Screen.POST_LOGIN_CHANGE_PASSWORD]: () => NotBuiltYetScreen,
-  [Screen.LOADER]: () => NotBuiltYetScreen,
+  [Screen.LOADER]: () => LoaderScreen,
   [Screen.CHINESE_ENTRY]: () => ChineseEntryController,
   [Screen.PDF_PLAYER_SCREEN]: () => PdfPlayerScreen,
   [Screen.NO_CONNECTION]: () => NoConnectionScreen,

@@ -30,10 +30,9 @@ import { myCoursesActions } from './MyCoursesAndLP/actions';
 import { getMyProfileData } from './MyProfileWidget/actions';
 import { addPage } from './Pages/actions';
 import { getPlaylist } from './Playlist/actions';
-import { getTrackPolicyProfile } from './Policy/actions';
 import { questionsActions } from './QuestionsAndAnswers/actions';
 import { quizPlay } from './Quiz/actions';
-import { initRegistration } from './Registration/actions';
+import { getAdditionalFields } from './Registration/actions';
 import { rootReducer, type RootState } from './rootReducer';
 import { getTab } from './Search/actions';
 import * as selectorGroups from './selectors';
@@ -41,18 +40,15 @@ import { getUser } from './Session/actions';
 import { getSkills } from './Skills/actions';
 import { taskListActions } from './TaskList/actions';
 import { getTaskListDetails } from './TaskListDetails/actions';
-import { getTrackTermsAndConditionsProfile } from './TermsAndConditions/actions';
 import { timerStart } from './Timer/actions';
 
 const widget = { uidPage: 'page', uidWidget: 'widget', refresh: false };
 
-/** One action per slice, except those of the regional mode, the content servers and the connection. */
+/** One action per slice, except those of the policy, the terms, the regional mode, the content servers and the connection. */
 const requests: StoreAction[] = [
   setConnectionAvailable(false),
   getUser(),
-  getTrackPolicyProfile(),
-  getTrackTermsAndConditionsProfile(),
-  initRegistration(),
+  getAdditionalFields(),
   getAsset('1'),
   getPlaylist('1'),
   putESignatureOTP('1', { identifier: 'email', otp: '123456' }),
@@ -134,6 +130,8 @@ test('what was under way is cleaned up at the start; the other slices, and forei
 
   const idle = getChanged(busy, untouched);
   expect(Object.keys(untouched).filter((slice) => !idle.includes(slice as keyof RootState))).toEqual([
+    'policyReducer',
+    'termsAndConditionsReducer',
     'cdnReducer',
     'chinaReducer',
     'network',
@@ -141,8 +139,6 @@ test('what was under way is cleaned up at the start; the other slices, and forei
 
   const cleaned = rootReducer(busy, cleanUpReducers());
   expect(getChanged(busy, cleaned)).toEqual([
-    'policyReducer',
-    'termsAndConditionsReducer',
     'registrationReducer',
     'appConfigReducer',
     'assetReducer',

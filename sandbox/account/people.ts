@@ -12,11 +12,15 @@ export interface Person {
   /** Ids of the platform's spaces that this person may enter. */
   spaces: number[];
   mustChangePassword: boolean;
+  /** The other mandatory steps that this person has to take at the first sign-in to a fresh sandbox. */
+  owes?: ('fields' | 'policy' | 'terms')[];
+  /** The code of a branch. */
+  branch?: string | undefined;
   /** The platform's name for a picture that this person has uploaded. */
   uploadedAvatar?: string | undefined;
 }
 
-const createPerson = (
+export const createPerson = (
   id: number,
   firstName: string,
   lastName: string,
@@ -58,7 +62,10 @@ export const people: Person[] = [
   createPerson(109, 'Hanna', 'Virtanen', 'Quality', 'Quality Engineer'),
   createPerson(110, 'Omar', 'Haddad', 'Customer Care', 'Field Technician'),
   createPerson(111, 'Chloe', 'Bennett', 'Marketing', 'Content Editor'),
-  createPerson(112, 'Mateusz', 'Zielinski', 'Production', 'Machine Operator'),
+  createPerson(112, 'Mateusz', 'Zielinski', 'Production', 'Machine Operator', {
+    mustChangePassword: true,
+    owes: ['fields', 'policy', 'terms'],
+  }),
   createPerson(113, 'Ines', 'Duarte', 'People & Culture', 'People Partner'),
   createPerson(114, 'Noah', 'Fischer', 'IT', 'Security Analyst'),
   createPerson(115, 'Leila', 'Karimi', 'Product Design', 'Research Lead'),
@@ -68,7 +75,7 @@ export const people: Person[] = [
   createPerson(119, 'Sofia', 'Marchetti', 'Sales', 'Showroom Manager'),
   createPerson(120, 'Ethan', 'Walker', 'Production', 'Apprentice', { mustChangePassword: true }),
   createPerson(121, 'Yara', 'Haddad', 'Legal', 'Data Protection Officer'),
-  createPerson(122, 'Kwame', 'Boateng', 'Quality', 'Lab Technician'),
-  createPerson(123, 'Anneke', 'de Vries', 'Marketing', 'Brand Manager'),
-  createPerson(124, 'Gabriel', 'Santos', 'Finance', 'Payroll Specialist'),
+  createPerson(122, 'Kwame', 'Boateng', 'Quality', 'Lab Technician', { owes: ['fields'] }),
+  createPerson(123, 'Anneke', 'de Vries', 'Marketing', 'Brand Manager', { owes: ['policy'] }),
+  createPerson(124, 'Gabriel', 'Santos', 'Finance', 'Payroll Specialist', { owes: ['terms'] }),
 ];

@@ -3,6 +3,7 @@ import { anyone, signedIn } from '../routing';
 import { siteData } from '../site/data';
 import { findUpload } from '../uploads/data';
 import { accountData, getAvatar } from './data';
+import { saveFieldEntries, type FieldEntry } from './userFields';
 
 interface PasswordBody {
   action?: string;
@@ -16,6 +17,7 @@ interface ProfileBody {
   email?: string;
   /** The name that the platform gave an uploaded picture. */
   avatar?: string;
+  additional_fields?: FieldEntry[];
 }
 
 const WRONG_PASSWORD = 1011;
@@ -49,6 +51,7 @@ export const profileRoutes = [
   signedIn.put<ProfileBody>('/manage/v1/user/:id', ({ body, data, params, person }) => {
     if (params.id !== String(person.id)) throw new Refusal(403, 'This is not your profile');
     if (body.avatar && !findUpload(data, 'avatar', body.avatar)) throw new Refusal(400, 'The picture never arrived');
+    saveFieldEntries(data, person, body.additional_fields);
     person.firstName = body.firstname ?? person.firstName;
     person.lastName = body.lastname ?? person.lastName;
     person.email = body.email ?? person.email;

@@ -2,13 +2,14 @@ import type { RawSession } from 'App/Mappers/Session/answer';
 
 import { Refusal } from '../answers';
 import clientSettings from '../clientSettings.json';
-import type { Platform } from '../data';
 import { findPersonByName, findPersonByPassword, identityData } from '../identity/data';
 import { readToken } from '../identity/signedTokens';
 import { pagesData } from '../pages/data';
-import { anyone, signedIn } from '../routing';
+import { anyone, signedIn, type SignedInCall } from '../routing';
 import { checkAccess } from '../site/data';
-import { accountData, getAvatar, issueRefreshToken, issueToken, type Person } from './data';
+import { getDueTerms } from './consents';
+import { accountData, getAvatar, issueRefreshToken, issueToken } from './data';
+import { getFieldValues, getUnfilledFields } from './userFields';
 
 interface LoginBody {
   username?: string;
@@ -25,11 +26,7 @@ interface TokenBody {
 const JWT_GRANT = 'urn:ietf:params:oauth:grant-type:jwt-bearer';
 const clientAuthorization = `Basic ${Buffer.from(`hydra_frontend:${clientSettings.OAUTH_CLIENT_SECRET}`).toString('base64')}`;
 
-const toSession = (
-  person: Person,
-  platform: Platform,
-  menu: Pick<RawSession, 'menu_items' | 'menu_items_mobile'>,
-): RawSession => ({
+const toSession = ({ person, platform, data }: SignedInCall): RawSession => ({
   user_id: person.id,
   username: person.username,
   first_name: person.firstName,
@@ -40,8 +37,10 @@ const toSession = (
   avatar: getAvatar(person, platform),
   available_multidomains: person.spaces,
   force_change: person.mustChangePassword,
-  ...menu,
-  has_unfilled_fields: false,
+  menu_items: data(pagesData).menuItems,
+  menu_items_mobile: data(pagesData).mobileMenuItems,
+  has_unfilled_fields: getUnfilledFields(data, person.branch, getFieldValues(data, person)).length > 0,
+  need_terms_and_conditions_accept: getDueTerms(data, person),
   authenticatorapp_pair_date: '2025-03-14 09:30:00',
   vcs_mention: true,
   follow_channel_notifications: ['none', 'digest', 'push'],
@@ -72,12 +71,7 @@ export const accountRoutes = [
     return { ...issueToken(data, personId), refresh_token: issueRefreshToken(data, personId) };
   }),
 
-  signedIn.get('/manage/v1/user/session', ({ person, platform, data }) => ({
-    data: toSession(person, platform, {
-      menu_items: data(pagesData).menuItems,
-      menu_items_mobile: data(pagesData).mobileMenuItems,
-    }),
-  })),
+  signedIn.get('/manage/v1/user/session', (call) => ({ data: toSession(call) })),
 
   signedIn.post('/manage/v1/user/logout', ({ accessToken, data }) => {
     data(accountData).accessTokens.delete(accessToken);

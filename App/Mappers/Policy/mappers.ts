@@ -1,37 +1,86 @@
 import { i18n } from 'App/I18n/i18n';
 
-import { requireRecord } from '../answerFields';
-import type { PolicyResponse } from './records';
+import { requireRecord, toList, toText } from '../answerFields';
+import type { WireFlag } from '../Bootstrap/answer';
+import type { RawAcceptanceAnswer, RawPolicyTrack, RawPolicyVersion, RawTrackChange, TextsByLanguage } from './answer';
+import type {
+  AcceptanceResult,
+  PolicyProfile,
+  PolicyRequest,
+  PolicyResponse,
+  SubPolicy,
+  TrackChangeResult,
+} from './records';
 
-type TextsByLanguage = Record<string, string | null>;
-
-export interface RawPolicyVersion {
-  policy: {
-    policy_id?: number | string | null;
-    policy_acceptance_message?: TextsByLanguage | null;
-    policy_header?: TextsByLanguage | null;
-    policy_body?: TextsByLanguage | null;
-  };
-  sub_policy?:
-    | readonly { id: number | string; sub_policy_acceptance_message?: TextsByLanguage | null; mandatory?: number }[]
-    | null;
-}
+type ChooseText = (texts: TextsByLanguage | null | undefined) => string;
 
 /** `language` serves readers for whose own language there is no text. */
-export const toPolicyResponse = (raw: RawPolicyVersion, language: string): PolicyResponse => {
-  const policy = requireRecord(raw.policy, 'data.policy');
-  const toText = (texts: TextsByLanguage | null | undefined) => i18n.getTranslationFromObject(texts, language) ?? '';
+export const inLanguage =
+  (language: string): ChooseText =>
+  (texts) =>
+    i18n.getTranslationFromObject(texts, language) ?? '';
+
+export const isYes = (flag: WireFlag | undefined): boolean => Number(flag) === 1;
+
+const toPolicyData = ({ policy }: RawPolicyVersion, choose: ChooseText): PolicyResponse['policyData'] => ({
+  policyId: toText(requireRecord(policy, 'data.policy').policy_id),
+  message: choose(policy.policy_acceptance_message),
+  header: choose(policy.policy_header),
+  body: choose(policy.policy_body),
+});
+
+const toSubPolicy = (raw: NonNullable<RawPolicyVersion['sub_policy']>[number], choose: ChooseText): SubPolicy => ({
+  subPolicyId: toText(raw.id),
+  message: choose(raw.sub_policy_acceptance_message),
+  mandatory: isYes(raw.mandatory),
+});
+
+export const toPolicyResponse = (raw: RawPolicyVersion, language: string): PolicyResponse => ({
+  policyData: toPolicyData(raw, inLanguage(language)),
+  subPoliciesData: toList(raw.sub_policy).map((subPolicy) => toSubPolicy(subPolicy, inLanguage(language))),
+});
+
+/** The version that the learner has still to accept, if there is one. */
+export const toCheckPolicyResponse = (
+  versions: readonly RawPolicyVersion[] | null | undefined,
+  language: string,
+): PolicyResponse | undefined => {
+  const [first] = toList(versions);
+  return first?.policy ? toPolicyResponse(first, language) : undefined;
+};
+
+export const toPolicyAnswers = ({ policyId, answer, subPolicies }: PolicyRequest) => ({
+  id: policyId,
+  answer: Number(answer),
+  sub_policies: subPolicies.map((subPolicy) => ({ id: subPolicy.subPolicyId, answer: Number(subPolicy.answer) })),
+});
+
+export const toAcceptanceResult = (body: RawAcceptanceAnswer, isRefused: boolean): AcceptanceResult => {
+  const verdict = isRefused ? body : requireRecord(body.data, 'data');
+  const messages = [verdict?.message ?? []].flat();
   return {
-    policyData: {
-      policyId: String(policy.policy_id ?? ''),
-      message: toText(policy.policy_acceptance_message),
-      header: toText(policy.policy_header),
-      body: toText(policy.policy_body),
-    },
-    subPoliciesData: (raw.sub_policy ?? []).map(({ id, sub_policy_acceptance_message: message, mandatory }) => ({
-      subPolicyId: String(id),
-      message: toText(message),
-      mandatory: mandatory === 1,
-    })),
+    success: !isRefused && verdict.success !== false && !messages.some(Boolean),
+    messages: messages.map(toText).filter(Boolean),
   };
 };
+
+export const toGetTrackPolicyProfileResponse = (raw: RawPolicyTrack, language: string): PolicyProfile => {
+  const choose: ChooseText = (texts) =>
+    texts?.[i18n.languageTag.toLowerCase()] || texts?.en || inLanguage(language)(texts);
+  return {
+    policyData: {
+      ...toPolicyData(raw, choose),
+      trackId: toText(raw.policy.track_id),
+      idPolicyVersion: toText(raw.policy.id_policy_version),
+      answer: raw.policy.answer ?? 0,
+    },
+    subPoliciesData: toList(raw.sub_policy).map((subPolicy) =>
+      Object.assign(toSubPolicy(subPolicy, choose), { answer: subPolicy.answer ?? 0 }),
+    ),
+  };
+};
+
+export const toTrackChangeResult = (raw: RawTrackChange | null | undefined): TrackChangeResult => ({
+  success: raw?.success === true,
+  logout: isYes(raw?.logout),
+});

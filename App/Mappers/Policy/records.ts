@@ -1,18 +1,24 @@
+import type { WireFlag } from '../Bootstrap/answer';
+
 export interface SubPolicy {
   subPolicyId: string;
   message: string;
   mandatory: boolean;
 }
 
-/** The latest version of the platform's privacy policy. */
+/** A version of the platform's privacy policy. `header` and `body` are HTML. */
 export interface PolicyResponse {
-  policyData: { policyId: string; message: string; header: string; body: string; subPoliciesEnabled?: boolean };
+  policyData: { policyId: string; message: string; header: string; body: string };
   subPoliciesData: SubPolicy[];
 }
 
-export interface CheckPolicyResponse {
-  needUpdate: boolean;
-  policyResponse?: PolicyResponse;
+/** One box to tick: for the policy, for one of its parts, or for the terms. */
+export interface PolicyField {
+  id: string;
+  message: string;
+  mandatory: boolean;
+  isSubPolicy: boolean;
+  answer: boolean;
 }
 
 /** The learner's answers. */
@@ -22,32 +28,25 @@ export interface PolicyRequest {
   subPolicies: { subPolicyId: string; answer: boolean; mandatory: boolean }[];
 }
 
-export interface TrackPolicyResponse {
-  success: unknown;
+/** Whether the platform has recorded an acceptance of the policy or the terms, and what it objects. */
+export interface AcceptanceResult {
+  success: boolean;
   messages: string[];
 }
 
-/** What the learner has accepted, as the platform keeps it. */
+/** What the learner has accepted. Answers keep the platform's form, in which they go back unless they are changed. */
 export interface PolicyProfile {
-  policyData: {
-    trackId: string;
-    answer: number;
-    policyId: string;
-    idPolicyVersion: string;
-    message: string;
-    header: string;
-    body: string;
-  };
-  subPoliciesData: { subPolicyId: string; answer: unknown; mandatory: unknown; message: string }[];
+  policyData: PolicyResponse['policyData'] & { trackId: string; idPolicyVersion: string; answer: WireFlag };
+  subPoliciesData: (SubPolicy & { answer: WireFlag })[];
 }
 
 export interface PolicyProfileChange {
   trackId: string;
-  payload: { id_policy_version: string; track_answer: unknown; sub_policy: { id: string; answer: unknown }[] };
+  payload: { id_policy_version: string; track_answer: WireFlag; sub_policy: { id: string; answer: WireFlag }[] };
 }
 
-/** `logout` tells whether the change ends the learner's access. */
-export interface PolicyProfileChangeResponse {
-  success: unknown;
+export interface TrackChangeResult {
+  success: boolean;
+  /** The change ends the learner's access. */
   logout: boolean;
 }

@@ -1,6 +1,6 @@
 import type { WireFlag } from '../Bootstrap/answer';
 import type { RawRole, RawSkill } from '../Skills/mappers';
-import type { RawTermsAndConditions } from '../TermsAndConditions/mappers';
+import type { RawTermsAndConditions } from '../TermsAndConditions/answer';
 
 type WireId = number | string | null;
 

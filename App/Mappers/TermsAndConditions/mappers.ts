@@ -1,29 +1,22 @@
-import { i18n } from 'App/I18n/i18n';
+import { requireRecord, toText } from '../answerFields';
+import { inLanguage } from '../Policy/mappers';
+import type { RawTermsAndConditions, RawTermsTrack } from './answer';
+import type {
+  CheckTermsAndConditionsResponse,
+  TermsAndConditionsProfile,
+  TermsAndConditionsProfileChange,
+  TermsAndConditionsRequest,
+  TermsAndConditionsResponse,
+} from './records';
 
-import type { CheckTermsAndConditionsResponse, TermsAndConditionsResponse } from './records';
-
-type TextsByLanguage = Record<string, string | null>;
-
-export interface RawTermsAndConditions {
-  tc?: {
-    tc_id?: number | string | null;
-    tc_acceptance_message?: TextsByLanguage | null;
-    tc_body?: TextsByLanguage | null;
-  } | null;
-}
-
-const toText = (texts: TextsByLanguage | null | undefined, language: string): string =>
-  i18n.getTranslationFromObject(texts, language) || texts?.en || '';
-
-/** `language` serves readers for whose own language there is no text. */
 export const toTermsAndConditionsResponse = (
-  { tc }: RawTermsAndConditions,
+  raw: RawTermsAndConditions,
   language: string,
-): TermsAndConditionsResponse => ({
-  id: String(tc?.tc_id || ''),
-  message: toText(tc?.tc_acceptance_message, language),
-  body: toText(tc?.tc_body, language),
-});
+): TermsAndConditionsResponse => {
+  const tc = requireRecord(raw.tc, 'data.tc');
+  const choose = inLanguage(language);
+  return { id: toText(tc.tc_id), message: choose(tc.tc_acceptance_message), body: choose(tc.tc_body) };
+};
 
 /** Whether the learner of this session has terms to accept, and which. */
 export const toCheckTermsAndConditionsResponse = (
@@ -34,3 +27,21 @@ export const toCheckTermsAndConditionsResponse = (
   if (typeof terms !== 'object' || !terms?.tc) return { needUpdate: false };
   return { needUpdate: true, termsAndConditionsResponse: toTermsAndConditionsResponse(terms, language) };
 };
+
+export const toTermsAndConditionsRequest = (id: string): TermsAndConditionsRequest => ({ id, answer: true });
+
+export const toTrackTermsAndConditionsProfileResponse = (
+  raw: RawTermsTrack,
+  language: string,
+): TermsAndConditionsProfile => {
+  const { id, message, body } = toTermsAndConditionsResponse(raw, language);
+  return { tc_id: id, message, body, track_id: toText(raw.tc.track_id), id_tc_version: toText(raw.tc.id_tc_version) };
+};
+
+export const toSetTrackTermsAndConditionsProfileRequest = (
+  profile: TermsAndConditionsProfile,
+  answer: boolean,
+): TermsAndConditionsProfileChange => ({
+  trackId: profile.track_id,
+  payload: { id_tc_version: profile.id_tc_version, track_answer: answer },
+});

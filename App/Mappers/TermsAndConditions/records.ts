@@ -15,11 +15,6 @@ export interface TermsAndConditionsRequest {
   answer: boolean;
 }
 
-export interface TrackTermsAndConditionsResponse {
-  success: unknown;
-  messages: string[];
-}
-
 /** What the learner has accepted, as the platform keeps it. */
 export interface TermsAndConditionsProfile {
   tc_id: string;

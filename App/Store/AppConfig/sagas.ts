@@ -12,6 +12,7 @@ import { BiometricAuth } from '../Session/BiometricAuth';
 import { SecureStorage } from '../Session/SecureStorage';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { bootstrap } from '../StartUp/bootstrap';
+import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
 import { fetchTranslations, mergeStoredTranslations } from '../StartUp/translations';
 import * as Actions from './actions';
 import { configurationServiceTaskRows } from './configurationService';
@@ -50,7 +51,9 @@ function* setOnlineModeSagas(): SagaGenerator<void> {
   const username = yield* select(SessionReducerSelectors.getUsername);
   if (!originalDomain || !username) return;
   if (yield* call(SecureStorage.getAccessToken, originalDomain, username)) {
-    yield* put(Actions.putSyncingData());
+    // The flow asks for the steps that a start in offline mode could not, and synchronises too.
+    const hasPassedSteps = yield* select(SessionReducerSelectors.hasPassedSteps);
+    yield* hasPassedSteps ? put(Actions.putSyncingData()) : call(handlePostLoginFlow);
     return;
   }
   yield* put(logout());

@@ -29,7 +29,9 @@ import {
   UPDATE_IS_LOGGED_IN_FLAG,
 } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
+import { mayOweSteps } from '../StartUp/mandatorySteps';
 import { openPage } from '../StartUp/pendingLink';
+import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
 import { navigateToContent, navigateToFinalDestination } from './destinations';
 import { endRunningSession, isCurrentPlatform, logoutAndBootstrap } from './platforms';
 import { openConfirmEmail, openPlatformEntry, openSignIn } from './signInScreens';
@@ -145,6 +147,11 @@ function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
   // The login screen comes by itself, and the link waits for the next sign-in.
   if (session === 'ended') return true;
   const isFresh = session === 'fresh';
+  if (isFresh && (yield* call(mayOweSteps))) {
+    // The link stays stored, and the flow opens it after the last step.
+    yield* call(handlePostLoginFlow);
+    return true;
+  }
   yield* put(setDeepLinkProcess(false));
   const destination = isFresh && (yield* call(navigateToFinalDestination, link));
   if (destination) {

@@ -1,12 +1,4 @@
-import type {
-  CheckPolicyResponse,
-  PolicyProfile,
-  PolicyProfileChange,
-  PolicyProfileChangeResponse,
-  PolicyRequest,
-  PolicyResponse,
-  TrackPolicyResponse,
-} from 'App/Mappers/Policy/records';
+import type { PolicyProfile, PolicyProfileChange, PolicyRequest, PolicyResponse } from 'App/Mappers/Policy/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
@@ -14,31 +6,21 @@ import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-export const checkPolicySuccess = (checkPolicyResponse: CheckPolicyResponse) =>
-  storeAction(Types.CHECK_POLICY_SUCCESS, { checkPolicyResponse });
+/** Reads the latest version into the slice. */
+export const getPolicy = (callbacks?: ActionCallbacks) => requestAction(Types.GET_POLICY_REQUEST, {}, callbacks);
 export const updatePolicy = (policy: PolicyResponse) => storeAction(Types.UPDATE_POLICY, { policy });
+export const getPolicyFailure = () => storeAction(Types.GET_POLICY_FAILURE);
 
-export const trackPolicy = (trackPolicyRequest: PolicyRequest, callbacks?: ActionCallbacks<TrackPolicyResponse>) =>
+/** Succeeds only when the platform has recorded the answers. A refusal has the code 0 and the platform's messages. */
+export const trackPolicy = (trackPolicyRequest: PolicyRequest, callbacks?: ActionCallbacks) =>
   requestAction(Types.TRACK_POLICY_REQUEST, { trackPolicyRequest }, callbacks);
-export const trackPolicySuccess = (success: unknown) =>
-  storeAction(Types.TRACK_POLICY_SUCCESS, { trackPolicySuccess: success });
-/** The platform refused the answers, with these messages. */
-export const trackPolicyErrorMessage = (messages: string[]) => storeAction(Types.TRACK_POLICY_ERROR_MSG, { messages });
 export const trackPolicyFailure = () => storeAction(Types.TRACK_POLICY_FAILURE);
-export const resetTrackPolicyReducer = () => storeAction(Types.RESET_TRACK_POLICY_REDUCER);
 
-export const getTrackPolicyProfile = (callbacks?: ActionCallbacks) =>
+export const getTrackPolicyProfile = (callbacks?: ActionCallbacks<PolicyProfile>) =>
   requestAction(Types.GET_TRACK_POLICY_PROFILE_REQUEST, {}, callbacks);
-export const getTrackPolicyProfileSuccess = (getTrackPolicyProfileResponse?: PolicyProfile) =>
-  storeAction(Types.GET_TRACK_POLICY_PROFILE_SUCCESS, { getTrackPolicyProfileResponse });
 export const getTrackPolicyProfileFailure = () => storeAction(Types.GET_TRACK_POLICY_PROFILE_FAILURE);
-export const setTrackPolicyProfile = (
-  setTrackPolicyProfileRequest: PolicyProfileChange,
-  callbacks?: ActionCallbacks<boolean>,
-) => requestAction(Types.SET_TRACK_POLICY_PROFILE_REQUEST, { setTrackPolicyProfileRequest }, callbacks);
-export const setTrackPolicyProfileSuccess = (
-  setTrackPolicyProfileResponse: PolicyProfileChangeResponse,
-  callbacks?: ActionCallbacks<boolean>,
-) => requestAction(Types.SET_TRACK_POLICY_PROFILE_SUCCESS, { setTrackPolicyProfileResponse }, callbacks);
-export const setTrackPolicyProfileFailure = (callbacks?: ActionCallbacks<boolean>) =>
-  requestAction(Types.SET_TRACK_POLICY_PROFILE_FAILURE, {}, callbacks);
+
+/** Answers whether the change ends the learner's access. */
+export const setTrackPolicyProfile = (change: PolicyProfileChange, callbacks?: ActionCallbacks<boolean>) =>
+  requestAction(Types.SET_TRACK_POLICY_PROFILE_REQUEST, { change }, callbacks);
+export const setTrackPolicyProfileFailure = () => storeAction(Types.SET_TRACK_POLICY_PROFILE_FAILURE);

@@ -1,18 +1,49 @@
-import { notBuiltYet } from '../core/notBuiltYet';
+import { call, select } from 'typed-redux-saga';
+
+import * as PolicyApi from 'App/Api/PolicyApi';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
+
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import type { ActionOf } from '../core/action';
+import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
+import { updatePrivacyPolicy } from '../StartUp/consentTexts';
 import * as Actions from './actions';
+import { requireAcceptance } from './requireAcceptance';
+
+const getPolicySagas = platformTask<ActionOf<typeof Actions.getPolicy>>({
+  run: updatePrivacyPolicy,
+  failure: Actions.getPolicyFailure,
+});
+
+const trackPolicyAcceptanceSaga = platformTask<ActionOf<typeof Actions.trackPolicy>>({
+  *run({ payload }, session) {
+    requireAcceptance(yield* call(PolicyApi.trackPolicy, session, payload.trackPolicyRequest));
+  },
+  failure: Actions.trackPolicyFailure,
+});
+
+const getTrackPolicyProfileSagas = platformTask<ActionOf<typeof Actions.getTrackPolicyProfile>>({
+  *run(_action, session) {
+    const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
+    return yield* call(PolicyApi.getTrackPolicyProfile, session, { language });
+  },
+  failure: Actions.getTrackPolicyProfileFailure,
+  skipNetworkError: true,
+});
+
+const setTrackPolicyProfileSagas = platformTask<ActionOf<typeof Actions.setTrackPolicyProfile>>({
+  *run({ payload }, session) {
+    const { success, logout } = yield* call(PolicyApi.setTrackPolicyProfile, session, payload.change);
+    if (!success) throw new RefusedError();
+    return logout;
+  },
+  failure: Actions.setTrackPolicyProfileFailure,
+});
 
 export const policyTaskRows = [
-  taskRow({
-    on: Actions.TRACK_POLICY_REQUEST,
-    run: notBuiltYet<typeof Actions.trackPolicy>(Actions.trackPolicyFailure),
-  }),
-  taskRow({
-    on: Actions.GET_TRACK_POLICY_PROFILE_REQUEST,
-    run: notBuiltYet<typeof Actions.getTrackPolicyProfile>(Actions.getTrackPolicyProfileFailure),
-  }),
-  taskRow({
-    on: Actions.SET_TRACK_POLICY_PROFILE_REQUEST,
-    run: notBuiltYet<typeof Actions.setTrackPolicyProfile>(() => Actions.setTrackPolicyProfileFailure()),
-  }),
+  taskRow({ on: Actions.GET_POLICY_REQUEST, run: getPolicySagas }),
+  taskRow({ on: Actions.TRACK_POLICY_REQUEST, run: trackPolicyAcceptanceSaga }),
+  taskRow({ on: Actions.GET_TRACK_POLICY_PROFILE_REQUEST, run: getTrackPolicyProfileSagas }),
+  taskRow({ on: Actions.SET_TRACK_POLICY_PROFILE_REQUEST, run: setTrackPolicyProfileSagas }),
 ];

@@ -1,40 +1,139 @@
-import { notBuiltYet } from '../core/notBuiltYet';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import type { Host } from 'App/Api/HttpClient';
+import * as RegistrationApi from 'App/Api/RegistrationApi';
+import { hash } from 'App/Utils/Basics/TextHelpers';
+import { REGISTRATION_BRANCH_CODE_TYPE_DROPDOWN } from 'App/Utils/Constants/accounts';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
+
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import type { ActionOf } from '../core/action';
+import { appTask, platformTask } from '../core/platformTask';
+import { safeGetDomains } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
 import { uploadFieldRow } from '../core/uploadFieldRow';
+import { quickRegistrationLoginSuccess, setInlineNotificationPasswordSentViaEmailVisible } from '../Session/actions';
+import { SecureStorage } from '../Session/SecureStorage';
+import { SessionReducerSelectors } from '../Session/selectors';
+import { completeSsoLogin } from '../Session/signInSteps';
+import { updatePrivacyPolicy, updateTermsAndConditions } from '../StartUp/consentTexts';
+import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
 import * as Actions from './actions';
 
+function* getHost(): SagaGenerator<Host> {
+  return { baseUrl: (yield* safeGetDomains()).aliasDomain };
+}
+
+const initRegistrationSagas = appTask<ActionOf<typeof Actions.initRegistration>>({
+  *run() {
+    yield* call(updatePrivacyPolicy);
+    yield* call(updateTermsAndConditions);
+    const host = yield* getHost();
+    const codeType = yield* select(AppConfigReducerSelectors.getRegistrationSettingsCodeUsageType);
+    if (codeType === REGISTRATION_BRANCH_CODE_TYPE_DROPDOWN) {
+      const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
+      const branches = yield* call(RegistrationApi.getDropdownBranchCode, host, { language });
+      yield* put(Actions.initRegistrationSuccess(branches, []));
+    } else {
+      yield* put(Actions.initRegistrationSuccess([], yield* call(RegistrationApi.getRegistrationFields, host, {})));
+    }
+  },
+  failure: Actions.initRegistrationFailure,
+  skipNetworkError: true,
+});
+
+type GetFields = ActionOf<typeof Actions.getAdditionalFields>;
+
+const getOwnFields = platformTask<GetFields>({
+  *run(_action, session) {
+    const fields = yield* call(RegistrationApi.getAdditionalFields, session);
+    yield* put(Actions.getAdditionalFieldsSuccess(fields));
+    return fields;
+  },
+  failure: Actions.getAdditionalFieldsFailure,
+});
+
+const getVisitorsFields = appTask<GetFields>({
+  *run({ payload }) {
+    const fields = yield* call(RegistrationApi.getRegistrationFields, yield* getHost(), payload);
+    yield* put(Actions.getAdditionalFieldsSuccess(fields));
+    return fields;
+  },
+  failure: Actions.getAdditionalFieldsFailure,
+});
+
+function* getAdditionalFieldsSaga(action: GetFields): SagaGenerator<void> {
+  const user = yield* select(SessionReducerSelectors.getLoggedUser);
+  yield* user ? getOwnFields(action) : getVisitorsFields(action);
+}
+
+const setAdditionalFieldsSaga = platformTask<ActionOf<typeof Actions.setAdditionalFields>>({
+  *run({ payload: { update } }, session) {
+    if (!(yield* call(RegistrationApi.setAdditionalFields, session, update))) throw new RefusedError();
+    yield* put(Actions.setAdditionalFieldsSuccess(update));
+  },
+  failure: Actions.setAdditionalFieldsFailure,
+});
+
+const registerSaga = appTask<ActionOf<typeof Actions.register>>({
+  *run({ payload }) {
+    return yield* call(RegistrationApi.register, yield* getHost(), payload.request);
+  },
+  failure: Actions.registerFailure,
+  skipNetworkError: true,
+});
+
+/** Of the temporary password only the digest is kept, for a sign-in without a connection. */
+function* signInNewcomer(accessToken: string, tempPassword: string | undefined): SagaGenerator<void> {
+  try {
+    const user = yield* completeSsoLogin({ accessToken });
+    if (tempPassword) {
+      const { originalDomain } = yield* safeGetDomains();
+      yield* call(SecureStorage.updateHashedPassword, originalDomain, user.username, yield* call(hash, tempPassword));
+    }
+    yield* put(quickRegistrationLoginSuccess(user));
+  } catch {
+    // The account exists all the same, and its password has gone out by e-mail.
+    return;
+  }
+  yield* put(setInlineNotificationPasswordSentViaEmailVisible(true));
+  yield* call(handlePostLoginFlow);
+}
+
+const quickRegisterSaga = appTask<ActionOf<typeof Actions.quickRegister>>({
+  *run({ payload }) {
+    const { message, accessToken, tempPassword } = yield* call(
+      RegistrationApi.quickRegister,
+      yield* getHost(),
+      payload.request,
+    );
+    if (message.length === 0 && accessToken) yield* signInNewcomer(accessToken, tempPassword);
+    // The e-mail with the password is all the confirmation that this way knows.
+    return { message, confirmationNeeded: false };
+  },
+  failure: Actions.quickRegisterFailure,
+  skipNetworkError: true,
+});
+
+const confirmEmailSagas = appTask<ActionOf<typeof Actions.confirmEmail>>({
+  *run({ payload }) {
+    yield* call(RegistrationApi.confirmEmail, yield* getHost(), payload);
+  },
+  failure: Actions.confirmEmailFailure,
+  skipNetworkError: true,
+});
+
 export const registrationTaskRows = [
-  taskRow({
-    on: Actions.SET_ADDITIONAL_FIELDS_REQUEST,
-    run: notBuiltYet<typeof Actions.setAdditionalFields>(Actions.setAdditionalFieldsFailure),
-  }),
-  taskRow({
-    on: Actions.GET_ADDITIONAL_FIELDS_REQUEST,
-    run: notBuiltYet<typeof Actions.getAdditionalFields>(Actions.getAdditionalFieldsFailure),
-  }),
-  taskRow({
-    on: Actions.GET_DROPDOWN_BRANCH_CODE_REQUEST,
-    run: notBuiltYet<typeof Actions.getDropdownBranchCode>(Actions.getDropdownBranchCodeFailure),
-  }),
-  taskRow({ on: Actions.REGISTER_REQUEST, run: notBuiltYet<typeof Actions.register>(Actions.registerFailure) }),
-  taskRow({
-    on: Actions.QUICK_REGISTER_REQUEST,
-    run: notBuiltYet<typeof Actions.quickRegister>(Actions.quickRegisterFailure),
-  }),
+  taskRow({ on: Actions.INIT_REGISTRATION_REQUEST, run: initRegistrationSagas }),
+  taskRow({ on: Actions.GET_ADDITIONAL_FIELDS_REQUEST, run: getAdditionalFieldsSaga }),
+  taskRow({ on: Actions.SET_ADDITIONAL_FIELDS_REQUEST, run: setAdditionalFieldsSaga }),
+  taskRow({ on: Actions.REGISTER_REQUEST, run: registerSaga }),
+  taskRow({ on: Actions.QUICK_REGISTER_REQUEST, run: quickRegisterSaga }),
+  taskRow({ on: Actions.CONFIRM_EMAIL_REQUEST, run: confirmEmailSagas }),
   uploadFieldRow({
     on: Actions.UPLOAD_FILE_ADDITIONAL_FIELDS_REQUEST,
     abortOn: [Actions.UPLOAD_FILE_ADDITIONAL_FIELDS_ABORT],
     collection: 'field',
     failure: Actions.uploadFileInAdditionalFieldsFailure,
-  }),
-  taskRow({
-    on: Actions.CONFIRM_EMAIL_REQUEST,
-    run: notBuiltYet<typeof Actions.confirmEmail>(Actions.confirmEmailFailure),
-    cancelOn: Actions.CONFIRM_EMAIL_CANCEL,
-  }),
-  taskRow({
-    on: Actions.INIT_REGISTRATION_REQUEST,
-    run: notBuiltYet<typeof Actions.initRegistration>(Actions.initRegistrationFailure),
-    cancelOn: Actions.INIT_REGISTRATION_CANCEL,
   }),
 ];

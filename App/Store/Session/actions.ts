@@ -127,6 +127,8 @@ export const setPostLoginTotalSteps = (totalNumberOfSteps: number) =>
   storeAction(Types.POST_LOGIN_TOTAL_STEPS, { totalNumberOfSteps });
 export const setPostLoginCurrentSteps = (currentNumberOfSteps: number) =>
   storeAction(Types.POST_LOGIN_CURRENT_STEPS, { currentNumberOfSteps });
+/** The learner owes no step, or has taken the last. */
+export const setPostLoginStepsPassed = () => storeAction(Types.POST_LOGIN_STEPS_PASSED);
 export const goToNextStepPostLogin = () => storeAction(Types.GO_TO_NEXT_STEP);
 export const abortCurrentStepPostLogin = () => storeAction(Types.ABORT_CURRENT_STEP);
 export const showPostLoginLoader = () => storeAction(Types.POST_LOGIN_SHOW_LOADER);

@@ -1,6 +1,5 @@
 import * as AppConfigActions from '../AppConfig/actions';
 import { taskRow } from '../core/taskRow';
-import { TRACK_TERMS_AND_CONDITIONS_SUCCESS } from '../TermsAndConditions/actions';
 import * as Actions from './actions';
 import { biometricLoginSagas, disableBiometricLoginSagas } from './biometricLogin';
 import { changeMultiDomainSagas, refreshBootstrapAndSessionSagas } from './changePlatform';
@@ -59,7 +58,6 @@ export const sessionTaskRows = [
   }),
   taskRow({ on: Actions.LOGOUT_REQUEST, run: logoutSagas }),
   taskRow({ on: Actions.GET_USER_REQUEST, run: getUserSagas, needsCdn: true }),
-  taskRow({ on: TRACK_TERMS_AND_CONDITIONS_SUCCESS, run: getUserSagas }),
   taskRow({ on: Actions.REFRESH_TOKEN_REQUEST, run: refreshTokenSagas }),
   taskRow({ on: Actions.CHANGE_MULTI_DOMAIN_REQUEST, run: changeMultiDomainSagas }),
   taskRow({

@@ -83,6 +83,7 @@ export const SessionReducerSelectors = {
     getSendingRequest(state) || AppConfigReducerSelectors.getSendingRequest(state),
   getModalsToShow: (state: RootState): readonly string[] => getSlice(state).modalsToShown ?? none,
   getModalsDisplayed: (state: RootState): readonly string[] => getSlice(state).modalsDisplayed ?? none,
+  hasPassedSteps: (state: RootState) => getSlice(state).hasPassedSteps ?? false,
   getTotalNumberOfSteps: (state: RootState) => getSlice(state).totalNumberOfSteps,
   getCurrentNumberOfSteps: (state: RootState) => getSlice(state).currentNumberOfSteps,
   isInlineNotificationPasswordSentViaEmailVisible: (state: RootState) =>

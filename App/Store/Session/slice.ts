@@ -28,6 +28,8 @@ export interface SessionState {
   isDemoMode: boolean;
   totalNumberOfSteps: number;
   currentNumberOfSteps: number;
+  /** Since the client started, the platform has been asked for its mandatory steps, and none is left. */
+  hasPassedSteps?: boolean;
   isInlineNotificationPasswordSentViaEmailVisible: boolean;
 }
 
@@ -169,12 +171,15 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
       // The list of spaces stays: the learner may try another, or the same again.
       Actions.CHANGE_MULTI_DOMAIN_FAILURE,
       Actions.POST_LOGIN_HIDE_LOADER,
-      CLEAN_UP_REDUCERS,
     ],
     (state) => {
       state.sendingRequest = false;
     },
   );
+  on(CLEAN_UP_REDUCERS, (state) => {
+    state.sendingRequest = false;
+    delete state.hasPassedSteps;
+  });
   on(Actions.UPDATE_IS_LOGGED_IN_FLAG, (state, { payload }) => {
     state.isLoggedIn = payload.isLoggedIn;
     state.sendingRequest = false;
@@ -221,6 +226,9 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
   on(Actions.POST_LOGIN_CURRENT_STEPS, (state, { payload }) => {
     state.currentNumberOfSteps = payload.currentNumberOfSteps;
   });
+  on(Actions.POST_LOGIN_STEPS_PASSED, (state) => {
+    state.hasPassedSteps = true;
+  });
   on(Actions.GO_TO_NEXT_STEP, (state) => {
     state.currentNumberOfSteps += 1;
   });
@@ -240,7 +248,10 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
     state.tempPassword = undefined;
     if (state.user) state.user.forceChange = false;
   });
-  on(SET_ADDITIONAL_FIELDS_SUCCESS, (state) => {
-    if (state.user) state.user.hasUnfilledFields = false;
+  on(SET_ADDITIONAL_FIELDS_SUCCESS, ({ user }, { payload }) => {
+    if (!user) return;
+    user.hasUnfilledFields = false;
+    user.firstname = payload.firstname ?? user.firstname;
+    user.lastname = payload.lastname ?? user.lastname;
   });
 });

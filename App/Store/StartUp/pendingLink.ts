@@ -8,7 +8,12 @@ import { setDeepLinkProcess, setRootScreen } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { waitForScreen } from '../core/waitForScreen';
 import { navigateToFinalDestination, type PageDestination } from '../DeepLink/destinations';
-import { goToHomePage } from './postLoginScreens';
+import { updateIsLoggedInFlag } from '../Session/actions';
+
+/** The root stack shows the home page as soon as the session counts as open. */
+export function* goToHomePage(): SagaGenerator<void> {
+  yield* put(updateIsLoggedInFlag(true));
+}
 
 /**
  * Makes a page the only one of the signed-in learner's stack, with whatever belongs on top of it. A stack that has just been

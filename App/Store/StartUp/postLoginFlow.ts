@@ -1,4 +1,5 @@
-import { all, call, delay, put, race, select, spawn, take, type SagaGenerator } from 'typed-redux-saga';
+import type { Task } from 'redux-saga';
+import { all, call, cancel, delay, put, race, select, spawn, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { isRequestFailure } from 'App/Api/HttpClient';
 import { t } from 'App/I18n/i18n';
@@ -9,20 +10,30 @@ import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorCode, getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
 
-import { putSyncingData, setNetworkError } from '../AppConfig/actions';
+import { putSyncingData, setMaintenanceMode, setNetworkError } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { isMaintenance } from '../core/failureHandler';
 import { renewAccessToken } from '../core/tokenRefresh';
 import { untilLogout } from '../core/untilLogout';
-import { getUser, hidePostLoginLoader, logout, LOGOUT_REQUEST, LOGOUT_SUCCESS } from '../Session/actions';
+import {
+  getUser,
+  hidePostLoginLoader,
+  LOGOUT_REQUEST,
+  LOGOUT_SUCCESS,
+  POST_LOGIN_TOTAL_STEPS,
+  showPostLoginLoader,
+} from '../Session/actions';
 import { updateBuiltInCatalogTypeSagas } from '../Session/catalogType';
+import { endSession } from '../Session/endSession';
 import { mapAssetDownloaded, mapLosDownloaded } from '../Session/offlineCopies';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { getUserSagas } from '../Session/userSession';
+import { checkAccessDeniedHelperSagas } from './accessDenied';
 import { updatePrivacyPolicy, updateTermsAndConditions } from './consentTexts';
+import { checkShouldPerformUserInteraction, performPostLoginUserInteraction } from './mandatorySteps';
 import { PATIENCE_MS } from './patience';
-import { handlerDeepLink } from './pendingLink';
-import { goToHomePage } from './postLoginScreens';
-import { handleAppOpenedByNotification } from './pushListener';
+import { goToHomePage, handlerDeepLink } from './pendingLink';
+import { handleAppOpenedByNotification, registerNotificationListener } from './pushListener';
 import { getFailureTexts } from './startFailure';
 
 /** What later screens read. Nobody waits for it, and each of them asks again when it is missing. */
@@ -48,19 +59,32 @@ function* openHomePage(): SagaGenerator<void> {
   }
 
   yield* put(putSyncingData());
-  // Menus and rights of the last visit serve while the platform is silent.
-  yield* race([call(getUserSagas, getUser(user.userId)), delay(PATIENCE_MS)]);
+  yield* call(getUserSagas, getUser(user.userId));
+  yield* put(showPostLoginLoader());
+  const steps = yield* call(checkShouldPerformUserInteraction);
   yield* put(hidePostLoginLoader());
+  yield* call(performPostLoginUserInteraction, steps);
+  // A start that ended on a step has begun no listening.
+  if (steps.length > 0) yield* spawn(registerNotificationListener);
   yield* call(handleAppOpenedByNotification);
   const link = yield* select(AppConfigReducerSelectors.getDeepLinkData);
   yield* link ? call(handlerDeepLink, link) : call(goToHomePage);
   yield* spawn(untilLogout, prepareLaterScreens);
 }
 
-function* giveUp(error: unknown): SagaGenerator<void> {
+const tellFailure = (error: unknown) =>
   SystemAlert.show({ ...getFailureTexts(error), buttons: [{ text: t('standard.OK') }] });
+
+/** To the login screen, or on to the notice of maintenance. */
+function* leave(avoidLogoutApi: boolean): SagaGenerator<void> {
+  yield* call(endSession, { avoidLogoutApi });
+  yield* call(checkAccessDeniedHelperSagas);
+}
+
+function* giveUp(error: unknown): SagaGenerator<void> {
+  tellFailure(error);
   // The login screen would wait for the home page for good.
-  if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) yield* put(logout());
+  if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) yield* leave(false);
 }
 
 function* tellNoConnection(error: unknown): SagaGenerator<void> {
@@ -69,9 +93,16 @@ function* tellNoConnection(error: unknown): SagaGenerator<void> {
 }
 
 function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator<void> {
-  // Whoever gave a step up has been signed out by it.
-  if (error instanceof OnBoardingError) return;
   yield* put(hidePostLoginLoader());
+  if (error instanceof OnBoardingError && error.type === 'ABORT_POST_LOGIN') {
+    yield* leave(false);
+    return;
+  }
+  if (isMaintenance(error)) {
+    yield* put(setMaintenanceMode(true));
+    yield* leave(true);
+    return;
+  }
   if (!isRequestFailure(error)) {
     CrashReports.recordError(error);
     yield* giveUp(error);
@@ -90,7 +121,10 @@ function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator
   const outcome = mayRefresh && !isRetry ? yield* call(renewAccessToken, error) : 'refused';
   if (outcome === 'renewed') yield* call(runPostLoginFlow, true);
   else if (outcome === 'unreachable') yield* tellNoConnection(error);
-  else yield* put(logout({ avoidLogoutApi: true }));
+  else {
+    yield* leave(true);
+    if (status !== ErrorCodes.ACCESS_TOKEN_ERROR) tellFailure(error);
+  }
 }
 
 function* runPostLoginFlow(isRetry: boolean): SagaGenerator<void> {
@@ -102,10 +136,22 @@ function* runPostLoginFlow(isRetry: boolean): SagaGenerator<void> {
   }
 }
 
+let running: Task | undefined;
+
 /**
- * Takes a learner whose session exists to the home page, or to where a waiting link leads. Runs after each sign-in and
- * at the start of a learner who is still signed in; does nothing without a user.
+ * Takes a learner whose session exists through the mandatory steps to the home page, or to where a waiting link leads.
+ * Runs after each sign-in and at the start of a learner who is still signed in; does nothing without a user.
+ * The caller waits only until there is something to see. The steps go on without it, and a newer run ends them.
  */
 export function* handlePostLoginFlow(): SagaGenerator<void> {
-  yield* call(runPostLoginFlow, false);
+  if (running) yield* cancel(running);
+  const hasHomePage = yield* select(SessionReducerSelectors.isUserLoggedIn);
+  const flow = yield* spawn(runPostLoginFlow, false);
+  running = flow;
+  yield* race([
+    call(() => flow.toPromise()),
+    take(POST_LOGIN_TOTAL_STEPS),
+    // Menus and rights of the last visit serve while the platform is silent.
+    ...(hasHomePage ? [delay(PATIENCE_MS)] : []),
+  ]);
 }

@@ -3,7 +3,6 @@ import type {
   TermsAndConditionsProfileChange,
   TermsAndConditionsRequest,
   TermsAndConditionsResponse,
-  TrackTermsAndConditionsResponse,
 } from 'App/Mappers/TermsAndConditions/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
@@ -12,46 +11,26 @@ import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
+/** Reads the latest version into the slice. */
+export const getTermsAndConditions = (callbacks?: ActionCallbacks) =>
+  requestAction(Types.GET_TERMS_AND_CONDITIONS_REQUEST, {}, callbacks);
 export const updateTermsAndConditions = (termsAndConditions: TermsAndConditionsResponse) =>
   storeAction(Types.UPDATE_TERMS_AND_CONDITIONS, { termsAndConditions });
+export const getTermsAndConditionsFailure = () => storeAction(Types.GET_TERMS_AND_CONDITIONS_FAILURE);
 
-type AcceptanceCallbacks = ActionCallbacks<TrackTermsAndConditionsResponse | undefined>;
-
-export const trackTermsAndConditions = (
-  trackTermsAndConditionsRequest: TermsAndConditionsRequest,
-  callbacks?: AcceptanceCallbacks,
-) => requestAction(Types.TRACK_TERMS_AND_CONDITIONS_REQUEST, { trackTermsAndConditionsRequest }, callbacks);
-/** Starts a new read of the signed-in learner, which calls the callbacks once more. */
-export const trackTermsAndConditionsSuccess = (success: unknown, callbacks?: AcceptanceCallbacks) =>
-  requestAction(Types.TRACK_TERMS_AND_CONDITIONS_SUCCESS, { trackTermsAndConditionsSuccess: success }, callbacks);
-/** The platform refused the acceptance, with these messages. */
-export const trackTermsAndConditionsErrorMessage = (messages: string[]) =>
-  storeAction(Types.TRACK_TERMS_AND_CONDITIONS_ERROR_MSG, { messages });
+/** Succeeds when the acceptance is recorded and the learner has been read anew: that record says what is still due. */
+export const trackTermsAndConditions = (request: TermsAndConditionsRequest, callbacks?: ActionCallbacks) =>
+  requestAction(Types.TRACK_TERMS_AND_CONDITIONS_REQUEST, { request }, callbacks);
 export const trackTermsAndConditionsFailure = () => storeAction(Types.TRACK_TERMS_AND_CONDITIONS_FAILURE);
-export const resetTrackTermsAndConditionsReducer = () => storeAction(Types.RESET_TRACK_TERMS_AND_CONDITIONS_REDUCER);
 
-export const getTrackTermsAndConditionsProfile = () => storeAction(Types.TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST);
-export const getTrackTermsAndConditionsProfileSuccess = (termsAndConditionsProfile?: TermsAndConditionsProfile) =>
-  storeAction(Types.TRACK_TERMS_AND_CONDITIONS_PROFILE_SUCCESS, { termsAndConditionsProfile });
+export const getTrackTermsAndConditionsProfile = (callbacks?: ActionCallbacks<TermsAndConditionsProfile>) =>
+  requestAction(Types.TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST, {}, callbacks);
 export const getTrackTermsAndConditionsProfileFailure = () =>
   storeAction(Types.TRACK_TERMS_AND_CONDITIONS_PROFILE_FAILURE);
+
 export const setTrackTermsAndConditionsProfile = (
-  setTrackTermsAndConditionsProfileRequest: TermsAndConditionsProfileChange,
-  callbacks?: ActionCallbacks<boolean>,
-) =>
-  requestAction(
-    Types.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST,
-    { setTrackTermsAndConditionsProfileRequest },
-    callbacks,
-  );
-export const setTrackTermsAndConditionsProfileSuccess = (
-  setTrackTermsAndConditionsProfileResponse: { success: unknown },
-  callbacks?: ActionCallbacks<boolean>,
-) =>
-  requestAction(
-    Types.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_SUCCESS,
-    { setTrackTermsAndConditionsProfileResponse },
-    callbacks,
-  );
-export const setTrackTermsAndConditionsProfileFailure = (callbacks?: ActionCallbacks<boolean>) =>
-  requestAction(Types.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_FAILURE, {}, callbacks);
+  change: TermsAndConditionsProfileChange,
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST, { change }, callbacks);
+export const setTrackTermsAndConditionsProfileFailure = () =>
+  storeAction(Types.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_FAILURE);

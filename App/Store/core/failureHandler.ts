@@ -37,7 +37,7 @@ const showAlertSecureLogout = (): void =>
 const requestAlertSecureLogout = debounce(showAlertSecureLogout, ALERT_DELAY_MS);
 
 /** Some answers carry the platform's code inside `message`. */
-const isMaintenance = (errorCaught: unknown) => {
+export const isMaintenance = (errorCaught: unknown) => {
   const answer = (errorCaught as { response?: { data?: { message?: { code?: unknown } } } } | undefined)?.response
     ?.data;
   return [getErrorCode(errorCaught), answer?.message?.code].some(
