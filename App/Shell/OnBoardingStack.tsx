@@ -10,8 +10,12 @@ import { AppIntroScreen } from 'App/Screens/PostLogin/AppIntroScreen/AppIntroScr
 import { NoConnectionScreen } from 'App/Screens/PostLogin/NoConnectionScreen/NoConnectionScreen';
 import { PdfPlayerScreen } from 'App/Screens/PostLogin/Players/PdfPlayerScreen/PdfPlayerScreen';
 import { AccessDeniedScreen } from 'App/Screens/PreLogin/AccessDeniedScreen/AccessDeniedScreen';
+import { AdditionalUserFieldsScreen } from 'App/Screens/PreLogin/AdditionalUserFieldsScreen/AdditionalUserFieldsScreen';
 import { AdvancedOptionsOemScreen } from 'App/Screens/PreLogin/AdvancedOptionsOemScreen/AdvancedOptionsOemScreen';
 import { ChineseEntryController } from 'App/Screens/PreLogin/ChineseEntryScreen/ChineseEntryController';
+import { ConfirmEmailScreen } from 'App/Screens/PreLogin/ConfirmEmailScreen/ConfirmEmailScreen';
+import { PolicyScreen } from 'App/Screens/PreLogin/ConsentScreen/PolicyScreen';
+import { TermsAndConditionsScreen } from 'App/Screens/PreLogin/ConsentScreen/TermsAndConditionsScreen';
 import { LoaderScreen } from 'App/Screens/PreLogin/LoaderScreen/LoaderScreen';
 import { LoginOemScreen } from 'App/Screens/PreLogin/LoginOemScreen/LoginOemScreen';
 import { LoginController } from 'App/Screens/PreLogin/LoginScreen/LoginController';
@@ -19,6 +23,8 @@ import { MultiDomainSelectorScreen } from 'App/Screens/PreLogin/MultiDomainSelec
 import { PreloginNeedHelpScreen } from 'App/Screens/PreLogin/PreloginNeedHelpScreen/PreloginNeedHelpScreen';
 import { PreloginOemScreen } from 'App/Screens/PreLogin/PreloginOemScreen/PreloginOemScreen';
 import { PreloginController } from 'App/Screens/PreLogin/PreloginScreen/PreloginController';
+import { RegistrationCompletedScreen } from 'App/Screens/PreLogin/RegistrationCompletedScreen/RegistrationCompletedScreen';
+import { RegistrationScreen } from 'App/Screens/PreLogin/RegistrationScreen/RegistrationScreen';
 import { SsoLmsScreen } from 'App/Screens/PreLogin/SsoLmsScreen/SsoLmsScreen';
 import { WelcomeScreen } from 'App/Screens/PreLogin/WelcomeScreen/WelcomeScreen';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -54,12 +60,12 @@ const commonScreens = screenGroup({
   [Screen.MULTI_DOMAIN_SELECTOR]: () => MultiDomainSelectorScreen,
   [Screen.ACCESS_DENIED]: () => AccessDeniedScreen,
   [Screen.SSO_LMS]: () => SsoLmsScreen,
-  [Screen.REGISTRATION]: () => NotBuiltYetScreen,
-  [Screen.ADDITIONAL_USER_FIELDS]: () => NotBuiltYetScreen,
-  [Screen.POLICY]: () => NotBuiltYetScreen,
-  [Screen.TERMS_AND_CONDITIONS]: () => NotBuiltYetScreen,
-  [Screen.REGISTRATION_COMPLETED]: () => NotBuiltYetScreen,
-  [Screen.CONFIRM_EMAIL]: () => NotBuiltYetScreen,
+  [Screen.REGISTRATION]: () => RegistrationScreen,
+  [Screen.ADDITIONAL_USER_FIELDS]: () => AdditionalUserFieldsScreen,
+  [Screen.POLICY]: () => PolicyScreen,
+  [Screen.TERMS_AND_CONDITIONS]: () => TermsAndConditionsScreen,
+  [Screen.REGISTRATION_COMPLETED]: () => RegistrationCompletedScreen,
+  [Screen.CONFIRM_EMAIL]: () => ConfirmEmailScreen,
   [Screen.RESET_PWD]: () => NotBuiltYetScreen,
   [Screen.RESET_PWD_COMPLETED]: () => NotBuiltYetScreen,
   [Screen.WELCOME]: () => WelcomeScreen,

@@ -11,7 +11,7 @@ import { getLocationFromIpUpdate } from 'App/Store/China/actions';
 import type { StoreAction } from 'App/Store/core/action';
 import { createAppStore } from 'App/Store/createAppStore';
 import { mySaga } from 'App/Store/mySaga';
-import { getUserSuccess, logout } from 'App/Store/Session/actions';
+import { getUserSuccess, logout, updateIsLoggedInFlag } from 'App/Store/Session/actions';
 import { sessionTaskRows } from 'App/Store/Session/sagas';
 import { SecureStorage } from 'App/Store/Session/SecureStorage';
 import { bootstrap } from 'App/Store/StartUp/bootstrap';
@@ -146,7 +146,9 @@ describe('the flow after a sign-in', () => {
   test('a lost connection signs nobody out', async () => {
     const { store, runPostLoginFlow } = await signIn();
     await SecureStorage.updateAccessToken(new URL(sandbox.address).host, testUser.username, 'token');
+    store.dispatch(updateIsLoggedInFlag(true));
     sandbox.disturb('GET /manage/v1/user/session', { drop: true, times: 1 });
+    sandbox.disturb('GET /manage/v1/policy/track/check', { drop: true, times: 1 });
     await runPostLoginFlow();
     expect(store.getState().sessionReducer).toMatchObject({ user: testUser, isLoggedIn: true });
     expect(store.getState().appConfigReducer.haveNetworkIssue).toBe(true);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
 import * as LoginApi from 'App/Api/LoginApi';
+import * as PolicyApi from 'App/Api/PolicyApi';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import {
@@ -24,6 +25,7 @@ const readFlags = () => flags.map((flag) => KeyValueStorage.getItem(flag));
 beforeEach(() => {
   for (const key of [...flags, LOGIN_WITH_SSO_PROVIDER_TYPE]) KeyValueStorage.removeItem(key);
   vi.spyOn(LoginApi, 'getUserSession').mockResolvedValue(testUser);
+  vi.spyOn(PolicyApi, 'checkPolicy').mockResolvedValue(undefined);
   return () => {
     vi.useRealTimers();
     vi.restoreAllMocks();

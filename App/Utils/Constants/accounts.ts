@@ -21,6 +21,7 @@ export const MIVORA_PRELOGIN_LOTTIE_COLOR = '#0068D9';
 export const HALVORN_PRELOGIN_BUTTON_COLOR = '#3067db';
 export const USER_LEVEL = { SUPER_ADMIN: 'super_admin', USER: 'user', POWER_USER: 'power_user' } as const;
 export const REGISTRATION_CODE_SELF = 'self';
+export const REGISTRATION_CODE_MODERATE = 'moderate';
 export const REGISTRATION_CODE_ADMIN = 'admin';
 export const REGISTRATION_BRANCH_CODE_TYPE_MANUAL = 'tree_man';
 export const REGISTRATION_BRANCH_CODE_TYPE_DROPDOWN = 'tree_drop';

@@ -10,6 +10,9 @@ export const DATE_TYPE = 'date';
 export const UPLOAD_TYPE = 'upload';
 export const IFRAME_TYPE = 'iframe';
 export const UNSUPPORTED_FIELD = 'unsupported_field';
+export const BASIC_FIELD_FIRSTNAME_ID = 'firstname';
+export const BASIC_FIELD_LASTNAME_ID = 'lastname';
+
 export const YESNO_OPTION_DATA = [
   {
     idOption: '1',

@@ -31,6 +31,9 @@ export const getErrorStatus = (error: unknown): number => {
   return unanswered ? ErrorCodes.CONNECTION_ERROR : ErrorCodes.GENERIC_ERROR;
 };
 
+/** The platform has understood the request and said no: another try would change nothing. */
+export const isClientError = (status: number): boolean => status >= 400 && status < 500;
+
 /** The platform's own code in the answer, a number or a word such as "course_suspended"; -1 without one. */
 export const getErrorCode = (error: unknown): number | string => {
   const code = asHttpFailure(error).response?.data?.code;

@@ -47,7 +47,7 @@ export const TextField = (field: TextFieldProps & Held & { multiline: boolean })
         stopAtMax
         keyboardType={field.keyboardType}
         returnKeyType="done"
-        autoCapitalize={type ? 'none' : undefined}
+        autoCapitalize={type ? 'none' : field.autoCapitalize}
         secureTextEntry={isHidden}
         icon={isPassword ? (isHidden ? 'eye' : 'eye-off') : undefined}
         iconAction={() => setIsHidden(!isHidden)}

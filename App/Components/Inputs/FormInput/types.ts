@@ -36,6 +36,8 @@ export interface TextFieldProps extends FieldProps {
   /** Checks the text in place of `type`. */
   validator?: Validator | undefined;
   keyboardType?: KeyboardTypeOptions | undefined;
+  /** For a name or code that the keyboard must leave as it is typed; fields with a `type` have that anyway. */
+  autoCapitalize?: 'none' | undefined;
   maxLength?: number | undefined;
   /** Stands below the field, and above the keyboard, while the learner types: the rules for a password. */
   whileFocused?: ReactNode;

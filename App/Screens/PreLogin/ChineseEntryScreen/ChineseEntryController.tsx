@@ -3,26 +3,17 @@ import { BackHandler } from 'react-native';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
-import type { ScreenProps } from 'App/Navigation/RouteInputs';
-import { Screen } from 'App/Navigation/Screens';
-import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { setPolicyTermsAccepted } from 'App/Store/China/actions';
 import { useAppDispatch } from 'App/Store/hooks';
 
+import { useRegionalDocuments } from '../shared/useRegionalDocuments';
 import { ChineseEntryView } from './ChineseEntryView';
 
 /** Without the learner's consent the edition for mainland China does nothing; the start waits for it. */
-export const ChineseEntryController = ({ navigation }: ScreenProps<typeof Screen.CHINESE_ENTRY>) => {
+export const ChineseEntryController = () => {
   const dispatch = useAppDispatch();
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
-
-  const openDocument = (uri: string, title: string) =>
-    navigation.navigate(Screen.PDF_PLAYER_SCREEN, {
-      transition: MODAL_TRANSITION,
-      source: { uri },
-      title,
-      isShareHidden: true,
-    });
+  const documents = useRegionalDocuments();
 
   const onPressDeny = () =>
     showModalDialog({
@@ -45,8 +36,7 @@ export const ChineseEntryController = ({ navigation }: ScreenProps<typeof Screen
       model={{
         onPressAccept: () => dispatch(setPolicyTermsAccepted()),
         onPressDeny,
-        onPressTerms: () => openDocument('bundle-assets://china-user-agreement.pdf', t('mobile.App User Agreements')),
-        onPressPolicy: () => openDocument('bundle-assets://china-privacy-policy.pdf', t('mobile.App Privacy Policy')),
+        ...documents,
       }}
     />
   );

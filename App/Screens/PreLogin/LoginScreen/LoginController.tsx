@@ -19,6 +19,7 @@ import type { TaskFailure } from 'App/Utils/Errors/Failure';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { useBlur } from '../shared/useBlur';
+import { useRegionalDocuments } from '../shared/useRegionalDocuments';
 import { useSignInCancel } from '../shared/useSignInCancel';
 import { getLoginError, getMissingFieldsError, getWrongCredentialsError, noLoginError } from './loginErrors';
 import { LoginView } from './LoginView';
@@ -56,6 +57,7 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
 
   const offer = useBiometricOffer(setUsername);
   const { switchOfflineEnabled, updateOfflineSwitch } = useOfflineSwitch();
+  const documents = useRegionalDocuments();
   useChangedDomainNotice();
 
   const begin = (type: LoadingByLoginType) => {
@@ -120,12 +122,6 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
         { type: 'text', theme: 'primary', text: t('mobile.Allow'), action: answerBiometricPrompt(true) },
       ],
     });
-  };
-
-  const openDocument = (file: string, title: string) => {
-    Keyboard.dismiss();
-    const source = { uri: `bundle-assets://${file}` };
-    navigation.navigate(Screen.PDF_PLAYER_SCREEN, { transition: MODAL_TRANSITION, isShareHidden: true, source, title });
   };
 
   const model: LoginViewModel = {
@@ -214,8 +210,8 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
       Keyboard.dismiss();
       setChineseTermsPolicyChecked((isChecked) => !isChecked);
     },
-    onChineseTermsPress: () => openDocument('china-user-agreement.pdf', t('mobile.App User Agreements')),
-    onChinesePolicyPress: () => openDocument('china-privacy-policy.pdf', t('mobile.App Privacy Policy')),
+    onChineseTermsPress: documents.onPressTerms,
+    onChinesePolicyPress: documents.onPressPolicy,
   };
 
   return <LoginView model={model} />;

@@ -40,7 +40,7 @@ export const Privacy = ({
         onPress={link.onPress}
         style={styles.link}
       >
-        <TypographyText typography="link_02" color="accent">
+        <TypographyText typography="link_01" color="accent">
           {link.label}
         </TypographyText>
       </RippleTouchable>

@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+
+import { Button } from 'App/Components/Buttons/Button';
+import type { BlankSlateProps } from 'App/Components/Feedback/BlankSlate';
+import { Spinner } from 'App/Components/Feedback/Spinner';
+import { useAnnouncement } from 'App/Components/hooks/useAnnouncement';
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { t } from 'App/I18n/i18n';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import type { Screen } from 'App/Navigation/Screens';
+import { useLoad } from 'App/Requests/useLoad';
+import { Skeleton } from 'App/Skeleton/Skeleton';
+import { confirmEmail } from 'App/Store/Registration/actions';
+import { getFailureTexts } from 'App/Store/StartUp/startFailure';
+import { isClientError } from 'App/Utils/Errors/ErrorHelpers';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+
+import { SlatePage } from '../shared/SlatePage';
+
+type Outcome = 'confirmed' | 'expired' | 'unknown';
+
+const getSlate = (outcome: Outcome, failure: TaskFailure | undefined): BlankSlateProps => {
+  if (outcome === 'confirmed') {
+    return {
+      type: 'lottie',
+      file: 'WellDone',
+      title: t('standard.Registration Completed'),
+      subtitle: t(
+        'standard.Your email address has been confirmed. All future notifications will be sent to this email address.',
+      ),
+    };
+  }
+  if (outcome === 'expired') {
+    return {
+      type: 'lottie',
+      file: 'UrlNotFound',
+      title: t('report.Your Link Has Expired'),
+      subtitle: t(
+        'mobile.Your email address could not be confirmed. Please contact your Administrator to activate your account.',
+      ),
+    };
+  }
+  const { title, message } = getFailureTexts(failure?.errorCaught);
+  return { type: 'svg', svg: 'SomethingWrong', title, subtitle: message };
+};
+
+interface ResultProps {
+  outcome: Outcome;
+  failure: TaskFailure | undefined;
+  onTryAgain: () => void;
+  onClose: () => void;
+}
+
+const Result = ({ outcome, failure, onTryAgain, onClose }: ResultProps) => {
+  const slate = getSlate(outcome, failure);
+  useAnnouncement(slate.title ?? '');
+  const Leave = outcome === 'unknown' ? Button.Text : Button.Raised;
+  return (
+    <SlatePage slate={slate}>
+      {outcome === 'unknown' && (
+        <Button.Raised fullWidth textStyle="uppercase" label={t('standard.Try again')} onPress={onTryAgain} />
+      )}
+      <Leave fullWidth textStyle="uppercase" label={t('mobile.Go to login page')} onPress={onClose} />
+    </SlatePage>
+  );
+};
+
+/** Where the link of the e-mail after a registration leads. Only the platform's own no makes a link an expired one. */
+export const ConfirmEmailScreen = ({ navigation, route }: ScreenProps<typeof Screen.CONFIRM_EMAIL>) => {
+  const { token } = route.params;
+  const [send, status] = useLoad(confirmEmail);
+  const [failure, setFailure] = useState<TaskFailure>();
+  const confirm = useSteady((sent: string) =>
+    send({ token: sent }, { onError: setFailure, onMaintenance: () => setFailure(undefined) }),
+  );
+  useEffect(() => confirm(token), [confirm, token]);
+
+  const failedOutcome = failure && isClientError(failure.code) ? 'expired' : 'unknown';
+  return (
+    <Skeleton type="Hidden" isTransparent safeAreaEnabledEdges={['top', 'bottom']} onHomePress={navigation.goBack}>
+      {status === 'loading' ? (
+        <Spinner backgroundColor="transparent" />
+      ) : (
+        <Result
+          outcome={status === 'ready' ? 'confirmed' : failedOutcome}
+          failure={failure}
+          onTryAgain={() => confirm(token)}
+          onClose={navigation.goBack}
+        />
+      )}
+    </Skeleton>
+  );
+};
