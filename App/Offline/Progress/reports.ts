@@ -8,7 +8,7 @@ import type { LearnerKeyFields, TrackingRecord } from '../Database/DbRecords.typ
 import { readRecord, updateRecord } from '../Database/DbStore';
 import { readScormVersion, toMetadataKey, toStatusKey, toTrackingKey, withProgress } from './courseRows';
 import { notAttempted, withCommit } from './scoRecords';
-import { extendRunning } from './sessions';
+import { endSession, findRunning } from './sessions';
 import { getCourseStatus, setLosTracking, unlockLo } from './statusRules';
 
 export interface OfflineReport {
@@ -47,6 +47,7 @@ export const storeReport = (reporter: Reporter, report: OfflineReport): Promise<
     const now = getTimestamp();
     const version = await readScormVersion(reporter, reporter);
     const metadata = await readRecord('CourseMetadata', toMetadataKey(reporter));
+    const sessionId = await findRunning(reporter, loId);
 
     // This row first: it is what gets a status sent, so no object reads "completed" that the platform never hears of.
     await updateRecord('Tracking', toTrackingKey(reporter, reporter), (row) => ({
@@ -62,7 +63,8 @@ export const storeReport = (reporter: Reporter, report: OfflineReport): Promise<
         ...row,
         status: getCourseStatus(tree),
         tree: trackStatus === LOStatus.COMPLETED ? unlockLo(tree, metadata) : tree,
-        sessions: extendRunning(row.sessions, loId, now),
+        // So that little of the time is lost when the process ends with the player open.
+        sessions: endSession(row.sessions, sessionId, now),
       };
     });
   });

@@ -1,23 +1,26 @@
+import { exclusively } from 'App/Utils/Device/exclusively';
 import { getTimestamp } from 'App/I18n/DateHelper';
 import { Locks } from 'App/Platform/Locks';
 import { extractLoId, generateUUID } from 'App/Utils/Basics/TextHelpers';
 
 import type { StudySession } from '../Database/DbRecords.types';
-import { updateRecord } from '../Database/DbStore';
+import { readRecord, updateRecord } from '../Database/DbStore';
 import { type CourseKey, toStatusKey, withProgress } from './courseRows';
 
-/** The sessions of this process's open players. Other tabs know them by their locks, which end with the process. */
-const running = new Set<string | undefined>();
-
+/** An open player holds its session's lock: other tabs see that, and it ends with the process. */
 const toLockName = (id: string | undefined) => `session ${id}`;
 
 export const isRunning = ({ id }: StudySession): Promise<boolean> => Locks.isHeld(toLockName(id));
 
-/** A report moves the end of its object's running session, so that little is lost when the process ends. */
-export const extendRunning = (sessions: StudySession[], loId: string, endAt: string): StudySession[] =>
-  sessions.map((session) =>
-    running.has(session.id) && extractLoId(session.loId) === extractLoId(loId) ? { ...session, endAt } : session,
-  );
+/** The session of an object's open player. It is the object's last one, if there is any. */
+export const findRunning = async (course: CourseKey, loId: string): Promise<string | undefined> => {
+  const { sessions = [] } = (await readRecord('CourseStatus', toStatusKey(course))) ?? {};
+  const last = sessions.findLast((session) => extractLoId(session.loId) === extractLoId(loId));
+  return last && (await isRunning(last)) ? last.id : undefined;
+};
+
+export const endSession = (sessions: StudySession[], id: string | undefined, endAt: string): StudySession[] =>
+  sessions.map((session) => (id && session.id === id ? { ...session, endAt } : session));
 
 /** Notes that an object is open from now until `closed` settles. */
 export const keepSession = async (course: CourseKey, loId: string, closed: Promise<unknown>): Promise<void> => {
@@ -29,14 +32,9 @@ export const keepSession = async (course: CourseKey, loId: string, closed: Promi
       updateRecord('CourseStatus', toStatusKey(course), (row) => ({ ...row, sessions: edit(row.sessions) })),
     );
 
-  const release = await Locks.acquire(toLockName(id));
-  running.add(id);
-  try {
+  await exclusively(toLockName(id), async () => {
     await change((sessions) => [...sessions, { id, loId, startAt, endAt: startAt }]);
     const endAt = await end;
-    await change((sessions) => sessions.map((session) => (session.id === id ? { ...session, endAt } : session)));
-  } finally {
-    running.delete(id);
-    release();
-  }
+    await change((sessions) => endSession(sessions, id, endAt));
+  });
 };

@@ -1,3 +1,4 @@
+import { CrashReports } from 'App/Platform/CrashReports';
 import * as AssetApi from 'App/Api/AssetApi';
 import * as CourseApi from 'App/Api/CourseApi';
 import type { Session } from 'App/Api/HttpClient';
@@ -17,6 +18,8 @@ import { updateCourseTracking } from './readBack';
 import { getTrackableLoData, settleItems } from './trackingItems';
 
 const BATCH_SIZE = 99;
+const FIRST_PAUSE_MS = 50;
+const LONGEST_PAUSE_MS = 30_000;
 
 /** One synchronisation. Platform, learner and token are read once, so nobody's progress goes out under another's name. */
 export interface SyncRun {
@@ -49,6 +52,17 @@ const inBatches = <Item>(
     ),
   );
 
+/** On a full disk the run waits here, and with it every later one: each would have the same time counted again. */
+const untilStored = async (write: () => Promise<void>, pauseMs = FIRST_PAUSE_MS): Promise<void> => {
+  try {
+    await write();
+  } catch (error) {
+    if (pauseMs === FIRST_PAUSE_MS) CrashReports.recordError(error);
+    await new Promise((resolve) => setTimeout(resolve, pauseMs));
+    await untilStored(write, Math.min(pauseMs * 2, LONGEST_PAUSE_MS));
+  }
+};
+
 const sendTracking = async (run: SyncRun, course: CourseKey) => {
   const items = await getTrackableLoData(course);
   if (items.length) trackUserActivity('BF_5_6_Tracking_synch_with_LMS');
@@ -56,7 +70,7 @@ const sendTracking = async (run: SyncRun, course: CourseKey) => {
   await inBatches(run, course, items, async (batch) => {
     const body = { items: batch.map((item) => item.body) };
     await CourseApi.putTrackingBatch(run.session, { courseId: course.courseId, body });
-    await settleItems(batch, open);
+    await untilStored(() => settleItems(batch, open));
   });
 };
 
