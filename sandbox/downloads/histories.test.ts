@@ -281,5 +281,5 @@ test(`no progress is lost or counted twice in ${HISTORIES} histories`, { timeout
   watchRequests();
   installLives();
   const histories = fc.array(anyStep, { minLength: 10, maxLength: 40, size: 'max' });
-  await fc.assert(fc.asyncProperty(histories, playHistory), { seed: SEED, numRuns: HISTORIES, endOnFailure: !!process.env.NOSHRINK });
+  await fc.assert(fc.asyncProperty(histories, playHistory), { seed: SEED, numRuns: HISTORIES });
 });

@@ -54,11 +54,15 @@ const unwantedFeatures = [
   'AimEnabled,LensOverlay,MediaRouter,OptimizationHints,NetworkTimeServiceQuerying,PreconnectToSearch',
 ];
 
-export const launchBrowser = async () => {
+export const getLaunchOptions = () => {
   const executablePath = findBrowser();
   if (!executablePath) throw new Error('No Chromium found: run "npm test", or name a browser in BROWSER_PATH');
+  const asRoot = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
+  return { executablePath, args: [`--disable-features=${unwantedFeatures.join(',')}`, ...asRoot] };
+};
+
+export const launchBrowser = async () => {
   // Only now: the packages may have been installed after this script began.
   const { chromium } = await import('playwright-core');
-  const asRoot = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
-  return chromium.launch({ executablePath, args: [`--disable-features=${unwantedFeatures.join(',')}`, ...asRoot] });
+  return chromium.launch(getLaunchOptions());
 };

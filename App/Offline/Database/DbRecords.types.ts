@@ -120,7 +120,7 @@ export interface TrackingRecord extends TrackingKeyFields {
   /** New with every report; `timestamp` counts whole seconds and cannot tell two of them apart. */
   reportId?: string | undefined;
   /** When the platform last took progress from this row, in milliseconds since 1970. */
-  settledAt?: number;
+  settledAt?: number | undefined;
 }
 
 /** The asset screen's record. Its `thumbnail` is the downloaded copy. */

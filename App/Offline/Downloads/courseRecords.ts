@@ -102,7 +102,7 @@ export const insertObjectRecords = async (
     await changeRecord('Tracking', toTrackingKey(download.learner, lo), (stored) =>
       stored && isAheadOf(stored, download.askedAt)
         ? stored
-        : { originalDomain, userId, resourceId, type, tracks: toTracks(lo) },
+        : { originalDomain, userId, resourceId, type, tracks: toTracks(lo), settledAt: stored?.settledAt },
     );
     await writeCourse(download);
     await addCourseStatus(download);
