@@ -16,7 +16,7 @@ import { openLink } from '../../tests/openLink';
 import { getLaunchOptions } from '../lib/browser.mjs';
 import { clientFolder } from '../lib/client.mjs';
 import { inflateRecords } from './inflateRecords.mjs';
-import { print, signIn, watchLongTasks } from './page.mjs';
+import { countLongTasks, print, signIn } from './slowPage.mjs';
 
 const MB = 1_000_000;
 const PACKAGE = 'GET /cdn/downloads/:id.zip';
@@ -75,16 +75,7 @@ const measureManyRecords = async (client: Client) => {
   await goOffline(client);
   const { rows, bytes } = await page.evaluate(inflateRecords);
   console.log(`50 downloaded courses, ${rows} tracking rows of ${(bytes / MB).toFixed(1)} MB`);
-  await page.evaluate(watchLongTasks);
-  const takeTasks = () => page.evaluate<number[]>('globalThis.longTasks.splice(0)');
-  const measure = async (name: string, step: () => Promise<unknown>) => {
-    await page.waitForTimeout(1000);
-    await takeTasks();
-    await step();
-    await page.waitForTimeout(1500);
-    const tasks = await takeTasks();
-    print(`${name}: tasks over 50 ms, and the longest`, `${tasks.length}, ${Math.max(0, ...tasks)} ms`);
-  };
+  const measure = await countLongTasks(page);
 
   const drawer = page.getByTestId('drawer');
   await page.getByRole('button', { name: 'Menu' }).click();
@@ -93,17 +84,25 @@ const measureManyRecords = async (client: Client) => {
   await page.getByRole('button', { name: 'Menu' }).click();
   // Found beforehand: the driver's own search for a control is a long task too.
   const entry = await drawer.getByText('Offline Courses').elementHandle();
-  await measure('Opening the list', () => entry.evaluate((control: HTMLElement) => control.click()));
+  await measure('Opening the list', async () => {
+await entry.evaluate((control: HTMLElement) => control.click());
+await page.waitForTimeout(1500);
+});
   await page.getByText('50 items').first().waitFor();
 
   await page.getByText('Service on the road').click();
   await page.getByRole('tab', { name: 'Content' }).press('Enter');
+  await page.getByRole('button', { name: 'Dialling in on site' }).first().click();
   await page.getByRole('button', { name: 'Dose and yield' }).click();
   const lesson = page.locator('iframe:visible').contentFrame().locator('#sco').contentFrame().locator('main');
   await lesson.waitFor();
   await measure('Storing five commits', async () => {
     for (let count = 0; count < 5; count += 1) {
-      await lesson.evaluate((_, mark) => Reflect.get(window, 'eval')(`lms.LMSSetValue('cmi.suspend_data', '${mark}'); lms.LMSCommit('')`), count);
+      await lesson.evaluate((_, mark) => {
+        const lms = Reflect.get(parent, 'API');
+        lms.LMSSetValue('cmi.suspend_data', mark);
+        lms.LMSCommit('');
+      }, count);
       await page.waitForTimeout(500);
     }
   });

@@ -25,7 +25,7 @@ export const scrollThrough = async (list) => {
   }
 };
 
-const signIn = async (page, address) => {
+export const signIn = async (page, address) => {
   await page.goto(address);
   await page.getByText('SKIP').first().click();
   await page.getByLabel('Platform URL').fill(address);
@@ -52,12 +52,9 @@ export const withSignedInPage = async (run) => {
   }
 };
 
-/** Makes the page as slow as a cheap phone, and gives the function that counts the long tasks of a step. */
-export const slowDown = async (page, title) => {
+/** Gives the function that counts the long tasks of a step. */
+export const countLongTasks = async (page) => {
   await page.evaluate(watchLongTasks);
-  const debugging = await page.context().newCDPSession(page);
-  await debugging.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  console.log(`${title}, slowed down ${SLOWDOWN} times (load ${loadavg()[0].toFixed(1)})`);
   return async (name, step) => {
     await page.waitForTimeout(1500);
     await page.evaluate(() => globalThis.longTasks.splice(0));
@@ -66,4 +63,12 @@ export const slowDown = async (page, title) => {
     const tasks = await page.evaluate(() => globalThis.longTasks);
     print(`${name}: tasks over 50 ms, and the longest`, `${tasks.length}, ${Math.max(0, ...tasks)} ms`);
   };
+};
+
+/** Makes the page as slow as a cheap phone, and counts its long tasks. */
+export const slowDown = async (page, title) => {
+  const debugging = await page.context().newCDPSession(page);
+  await debugging.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  console.log(`${title}, slowed down ${SLOWDOWN} times (load ${loadavg()[0].toFixed(1)})`);
+  return countLongTasks(page);
 };

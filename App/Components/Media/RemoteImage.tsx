@@ -3,6 +3,8 @@ import type { ImageContentFit } from 'expo-image';
 import { useEffect, useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
+import { useViewableUri } from 'App/Platform/Files/useViewableUri';
+
 export interface PictureSource {
   uri?: string;
   /** Shown until the address has loaded, and for good when it can't be. */
@@ -47,7 +49,8 @@ export const RemoteImage = ({
   onLoadEnd,
   onFail,
 }: RemoteImageProps) => {
-  const { uri, fallback } = source;
+  const { fallback } = source;
+  const uri = useViewableUri(source.uri);
   const [{ place, attempt }, setProgress] = useState(start);
   const [retryAt, setRetryAt] = useState<Progress>();
   const key = `${uri ?? ''} ${fallback ?? ''}`;

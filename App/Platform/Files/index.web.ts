@@ -1,7 +1,8 @@
-import { CancelledByUserError, ConnectionError } from '../shared/PlatformErrors';
+import { CancelledByUserError } from '../shared/PlatformErrors';
 import { fileTree, openBlob, toTreePath } from '../shared/webFolders';
 import { createPartUri } from './partFile';
 import type { FileFacts, Files as Contract } from './types';
+import { receive } from './webRequest';
 
 const getName = (uri: string) => toTreePath(uri.slice(uri.lastIndexOf('/') + 1));
 const toChildUri = (folderUri: string, name: string) => `${folderUri}/${encodeURIComponent(name)}`;
@@ -52,7 +53,8 @@ const place = async (placeFile: PlaceFile, fromUri: string, toUri: string) => {
   await placeEntry(placeFile, fromUri, toUri);
 };
 
-const download: Contract['download'] = ({ url, uri, headers, onProgress }) => {
+const download: Contract['download'] = (request) => {
+  const { uri } = request;
   const controller = new AbortController();
   const { signal } = controller;
   const partUri = createPartUri(Files.cacheFolder);
@@ -60,32 +62,15 @@ const download: Contract['download'] = ({ url, uri, headers, onProgress }) => {
   if (uri.startsWith(Files.documentsFolder)) void globalThis.navigator?.storage?.persist?.().catch(() => undefined);
   const run = async () => {
     try {
-      const answer = await fetch(url, { headers, signal, cache: 'no-store' });
-      if (!answer.ok) {
-        void answer.body?.cancel().catch(() => undefined);
-        return { status: answer.status, uri };
-      }
-      const total = Number(answer.headers.get('Content-Length') ?? -1);
-      let transferred = 0;
-      onProgress?.({ transferred, total });
-      const counter = new TransformStream<Uint8Array, Uint8Array>({
-        transform(chunk, output) {
-          transferred += chunk.length;
-          onProgress?.({ transferred, total });
-          output.enqueue(chunk);
-        },
-      });
-      await fileTree.putFile(toTreePath(partUri), answer.body?.pipeThrough(counter, { signal }) ?? new Blob());
+      const { status, content } = await receive(request, signal);
+      if (!content) return { status, uri };
+      await fileTree.putFile(toTreePath(partUri), content);
       signal.throwIfAborted();
       await place(moveFile, partUri, uri);
-      return { status: answer.status, uri };
+      return { status, uri };
     } catch (error) {
-      const isCancelled = signal.aborted;
-      controller.abort();
       await fileTree.remove(toTreePath(partUri)).catch(() => undefined);
-      if (isCancelled) throw new CancelledByUserError('Download');
-      // The network fails with a `TypeError`, the disk with errors of other kinds.
-      throw error instanceof TypeError ? new ConnectionError(error) : error;
+      throw signal.aborted ? new CancelledByUserError('Download') : error;
     }
   };
   return { result: run(), cancel: () => controller.abort() };

@@ -4,8 +4,7 @@ import { FacilityUnavailableError } from './PlatformErrors';
 /** Files of the page's own, by path: names joined by "/". */
 export interface FileTree {
   getFile: (path: string) => Promise<Blob | null>;
-  /** A stream goes to the disk as it comes. */
-  putFile: (path: string, content: Blob | ReadableStream<Uint8Array>) => Promise<void>;
+  putFile: (path: string, content: Blob) => Promise<void>;
   /** For a source that wants a stream to write to; it closes the stream. */
   writeFile: (path: string, write: (file: WritableStream<Uint8Array>) => Promise<unknown>) => Promise<void>;
   /** Replaces a file at the target. */
@@ -51,23 +50,22 @@ const openFile = async (path: string, create: boolean): Promise<MovableFile> => 
   return (await openFolder(folders, create)).getFileHandle(name, { create });
 };
 
+/** The old content stays until the stream is closed. */
+const fillFile = async (path: string, write: (file: FileSystemWritableFileStream) => Promise<unknown>) => {
+  const file = await (await openFile(path, true)).createWritable();
+  try {
+    await write(file);
+  } catch (error) {
+    // A file that is still open could not be deleted.
+    await file.abort().catch(() => undefined);
+    throw error;
+  }
+};
+
 const createBrowserTree = (): FileTree => ({
   getFile: (path) => orNull(openFile(path, false).then((file) => file.getFile())),
-  async putFile(path, content) {
-    const file = await openFile(path, true);
-    // The old content stays until the writer is closed.
-    await (content instanceof Blob ? content.stream() : content).pipeTo(await file.createWritable());
-  },
-  async writeFile(path, write) {
-    const file = await (await openFile(path, true)).createWritable();
-    try {
-      await write(file);
-    } catch (error) {
-      // A file that is still open could not be deleted.
-      await file.abort().catch(() => undefined);
-      throw error;
-    }
-  },
+  putFile: (path, content) => fillFile(path, (file) => file.write(content).then(() => file.close())),
+  writeFile: fillFile,
   async moveFile(fromPath, toPath) {
     const file = await openFile(fromPath, false);
     const { folders, name } = split(toPath);
@@ -106,7 +104,7 @@ const createMemoryTree = (): FileTree => {
     getFile: async (path) => files.get(clean(path)) ?? null,
     async putFile(path, content) {
       await makeFolder(split(path).folders.join('/'));
-      files.set(clean(path), content instanceof Blob ? content : await new Response(content).blob());
+      files.set(clean(path), content);
     },
     async writeFile(path, write) {
       const pieces: Uint8Array<ArrayBuffer>[] = [];
