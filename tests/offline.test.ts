@@ -19,7 +19,8 @@ const PATIENCE = { timeout: 30_000 };
 const PACKAGE = 'GET /cdn/downloads/:id.zip';
 const TITLE = 'Service on the road';
 
-const press = (place: Page | FrameLocator, name: string | RegExp) => place.getByRole('button', { name }).first().click();
+const press = (place: Page | FrameLocator, name: string | RegExp) =>
+  place.getByRole('button', { name }).first().click();
 const getContent = (page: Page) => page.locator('iframe:visible').contentFrame();
 const showContent = (page: Page) => page.getByRole('tab', { name: 'Content' }).first().press('Enter');
 
@@ -35,7 +36,9 @@ const close = async (page: Page) => {
 
 /** A browser needs a connection for the client's own files, which a phone has on board. The platform stays out of reach. */
 const reloadOffline = async (page: Page) => {
-  await page.route('**/*', (route) => (['xhr', 'fetch'].includes(route.request().resourceType()) ? route.abort() : route.continue()));
+  await page.route('**/*', (route) =>
+    ['xhr', 'fetch'].includes(route.request().resourceType()) ? route.abort() : route.continue(),
+  );
   await page.context().setOffline(false);
   await page.reload();
   await page.getByText(TITLE).last().waitFor();
@@ -43,95 +46,102 @@ const reloadOffline = async (page: Page) => {
   await page.unroute('**/*');
 };
 
-test('a course is downloaded, played without a connection and across a reload, and the platform gets all of it', LONG, async () => {
-  const client = await openHome();
-  const { page, sandbox } = client;
-  const lesson = getContent(page).locator('#sco').contentFrame();
-  const video = page.locator('video');
-  const pass = async (answer: string) => {
-    for (const name of ['Continue', 'Continue', answer]) await press(lesson, name);
-  };
+test(
+  'a course is downloaded, played without a connection and across a reload, and the platform gets all of it',
+  LONG,
+  async () => {
+    const client = await openHome();
+    const { page, sandbox } = client;
+    const lesson = getContent(page).locator('#sco').contentFrame();
+    const video = page.locator('video');
+    const pass = async (answer: string) => {
+      for (const name of ['Continue', 'Continue', answer]) await press(lesson, name);
+    };
 
-  await downloadCourse(client, '18');
-  await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.startsWith('packageServer')));
-  await goOffline(client);
-  await page.locator('img[src^="blob:"]').first().waitFor();
-  await expectAccessible(page);
-  await openFromList(page);
-  await expectAccessible(page);
+    await downloadCourse(client, '18');
+    await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.startsWith('packageServer')));
+    await goOffline(client);
+    await page.locator('img[src^="blob:"]').first().waitFor();
+    await expectAccessible(page);
+    await openFromList(page);
+    await expectAccessible(page);
 
-  await press(page, 'What goes into the van');
-  await getContent(page).getByText('Three numbers to know').waitFor();
-  await close(page);
+    await press(page, 'What goes into the van');
+    await getContent(page).getByText('Three numbers to know').waitFor();
+    await close(page);
 
-  await press(page, 'The machine you will meet');
-  await page.getByRole('img', { name: 'Page 1', exact: true }).waitFor();
-  await press(page, /^Page 3$/);
-  await page.getByTestId('slides-3 of 12').waitFor();
-  await close(page);
+    await press(page, 'The machine you will meet');
+    await page.getByRole('img', { name: 'Page 1', exact: true }).waitFor();
+    await press(page, /^Page 3$/);
+    await page.getByTestId('slides-3 of 12').waitFor();
+    await close(page);
 
-  await press(page, 'Checklist for the first visit');
-  await press(page, /^download$/i);
-  const [document] = await Promise.all([page.waitForEvent('download'), press(page, /^view$/i)]);
-  expect(document.suggestedFilename()).toBe('Checklist for the first visit.pdf');
-  await close(page);
+    await press(page, 'Checklist for the first visit');
+    await press(page, /^download$/i);
+    const [document] = await Promise.all([page.waitForEvent('download'), press(page, /^view$/i)]);
+    expect(document.suggestedFilename()).toBe('Checklist for the first visit.pdf');
+    await close(page);
 
-  const beforeLesson = Date.now();
-  await press(page, 'Showing how to tamp');
-  await press(lesson, 'Continue');
-  const inLesson = Date.now();
-  await page.waitForTimeout(2000);
-  const leastMs = Date.now() - inLesson;
-  await close(page);
-  let mostMs = Date.now() - beforeLesson;
+    const beforeLesson = Date.now();
+    await press(page, 'Showing how to tamp');
+    await press(lesson, 'Continue');
+    const inLesson = Date.now();
+    await page.waitForTimeout(2000);
+    const leastMs = Date.now() - inLesson;
+    await close(page);
+    let mostMs = Date.now() - beforeLesson;
 
-  await reloadOffline(page);
-  await openFromList(page);
+    await reloadOffline(page);
+    await openFromList(page);
 
-  const resumedAt = Date.now();
-  await press(page, 'Showing how to tamp');
-  await lesson.getByText('Press until it stops').waitFor();
-  for (const name of ['Continue', 'A level surface']) await press(lesson, name);
-  await close(page);
-  mostMs += Date.now() - resumedAt;
+    const resumedAt = Date.now();
+    await press(page, 'Showing how to tamp');
+    await lesson.getByText('Press until it stops').waitFor();
+    for (const name of ['Continue', 'A level surface']) await press(lesson, name);
+    await close(page);
+    mostMs += Date.now() - resumedAt;
 
-  await press(page, 'The machine you will meet');
-  await page.getByTestId('slides-3 of 12').waitFor();
-  await page.getByRole('button', { name: 'Page 12', exact: true }).dispatchEvent('click');
-  await page.getByTestId('slides-12 of 12').waitFor();
-  await close(page);
+    await press(page, 'The machine you will meet');
+    await page.getByTestId('slides-3 of 12').waitFor();
+    await page.getByRole('button', { name: 'Page 12', exact: true }).dispatchEvent('click');
+    await page.getByTestId('slides-12 of 12').waitFor();
+    await close(page);
 
-  await press(page, 'Before you set off');
-  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime), PATIENCE).toBeGreaterThan(0);
-  await video.evaluate((element: HTMLVideoElement) => void (element.playbackRate = 8));
-  await page.getByTestId('video_play_again').waitFor(PATIENCE);
-  await close(page);
+    await press(page, 'Before you set off');
+    await expect
+      .poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime), PATIENCE)
+      .toBeGreaterThan(0);
+    await video.evaluate((element: HTMLVideoElement) => void (element.playbackRate = 8));
+    await page.getByTestId('video_play_again').waitFor(PATIENCE);
+    await close(page);
 
-  await press(page, 'Dialling in on site');
-  for (const answer of ['36 g', 'Grind finer', 'One']) {
-    await pass(answer);
-    await press(lesson, 'Finish');
-  }
-  await close(page);
+    await press(page, 'Dialling in on site');
+    for (const answer of ['36 g', 'Grind finer', 'One']) {
+      await pass(answer);
+      await press(lesson, 'Finish');
+    }
+    await close(page);
 
-  await press(page, 'Before you drive home');
-  await getContent(page).getByText('Three numbers to know').waitFor();
-  await close(page);
+    await press(page, 'Before you drive home');
+    await getContent(page).getByText('Three numbers to know').waitFor();
+    await close(page);
 
-  const learner = getLearner(sandbox);
-  const { enrolment } = findObject(learner, '18001');
-  const getLedger = (loId: string) => getLedgerEntry(learner.data, learner.person.id, loId);
-  expect(enrolment.item.status).toBe('subscribed');
-  await press(page, 'Back');
-  await goOnline(client);
-  await expect.poll(() => enrolment.item.status, PATIENCE).toBe('completed');
-  expect(['18001', '18003'].map((loId) => findBookmark(learner, loId))).toEqual([VIDEO_SECONDS, 11]);
-  expect(getRecord(learner.data, learner.person.id, '18005:3')).toMatchObject({ 'cmi.core.score.raw': '100' });
-  expect(getLedger('18006:1').scormMs).toBeGreaterThanOrEqual(leastMs);
-  expect(getLedger('18006:1').scormMs).toBeLessThanOrEqual(mostMs);
-  const countSessions = () => ['18001', '18002', '18003', '18004', '18005', '18006', '18007'].map((loId) => getLedger(loId).sessions.size);
-  await expect.poll(countSessions, PATIENCE).toEqual([1, 1, 2, 1, 1, 2, 1]);
-});
+    const learner = getLearner(sandbox);
+    const { enrolment } = findObject(learner, '18001');
+    const getLedger = (loId: string) => getLedgerEntry(learner.data, learner.person.id, loId);
+    expect(enrolment.item.status).toBe('subscribed');
+    await press(page, 'Back');
+    await goOnline(client);
+    await expect.poll(() => enrolment.item.status, PATIENCE).toBe('completed');
+    expect(['18001', '18003'].map((loId) => findBookmark(learner, loId))).toEqual([VIDEO_SECONDS, 11]);
+    expect(getRecord(learner.data, learner.person.id, '18005:3')).toMatchObject({ 'cmi.core.score.raw': '100' });
+    expect(getLedger('18006:1').scormMs).toBeGreaterThanOrEqual(leastMs);
+    expect(getLedger('18006:1').scormMs).toBeLessThanOrEqual(mostMs);
+    const countSessions = () =>
+      ['18001', '18002', '18003', '18004', '18005', '18006', '18007'].map((loId) => getLedger(loId).sessions.size);
+    await expect.poll(countSessions, PATIENCE).toEqual([1, 1, 2, 1, 1, 2, 1]);
+  },
+);
 
 test('a download is stopped, a hostile one leaves the older copy, and the course is removed', LONG, async () => {
   const client = await openHome();

@@ -24,7 +24,23 @@ import { type Sandbox, startSandbox } from '../server';
 import { downloadsData, getLedgerEntry } from './data';
 import { installLives, startLife } from './faultyDevice';
 import { findBookmark } from './ledger';
-import { AIKO, createGate, FILE, LAST_PAGE, listFilesBelow, MARA, PAGE, PATIENCE, ROAD, SCORM_12, SCORM_2004, SLIDES, standInForDevice, startProcess, VIDEO } from './testDevice';
+import {
+  AIKO,
+  createGate,
+  FILE,
+  LAST_PAGE,
+  listFilesBelow,
+  MARA,
+  PAGE,
+  PATIENCE,
+  ROAD,
+  SCORM_12,
+  SCORM_2004,
+  SLIDES,
+  standInForDevice,
+  startProcess,
+  VIDEO,
+} from './testDevice';
 
 // Two learners share a device. They play, synchronise, refresh, download, remove and sign out while requests fail,
 // answers get lost, the disk refuses and the process ends. In the end the platform must have all that was stored.
@@ -44,13 +60,21 @@ const ENDPOINTS = [
 ] as const;
 const PLAYED = [VIDEO, PAGE, `${SCORM_12}:1`, `${SCORM_12}:2`, `${SCORM_2004}:1`];
 
-const step = <Kind extends string, Fields extends object>(weight: number, kind: Kind, fields: { [Name in keyof Fields]: fc.Arbitrary<Fields[Name]> }) => ({
+const step = <Kind extends string, Fields extends object>(
+  weight: number,
+  kind: Kind,
+  fields: { [Name in keyof Fields]: fc.Arbitrary<Fields[Name]> },
+) => ({
   weight,
   arbitrary: fc.record<Fields>(fields).map((values) => Object.assign({ kind }, values)),
 });
 
 const anyStep = fc.oneof(
-  step(10, 'play', { loId: fc.constantFrom(...PLAYED), seconds: fc.integer({ min: 1, max: 90 }), completes: fc.boolean() }),
+  step(10, 'play', {
+    loId: fc.constantFrom(...PLAYED),
+    seconds: fc.integer({ min: 1, max: 90 }),
+    completes: fc.boolean(),
+  }),
   step(6, 'sync', { isTick: fc.boolean(), inBackground: fc.boolean() }),
   step(2, 'refresh', { inBackground: fc.boolean() }),
   step(4, 'download', { id: fc.constantFrom(ROAD, VIDEO, SCORM_12, SCORM_2004), inBackground: fc.boolean() }),
@@ -76,7 +100,8 @@ const createAccount = () => ({
   sessions: [] as string[],
 });
 
-const toSessionMs = ({ tracking: { cmi } }: RawTrackingItem) => readDuration(cmi?.['cmi.core.session_time'] ?? cmi?.['cmi.session_time']);
+const toSessionMs = ({ tracking: { cmi } }: RawTrackingItem) =>
+  readDuration(cmi?.['cmi.core.session_time'] ?? cmi?.['cmi.session_time']);
 
 class History {
   private readonly accounts = new Map<string, ReturnType<typeof createAccount>>();
@@ -137,8 +162,15 @@ class History {
   }
 
   private async getTracking(loId: string) {
-    const { object } = findObject({ data: this.sandbox.data, person: findPersonByName(this.sandbox.data, this.username) }, loId);
-    return DbSelect.getTrackingByKey({ ...this.device.getLearner(), resourceId: String(object.resourceId), type: object.type });
+    const { object } = findObject(
+      { data: this.sandbox.data, person: findPersonByName(this.sandbox.data, this.username) },
+      loId,
+    );
+    return DbSelect.getTrackingByKey({
+      ...this.device.getLearner(),
+      resourceId: String(object.resourceId),
+      type: object.type,
+    });
   }
 
   private async play({ loId, seconds, completes }: Extract<Step, { kind: 'play' }>) {
@@ -148,23 +180,37 @@ class History {
     const account = this.getAccount(loId);
     const scoId = extractScoId(loId);
     const { bookmark, scoItems } = (await this.getTracking(loId))?.tracks ?? {};
-    const resumesAt = scoId ? cmiListToObject(scoItems?.find((sco) => sco.scoId === scoId)?.cmiList ?? [])['cmi.suspend_data'] : bookmark;
+    const resumesAt = scoId
+      ? cmiListToObject(scoItems?.find((sco) => sco.scoId === scoId)?.cmiList ?? [])['cmi.suspend_data']
+      : bookmark;
     if (loId !== PAGE) expect(Number(resumesAt ?? 0), `where ${loId} resumes`).toBeGreaterThanOrEqual(account.mark);
 
     const mark = (this.reports += 1);
     const ms = scoId ? seconds * 1000 : 0;
     const trackStatus = completes || loId === PAGE ? 'completed' : 'in_progress';
-    const data = scoId ? { scoId: loId, addedMs: ms, cmis: { [scoId]: { 'cmi.suspend_data': mark } } } : { bookmark: mark };
+    const data = scoId
+      ? { scoId: loId, addedMs: ms, cmis: { [scoId]: { 'cmi.suspend_data': mark } } }
+      : { bookmark: mark };
     const player = createGate();
     const startAt = getTimestamp();
-    const session = this.live(() => keepSession({ ...learner, courseId: ROAD }, loId, player.opened).then(() => true, () => false));
+    const session = this.live(() =>
+      keepSession({ ...learner, courseId: ROAD }, loId, player.opened).then(
+        () => true,
+        () => false,
+      ),
+    );
     vi.setSystemTime(Date.now() + seconds * 1000);
     const endAt = getTimestamp();
     const isStored = this.live(() => this.device.report(loId, { trackStatus, ...data }));
     player.open();
 
     if (await session) account.sessions.push(`${startAt} ${endAt}`);
-    if (await isStored) Object.assign(account, { mark, storedMs: account.storedMs + ms, isCompleted: account.isCompleted || trackStatus === 'completed' });
+    if (await isStored)
+      Object.assign(account, {
+        mark,
+        storedMs: account.storedMs + ms,
+        isCompleted: account.isCompleted || trackStatus === 'completed',
+      });
     else account.doubtfulMs += ms;
   }
 
@@ -217,7 +263,8 @@ class History {
     expect(ledger.scormMs, `time counted twice for ${what}`).toBeLessThanOrEqual(storedMs + doubtfulMs);
     expect([...ledger.sessions], `sessions of ${what}`).toEqual(expect.arrayContaining(sessions));
     if (isCompleted) expect(findObject(learner, loId).status, what).toBe('completed');
-    const place = loId === VIDEO ? findBookmark(learner, loId) : getRecord(data, learner.person.id, loId)['cmi.suspend_data'];
+    const place =
+      loId === VIDEO ? findBookmark(learner, loId) : getRecord(data, learner.person.id, loId)['cmi.suspend_data'];
     if (loId !== PAGE) expect(Number(place ?? 0), `place of ${what}`).toBeGreaterThanOrEqual(mark);
   }
 
@@ -265,7 +312,8 @@ const playHistory = async (steps: Step[]) => {
   history = new History(sandbox);
   try {
     await history.signIn(MARA);
-    for (const next of [{ kind: 'download', id: ROAD, inBackground: false } as const, ...steps]) await history.take(next);
+    for (const next of [{ kind: 'download', id: ROAD, inBackground: false } as const, ...steps])
+      await history.take(next);
     await history.finish();
   } finally {
     history.stop();
@@ -273,13 +321,17 @@ const playHistory = async (steps: Step[]) => {
   }
 };
 
-test(`no progress is lost or counted twice in ${HISTORIES} histories`, { timeout: 60_000 + HISTORIES * 5000 }, async () => {
-  standInForDevice();
-  vi.spyOn(CrashReports, 'recordError').mockReturnValue();
-  vi.useFakeTimers({ toFake: ['Date'] });
-  onTestFinished(() => void vi.useRealTimers());
-  watchRequests();
-  installLives();
-  const histories = fc.array(anyStep, { minLength: 10, maxLength: 40, size: 'max' });
-  await fc.assert(fc.asyncProperty(histories, playHistory), { seed: SEED, numRuns: HISTORIES });
-});
+test(
+  `no progress is lost or counted twice in ${HISTORIES} histories`,
+  { timeout: 60_000 + HISTORIES * 5000 },
+  async () => {
+    standInForDevice();
+    vi.spyOn(CrashReports, 'recordError').mockReturnValue();
+    vi.useFakeTimers({ toFake: ['Date'] });
+    onTestFinished(() => void vi.useRealTimers());
+    watchRequests();
+    installLives();
+    const histories = fc.array(anyStep, { minLength: 10, maxLength: 40, size: 'max' });
+    await fc.assert(fc.asyncProperty(histories, playHistory), { seed: SEED, numRuns: HISTORIES });
+  },
+);

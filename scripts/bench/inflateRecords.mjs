@@ -5,17 +5,22 @@ export const inflateRecords = async () => {
   });
   const ask = (mode, send) =>
     new Promise((resolve) => {
-      send(database.transaction('lists', mode).objectStore('lists')).addEventListener('success', ({ target }) => resolve(target.result));
+      send(database.transaction('lists', mode).objectStore('lists')).addEventListener('success', ({ target }) =>
+        resolve(target.result),
+      );
     });
   const names = ['Course', 'CourseStatus', 'CourseMetadata', 'Resource', 'Tracking'];
-  const lists = await Promise.all(names.map(async (name) => JSON.parse(await ask('readonly', (store) => store.get(name)))));
+  const lists = await Promise.all(
+    names.map(async (name) => JSON.parse(await ask('readonly', (store) => store.get(name)))),
+  );
   const [courses, statuses, maps, resources, trackings] = lists;
   const { originalDomain, userId } = statuses[0];
   const cmiList = [
     { key: 'cmi.suspend_data', value: 'x'.repeat(2000) },
     ...Array.from({ length: 25 }, (_, index) => ({ key: `cmi.interactions.${index}.result`, value: 'correct' })),
   ];
-  const add = (list, fields, ...key) => list.push({ ...list[0], ...fields, primaryKey: JSON.stringify([originalDomain, ...key]) });
+  const add = (list, fields, ...key) =>
+    list.push({ ...list[0], ...fields, primaryKey: JSON.stringify([originalDomain, ...key]) });
 
   for (let number = 1; number <= 48; number += 1) {
     const courseId = String(-number);
@@ -26,15 +31,27 @@ export const inflateRecords = async () => {
       type: place % 5 ? 'video' : 'scormorg',
     }));
     add(courses, { courseId, tree, name: `Downloaded course ${number}` }, courseId);
-    add(statuses, { courseId, tree: tree.map(({ loId }) => ({ loId, status: 'completed', locked: false })) }, courseId, userId);
-    add(maps, { courseId, tree: tree.map(({ loId }) => ({ loId, downloaded: true, prerequisites: [] })) }, courseId, userId);
+    add(
+      statuses,
+      { courseId, tree: tree.map(({ loId }) => ({ loId, status: 'completed', locked: false })) },
+      courseId,
+      userId,
+    );
+    add(
+      maps,
+      { courseId, tree: tree.map(({ loId }) => ({ loId, downloaded: true, prerequisites: [] })) },
+      courseId,
+      userId,
+    );
     for (const { resourceId, type } of tree) {
-      const tracks = type === 'video' ? { bookmark: 12 } : { scoItems: [{ scoId: '1', cmiList, originalTotalTime: 'PT1H' }] };
+      const tracks =
+        type === 'video' ? { bookmark: 12 } : { scoItems: [{ scoId: '1', cmiList, originalTotalTime: 'PT1H' }] };
       add(resources, { resourceId, type }, resourceId, type);
       add(trackings, { resourceId, type, tracks }, resourceId, type, userId);
     }
   }
-  for (const [index, name] of names.entries()) await ask('readwrite', (store) => store.put(JSON.stringify(lists[index]), name));
+  for (const [index, name] of names.entries())
+    await ask('readwrite', (store) => store.put(JSON.stringify(lists[index]), name));
   database.close();
   return { rows: trackings.length, bytes: JSON.stringify(trackings).length };
 };

@@ -35,7 +35,10 @@ const openMemoryGauge = async (page: Page) => {
 const measureLargePackage = async (client: Client) => {
   const { page, sandbox } = client;
   // A film, which is stored as it is, and a file that has to be inflated.
-  const archive = zipSync({ film: [randomBytes(200 * MB), { level: 0 }], 'notes.bin': [randomBytes(100 * MB), { level: 1 }] });
+  const archive = zipSync({
+    film: [randomBytes(200 * MB), { level: 0 }],
+    'notes.bin': [randomBytes(100 * MB), { level: 1 }],
+  });
   sandbox.data(downloadsData).archives.set('12001', archive);
   await openLink(client, 'mivora://course/12');
   await page.getByRole('tab', { name: 'Content' }).press('Enter');
@@ -85,15 +88,14 @@ const measureManyRecords = async (client: Client) => {
   // Found beforehand: the driver's own search for a control is a long task too.
   const entry = await drawer.getByText('Offline Courses').elementHandle();
   await measure('Opening the list', async () => {
-await entry.evaluate((control: HTMLElement) => control.click());
-await page.waitForTimeout(1500);
-});
+    await entry.evaluate((control: HTMLElement) => control.click());
+    await page.waitForTimeout(1500);
+  });
   await page.getByText('50 items').first().waitFor();
 
   await page.getByText('Service on the road').click();
   await page.getByRole('tab', { name: 'Content' }).press('Enter');
   await page.getByRole('button', { name: 'Dialling in on site' }).first().click();
-  await page.getByRole('button', { name: 'Dose and yield' }).click();
   const lesson = page.locator('iframe:visible').contentFrame().locator('#sco').contentFrame().locator('main');
   await lesson.waitFor();
   await measure('Storing five commits', async () => {
@@ -112,7 +114,11 @@ export const measureOffline = async () => {
   const sandbox = await startSandbox({ clientFolder });
   // With a profile on the disk: a private window keeps its files in memory.
   const profile = mkdtempSync(join(tmpdir(), 'bench-'));
-  const context = await chromium.launchPersistentContext(profile, { ...getLaunchOptions(), viewport: { width: 390, height: 844 }, locale: 'en-US' });
+  const context = await chromium.launchPersistentContext(profile, {
+    ...getLaunchOptions(),
+    viewport: { width: 390, height: 844 },
+    locale: 'en-US',
+  });
   try {
     const page = await context.newPage();
     const client = { page, sandbox, errors: [] };

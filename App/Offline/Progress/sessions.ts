@@ -1,7 +1,7 @@
-import { exclusively } from 'App/Utils/Device/exclusively';
 import { getTimestamp } from 'App/I18n/DateHelper';
 import { Locks } from 'App/Platform/Locks';
 import { extractLoId, generateUUID } from 'App/Utils/Basics/TextHelpers';
+import { exclusively } from 'App/Utils/Device/exclusively';
 
 import type { StudySession } from '../Database/DbRecords.types';
 import { readRecord, updateRecord } from '../Database/DbStore';

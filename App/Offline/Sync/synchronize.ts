@@ -1,9 +1,9 @@
-import { CrashReports } from 'App/Platform/CrashReports';
 import * as AssetApi from 'App/Api/AssetApi';
 import * as CourseApi from 'App/Api/CourseApi';
 import type { Session } from 'App/Api/HttpClient';
 import { getTimestamp } from 'App/I18n/DateHelper';
 import type { RawSessionTime } from 'App/Mappers/Download/answer';
+import { CrashReports } from 'App/Platform/CrashReports';
 import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 

@@ -16,7 +16,8 @@ const receiveAsBlob: Receive = ({ url, headers, onProgress }, signal) =>
     signal.addEventListener('abort', () => request.abort());
     request.addEventListener('readystatechange', () => {
       if (request.readyState !== request.HEADERS_RECEIVED) return;
-      if (isOk(request.status)) return onProgress?.({ transferred: 0, total: Number(request.getResponseHeader('Content-Length') ?? -1) });
+      if (isOk(request.status))
+        return onProgress?.({ transferred: 0, total: Number(request.getResponseHeader('Content-Length') ?? -1) });
       resolve({ status: request.status });
       request.abort();
     });

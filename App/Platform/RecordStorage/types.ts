@@ -3,7 +3,7 @@
  * A failed read or write rejects with a `StorageError` and leaves the stored list as it was.
  */
 export interface RecordStorage {
-  /** `null` for a name that was never written. */
+  /** `null` for a name that was never written. Readers share the rows, so none is changed in place. */
   read: <Row>(name: string) => Promise<Row[] | null>;
   write: <Row>(name: string, rows: readonly Row[]) => Promise<void>;
   getAllNames: () => Promise<string[]>;

@@ -6,6 +6,7 @@ import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { changeRows } from 'App/Offline/Database/DbStore';
 import { getPackagesFolder } from 'App/Offline/Downloads/fileLayout';
 import { keepSession } from 'App/Offline/Progress/sessions';
+import { CrashReports } from 'App/Platform/CrashReports';
 import { RecordStorage } from 'App/Platform/RecordStorage';
 import { findObject, setObjectStatus } from 'sandbox/courses/progress';
 import { getLedgerEntry } from 'sandbox/downloads/data';
@@ -28,6 +29,7 @@ import {
 } from 'sandbox/downloads/testDevice';
 import { getRecord } from 'sandbox/players/packages';
 
+import { UPDATE_LOS_COMPLETED } from '../Download/actions';
 import { getOfflineContent, removeOfflineContent } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
 
@@ -176,9 +178,12 @@ test('a download that was prepared before an upload does not bring the older pro
   await device.report(VIDEO, { trackStatus: 'in_progress', bookmark: 9 });
   const transfer = device.hold('GET /cdn/downloads/:id.zip');
   await device.request(VIDEO);
+  await transfer.arrived();
   await device.sync();
+  // Also when a later download has overtaken it.
+  await device.download(VIDEO);
   transfer.answer();
-  await device.untilDownloaded();
+  await vi.waitUntil(() => device.actions.filter(({ type }) => type === UPDATE_LOS_COMPLETED).length === 3, PATIENCE);
   expect(await device.getTrackings()).toMatchObject([{ tracks: { bookmark: 9 } }]);
 });
 
@@ -214,6 +219,17 @@ test('a report that cannot be stored says so', async () => {
   vi.spyOn(RecordStorage, 'read').mockRejectedValueOnce(new Error('Unreadable'));
   expect(await device.report(PAGE, done)).toBe(false);
   expect(await device.report(PAGE, done)).toBe(true);
+});
+
+test('time that the platform has accepted is not sent again because the disk was full for a while', async () => {
+  const device = await openRoad(SCORM_2004);
+  await device.commit(`${SCORM_2004}:1`, 'in_progress', MINUTE);
+  vi.spyOn(CrashReports, 'recordError').mockReturnValue();
+  const full = new Error('Disk full');
+  vi.spyOn(RecordStorage, 'write').mockRejectedValueOnce(full).mockRejectedValueOnce(full);
+  await device.sync();
+  await device.sync();
+  expect(device.getLedger(`${SCORM_2004}:1`).scormMs).toBe(MINUTE);
 });
 
 test('a removal frees the space at once, and the rows once their progress has been sent', async () => {
