@@ -2,7 +2,17 @@
 import { installBrowser } from './lib/browser.mjs';
 import { installPackages } from './lib/install.mjs';
 
-const parts = ['store', 'firstScreen', 'controls', 'course', 'discussion', 'slides', 'offline', 'histories', 'bytecode'];
+const parts = [
+  'store',
+  'firstScreen',
+  'controls',
+  'course',
+  'discussion',
+  'slides',
+  'offline',
+  'histories',
+  'bytecode',
+];
 const [wanted] = process.argv.slice(2);
 if (wanted && !parts.includes(wanted))
   throw new Error(`Say which part to measure: ${parts.join(', ')}, or none for all`);

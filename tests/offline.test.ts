@@ -24,6 +24,8 @@ const press = (place: Page | FrameLocator, name: string | RegExp) =>
 const getContent = (page: Page) => page.locator('iframe:visible').contentFrame();
 const showContent = (page: Page) => page.getByRole('tab', { name: 'Content' }).first().press('Enter');
 
+const isOf = (id: string) => (request: { params: Record<string, string> }) => request.params.id === id;
+
 const openFromList = async (page: Page) => {
   await page.getByText(TITLE).last().click();
   await showContent(page);
@@ -152,7 +154,6 @@ test('a download is stopped, a hostile one leaves the older copy, and the course
     await dialog.getByText('Download Course').click();
     await press(page, 'Continue');
   };
-  const isOf = (id: string) => (request: { params: Record<string, string> }) => request.params.id === id;
   await downloadCourse(client, '18');
 
   sandbox.disturb(PACKAGE, { stallAfterBytes: 1000, when: isOf('18001') });

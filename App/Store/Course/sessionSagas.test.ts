@@ -10,8 +10,8 @@ const open = async () => {
   const client = await openSignedInStore(courseTaskRows);
   const getNode = (courseId: string) => client.store.getState().courseReducer[courseId];
   const read = async (courseId: string) => {
-    const ends = [Actions.FETCH_SESSIONS_DETAILS_SUCCESS, Actions.FETCH_SESSIONS_DETAILS_FAILURE];
-    await client.dispatchUntil(Actions.getCourse({ courseId }), ...ends);
+    await client.ask<unknown>((callbacks) => Actions.getCourse({ courseId, callbacks }));
+    await vi.waitUntil(() => getNode(courseId)?.activity === 'none', { timeout: 10_000, interval: 5 });
     return getNode(courseId)?.course?.sessions ?? [];
   };
   const readPlaces = async (courseId: string) =>

@@ -1,9 +1,11 @@
 import { expect, jest } from '@jest/globals';
 
+import { CrashReports } from 'App/Platform/CrashReports';
 import { Files } from 'App/Platform/Files';
+import { WidgetType } from 'App/Utils/Constants/pages';
 import { downloadsData } from 'sandbox/downloads/data';
 
-import { until } from '../client';
+import { see, until } from '../client';
 import { nativeModules } from '../device/standIns';
 import { visit } from '../visit';
 
@@ -11,6 +13,7 @@ const { RNZipArchive: zip } = nativeModules;
 
 /** The device fetches and unpacks; the second of the three archives points out of its folder. */
 const standInForDevice = () => {
+  jest.spyOn(CrashReports, 'recordError').mockReturnValue();
   jest.spyOn(Files, 'getFreeSpace').mockResolvedValue(1e10);
   jest.spyOn(Files, 'download').mockImplementation(({ uri }) => ({
     result: Files.writeText(uri, '').then(() => ({ status: 200, uri })),
@@ -30,21 +33,25 @@ const untilFetched = async () => {
     'The download has not ended',
   );
   expect(zip.unzip).toHaveBeenCalledTimes(2);
+  expect(CrashReports.recordError).toHaveBeenCalledTimes(1);
 };
 
 visit(
   [
     {
+      widget: { type: WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER, props: {} },
+      see: 'Whoops, there is nothing here',
+    },
+    {
       link: 'mivora://course/13',
       steps: [standInForDevice, 'Options', 'Download Course', 'Continue', untilFetched],
       see: 'Your first repair, step by step',
     },
-    { steps: ['Menu', 'Mara Lindqvist', 'Switch offline', 'Offline Courses'], see: 'Your first repair, step by step' },
     {
-      steps: ['Options', /^Remove from offline content$/i, /^Remove$/i],
+      widget: { type: WidgetType.OFFLINE_CONTENT_WIDGET_IDENTIFIER, props: {} },
+      steps: [() => see('Your first repair, step by step'), /Options/, /^Remove from offline content$/i, /^Remove$/i],
       see: /has been removed from the Offline Content area/,
     },
-    { menu: 'Offline Assets', see: 'Whoops, there is nothing here' },
   ],
   { prepare: ({ data }) => void (data(downloadsData).busyPolls = 0) },
 );
