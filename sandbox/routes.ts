@@ -14,6 +14,7 @@ import { discussionRoutes } from './discussions/routes';
 import { downloadRoutes } from './downloads/routes';
 import { identityRoutes } from './identity/routes';
 import { learningPlanRoutes } from './learningPlans/routes';
+import { linkPreviewRoutes } from './linkPreviews/routes';
 import { mediaRoutes } from './media/routes';
 import { pageRoutes } from './pages/routes';
 import { pictureRoutes } from './pictures/routes';
@@ -43,6 +44,7 @@ export const routes = joinRoutes([
   ...assetRoutes,
   ...channelRoutes,
   ...discussionRoutes,
+  ...linkPreviewRoutes,
   ...uploadRoutes,
   ...pictureRoutes,
   ...playerRoutes,

@@ -15,6 +15,9 @@ export const toLocaleDate = (text: string): string => dayjs.utc(text).local().fo
 /** A UTC date in device time, "LL" by default: the reader's long date. */
 export const castDateToDeviceUtc = (date: DateInput, format = 'LL'): string => dayjs.utc(date).local().format(format);
 
+/** A UTC date as "2 days ago"; empty without one. */
+export const toTimeAgo = (text: string): string => (text ? dayjs.utc(text).fromNow() : '');
+
 /** Reads a text as the time that a clock on this device's wall would show. */
 export const castStringToDateTZ = (text: string): Date => dayjs(text.replaceAll('/', '-')).toDate();
 

@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
+import type { AssignmentSubmission } from 'App/Mappers/Assignment/records';
 import type { CommentItem, MentionText } from 'App/Mappers/Comments/records';
 import type { AdditionalEnrollmentFields, EnrollmentAnswers } from 'App/Mappers/Course/records';
 import type { CourseInstructor, WebinarSessionDate } from 'App/Mappers/Course/sessionRecords';
@@ -188,10 +189,10 @@ type OwnInputs = {
   [Screen.ASSIGNMENT_FILE]: {
     courseId: string;
     loId: string;
-    firstFile: { name: string; uri: string; mimeType: string };
+    firstFile: UploadFileInfo;
     allowMultipleUploads: boolean;
   };
-  [Screen.ASSIGNMENT_EVALUATION]: { courseId: string; loId: string; submission: FeatureRecord };
+  [Screen.ASSIGNMENT_EVALUATION]: { courseId: string; loId: string; submission: AssignmentSubmission };
   [Screen.CHECKLIST]: { checklistId: string; loId?: string };
   [Screen.CHECKLIST_APPROVAL_HISTORY]: { checklist: FeatureRecord };
   [Screen.CHECKLIST_APPROVAL_SCREEN]: { checklistId: string; loId?: string; isApproveMode: boolean };

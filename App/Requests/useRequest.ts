@@ -8,9 +8,12 @@ import { type AnyRequest, useSend } from './useSend';
 /**
  * For what the learner does: `const [save, isSaving] = useRequest(editPlaylist)`. `save` takes what the creator takes,
  * and is ignored while a request of its own is under way. That always ends, also with a lost connection or maintenance.
- * A failure shows the generic error, unless there is an `onError`.
+ * A failure shows the generic error, unless there is an `onError`. `onDone` follows a success even when the screen is gone.
  */
-export const useRequest = <Args extends unknown[]>(create: (...args: Args) => AnyRequest) => {
+export const useRequest = <Args extends unknown[]>(
+  create: (...args: Args) => AnyRequest,
+  { onDone }: { onDone?: () => void } = {},
+) => {
   const send = useSend();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const [isBusy, setIsBusy] = useState(false);
@@ -25,7 +28,11 @@ export const useRequest = <Args extends unknown[]>(create: (...args: Args) => An
     if (isUnderWay.current) return;
     const action = create(...args);
     setUnderWay(true);
-    send(action, { onOutcome: () => setUnderWay(false), onUnheardError: () => showGenericErrorSnackbar() });
+    const onOutcome = (hasSucceeded: boolean) => {
+      setUnderWay(false);
+      if (hasSucceeded) onDone?.();
+    };
+    send(action, { onOutcome, onUnheardError: () => showGenericErrorSnackbar() });
   });
   return [request, isBusy] as const;
 };

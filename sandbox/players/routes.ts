@@ -1,6 +1,7 @@
 import type { RawPlayAnswer, RawTrackAnswer } from 'App/Mappers/LearningObject/answer';
 
 import { Refusal } from '../answers';
+import { assignment } from '../assignments/assignment';
 import { openObject } from '../courses/progress';
 import { type SignedInCall, signedIn } from '../routing';
 import { aicc, aiccRoutes } from './aicc';
@@ -30,6 +31,7 @@ const objectKinds: Partial<Record<string, ObjectKind>> = {
   tincan: xapi,
   elucidat: xapi,
   aicc,
+  deliverable: assignment,
   lti,
 };
 

@@ -1,3 +1,4 @@
+import type { RawAssignment } from '../Assignment/answer';
 import type { RawSurveyQuestion } from './surveys';
 
 /** The fields of a signed LTI launch, in the order in which the tool gets them. */
@@ -46,7 +47,7 @@ interface RawSubtitle {
 }
 
 /** Each kind of object fills the fields that its player reads. */
-export interface RawLaunchParams extends Partial<Record<LtiField, string | number | null>> {
+export interface RawLaunchParams extends RawAssignment, Partial<Record<LtiField, string | number | null>> {
   title?: string;
   url?: string | null;
   launch_url?: string | null;
@@ -62,11 +63,6 @@ export interface RawLaunchParams extends Partial<Record<LtiField, string | numbe
   pages?: RawSurveyQuestion[][] | null;
   completion_mode?: string;
   oauth_skipped_params?: string[] | null;
-  instructions?: string;
-  allow_multiple_uploads?: boolean;
-  allow_resubmission?: boolean;
-  allowed_max_file_size?: number | string;
-  submissions?: object[];
   lo_completion_type?: string;
 }
 

@@ -4,6 +4,7 @@ import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
 import { getUriWithCdnQs, getUrlParam, removeParam, updateParam } from 'App/Utils/Urls/UrlHelpers';
 
 import { requireRecord, toAddress, toList, toOptionalText, toText } from '../answerFields';
+import { toAssignmentItem } from '../Assignment/mappers';
 import { LTI_FIELDS, type RawAcknowledge, type RawLaunchParams, type RawTrackAnswer } from './answer';
 import type { EmbeddableLo, LaunchParams, Subtitle } from './records';
 import { toSurveyPages } from './surveys';
@@ -74,11 +75,7 @@ export const toLaunchParams = ({ id, launchParams, isScorm, cdn }: Launch): Laun
     completion_mode: toOptionalText(raw.completion_mode),
     ...Object.fromEntries(LTI_FIELDS.map((name) => [name, toOptionalText(raw[name])])),
     oauth_skipped_params: toList(raw.oauth_skipped_params),
-    instructions: raw.instructions,
-    allow_multiple_uploads: raw.allow_multiple_uploads,
-    allow_resubmission: raw.allow_resubmission,
-    allowed_max_file_size: raw.allowed_max_file_size,
-    submissions: raw.submissions,
+    ...toAssignmentItem(raw),
     loCompletionType: raw.lo_completion_type,
   };
 };

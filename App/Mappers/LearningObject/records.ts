@@ -1,6 +1,7 @@
 import type { ResourceRecord, TrackingRecord } from 'App/Offline/Database/DbRecords.types';
 
-import type { LtiField, RawLaunchParams } from './answer';
+import type { AssignmentItem } from '../Assignment/records';
+import type { LtiField } from './answer';
 import type { SurveyPage } from './surveys';
 
 export interface Subtitle {
@@ -12,13 +13,8 @@ export interface Subtitle {
 /** A tool's launch keeps the platform's names: they are what the platform has signed. */
 type LtiLaunch = Partial<Record<LtiField, string>> & { completion_mode?: string; oauth_skipped_params: string[] };
 
-type AssignmentSettings = Pick<
-  RawLaunchParams,
-  'instructions' | 'allow_multiple_uploads' | 'allow_resubmission' | 'allowed_max_file_size' | 'submissions'
->;
-
 /** What a player needs to start an object from the platform. Addresses of media carry the learner's access. */
-export interface LaunchParams extends LtiLaunch, AssignmentSettings {
+export interface LaunchParams extends LtiLaunch, AssignmentItem {
   id: string;
   title: string;
   /** Made ready for a web player; `originalUrl` is the same as the platform gave it. */

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { DefaultToolbar, type ToolbarAction } from 'App/Components/Bars/Toolbar';
@@ -19,6 +19,8 @@ interface PlayerFrameProps extends PlayerChrome {
   toolbar?: 'always' | 'upright' | 'hidden';
   /** "dark" lies behind pages and pictures, "light" behind the client's own texts. */
   ground?: 'dark' | 'light';
+  /** A `BottomAction`, which keeps clear of the system's bar by itself. */
+  bottomBar?: ReactNode;
 }
 
 /** Safe area and toolbar around a player. */
@@ -28,6 +30,7 @@ export const PlayerFrame = ({
   headerActions,
   toolbar = 'always',
   ground = 'light',
+  bottomBar,
   children,
 }: PropsWithChildren<PlayerFrameProps>) => {
   const { width, height } = useWindowDimensions();
@@ -40,10 +43,11 @@ export const PlayerFrame = ({
       safeAreaColor={hasDarkEdges ? dark : undefined}
       contentColor={ground === 'dark' ? dark : ColorsHelper.get('color_layout_background')}
       // Android draws the app under its bar with back and home.
-      enabledEdges={DeviceInfo.system === 'android' ? ['bottom'] : undefined}
+      enabledEdges={DeviceInfo.system === 'android' && !bottomBar ? ['bottom'] : undefined}
     >
       {hasToolbar && <DefaultToolbar title={title} homeIcon="close" onHomePress={onClose} actions={headerActions} />}
       <View style={styles.body}>{children}</View>
+      {bottomBar}
     </SafeArea>
   );
 };

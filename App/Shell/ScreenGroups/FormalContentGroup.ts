@@ -1,5 +1,8 @@
 import { Screen } from 'App/Navigation/Screens';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { AssignmentEvaluationScreen } from 'App/Screens/PostLogin/Assessments/AssignmentEvaluationScreen/AssignmentEvaluationScreen';
+import { AssignmentFileScreen } from 'App/Screens/PostLogin/Assessments/AssignmentFileScreen/AssignmentFileScreen';
+import { AssignmentLinkScreen } from 'App/Screens/PostLogin/Assessments/AssignmentLinkScreen/AssignmentLinkScreen';
 import { AdditionalEnrollmentFieldsScreen } from 'App/Screens/PostLogin/Courses/AdditionalEnrollmentFieldsScreen/AdditionalEnrollmentFieldsScreen';
 import { CourseScreen } from 'App/Screens/PostLogin/Courses/CourseScreen/CourseScreen';
 import { ContentSelectorScreen } from 'App/Screens/PostLogin/Discussions/ContentSelectorScreen/ContentSelectorScreen';
@@ -35,9 +38,9 @@ export const FormalContentGroup = screenGroup({
   [Screen.ILT_WEBINAR_TOOL]: () => EventToolScreen,
   [Screen.SWITCH_SESSION]: () => SessionListScreen,
   [Screen.ILT_SWITCH_SESSION]: () => SessionListScreen,
-  [Screen.ASSIGNMENT_LINK]: () => NotBuiltYetScreen,
-  [Screen.ASSIGNMENT_FILE]: () => NotBuiltYetScreen,
-  [Screen.ASSIGNMENT_EVALUATION]: () => NotBuiltYetScreen,
+  [Screen.ASSIGNMENT_LINK]: () => AssignmentLinkScreen,
+  [Screen.ASSIGNMENT_FILE]: () => AssignmentFileScreen,
+  [Screen.ASSIGNMENT_EVALUATION]: () => AssignmentEvaluationScreen,
   [Screen.COURSE_COMMENTS]: () => CourseCommentScreen,
   [Screen.COMMENT_CONTENT_SELECTOR]: () => ContentSelectorScreen,
 });

@@ -1,3 +1,4 @@
+import type { OpenGraphTag } from 'App/Mappers/Contribute/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
@@ -12,8 +13,6 @@ export interface ChipData {
   description?: string;
 }
 
-/** The preview of a link. */
-export type OpenGraphTag = object;
 export type ContributeChannel = object;
 export type SuggestedUser = object;
 

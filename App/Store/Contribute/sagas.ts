@@ -1,9 +1,22 @@
+import { call, put } from 'typed-redux-saga';
+
+import * as ContributeApi from 'App/Api/ContributeApi';
+
+import type { ActionOf } from '../core/action';
 import { notBuiltYet } from '../core/notBuiltYet';
+import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 
 /** The key of a contribution that failed before its card was made. */
 const noCard = '';
+
+const getOpenGraphTagsSaga = platformTask<ActionOf<typeof Actions.getOpenGraph>>({
+  *run({ payload }, session) {
+    yield* put(Actions.getOpenGraphSuccess(yield* call(ContributeApi.getOpenGraphTags, session, payload)));
+  },
+  failure: Actions.getOpenGraphFailure,
+});
 
 export const contributeTaskRows = [
   taskRow({
@@ -12,7 +25,8 @@ export const contributeTaskRows = [
   }),
   taskRow({
     on: Actions.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST,
-    run: notBuiltYet<typeof Actions.getOpenGraph>(Actions.getOpenGraphFailure),
+    run: getOpenGraphTagsSaga,
+    cancelOn: Actions.RESET_CONTRIBUTE_OPENGRAPH_REQUEST,
   }),
   taskRow({
     on: Actions.FETCH_CONTRIBUTE_TAGS_REQUEST,

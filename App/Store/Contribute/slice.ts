@@ -1,3 +1,5 @@
+import type { OpenGraphTag } from 'App/Mappers/Contribute/records';
+
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import * as AssetActions from '../Asset/actions';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
@@ -17,7 +19,7 @@ export interface ContributeState {
   userAndChannelSendingRequest: boolean;
   channelList: Actions.ChipData[];
   tagList: Actions.ChipData[];
-  ogTags?: Actions.OpenGraphTag | undefined;
+  ogTags?: OpenGraphTag | undefined;
   /** In the order in which they started. */
   uploadingAssets: Actions.AssetInUploadingItem[];
   /** The keys of the uploads that the learner has asked to stop. */

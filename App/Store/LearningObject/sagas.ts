@@ -10,7 +10,12 @@ import { offlineTrackingSagas, trackLoSagas, trackLoSuccessSagas } from './track
 
 export const learningObjectTaskRows = [
   taskRow({ on: Actions.FETCH_EMBEDDABLE_LO_REQUEST, run: getEmbeddableSagas, needsCdn: true }),
-  taskRow({ on: Actions.FETCH_LAUNCH_PARAMS_REQUEST, run: getLaunchParamsSagas, needsCdn: true }),
+  taskRow({
+    on: Actions.FETCH_LAUNCH_PARAMS_REQUEST,
+    run: getLaunchParamsSagas,
+    latestBy: ({ payload }) => payload.loId,
+    needsCdn: true,
+  }),
   taskRow({ on: Actions.TRACK_LO_REQUEST, run: trackLoSagas, mode: 'every', needsCdn: true }),
   taskRow({ on: Actions.TRACK_LO_SUCCESS, run: trackLoSuccessSagas }),
   taskRow({

@@ -12,5 +12,6 @@ export const LOReducerSelectors = {
     return embeddableLo?.id === loId ? embeddableLo : undefined;
   },
   getHtml: (state: RootState) => getSlice(state).htmlData.htmlUrl,
+  getLoadingAssignmentFiles: (state: RootState) => getSlice(state).loadingAssignmentFiles,
   isSigning: (state: RootState) => getSlice(state).sendingRequest,
 };

@@ -7,8 +7,8 @@ import { startDownload, startUpload, type DownloadOptions, type UploadOptions } 
 import type { StoreAction } from './action';
 
 interface Reporting {
-  /** Makes the action that tells the slices how far the transfer is. */
-  onProgress?: (progress: TransferProgress) => StoreAction;
+  /** Hears how far the transfer is, and makes the action that tells the slices if they need to know. */
+  onProgress?: (progress: TransferProgress) => StoreAction | void;
   /** The least time between two of those actions. */
   progressMs?: number;
 }
@@ -23,7 +23,8 @@ export function* runTransfer<Result>(
   function* report() {
     while (true) {
       const progress = yield* take(reports);
-      if (onProgress) yield* put(onProgress(progress));
+      const action = onProgress?.(progress);
+      if (action) yield* put(action);
       yield* delay(progressMs);
     }
   }

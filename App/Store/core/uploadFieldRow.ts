@@ -5,7 +5,7 @@ import type { LocalFile, PresignedUrl } from 'App/Mappers/Upload/records';
 import { Files } from 'App/Platform/Files';
 import { UPLOAD_MAX_FILE_SIZE } from 'App/Utils/Constants/sizes';
 import { bytesToMB } from 'App/Utils/Device/FileHelpers';
-import { TransferError } from 'App/Utils/Device/transfers';
+import { toFraction, TransferError } from 'App/Utils/Device/transfers';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getUriWithCdnQs } from 'App/Utils/Urls/UrlHelpers';
 
@@ -29,6 +29,8 @@ interface UploadField {
   success?: () => StoreAction;
   failure: (errorCaught: unknown) => StoreAction;
 }
+
+const PROGRESS_MS = 250;
 
 const checkSize = async (uri: string) => {
   const size = (await Files.getFacts(uri))?.size ?? 0;
@@ -57,12 +59,18 @@ export const uploadFieldRow = ({ on, abortOn, collection, started, success, fail
     latestBy: ({ payload }: { payload: { fileToUpload?: LocalFile; uri?: string } }) =>
       payload.fileToUpload?.uri ?? payload.uri,
     run: appTask<UploadAction>({
-      *run({ payload: { fileToUpload: file } }) {
+      *run({ payload: { fileToUpload: file }, callbacks }) {
         // Tests set no limit of their own.
         if (collection !== 'test') yield* call(checkSize, file.uri);
         const presigned = yield* getAddress(collection, file);
         if (started) yield* put(started(presigned));
-        yield* upload({ url: presigned.url, uri: file.uri, mimeType: file.mimeType });
+        yield* upload({
+          url: presigned.url,
+          uri: file.uri,
+          mimeType: file.mimeType,
+          onProgress: (progress) => callbacks?.onProgress?.(toFraction(progress)),
+          progressMs: PROGRESS_MS,
+        });
         if (success) yield* put(success());
         return presigned;
       },

@@ -37,6 +37,10 @@ export const base64ToAscii = (base64: string): string => {
 
 export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** First and last name, or the one that there is. */
+export const toFullName = ({ firstname, lastname }: { firstname: string; lastname: string }): string =>
+  [firstname, lastname].filter(Boolean).join(' ');
+
 export const addCurrencyToPrice = (
   label: string | undefined,
   symbol: string | undefined,

@@ -11,6 +11,8 @@ export interface ActionCallbacks<Result = void> {
   onError?: (failure: TaskFailure) => void;
   /** For the screens before the sign-in; after it, the notice of maintenance opens by itself. */
   onMaintenance?: () => void;
+  /** How far a form's upload is, from 0 to 1. */
+  onProgress?: (fraction: number) => void;
 }
 
 export type LoadStatus = 'loading' | 'ready' | 'failed';

@@ -18,6 +18,8 @@ const FADE_MS = 300;
 export interface UploaderProps {
   disabled?: boolean;
   uploaderStatus: UploaderStatus;
+  /** From 0 to 1; until it is known the bar runs without end. */
+  progress?: number;
   onPressUpload: () => void;
   onPressAbort?: () => void;
   onPressDelete?: () => void;
@@ -50,6 +52,7 @@ const useFadingStatus = (current: UploaderStatus) => {
 export const Uploader = ({
   disabled = false,
   uploaderStatus,
+  progress,
   onPressUpload,
   onPressAbort,
   onPressDelete,
@@ -92,11 +95,13 @@ export const Uploader = ({
           disabled={disabled}
           onPress={onPressCancel}
           accessibilityLabel={t('standard.Cancel')}
+          spokenLabel={`${t('standard.Cancel')}, ${filename}`}
         />
       )}
       {status === 'IN_PROGRESS' && (
         <View style={styles.progress}>
           <ProgressBar
+            progress={progress}
             color={ColorsHelper.get('color_accent_primary')}
             trackColor={ColorsHelper.get('color_loading_neutral')}
           />

@@ -1,17 +1,16 @@
-import { useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useOwnCopy } from 'App/Components/hooks/useOwnCopy';
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
 import { t } from 'App/I18n/i18n';
 import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 import { UPLOAD_MAX_FILE_SIZE } from 'App/Utils/Constants/sizes';
 import { saveToCameraRoll } from 'App/Utils/Device/FileHelpers';
-import { getBottomSheetActionsUploadFile, UploadActionType, type UploadFileInfo } from 'App/Utils/Device/UploadFiles';
+import { UploadActionType, type UploadFileInfo } from 'App/Utils/Device/UploadFiles';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+
+import { useFileSheet } from './useFileSheet';
 
 /** What the platform answers to an uploaded file. */
 export interface UploadedFile {
@@ -22,6 +21,8 @@ export interface UploadedFile {
 export interface FileUploaderProps {
   id?: string;
   file?: UploadFileInfo;
+  /** A file that was picked before the field appeared: its upload starts at once. */
+  pickedFile?: UploadFileInfo;
   /** Megabytes; only named in texts, the platform is the judge. */
   maxFileSize?: number;
   fileExtensions?: string[];
@@ -39,6 +40,7 @@ const sources = [UploadActionType.DOCUMENT, UploadActionType.TAKE_PHOTO, UploadA
 export const useFileUploader = ({
   id: givenId,
   file: givenFile,
+  pickedFile,
   maxFileSize = UPLOAD_MAX_FILE_SIZE,
   fileExtensions,
   shouldSaveToGallery = false,
@@ -49,11 +51,14 @@ export const useFileUploader = ({
 }: FileUploaderProps) => {
   const [ownId] = useState(generateUUID);
   const id = givenId ?? ownId;
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
-  const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  const [firstFile] = useState(
+    (): UploadFileInfo | undefined => pickedFile && { ...pickedFile, status: 'IN_PROGRESS' },
+  );
+  const openSheet = useFileSheet(sources);
   const { showSnackbar, showGenericErrorSnackbar } = useSnackbarContext();
 
-  const [file, setFile] = useOwnCopy(givenFile);
+  const [file, setFile] = useOwnCopy(givenFile ?? firstFile);
+  const [progress, setProgress] = useState<number>();
   const [refusal, setRefusal] = useState<string>();
   /** The upload that may still report; the answer to one that was given up must not bring its file back. */
   const running = useRef<string>(undefined);
@@ -73,17 +78,13 @@ export const useFileUploader = ({
     } else if (code) showGenericErrorSnackbar(SNACKBAR_SPACING);
   };
 
-  const upload = (picked: UploadFileInfo, source: UploadActionType) => {
-    const fileToUpload: UploadFileInfo = { ...picked, status: 'IN_PROGRESS' };
+  const send = (fileToUpload: UploadFileInfo) => {
     const run = generateUUID();
     running.current = run;
-    setRefusal(undefined);
-    setFile(fileToUpload);
-    onChangeValue(id, fileToUpload);
-    if (shouldSaveToGallery && source === UploadActionType.TAKE_PHOTO) void saveToCameraRoll(picked.uri);
     onUpload(
       { fileToUpload },
       {
+        onProgress: setProgress,
         onSuccess: ({ fileName, fileNameHashed }) => {
           if (running.current !== run) return;
           const uploaded: UploadFileInfo = {
@@ -106,24 +107,31 @@ export const useFileUploader = ({
     );
   };
 
-  const onPressUpload = () => {
-    Keyboard.dismiss();
-    const onError = (message: string) => {
-      setRefusal(message);
-      validateField?.(id, false);
-    };
-    openActionSheet(
-      getBottomSheetActionsUploadFile(
-        { id, fileExtensions, closeActionSheet, showModalDialog, hideModalDialog, onFileReady: upload, onError },
-        sources,
-      ),
-    );
+  const upload = (picked: UploadFileInfo, source: UploadActionType) => {
+    const fileToUpload: UploadFileInfo = { ...picked, status: 'IN_PROGRESS' };
+    setRefusal(undefined);
+    setProgress(undefined);
+    setFile(fileToUpload);
+    onChangeValue(id, fileToUpload);
+    if (shouldSaveToGallery && source === UploadActionType.TAKE_PHOTO) void saveToCameraRoll(picked.uri);
+    send(fileToUpload);
   };
+
+  const sendFirst = useEffectEvent(() => firstFile && send(firstFile));
+  useEffect(() => {
+    sendFirst();
+  }, []);
+
+  const onError = (message: string) => {
+    setRefusal(message);
+    validateField?.(id, false);
+  };
+  const onPressUpload = () => openSheet({ id, fileExtensions, onFileReady: upload, onError });
 
   const onPressAbort = () => {
     if (file) onAbort({ uri: file.uri });
     clear();
   };
 
-  return { file, refusal, onPressUpload, onPressAbort, onPressDelete: clear };
+  return { file, progress, refusal, onPressUpload, onPressAbort, onPressDelete: clear };
 };

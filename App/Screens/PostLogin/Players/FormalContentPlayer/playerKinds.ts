@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { Assignment } from 'App/Players/Assignment/Assignment';
 import { EmbeddableLoPlayer } from 'App/Players/Embeddable/EmbeddableLoPlayer';
 import { CourseEmbeddedVideo } from 'App/Players/EmbeddedVideo/CourseEmbeddedVideo';
 import { ESignature } from 'App/Players/ESignature/ESignature';
@@ -95,7 +96,7 @@ const playerKinds: Record<string, PlayerKind> = {
   survey,
   poll: survey,
 
-  deliverable: { ...slides, Player: undefined, isUpright: true },
+  deliverable: { ...slides, Player: Assignment, isUpright: true },
   otj: { fetch: fetchLaunchParams, isUpright: true },
 };
 

@@ -1,0 +1,23 @@
+import { Keyboard } from 'react-native';
+
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import {
+  getBottomSheetActionsUploadFile,
+  type UploadActionType,
+  type UploadSheetOptions,
+} from 'App/Utils/Device/UploadFiles';
+
+type Options = Omit<UploadSheetOptions, 'closeActionSheet' | 'showModalDialog' | 'hideModalDialog'>;
+
+/** Opens the sheet that asks from which of these sources a file comes. */
+export const useFileSheet = (sources: readonly UploadActionType[]) => {
+  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  return (options: Options) => {
+    Keyboard.dismiss();
+    openActionSheet(
+      getBottomSheetActionsUploadFile({ ...options, closeActionSheet, showModalDialog, hideModalDialog }, sources),
+    );
+  };
+};

@@ -1,0 +1,49 @@
+export interface RawSubmissionFile {
+  filename?: string | null;
+  /** Without its scheme. In a new submission: the name under which the file was uploaded. */
+  url?: string | null;
+}
+
+export interface RawSubmission {
+  id: number | string;
+  name?: string | null;
+  description?: string | null;
+  submission_date?: string | null;
+  status?: string;
+  score?: number | string | null;
+  files?: RawSubmissionFile[] | null;
+  video_url?: string | null;
+  evaluation_date?: string | null;
+  evaluator_comment?: string | null;
+  evaluation_file?: RawSubmissionFile | null;
+  learner_reply?: string | null;
+  evaluator?: {
+    instructor_id?: number | string;
+    avatar_url?: string | null;
+    firstname?: string | null;
+    lastname?: string | null;
+    email?: string | null;
+  } | null;
+}
+
+/** The launch parameters of an assignment. */
+export interface RawAssignment {
+  instructions?: string | null;
+  allow_multiple_uploads?: boolean;
+  allow_resubmission?: boolean;
+  allowed_max_file_size?: number | string;
+  submissions?: RawSubmission[] | null;
+}
+
+/** What the track call takes: a new submission, or the reply to the evaluation of the one with this `id`. */
+export interface RawAssignmentTrack {
+  type: 'submission' | 'comment_reply';
+  submission: {
+    id?: string;
+    name: string;
+    description: string;
+    files: RawSubmissionFile[];
+    video_url: string;
+    learner_reply: string;
+  };
+}

@@ -1,0 +1,62 @@
+import { isEmpty } from 'App/Utils/Basics/records';
+import { toFullName } from 'App/Utils/Basics/TextHelpers';
+import { ASSIGNMENT_FAILED, ASSIGNMENT_PASSED, ASSIGNMENT_WAITING } from 'App/Utils/Constants/courses';
+
+import { toAddress, toList, toOptionalNumber, toText } from '../answerFields';
+import type { RawAssignment, RawAssignmentTrack, RawSubmission, RawSubmissionFile } from './answer';
+import type { AssignmentItem, AssignmentSubmission, Author, NewSubmission, SubmissionFile } from './records';
+
+const toFile = ({ filename, url }: RawSubmissionFile): SubmissionFile => ({
+  filename: toText(filename),
+  url: toText(url),
+});
+
+const toEvaluator = (raw: NonNullable<RawSubmission['evaluator']>): Author => {
+  const names = { firstname: toText(raw.firstname), lastname: toText(raw.lastname) };
+  return { ...names, fullname: toFullName(names) || toText(raw.email), avatar: toAddress(raw.avatar_url) };
+};
+
+// A record that is missing may come as an empty list.
+const toSubmission = ({ status, evaluator, evaluation_file: file, ...raw }: RawSubmission): AssignmentSubmission => ({
+  id: toText(raw.id),
+  name: toText(raw.name),
+  description: toText(raw.description),
+  submissionDate: toText(raw.submission_date),
+  status: status === ASSIGNMENT_PASSED || status === ASSIGNMENT_FAILED ? status : ASSIGNMENT_WAITING,
+  score: toOptionalNumber(raw.score),
+  files: toList(raw.files).map(toFile),
+  videoUrl: toText(raw.video_url),
+  evaluator: evaluator && !isEmpty(evaluator) ? toEvaluator(evaluator) : undefined,
+  evaluationDate: toText(raw.evaluation_date),
+  evaluatorComment: toText(raw.evaluator_comment),
+  evaluationFile: file && !isEmpty(file) ? toFile(file) : undefined,
+  learnerReply: toText(raw.learner_reply),
+});
+
+export const toAssignmentItem = (raw: RawAssignment): AssignmentItem => ({
+  instructions: toText(raw.instructions),
+  allowResubmission: Boolean(raw.allow_resubmission),
+  allowMultipleUploads: Boolean(raw.allow_multiple_uploads),
+  submissions: toList(raw.submissions).map(toSubmission),
+});
+
+export const toSubmissionTrack = ({
+  name,
+  description,
+  videoUrl = '',
+  fileNames = [],
+}: NewSubmission): RawAssignmentTrack => ({
+  type: 'submission',
+  submission: {
+    name,
+    description,
+    files: fileNames.map((filename) => ({ filename, url: filename })),
+    video_url: videoUrl,
+    learner_reply: '',
+  },
+});
+
+export const toReplyTrack = (submissionId: string, reply: string): RawAssignmentTrack => ({
+  type: 'comment_reply',
+  submission: { id: submissionId, name: '', description: '', files: [], video_url: '', learner_reply: reply },
+});

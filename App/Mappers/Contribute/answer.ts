@@ -1,0 +1,5 @@
+export interface RawOpenGraphTag {
+  title?: string | null;
+  description?: string | null;
+  image?: string | null;
+}

@@ -1,0 +1,80 @@
+import type { PropsWithChildren } from 'react';
+import { Keyboard } from 'react-native';
+
+import { BottomAction } from 'App/Components/Buttons/BottomAction';
+import { FormScroll } from 'App/Components/Frames/FormScroll';
+import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog';
+import { t } from 'App/I18n/i18n';
+import { toSubmissionTrack } from 'App/Mappers/Assignment/mappers';
+import type { NewSubmission } from 'App/Mappers/Assignment/records';
+import { Skeleton } from 'App/Skeleton/Skeleton';
+import { useLeave } from 'App/Skeleton/useLeave';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+
+import { type AssignmentReference, useAssignmentTrack } from './useAssignmentTrack';
+
+interface SubmissionFormProps {
+  assignment: AssignmentReference;
+  title: string;
+  submission: NewSubmission;
+  /** The link or the files can be handed in; the name is checked here. */
+  isReady: boolean;
+  /** Leaving loses something, and asks first. */
+  hasContent: boolean;
+  leavingWarning?: string;
+}
+
+/** The screen around the fields of a new submission: it hands them in, and closes then. */
+export const SubmissionForm = ({
+  assignment,
+  title,
+  submission,
+  isReady,
+  hasContent,
+  leavingWarning,
+  children,
+}: PropsWithChildren<SubmissionFormProps>) => {
+  const leave = useLeave();
+  const confirm = useConfirm();
+  const [send, isSubmitting] = useAssignmentTrack(assignment);
+
+  const submit = () => {
+    Keyboard.dismiss();
+    send(toSubmissionTrack(submission), leave);
+  };
+  const close = () => {
+    Keyboard.dismiss();
+    if (!hasContent) return leave();
+    confirm({
+      title: t('standard.Are you sure you want to leave this area?'),
+      content: leavingWarning,
+      label: t('mobile.Proceed'),
+      cancelLabel: t('app5813.Cancel'),
+      action: leave,
+    });
+  };
+
+  return (
+    <Skeleton
+      type="Navigation"
+      title={title}
+      homeIcon="close"
+      onHomePress={close}
+      onLoading={isSubmitting}
+      offlineBannerType="Interactable"
+      backgroundColor={ColorsHelper.get('color_layout_surface')}
+      safeAreaDisabledEdges={['bottom']}
+    >
+      <KeyboardAvoidingContainer>
+        <FormScroll>{children}</FormScroll>
+        <BottomAction.Single
+          label={t('standard.submit my assignment')}
+          accessibilityLabel="submit-button"
+          disabled={!isReady || submission.name.trim() === '' || isSubmitting}
+          onPress={submit}
+        />
+      </KeyboardAvoidingContainer>
+    </Skeleton>
+  );
+};
