@@ -7,6 +7,7 @@ import { userFieldRoutes } from './account/userFields';
 import { assetRoutes } from './assets/routes';
 import { cdnRoutes } from './cdn/routes';
 import { channelRoutes } from './channels/routes';
+import { checklistRoutes } from './checklists/routes';
 import { configurationRoutes } from './configuration/routes';
 import { courseRoutes } from './courses/routes';
 import { courseSessionRoutes } from './courseSessions/routes';
@@ -44,6 +45,7 @@ export const routes = joinRoutes([
   ...assetRoutes,
   ...channelRoutes,
   ...discussionRoutes,
+  ...checklistRoutes,
   ...linkPreviewRoutes,
   ...uploadRoutes,
   ...pictureRoutes,

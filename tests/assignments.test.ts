@@ -1,8 +1,10 @@
 import { randomBytes } from 'node:crypto';
-import { readFile } from 'node:fs/promises';
+import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 
 import { assignmentsData } from 'sandbox/assignments/data';
 import { playersData } from 'sandbox/players/data';
@@ -26,10 +28,13 @@ const getField = (page: Page, name: string) => page.getByRole('textbox', { name 
 const getSubmit = (page: Page) => page.getByTestId('submit-button');
 
 const pick = async (page: Page, button: string, name: string, buffer: Buffer) => {
+  const folder = await mkdtemp(join(tmpdir(), 'assignment-'));
+  onTestFinished(() => rm(folder, { recursive: true }));
+  await writeFile(join(folder, name), buffer);
   await press(page, button);
   const chooser = page.waitForEvent('filechooser');
   await press(page, /^Document$/);
-  await (await chooser).setFiles({ name, mimeType: 'text/plain', buffer });
+  await (await chooser).setFiles(join(folder, name));
 };
 
 test('files are handed in, sent back and answered, through refusals and a lost connection', LONG, async () => {
@@ -44,7 +49,7 @@ test('files are handed in, sent back and answered, through refusals and a lost c
   await see(page, 'Unsupported special characters');
   await press(page, /^Close$/);
   await pick(page, 'Submit my assignment', 'too large.txt', Buffer.alloc(41 * MB));
-  await see(page, /Max file size.* 40 MB/);
+  await see(page, 'Max. File Size 40 MB');
   expect(sandbox.received(STORAGE)).toHaveLength(0);
 
   // One file is stopped on its way and one is taken back; the third stays.
@@ -113,24 +118,24 @@ test('a link is handed in twice; its preview never replaces what was typed', LON
   await openObject(client, ASSIGNMENT);
   await press(page, 'Submit my assignment');
   await press(page, 'Add link');
-  const [link, name, description] = ['Link URL', 'Assignment Name', 'Description/comments'].map((label) =>
-    getField(page, label),
-  );
-  await link?.fill('https://drive.google.com/file/d/1');
+  const link = getField(page, 'Link URL');
+  const name = getField(page, 'Assignment Name');
+  const description = getField(page, 'Description/comments');
+  await link.fill('https://drive.google.com/file/d/1');
   await see(page, 'Invalid link');
   await expectAccessible(page);
 
   let answer!: () => void;
   sandbox.disturb(PREVIEW, { until: new Promise<void>((resolve) => (answer = resolve)), times: 1 });
-  await link?.fill('https://youtu.be/shot?t=1&list=2');
-  await name?.fill('My own name');
+  await link.fill('https://youtu.be/shot?t=1&list=2');
+  await name.fill('My own name');
   answer();
-  await expect.poll(() => description?.inputValue(), PATIENCE).toMatch(/^18 grams in/);
+  await expect.poll(() => description.inputValue(), PATIENCE).toMatch(/^18 grams in/);
   expect(sandbox.received(PREVIEW)[0]?.query.get('url')).toBe('https://youtu.be/shot?t=1&list=2');
   sandbox.disturb(PREVIEW, { status: 500, times: 1 });
-  await link?.fill('https://vimeo.com/12');
-  await expect.poll(() => description?.inputValue(), PATIENCE).toBe('');
-  expect(await name?.inputValue()).toBe('My own name');
+  await link.fill('https://vimeo.com/12');
+  await expect.poll(() => description.inputValue(), PATIENCE).toBe('');
+  expect(await name.inputValue()).toBe('My own name');
 
   await press(page, /^(Close|Back)$/);
   await press(page, /^Cancel$/);
@@ -138,8 +143,8 @@ test('a link is handed in twice; its preview never replaces what was typed', LON
 
   await press(page, 'Re-submit assignment');
   await press(page, 'Add link');
-  await link?.fill('youtube.com/watch?v=second');
-  await expect.poll(() => name?.inputValue(), PATIENCE).toBe('Dose & yield: one espresso from the grinder to the');
+  await link.fill('youtube.com/watch?v=second');
+  await expect.poll(() => name.inputValue(), PATIENCE).toBe('Dose & yield: one espresso from the grinder to the');
   await getSubmit(page).click();
   await getButton(page, /Dose & yield.*passed/i).waitFor();
   expect(await getButton(page, /submit.* assignment/i).count()).toBe(0);

@@ -2,7 +2,7 @@ import { dayjs } from './dates';
 import { t } from './i18n';
 
 /** The platform's form of a date and time. */
-const PLATFORM_FORMAT = 'YYYY-MM-DD HH:mm:ss';
+export const PLATFORM_FORMAT = 'YYYY-MM-DD HH:mm:ss';
 const DAY_FORMAT = 'YYYY-MM-DD';
 /** How the date fields of forms show and hand over a day. */
 export const PICKER_FORMAT = 'MM-DD-YYYY';
@@ -14,6 +14,9 @@ export const toLocaleDate = (text: string): string => dayjs.utc(text).local().fo
 
 /** A UTC date in device time, "LL" by default: the reader's long date. */
 export const castDateToDeviceUtc = (date: DateInput, format = 'LL'): string => dayjs.utc(date).local().format(format);
+
+/** The day of a date as it is written, in the reader's figures; empty without one. */
+export const toShortDate = (text: string | undefined): string => (text ? dayjs(text).format('L') : '');
 
 /** A UTC date as "2 days ago"; empty without one. */
 export const toTimeAgo = (text: string): string => (text ? dayjs.utc(text).fromNow() : '');

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { AssignmentSubmission } from 'App/Mappers/Assignment/records';
+import type { ChecklistDetail } from 'App/Mappers/Checklist/records';
 import type { CommentItem, MentionText } from 'App/Mappers/Comments/records';
 import type { AdditionalEnrollmentFields, EnrollmentAnswers } from 'App/Mappers/Course/records';
 import type { CourseInstructor, WebinarSessionDate } from 'App/Mappers/Course/sessionRecords';
@@ -194,7 +195,7 @@ type OwnInputs = {
   };
   [Screen.ASSIGNMENT_EVALUATION]: { courseId: string; loId: string; submission: AssignmentSubmission };
   [Screen.CHECKLIST]: { checklistId: string; loId?: string };
-  [Screen.CHECKLIST_APPROVAL_HISTORY]: { checklist: FeatureRecord };
+  [Screen.CHECKLIST_APPROVAL_HISTORY]: { checklist: ChecklistDetail };
   [Screen.CHECKLIST_APPROVAL_SCREEN]: { checklistId: string; loId?: string; isApproveMode: boolean };
 
   // Assets, playlists and contributions

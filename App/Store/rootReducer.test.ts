@@ -8,7 +8,7 @@ import { cleanUpReducers, setConnectionAvailable } from './AppConfig/actions';
 import { getAssignableChannelsSuccess } from './AskTheExpert/actions';
 import { getAsset } from './Asset/actions';
 import { fetchCatalogsAndUpdateFiltersFromWidget } from './Catalogs/actions';
-import { getSingleChecklist } from './Checklist/actions';
+import { saveSingleChecklist } from './Checklist/actions';
 import { getTags } from './Contribute/actions';
 import { storeAction, type StoreAction } from './core/action';
 import { getCourse } from './Course/actions';
@@ -25,7 +25,7 @@ import { getLearningPlan } from './LearningPlan/actions';
 import { getCoordinatesFromDescription } from './MapsGeocoding/actions';
 import { fetchMyCalendarFromWidget } from './MyCalendar/actions';
 import { getMyChannelFromWidget } from './MyChannel/actions';
-import { getMyChecklistsFromWidget } from './MyChecklists/actions';
+import { myChecklistsActions } from './MyChecklists/actions';
 import { myCoursesActions } from './MyCoursesAndLP/actions';
 import { getMyProfileData } from './MyProfileWidget/actions';
 import { addPage } from './Pages/actions';
@@ -110,12 +110,12 @@ const requests: StoreAction[] = [
     reason: 'load',
     query: { tabs: { learner: [], admin: [], expert: [], instructor: [], superadmin: [] } },
   }),
-  getMyChecklistsFromWidget({
+  myChecklistsActions.request({
     ...widget,
-    loadMoreRequest: false,
-    filters: { type: [], view: true, option: false, status: [] },
+    reason: 'load',
+    query: { type: [], view: true, option: false, status: [] },
   }),
-  getSingleChecklist({ checklistId: '1' }),
+  saveSingleChecklist({ checklistId: '1', answers: [], isADraft: true }),
   fetchMyCalendarFromWidget({ ...widget, loadMore: false, startDate: '2026-12-01', endDate: '2026-12-31' }),
 ];
 
@@ -160,6 +160,7 @@ test('what was under way is cleaned up at the start; the other slices, and forei
     'answersReducer',
     'skillsReducer',
     'taskListReducer',
+    'myChecklistsReducer',
   ]);
   for (const slice of getChanged(busy, cleaned)) expect(cleaned[slice], slice).toEqual(untouched[slice]);
 });

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { WidgetType } from 'App/Utils/Constants/pages';
 
 import { EmptyPageWidget } from './EmptyPage/EmptyPageWidget';
+import { MyChecklistsWidget } from './MyChecklists/MyChecklistsWidget';
 import { MyCoursesWidget } from './MyCourses/MyCoursesWidget';
 import { OfflineContentWidget } from './OfflineContent/OfflineContentWidget';
 import { OfflineInformalContentWidget } from './OfflineContent/OfflineInformalContentWidget';
@@ -33,7 +34,7 @@ export const widgetRegistry: WidgetRegistry = {
   [WidgetType.PROFILE_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
-  [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: () => MyChecklistsWidget,
   [WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER]: () => QuestionsAndAnswersWidget,
   [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER]: () => EmptyPageWidget,

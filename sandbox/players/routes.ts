@@ -2,6 +2,7 @@ import type { RawPlayAnswer, RawTrackAnswer } from 'App/Mappers/LearningObject/a
 
 import { Refusal } from '../answers';
 import { assignment } from '../assignments/assignment';
+import { checklistObject } from '../checklists/routes';
 import { openObject } from '../courses/progress';
 import { type SignedInCall, signedIn } from '../routing';
 import { aicc, aiccRoutes } from './aicc';
@@ -32,6 +33,7 @@ const objectKinds: Partial<Record<string, ObjectKind>> = {
   elucidat: xapi,
   aicc,
   deliverable: assignment,
+  otj: checklistObject,
   lti,
 };
 

@@ -84,7 +84,7 @@ const Multiple = ({
   );
 };
 
-export const BottomAction = { Single, Multiple };
+export const BottomAction = { Bar, Single, Multiple };
 
 const getStyles = themedStyles(() => ({
   bar: {

@@ -28,6 +28,12 @@ const makeKeeper = () => {
   return {
     reveal,
     scrollToTop: () => scroll?.scrollTo({ y: 0 }),
+    scrollToView: (view: View | null | undefined) =>
+      scroll
+        ?.getNativeScrollRef()
+        ?.measureInWindow((_left, areaTop) =>
+          view?.measureInWindow((_x, top) => scroll?.scrollTo({ y: Math.max(0, offset + top - areaTop - Spacing.md) })),
+        ),
     setScroll: (view: ScrollView | null) => void (scroll = view),
     setOffset: (y: number) => void (offset = y),
     keep: (view: View | null) => {
@@ -42,6 +48,8 @@ const KeeperContext = createContext<ReturnType<typeof makeKeeper> | undefined>(u
 
 export interface FormScrollHandle {
   scrollToTop: () => void;
+  /** Brings a view of the form to the top. */
+  scrollToView: (view: View | null | undefined) => void;
 }
 
 interface FormScrollProps {
@@ -54,7 +62,7 @@ interface FormScrollProps {
 /** Keeps the focused field above the keyboard. On iOS the scroll view makes the room itself, on Android it shrinks. */
 export const FormScroll = ({ contentStyle, accessibilityLabel, ref, children }: PropsWithChildren<FormScrollProps>) => {
   const [keeper] = useState(makeKeeper);
-  useImperativeHandle(ref, () => ({ scrollToTop: keeper.scrollToTop }), [keeper]);
+  useImperativeHandle(ref, () => keeper, [keeper]);
   useEffect(() => {
     const subscription = Keyboard.addListener('keyboardDidShow', keeper.reveal);
     return () => subscription.remove();

@@ -1,4 +1,5 @@
 import type { RawAssignment } from '../Assignment/answer';
+import type { RawChecklistAssignment } from '../Checklist/answer';
 import type { RawSurveyQuestion } from './surveys';
 
 /** The fields of a signed LTI launch, in the order in which the tool gets them. */
@@ -63,7 +64,8 @@ export interface RawLaunchParams extends RawAssignment, Partial<Record<LtiField,
   pages?: RawSurveyQuestion[][] | null;
   completion_mode?: string;
   oauth_skipped_params?: string[] | null;
-  lo_completion_type?: string;
+  /** Of an observation checklist. */
+  assignment?: RawChecklistAssignment | null;
 }
 
 export interface RawPlayAnswer {

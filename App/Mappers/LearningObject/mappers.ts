@@ -5,6 +5,7 @@ import { getUriWithCdnQs, getUrlParam, removeParam, updateParam } from 'App/Util
 
 import { requireRecord, toAddress, toList, toOptionalText, toText } from '../answerFields';
 import { toAssignmentItem } from '../Assignment/mappers';
+import { toTrainingMaterialChecklist } from '../Checklist/mappers';
 import { LTI_FIELDS, type RawAcknowledge, type RawLaunchParams, type RawTrackAnswer } from './answer';
 import type { EmbeddableLo, LaunchParams, Subtitle } from './records';
 import { toSurveyPages } from './surveys';
@@ -76,7 +77,7 @@ export const toLaunchParams = ({ id, launchParams, isScorm, cdn }: Launch): Laun
     ...Object.fromEntries(LTI_FIELDS.map((name) => [name, toOptionalText(raw[name])])),
     oauth_skipped_params: toList(raw.oauth_skipped_params),
     ...toAssignmentItem(raw),
-    loCompletionType: raw.lo_completion_type,
+    assignment: toTrainingMaterialChecklist(raw.assignment),
   };
 };
 

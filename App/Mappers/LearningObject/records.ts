@@ -1,6 +1,7 @@
 import type { ResourceRecord, TrackingRecord } from 'App/Offline/Database/DbRecords.types';
 
 import type { AssignmentItem } from '../Assignment/records';
+import type { TrainingMaterialChecklist } from '../Checklist/records';
 import type { LtiField } from './answer';
 import type { SurveyPage } from './surveys';
 
@@ -34,7 +35,8 @@ export interface LaunchParams extends LtiLaunch, AssignmentItem {
   subtitles?: Subtitle;
   surveyPages: SurveyPage[];
   completeOnOpen: boolean;
-  loCompletionType?: string;
+  /** The observation checklist that is assigned to the learner. */
+  assignment?: TrainingMaterialChecklist;
 }
 
 /** A package that the platform plays in a web page, or a file. */

@@ -1,3 +1,4 @@
+import { toShortDate } from 'App/I18n/DateHelper';
 import { dayjs } from 'App/I18n/dates';
 import * as DeadlineHelpers from 'App/I18n/DeadlineHelpers';
 import { t } from 'App/I18n/i18n';
@@ -33,8 +34,6 @@ const overdueTime = (item: CourseAndLPCardItem): string => {
   const years = Math.floor(late / 86_400_000 / DAYS_PER_YEAR);
   return `${years} ${years > 1 ? t('webapp.years') : t('app5813.year')}`;
 };
-
-const toShortDate = (date: string): string => dayjs(date).format('L');
 
 /** What a card says about an enrolment's time, if anything. */
 export const getStatusLabel = (item: CourseAndLPCardItem): string | undefined => {

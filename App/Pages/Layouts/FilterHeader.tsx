@@ -73,7 +73,7 @@ export const FilterHeader = ({
   categoriesHeader,
   label,
   parentAccessibilityLabel,
-}: FilterHeaderProps & { label?: string }) => {
+}: FilterHeaderProps) => {
   const count = totalItems ? totalItems : items;
   const result =
     count === undefined ? undefined : `${count} ${label ?? (count === 1 ? t('standard.item') : t('standard.items'))}`;

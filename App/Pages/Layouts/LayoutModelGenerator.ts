@@ -13,13 +13,7 @@ import {
   generateBoxLayoutViewModelFromImageWidgetModel,
   generateHTMLLayoutFromHTMLWidgetModel,
 } from './contentModels';
-import type {
-  CheckListLayoutModel,
-  GridLayoutModel,
-  ListLayoutModel,
-  StreamData,
-  StreamsLayoutModel,
-} from './LayoutModels.types';
+import type { GridLayoutModel, ListLayoutModel, StreamData, StreamsLayoutModel } from './LayoutModels.types';
 import type { ActivityOverviewLayoutModel, GamificationLayoutModel } from './OverviewModels.types';
 import { generateProfileLayoutViewModelFromProfileWidgetModel } from './profileModel';
 import {
@@ -57,7 +51,6 @@ const asGiven =
 export const LayoutModelGenerator = {
   generateGridLayoutModel: asGiven<GridLayoutModel>(),
   generateListLayoutModel: asGiven<ListLayoutModel>(),
-  generateChecklistLayoutModel: asGiven<CheckListLayoutModel>(),
   generateStreamsLayoutModel: asGiven<StreamsLayoutModel>(),
   generateFollowStreamsLayoutModel: asGiven<StreamsLayoutModel>(),
   generateGamificationWidgetLayoutModel: asGiven<GamificationLayoutModel>(),

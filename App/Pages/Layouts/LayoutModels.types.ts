@@ -16,6 +16,8 @@ export interface FilterHeaderProps {
   items?: number | undefined;
   /** How many the platform has. */
   totalItems?: number | undefined;
+  /** What they are called after their number; "items" without it. */
+  label?: string | undefined;
   filterHeader?: HeaderButton | undefined;
   categoriesHeader?: HeaderButton | undefined;
   /** Begins the labels for test tools. */
@@ -28,7 +30,7 @@ export interface LoadMoreData {
   isLoading: boolean;
 }
 
-interface ListedModel {
+export interface ListedModel {
   filterHeaderProps?: FilterHeaderProps | undefined;
   loadMoreData?: LoadMoreData | undefined;
   /** Drawn when there is nothing to list. */
@@ -50,14 +52,6 @@ export interface ListLayoutModel extends ListedModel {
   /** Changes whenever the items do; the items themselves aren't compared. */
   listItemsUUID: string;
   onPressListItem: (item: CardItem) => void;
-}
-
-/** The learner's checklists take rows of their own kind. */
-export interface CheckListLayoutModel<Item = unknown> extends ListedModel {
-  listItems: readonly Item[];
-  listItemsUUID: string;
-  onPressListItem: (item: Item) => void;
-  loggedUserId: string;
 }
 
 /** Whether the learner follows a channel; "undefined" where it can't be followed. */

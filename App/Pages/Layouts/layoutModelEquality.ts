@@ -1,6 +1,6 @@
 import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
 
-import type { CheckListLayoutModel, GridLayoutModel, ListLayoutModel, StreamsLayoutModel } from './LayoutModels.types';
+import type { GridLayoutModel, ListLayoutModel, StreamsLayoutModel } from './LayoutModels.types';
 
 // Whether a layout may stay as it was drawn. The identifiers answer for nearly all cases before anything long is compared.
 
@@ -29,11 +29,9 @@ export const gridLayoutViewModelAreEqual = (before: Grid, after: Grid): boolean 
   haveSameSurroundings(before, after) &&
   isDeepEqual(before.cards, after.cards);
 
-type List = Pick<ListLayoutModel | CheckListLayoutModel, 'listItemsUUID' | 'listItems'> & Surroundings;
+type List = Pick<ListLayoutModel, 'listItemsUUID' | 'listItems'> & Surroundings;
 
 export const listLayoutViewModelAreEqual = (before: List, after: List): boolean =>
   before.listItemsUUID === after.listItemsUUID &&
   before.listItems.length === after.listItems.length &&
   haveSameSurroundings(before, after);
-
-export const checkListLayoutViewModelAreEqual = listLayoutViewModelAreEqual;

@@ -14,7 +14,7 @@ const ON = 'on';
 
 /** Which checklists a widget lists; the widget keeps the choices. */
 export const ChecklistFilterSheet = ({ params, onClose }: SheetProps<'CHECKLIST_WIDGET_FILTER'>) => {
-  const filters = useAppSelector((state) => MyChecklistsReducerSelectors.getSlice(state)[params.uidWidget]?.filters);
+  const filters = useAppSelector((state) => MyChecklistsReducerSelectors.getEntry(state, params.uidWidget)?.query);
   const { clear, allowClear } = useClearAction(params.filtersEnabled, params.onClearChecklistFilters);
   const change: ChecklistFilterParams['onChangeFilter'] = (key, value) => {
     allowClear();

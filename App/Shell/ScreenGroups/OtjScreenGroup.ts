@@ -1,11 +1,13 @@
 import { Screen } from 'App/Navigation/Screens';
-import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { ChecklistApprovalHistoryScreen } from 'App/Screens/PostLogin/Assessments/ChecklistApprovalHistoryScreen/ChecklistApprovalHistoryScreen';
+import { ChecklistApprovalScreen } from 'App/Screens/PostLogin/Assessments/ChecklistApprovalScreen/ChecklistApprovalScreen';
+import { ChecklistScreen } from 'App/Screens/PostLogin/Assessments/ChecklistScreen/ChecklistScreen';
 
 import { screenGroup } from './screenGroup';
 
 /** Observation checklists; online only. */
 export const OtjScreenGroup = screenGroup({
-  [Screen.CHECKLIST]: () => NotBuiltYetScreen,
-  [Screen.CHECKLIST_APPROVAL_HISTORY]: () => NotBuiltYetScreen,
-  [Screen.CHECKLIST_APPROVAL_SCREEN]: () => NotBuiltYetScreen,
+  [Screen.CHECKLIST]: () => ChecklistScreen,
+  [Screen.CHECKLIST_APPROVAL_HISTORY]: () => ChecklistApprovalHistoryScreen,
+  [Screen.CHECKLIST_APPROVAL_SCREEN]: () => ChecklistApprovalScreen,
 });

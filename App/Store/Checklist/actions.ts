@@ -1,44 +1,42 @@
+import type { ChecklistAnswers, ChecklistDecision, ChecklistDetail } from 'App/Mappers/Checklist/records';
+import { generateUUID } from 'App/Utils/Basics/TextHelpers';
+
 import { requestAction, storeAction } from '../core/action';
 import type { WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-/** The mapper of checklists names the fields. */
-export type ChecklistDetail = object;
-
-interface ChecklistAnswers {
+interface Reference {
   checklistId: string;
-  /** The questions of all groups, in order. */
-  answers: object[];
-  isReviewAccepted?: string | number;
-  /** Saved in passing, not sent. */
-  isADraft: boolean;
 }
 
-interface ChecklistApproval {
-  checklistId: string;
-  message: string;
-  /** Otherwise the checklist is rejected. */
-  isApproveMode: boolean;
+interface Quiet {
+  /** A lost connection reaches `onError`, and raises no notice. */
+  isQuiet?: boolean;
 }
 
-export const getSingleChecklist = ({
-  callbacks,
-  ...payload
-}: WithCallbacks<{ checklistId: string }, ChecklistDetail>) =>
+interface Save extends Reference {
+  saveId: string;
+}
+
+/** A screen begins to show the checklist, and knows nothing of earlier saves. */
+export const openChecklist = (checklistId: string) => storeAction(Types.OPEN_CHECKLIST, { checklistId });
+
+export const getSingleChecklist = ({ callbacks, ...payload }: WithCallbacks<Reference & Quiet, ChecklistDetail>) =>
   requestAction(Types.FETCH_SINGLE_CHECKLIST_REQUEST, payload, callbacks);
-export const getSingleChecklistSuccess = (payload: { checklist: ChecklistDetail }) =>
-  storeAction(Types.FETCH_SINGLE_CHECKLIST_SUCCESS, payload);
+export const getSingleChecklistSuccess = ({ checklistId }: Reference) =>
+  storeAction(Types.FETCH_SINGLE_CHECKLIST_SUCCESS, { checklistId });
 export const getSingleChecklistFailure = () => storeAction(Types.FETCH_SINGLE_CHECKLIST_FAILURE);
-export const getSingleChecklistCancel = () => storeAction(Types.FETCH_SINGLE_CHECKLIST_CANCEL);
 
-export const saveSingleChecklist = ({ callbacks, ...payload }: WithCallbacks<ChecklistAnswers>) =>
-  requestAction(Types.SAVE_SINGLE_CHECKLIST_REQUEST, payload, callbacks);
-export const saveSingleChecklistSuccess = () => storeAction(Types.SAVE_SINGLE_CHECKLIST_SUCCESS);
-export const saveSingleChecklistFailure = ({ isADraft }: { isADraft: boolean }) =>
-  storeAction(Types.SAVE_SINGLE_CHECKLIST_FAILURE, { isADraft });
+/** A save that a newer one replaces before its turn calls no callback. */
+export const saveSingleChecklist = ({ callbacks, ...payload }: WithCallbacks<ChecklistAnswers & Quiet>) =>
+  requestAction(Types.SAVE_SINGLE_CHECKLIST_REQUEST, { ...payload, saveId: generateUUID() }, callbacks);
+export const saveSingleChecklistSuccess = ({ checklistId, saveId }: Save) =>
+  storeAction(Types.SAVE_SINGLE_CHECKLIST_SUCCESS, { checklistId, saveId });
+export const saveSingleChecklistFailure = ({ checklistId, saveId }: Save) =>
+  storeAction(Types.SAVE_SINGLE_CHECKLIST_FAILURE, { checklistId, saveId });
 
-export const approveRejectChecklist = ({ callbacks, ...payload }: WithCallbacks<ChecklistApproval>) =>
+export const approveRejectChecklist = ({ callbacks, ...payload }: WithCallbacks<ChecklistDecision>) =>
   requestAction(Types.APPROVE_REJECT_CHECKLIST_REQUEST, payload, callbacks);
 export const approveRejectChecklistFailure = () => storeAction(Types.APPROVE_REJECT_CHECKLIST_FAILURE);

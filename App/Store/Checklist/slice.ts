@@ -1,53 +1,32 @@
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
-export interface ChecklistState {
-  sendingRequest: boolean;
-  /** A draft is being saved. */
-  isSavingChecklist: boolean;
-  isErrorDuringSaveChecklist: boolean;
-  /** The final answers are being sent. */
-  isSendingChecklist: boolean;
-  isErrorDuringSendChecklist: boolean;
-  currentChecklist?: Actions.ChecklistDetail;
-  /** Something was saved since the checklist was fetched. */
-  isAutomaticallySaved: boolean;
-}
+/** "saving" and "saved" are a draft's. "sent" lasts until the checklist has been fetched again. */
+export type SaveStatus = 'saving' | 'saved' | 'sending' | 'sent' | 'failed';
 
-const atRest = {
-  isSavingChecklist: false,
-  isSendingChecklist: false,
-  isErrorDuringSaveChecklist: false,
-  isErrorDuringSendChecklist: false,
+/** The newest save of each checklist, by the checklist's id. The answers themselves are with the screen. */
+export type ChecklistState = Record<string, { saveId: string; status: SaveStatus }>;
+
+const forget = (state: ChecklistState, checklistId: string, ...statuses: SaveStatus[]) => {
+  if (statuses.some((status) => status === state[checklistId]?.status)) delete state[checklistId];
 };
-const initialState: ChecklistState = { sendingRequest: false, isAutomaticallySaved: false, ...atRest };
 
-export const checklistReducer = featureReducer<ChecklistState, ActionsOf<typeof Actions>>(initialState, (on) => {
-  on(Actions.FETCH_SINGLE_CHECKLIST_REQUEST, (state) => {
-    state.sendingRequest = true;
-    state.isAutomaticallySaved = false;
-  });
-  on(Actions.FETCH_SINGLE_CHECKLIST_SUCCESS, (state, { payload }) => {
-    state.currentChecklist = payload.checklist;
-    state.sendingRequest = false;
-  });
-  on(Actions.FETCH_SINGLE_CHECKLIST_FAILURE, (state) => {
-    state.sendingRequest = false;
-  });
-  on(Actions.FETCH_SINGLE_CHECKLIST_CANCEL, () => initialState);
+export const checklistReducer = featureReducer<ChecklistState, ActionsOf<typeof Actions>>({}, (on) => {
+  on(Actions.OPEN_CHECKLIST, (state, { payload }) => forget(state, payload.checklistId, 'saved', 'failed'));
+  on(Actions.FETCH_SINGLE_CHECKLIST_SUCCESS, (state, { payload }) =>
+    forget(state, payload.checklistId, 'saved', 'sent'),
+  );
 
-  on(Actions.SAVE_SINGLE_CHECKLIST_REQUEST, (state, { payload: { isADraft } }) => ({
-    ...state,
-    ...atRest,
-    isSavingChecklist: isADraft,
-    isSendingChecklist: !isADraft,
-    isAutomaticallySaved: true,
-  }));
-  on(Actions.SAVE_SINGLE_CHECKLIST_SUCCESS, (state) => ({ ...state, ...atRest }));
-  on(Actions.SAVE_SINGLE_CHECKLIST_FAILURE, (state, { payload: { isADraft } }) => ({
-    ...state,
-    ...atRest,
-    isErrorDuringSaveChecklist: isADraft,
-    isErrorDuringSendChecklist: !isADraft,
-  }));
+  on(Actions.SAVE_SINGLE_CHECKLIST_REQUEST, (state, { payload: { checklistId, saveId, isADraft } }) => {
+    const status = state[checklistId]?.status;
+    // A draft would take the send back.
+    if (status === 'sending' || status === 'sent') return;
+    state[checklistId] = { saveId, status: isADraft ? 'saving' : 'sending' };
+  });
+  on([Actions.SAVE_SINGLE_CHECKLIST_SUCCESS, Actions.SAVE_SINGLE_CHECKLIST_FAILURE], (state, { type, payload }) => {
+    const save = state[payload.checklistId];
+    if (save?.saveId !== payload.saveId) return;
+    if (type === Actions.SAVE_SINGLE_CHECKLIST_FAILURE) save.status = 'failed';
+    else save.status = save.status === 'sending' ? 'sent' : 'saved';
+  });
 });

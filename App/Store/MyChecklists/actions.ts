@@ -1,35 +1,11 @@
-import { requestAction, storeAction } from '../core/action';
-import type { WidgetReference, WidgetRequest, WithCallbacks } from '../core/widgetActions';
-import * as Types from './actionTypes';
+import type { ChecklistFilters, MyChecklists } from 'App/Mappers/Checklist/records';
 
-export * from './actionTypes';
+import { widgetActions } from '../core/widgetActions';
 
-export interface ChecklistFilters {
-  type: string[];
-  /** Only those that wait for the learner. */
-  view: boolean;
-  /** Only those of a course. */
-  option: boolean;
-  status: string[];
-}
-
-/** The mapper of checklists names the fields. */
-export type MyChecklistItem = object;
-
-interface ChecklistsAnswer extends WidgetRequest {
-  loadMoreRequest: boolean;
-  myChecklists: { items: MyChecklistItem[]; totalCount: number };
+export interface ChecklistPages extends MyChecklists {
+  /** The last page that is loaded, from 1. */
   currentPage: number;
+  hasMore: boolean;
 }
 
-export const getMyChecklistsFromWidget = ({
-  callbacks,
-  ...payload
-}: WithCallbacks<WidgetRequest & { loadMoreRequest: boolean; filters: ChecklistFilters }>) =>
-  requestAction(Types.FETCH_MY_CHECKLISTS_FROM_WIDGET_REQUEST, payload, callbacks);
-export const getMyChecklistsFromWidgetSuccess = (payload: ChecklistsAnswer) =>
-  storeAction(Types.FETCH_MY_CHECKLISTS_FROM_WIDGET_SUCCESS, payload);
-export const getMyChecklistsFromWidgetFailure = ({ uidPage, uidWidget, refresh }: WidgetRequest) =>
-  storeAction(Types.FETCH_MY_CHECKLISTS_FROM_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
-export const getMyChecklistsFromWidgetCancel = (payload: WidgetReference) =>
-  storeAction(Types.FETCH_MY_CHECKLISTS_FROM_WIDGET_CANCEL, payload);
+export const myChecklistsActions = widgetActions<ChecklistFilters, ChecklistPages>('FETCH_MY_CHECKLISTS_FROM_WIDGET');

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { Assignment } from 'App/Players/Assignment/Assignment';
+import { PlayerChecklist } from 'App/Players/Checklist/PlayerChecklist';
 import { EmbeddableLoPlayer } from 'App/Players/Embeddable/EmbeddableLoPlayer';
 import { CourseEmbeddedVideo } from 'App/Players/EmbeddedVideo/CourseEmbeddedVideo';
 import { ESignature } from 'App/Players/ESignature/ESignature';
@@ -97,7 +98,7 @@ const playerKinds: Record<string, PlayerKind> = {
   poll: survey,
 
   deliverable: { ...slides, Player: Assignment, isUpright: true },
-  otj: { fetch: fetchLaunchParams, isUpright: true },
+  otj: { Player: PlayerChecklist, fetch: fetchLaunchParams, isUpright: true },
 };
 
 export const getPlayerKind = (type = ''): PlayerKind => getOwn(playerKinds, type) ?? {};

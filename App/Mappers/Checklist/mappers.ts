@@ -1,0 +1,129 @@
+import { isEmpty } from 'App/Utils/Basics/records';
+
+import {
+  requireRecord,
+  requireRecords,
+  toAddress,
+  toList,
+  toOptionalNumber,
+  toOptionalText,
+  toText,
+} from '../answerFields';
+import type {
+  RawChecklistAnswer,
+  RawChecklistAnswers,
+  RawChecklistApproval,
+  RawChecklistAssignment,
+  RawChecklistAttempt,
+  RawChecklistDetail,
+  RawChecklistQuestion,
+  RawChecklistUser,
+  RawMyChecklists,
+} from './answer';
+import type {
+  ChecklistAnswers,
+  ChecklistApproval,
+  ChecklistAttempt,
+  ChecklistDetail,
+  ChecklistQuestion,
+  ChecklistUser,
+  MyChecklistItem,
+  MyChecklists,
+  TrainingMaterialChecklist,
+} from './records';
+
+const toUser = (raw: RawChecklistUser | null | undefined): ChecklistUser => ({
+  id: toText(raw?.id),
+  firstname: toText(raw?.firstname),
+  lastname: toText(raw?.lastname),
+  avatar: toAddress(raw?.avatar) ?? '',
+});
+
+const toAttempt = (raw: RawChecklistAttempt): ChecklistAttempt => ({
+  status: toText(raw.status),
+  submissionDate: toText(raw.submission_date),
+  approvalDate: toText(raw.approval_date),
+  message: toText(raw.message),
+});
+
+const toApproval = ({ type, approver, attempts, last_attempt: last }: RawChecklistApproval): ChecklistApproval => {
+  const newest = last && !Array.isArray(last) ? [last] : [];
+  return {
+    type: toText(type),
+    approver: toUser(approver),
+    attempts: (Array.isArray(attempts) ? toList(attempts) : newest).map(toAttempt),
+  };
+};
+
+const toAssignment = ({ checklist, approval, ...raw }: RawChecklistAssignment): TrainingMaterialChecklist => ({
+  id: toText(raw.id),
+  status: toText(raw.status),
+  evaluationType: toText(raw.evaluation_type),
+  startDate: toText(raw.start_date),
+  endDate: toText(raw.end_date),
+  completionDate: toText(raw.completion_date),
+  checklist: {
+    title: toText(checklist?.title),
+    description: toText(checklist?.description),
+    enableNotes: Boolean(checklist?.enable_notes),
+    passFail: Boolean(checklist?.pass_fail),
+  },
+  evaluator: toUser(raw.evaluator),
+  // A record that is missing may come as an empty list.
+  approval: approval && !isEmpty(approval) ? toApproval(approval) : undefined,
+});
+
+export const toTrainingMaterialChecklist = (
+  raw: RawChecklistAssignment | null | undefined,
+): TrainingMaterialChecklist | undefined => (raw && !isEmpty(raw) ? toAssignment(raw) : undefined);
+
+const toItem = (raw: RawChecklistAssignment): MyChecklistItem => ({
+  ...toAssignment(raw),
+  evaluated: toUser(raw.evaluated),
+});
+
+export const toMyChecklists = (data: RawMyChecklists | undefined): MyChecklists => {
+  const items = requireRecords(data?.items, 'data.items').map(toItem);
+  return { items, totalCount: toOptionalNumber(data?.total_count) ?? items.length };
+};
+
+const toQuestion = ({ answer, ...raw }: RawChecklistQuestion): ChecklistQuestion => ({
+  id: toText(raw.id),
+  title: toText(raw.title),
+  answerType: toText(raw.answer_type),
+  options: toList(raw.options).map(({ id, title }) => ({ id: toText(id), text: toText(title) })),
+  answer: Array.isArray(answer) ? answer.map(toText) : toText(answer),
+  answerNote: toOptionalText(raw.answer_note),
+});
+
+export const toChecklistDetail = (item: RawChecklistDetail | undefined): ChecklistDetail => {
+  const raw = requireRecord(item, 'data.item');
+  return {
+    ...toItem(raw),
+    readonly: Boolean(raw.readonly),
+    score: raw.score ?? undefined,
+    questions: toList(raw.questionGroups).flatMap(({ questions }) => toList(questions).map(toQuestion)),
+  };
+};
+
+const toNumber = (id: string) => Number.parseInt(id, 10);
+
+const toRawAnswer = ({ answerType, answer }: ChecklistQuestion): RawChecklistAnswer => {
+  if (typeof answer !== 'string') return answerType === 'multiple' ? answer.map(toNumber) : null;
+  if (answerType === 'single' || answerType === 'dropdown') return toOptionalNumber(toNumber(answer)) ?? null;
+  return answer || null;
+};
+
+export const toRawChecklistAnswers = ({
+  answers,
+  isReviewAccepted,
+  isADraft,
+}: ChecklistAnswers): RawChecklistAnswers => ({
+  sent: !isADraft,
+  score: isReviewAccepted,
+  questions: answers.map((question) => ({
+    id: question.id,
+    answer: toRawAnswer(question),
+    answer_note: question.answerNote,
+  })),
+});

@@ -1,0 +1,61 @@
+import { Screen } from 'App/Navigation/Screens';
+import { assignmentsData } from 'sandbox/assignments/data';
+
+import { see, seeNo, type } from '../client';
+import { visit } from '../visit';
+
+const toLesson = (loId: string) => `/learn/courses/12/course/lessons/${loId}`;
+const firstFile = {
+  id: 'first',
+  name: 'shot.jpg',
+  uri: 'file:///shot.jpg',
+  mimeType: 'image/jpeg',
+  status: 'INIT',
+} as const;
+
+visit(
+  [
+    {
+      link: toLesson('12021'),
+      steps: [
+        'Submit my assignment',
+        'Add link',
+        () => type(/Link URL/, 'https://youtu.be/shot'),
+        () => type(/Assignment Name/, 'Monday morning'),
+        'Submit my assignment',
+        () => see('Re-submit assignment'),
+        /Monday morning/,
+        () => see('Total Score: 40/100'),
+        'Write your reply here',
+        () => type('Write your reply here', 'I will grind finer'),
+        'Submit',
+      ],
+      see: 'Mara Lindqvist',
+    },
+    {
+      route: {
+        name: Screen.ASSIGNMENT_FILE,
+        params: { courseId: '12', loId: '12021', firstFile, allowMultipleUploads: true },
+      },
+      see: 'Upload a file',
+    },
+    {
+      link: toLesson('12022'),
+      steps: ['Open the checklist', 'Purged the wand', () => see('Automatically saved'), 'Send Checklist'],
+      see: 'This field is required',
+    },
+    {
+      menu: 'My checklists',
+      steps: [
+        /is waiting for your approval/,
+        'Reject',
+        () => type('Notes', 'Too short'),
+        'Reject',
+        () => seeNo('Approve'),
+      ],
+      see: 'Too short',
+    },
+    { link: '/otj/assignments/2', steps: ['Approval History'], see: 'Approval history' },
+  ],
+  { prepare: ({ data }) => void (data(assignmentsData).evaluationSeconds = 0) },
+);
