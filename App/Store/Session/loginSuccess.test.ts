@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import * as PolicyApi from 'App/Api/PolicyApi';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import {
@@ -19,13 +18,15 @@ import { sessionTaskRows } from './sagas';
 import { SecureStorage } from './SecureStorage';
 import { SsoProvider } from './signInSteps';
 
+// The way to the home page outlives each test, and must sign nobody out of the next.
+vi.mock('App/Api/PolicyApi', () => ({ checkPolicy: async () => undefined }));
+
 const flags = [SHOW_PRODUCT_DEMO_MODAL, SHOW_MODAL_AFTER_LOGIN, SHOW_MODAL_AFTER_REMIND_ME, SHOW_MODAL_REMEMBER_ME];
 const readFlags = () => flags.map((flag) => KeyValueStorage.getItem(flag));
 
 beforeEach(() => {
   for (const key of [...flags, LOGIN_WITH_SSO_PROVIDER_TYPE]) KeyValueStorage.removeItem(key);
   vi.spyOn(LoginApi, 'getUserSession').mockResolvedValue(testUser);
-  vi.spyOn(PolicyApi, 'checkPolicy').mockResolvedValue(undefined);
   return () => {
     vi.useRealTimers();
     vi.restoreAllMocks();
