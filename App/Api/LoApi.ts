@@ -5,7 +5,7 @@ import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
 
 import { getHttpClient, type Session, toPathSegment } from './HttpClient';
 
-const CONTEXT = 'mivora';
+export const CONTEXT = 'mivora';
 
 interface OneObject {
   loId: string;

@@ -62,7 +62,7 @@ const toNode = (object: LearningObject, course: Offer, enrolment: Enrolment | un
     id: object.id.includes(':') ? object.id : Number(object.id),
     resource_id: isFolder ? null : object.resourceId,
     name: object.name,
-    description: '',
+    description: object.description ?? '',
     short_description: object.summary ?? '',
     type: object.type,
     status: isFolder ? '' : getStatus(enrolment, object),

@@ -4,6 +4,8 @@ export interface Outline {
   type: string;
   name: string;
   summary?: string;
+  /** Shown by its player. */
+  description?: string;
   /** What a folder holds, or the chapters of a SCORM package. */
   children?: Outline[];
   /** Locked until the object before it is completed. */
@@ -43,10 +45,10 @@ export const everyType: Outline[] = [
   ),
   folder(
     'Show what you can do',
-    object('test', 'Espresso basics: the test'),
+    object('test', 'Espresso basics: the test', { description: 'Eight questions of eight kinds. Take your time.' }),
     object('deliverable', 'Hand in a photo of your best shot'),
     object('otj', 'One shift with a coach watching'),
-    object('poll', 'How was this course?'),
+    object('poll', 'How was this course?', { description: 'Three short pages that shape the next edition.' }),
   ),
   object('pdf', 'The spare parts catalogue', { summary: 'Three hundred pages' }),
 ];
@@ -72,6 +74,18 @@ export const unrulyPackages: Outline[] = [
   { ...scorm('Steaming milk', 'Silk, not foam'), files: 'steaming' },
   { ...scorm('Cupping', 'Slurp and score'), files: 'cupping' },
   { ...scorm('Safety check', 'A package that steals'), files: 'thief' },
+];
+
+/** Tests under every rule that an author can set. */
+export const examinations: Outline[] = [
+  object('test', 'Against the clock', { description: 'Two minutes, and every question wants an answer.' }),
+  object('test', 'Quick fire', { description: 'Fifteen seconds for most questions.' }),
+  object('test', 'Fifty ratios', { description: 'An hour of mental arithmetic, all on one page.' }),
+  object('test', 'No second thoughts', {
+    description: 'What you have answered stays. Fail, and you wait five minutes.',
+  }),
+  object('test', 'The supervised exam', { description: 'At a desk, with a camera.' }),
+  object('survey', 'Were the exams fair?', { description: 'Two questions, for the examiners.' }),
 ];
 
 const parts = [

@@ -1,6 +1,6 @@
 import type { RawEnrollmentField } from 'App/Mappers/Course/answer';
 
-import { everyType, forTheRoad, handbook, type Outline, stepByStep, unrulyPackages } from './outlines';
+import { everyType, examinations, forTheRoad, handbook, type Outline, stepByStep, unrulyPackages } from './outlines';
 import type { CourseKind } from './subjects';
 
 /** How a course differs from the usual one, which is free and open to everybody. */
@@ -77,6 +77,7 @@ export const showcase: readonly ShowcaseCourse[] = [
     terms: { outline: unrulyPackages },
   },
   { id: 18, name: 'Service on the road', subjectId: 1, status: 'subscribed', terms: { outline: forTheRoad } },
+  { id: 19, name: 'The barista exams', subjectId: 2, status: 'subscribed', terms: { outline: examinations } },
   { id: 20, name: 'Tea, for a change', subjectId: 10 },
   { id: 21, name: 'Becoming a mentor', subjectId: 5, terms: { fields: travelFields } },
   { id: 22, name: 'Budgets for first-time owners', subjectId: 5, terms: { policy: 'moderated' } },

@@ -1,4 +1,5 @@
 import type { RawAcknowledge, RawLaunchParams } from 'App/Mappers/LearningObject/answer';
+import type { RawQuizAcknowledge, RawQuizLaunchParams } from 'App/Mappers/Quiz/answer';
 
 import type { openObject } from '../courses/progress';
 import { defineData } from '../data';
@@ -15,9 +16,9 @@ export type Visit<Track = unknown> = SignedInCall<{ track?: Track }> & ReturnTyp
 
 /** How the platform plays one type of learning object. */
 export interface ObjectKind<Track = unknown> {
-  launch?: (visit: Visit) => RawLaunchParams | Promise<RawLaunchParams>;
+  launch?: (visit: Visit) => RawLaunchParams | RawQuizLaunchParams | Promise<RawLaunchParams>;
   /** Takes a report, which is `visit.body.track`; one without it says that the object has been opened. */
-  track?(visit: Visit<Track>): RawAcknowledge | void;
+  track?(visit: Visit<Track>): RawAcknowledge | RawQuizAcknowledge | void;
 }
 
 const toKey = ({ person, object }: Visit) => `${person.id}/${object.id}`;

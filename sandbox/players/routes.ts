@@ -4,7 +4,9 @@ import { Refusal } from '../answers';
 import { assignment } from '../assignments/assignment';
 import { checklistObject } from '../checklists/routes';
 import { openObject } from '../courses/progress';
+import { quiz } from '../quizzes/engine';
 import { type SignedInCall, signedIn } from '../routing';
+import { survey } from '../surveys/survey';
 import { aicc, aiccRoutes } from './aicc';
 import { type ObjectKind, playersData } from './data';
 import { driveDocument, file, htmlPage, outsideRoutes } from './documents';
@@ -35,6 +37,9 @@ const objectKinds: Partial<Record<string, ObjectKind>> = {
   deliverable: assignment,
   otj: checklistObject,
   lti,
+  test: quiz,
+  poll: survey,
+  survey,
 };
 
 interface Report {

@@ -11,6 +11,8 @@ import { findUpload, storeFile, toKey, uploadData } from './data';
 
 type Verb = 'GET' | 'PUT';
 
+const MAX_ANSWER_BYTES = 40 * 1024 * 1024;
+
 const presign = ({ data, platform }: Call, verb: Verb, key: string): string => {
   const expires = toExpiry(data(uploadData).seconds);
   const query = new URLSearchParams({ 'X-Expires': expires, 'X-Signature': sign(data, verb, key, expires) });
@@ -60,6 +62,8 @@ export const uploadRoutes = [
     const file = findByKey(call);
     if (!file || call.headers['content-type'] !== file.contentType)
       throw new Refusal(403, `This address was signed for ${file?.contentType}`);
+    if (file.collection === 'test' && call.bytes.length > MAX_ANSWER_BYTES)
+      throw new Refusal(413, 'The file is too large');
     file.bytes = call.bytes;
   }),
 

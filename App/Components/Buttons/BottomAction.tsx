@@ -21,6 +21,8 @@ interface BottomButton {
 export interface MultipleBottomActionProps {
   iconInfoLabel?: GlyphName;
   labelInfoLabel?: string;
+  /** In the label's place, for one that changes by itself. */
+  children?: ReactNode;
   secondaryTextButtonProp?: BottomButton;
   primaryTextButtonProp?: BottomButton;
   accessibilityLabel?: string;
@@ -71,11 +73,13 @@ const Multiple = ({
   secondaryTextButtonProp,
   primaryTextButtonProp,
   accessibilityLabel,
+  children,
 }: MultipleBottomActionProps) => {
   const styles = getStyles();
   return (
     <Bar accessibilityLabel={accessibilityLabel}>
       {iconInfoLabel && labelInfoLabel ? <InfoLabel type="alert" icon={iconInfoLabel} label={labelInfoLabel} /> : null}
+      {children}
       <View style={styles.buttons}>
         {secondaryTextButtonProp && <BottomTextButton button={secondaryTextButtonProp} theme="secondary" />}
         {primaryTextButtonProp && <BottomTextButton button={primaryTextButtonProp} theme="primary" />}

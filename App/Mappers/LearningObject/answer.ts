@@ -1,5 +1,6 @@
 import type { RawAssignment } from '../Assignment/answer';
 import type { RawChecklistAssignment } from '../Checklist/answer';
+import type { RawQuizAcknowledge } from '../Quiz/answer';
 import type { RawSurveyQuestion } from './surveys';
 
 /** The fields of a signed LTI launch, in the order in which the tool gets them. */
@@ -79,7 +80,7 @@ export interface RawAcknowledge {
 }
 
 export interface RawTrackAnswer {
-  data?: { acknowledge?: RawAcknowledge };
+  data?: { acknowledge?: RawAcknowledge & RawQuizAcknowledge };
 }
 
 export interface RawSignAnswer {

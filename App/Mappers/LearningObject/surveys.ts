@@ -5,7 +5,7 @@ import { toList, toOptionalId, toText } from '../answerFields';
 type Id = number | string;
 
 interface RawSurveyOptions {
-  answers?: { id_answer: Id; text?: string }[];
+  answers?: { id_answer: Id | null; text?: string }[];
   questions?: { id_scale_item: Id; label?: string }[];
   scale?: { id_scale_item: Id; title?: string }[];
 }

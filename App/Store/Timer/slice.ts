@@ -4,56 +4,40 @@ import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 export interface TimerEntry {
-  status: 'STARTING' | 'STARTED' | 'ERROR' | 'STOPPED' | 'FREEZED';
+  status: 'STARTED' | 'FREEZED' | 'STOPPED';
   /** Seconds counted so far. */
-  timer?: number;
+  timer: number;
   /** Seconds after which the timer expires. */
-  threshold?: number;
-  /** When the timer was frozen, in seconds since 1970. */
-  savepoint?: number | undefined;
+  threshold: number;
+  /** Every count is taken from this moment, so that neither late ticks nor pauses add up to a drift. */
+  startedAt: number;
+  /** Kept, so that a frozen timer can go on. */
   callbacks?: ActionCallbacks | undefined;
-  error?: unknown;
 }
 
 /** By timer id. */
 export type TimerState = Record<string, TimerEntry>;
 
-const getNow = () => Math.floor(Date.now() / 1000);
-
-const update = (state: TimerState, id: string, changes: TimerEntry) => {
-  state[id] = { ...state[id], ...changes };
-};
-
 export const timerReducer = featureReducer<TimerState, ActionsOf<typeof Actions>>({}, (on) => {
-  on(Actions.TIMER_START_REQUEST, (state, { payload: { id, threshold, callbacks } }) => {
-    state[id] = { status: 'STARTING', timer: 0, threshold, callbacks };
+  on(Actions.TIMER_START_REQUEST, (state, { payload: { id, threshold, callbacks, now } }) => {
+    state[id] = { status: 'STARTED', timer: 0, threshold, callbacks, startedAt: now };
   });
-  on([Actions.TIMER_START_SUCCESS, Actions.TIMER_RESTORE_SAVEPOINT_SUCCESS], (state, { payload }) =>
-    update(state, payload.id, { status: 'STARTED' }),
-  );
-  on([Actions.TIMER_START_FAILURE, Actions.TIMER_RESTORE_SAVEPOINT_FAILURE], (state, { payload: { id, error } }) =>
-    update(state, id, { status: 'ERROR', error }),
-  );
   on(Actions.TIMER_SET_TIMER, (state, { payload: { id, timer } }) => {
-    state[id] = { status: 'STARTED', ...state[id], timer };
+    if (state[id]) state[id].timer = timer;
   });
-  on(Actions.TIMER_STOP, (state, { payload }) =>
-    update(state, payload.id, { status: 'STOPPED', timer: 0, savepoint: undefined, error: undefined }),
-  );
-  on(Actions.TIMER_SET_SAVEPOINT, (state, { payload }) =>
-    update(state, payload.id, { status: 'FREEZED', savepoint: getNow(), error: undefined }),
-  );
-  on(Actions.TIMER_RESTORE_SAVEPOINT_REQUEST, (state, { payload: { id } }) => {
-    const { savepoint = getNow(), timer = 0 } = state[id] ?? {};
-    update(state, id, {
-      status: 'STARTING',
-      timer: getNow() - savepoint + timer,
-      savepoint: undefined,
-      error: undefined,
-    });
+  on(Actions.TIMER_STOP, (state, { payload: { id } }) => {
+    if (state[id]) state[id].status = 'STOPPED';
+  });
+  on(Actions.TIMER_SET_SAVEPOINT, (state, { payload: { id } }) => {
+    if (state[id]?.status === 'STARTED') state[id].status = 'FREEZED';
+  });
+  on(Actions.TIMER_RESTORE_SAVEPOINT_REQUEST, (state, { payload: { id, now } }) => {
+    const entry = state[id];
+    if (entry?.status !== 'FREEZED') return;
+    entry.status = 'STARTED';
+    entry.timer = Math.max(entry.timer, Math.floor((now - entry.startedAt) / 1000));
   });
   on(Actions.TIMER_DELETE, (state, { payload }) => {
     delete state[payload.id];
   });
-  on(Actions.TIMER_DELETE_ALL, () => ({}));
 });

@@ -9,9 +9,9 @@ import { openSignedInStore } from 'sandbox/signedInStore';
 import { findUpload, getUploadAddress } from 'sandbox/uploads/data';
 
 import { accountTaskRows } from '../Account/sagas';
-import { assignmentUploadFile, assignmentUploadFileAbort } from '../LearningObject/actions';
+import { assignmentUploadFile, assignmentUploadFileAbort, resetReducer } from '../LearningObject/actions';
 import { learningObjectTaskRows } from '../LearningObject/sagas';
-import { quizReset, quizUploadFile } from '../Quiz/actions';
+import { quizUploadFile } from '../Quiz/actions';
 import { quizTaskRows } from '../Quiz/sagas';
 import { uploadFileInAdditionalFieldsRequest } from '../Registration/actions';
 import { registrationTaskRows } from '../Registration/sagas';
@@ -104,7 +104,7 @@ describe('an abort', () => {
     },
   );
 
-  test.each([quizReset(), logoutSuccess()])('is what $type means for a test’s upload', async (ending) => {
+  test.each([resetReducer(), logoutSuccess()])('is what $type means for a test’s upload', async (ending) => {
     const { sandbox, store } = await open();
     const start = vi.spyOn(Uploads, 'upload');
     sandbox.disturb(PUT, { until: new Promise(() => {}) });

@@ -16,6 +16,8 @@ export const ErrorCodes = {
   USER_IS_NOT_LOGGED_IN: 1010,
   WRONG_PASSWORD_CODE: 1011,
   PASSWORD_MUST_BE_DIFFERENT_FROM_THE_LAST_3: 1012,
+  /** A test takes no page with an unanswered question. */
+  ANSWERS_REQUIRED: 1015,
   MAINTENANCE_MODE_ENABLED_ERROR_CODE: 9001,
   COURSE_SUSPENDED: 'course_suspended',
   COURSE_UNPUBLISHED: 'course_unpublished',

@@ -12,9 +12,12 @@ import { PlayerLTI } from 'App/Players/Lti/PlayerLTI';
 import { ScormOffline } from 'App/Players/OfflineScorm/ScormOffline';
 import type { CoursePlayerProps } from 'App/Players/shared/CoursePlayer';
 import { CourseSlides } from 'App/Players/Slides/CourseSlides';
+import { PlayerSurvey } from 'App/Players/Survey/PlayerSurvey';
+import { PlayerQuiz } from 'App/Players/Test/PlayerQuiz';
 import { CourseVideo } from 'App/Players/Video/CourseVideo';
 import type { AnyRequest } from 'App/Requests/useSend';
 import { fetchEmbeddableLo, fetchLaunchParams } from 'App/Store/LearningObject/actions';
+import { quizPlay } from 'App/Store/Quiz/actions';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 import type { UsageEvent } from 'App/Utils/Usage/UsageEvents.types';
 
@@ -49,7 +52,12 @@ const page: PlayerKind = {
   event: 'BF_4_9_HTML_player',
   offlineEvent: 'BF_5_5_HTML_player_and_synch',
 };
-const survey: PlayerKind = { fetch: fetchLaunchParams, event: 'BF_4_15_Survey_player' };
+const survey: PlayerKind = {
+  Player: PlayerSurvey,
+  fetch: fetchLaunchParams,
+  isUpright: true,
+  event: 'BF_4_15_Survey_player',
+};
 
 /** By the platform's word for the type of a learning object. */
 const playerKinds: Record<string, PlayerKind> = {
@@ -93,7 +101,7 @@ const playerKinds: Record<string, PlayerKind> = {
   googledrive: { Player: PlayerGoogleDrive, fetch: fetchLaunchParams, event: 'BF_4_10_Google_Drive_player' },
   'e-signature': { Player: ESignature, isUpright: true, event: 'BF_4_17_E_signature' },
 
-  test: { event: 'BF_4_14_Test_Quiz_player' },
+  test: { Player: PlayerQuiz, fetch: quizPlay, isUpright: true, event: 'BF_4_14_Test_Quiz_player' },
   survey,
   poll: survey,
 

@@ -1,0 +1,75 @@
+import { getOwn } from 'App/Utils/Basics/getOwn';
+
+import { requireRecord, toList, toOptionalNumber, toText } from '../answerFields';
+import type { RawQuizAcknowledge, RawQuizLaunchParams, RawQuizUserStatus } from './answer';
+import { toQuestion } from './questions';
+import type { OrderType, QuizAcknowledge, QuizOptions, QuizPlayParams, QuizUserStatus } from './records';
+
+const orderTypes: Record<string, OrderType> = { 1: 'RANDOM', 2: 'RESTRICTED_SEQUENCE', 3: 'RANDOM_CATEGORY' };
+const timeOptions: Record<string, QuizOptions['timeOption']> = { per_test: 'PER_TEST', per_question: 'PER_QUESTION' };
+const evaluations: Record<string, QuizUserStatus['evaluationStatus']> = {
+  waiting_evaluation: 'WAITING_EVALUATION',
+  evaluated: 'EVALUATED',
+};
+const completions: Record<string, QuizUserStatus['completionStatus']> = {
+  failed: 'FAILED',
+  attempted: 'ATTEMPTED',
+  completed: 'COMPLETED',
+};
+
+const toCount = (value: unknown) => Math.trunc(toOptionalNumber(value) ?? 0);
+
+const toUserStatusAcknowledge = (raw: RawQuizUserStatus): QuizUserStatus => ({
+  status: raw.status === 'submitted' ? 'SUBMITTED' : 'NOT_SUBMITTED',
+  score: toOptionalNumber(raw.score),
+  maxScore: toOptionalNumber(raw.max_score),
+  averageUserScore: toOptionalNumber(raw.average_user_score),
+  evaluationStatus: getOwn(evaluations, toText(raw.evaluation_status)),
+  completionStatus: getOwn(completions, toText(raw.completion_status)),
+  suspensionTime: toOptionalNumber(raw.suspension_time) ?? 0,
+  timeConsumed: toCount(raw.time_consumed),
+  attemptsConsumed: toCount(raw.attempts_consumed),
+  feedbackMessage: toText(raw.feedback_message),
+  showResult: !!raw.show_results,
+  scorePerCategory: toList(raw.score_per_category).map(({ category_name, questions_count, score }) => ({
+    categoryName: toText(category_name),
+    questionsCount: toText(questions_count),
+    score: toText(score),
+  })),
+});
+
+export const toPlayParams = (launchParams: RawQuizLaunchParams | undefined): QuizPlayParams => {
+  const raw = requireRecord(launchParams, 'launch_params');
+  const settings = requireRecord(raw.settings, 'launch_params.settings');
+  return {
+    options: {
+      pagesCount: toCount(raw.pages_count) || 1,
+      questionsCount: toOptionalNumber(raw.questions_count),
+      allowAnswerEdit: !!(settings.allow_answer_edit ?? true),
+      allowBacktracking: !!settings.allow_backtracking,
+      allowPartialSubmission: !!settings.allow_partial_submission,
+      allAnswersMandatory: !!settings.request_all_answers,
+      hideUserInfo: !!settings.hide_user_info,
+      maxAttempts: toCount(settings.max_attempts),
+      maxScore: toOptionalNumber(settings.max_score),
+      minScore: toOptionalNumber(settings.pass_mark),
+      orderType: (typeof settings.order_type === 'string' && getOwn(orderTypes, settings.order_type)) || 'SEQUENCE',
+      showAverageScore: !!settings.show_average_score,
+      showFinalScore: !!settings.show_final_score,
+      showScoreByCategory: !!settings.show_score_by_category,
+      timeLimit: toCount(settings.time_limit),
+      timeOption: getOwn(timeOptions, toText(settings.time_option)) ?? 'NONE',
+      isProctoringEnabled: !!raw.proctoring,
+    },
+    userStatus: toUserStatusAcknowledge(requireRecord(raw.user_status, 'launch_params.user_status')),
+  };
+};
+
+export const toAcknowledge = (raw: RawQuizAcknowledge | null | undefined): QuizAcknowledge => {
+  const questions = toList(raw?.questions);
+  return {
+    pageNumber: toCount(raw?.page_number) || undefined,
+    questions: questions.length ? questions.flatMap((question) => toQuestion(question) ?? []) : undefined,
+    userStatus: raw?.user_status ? toUserStatusAcknowledge(raw.user_status) : undefined,
+  };
+};

@@ -1,0 +1,90 @@
+import { useRef } from 'react';
+
+import { OutlinedButton, RaisedButton } from 'App/Components/Buttons/Button';
+import type { FormScrollHandle } from 'App/Components/Frames/FormScroll';
+import { t } from 'App/I18n/i18n';
+import { none } from 'App/Store/core/none';
+
+import { Arrival } from '../Questions/Arrival';
+import { PageButtons, QuestionsPage } from '../Questions/QuestionsPage';
+import { Introduction, ReadingPage } from '../Questions/ReadingPage';
+import type { CoursePlayerProps } from '../shared/CoursePlayer';
+import { PlayerFrame } from '../shared/PlayerFrame';
+import { ResultBand } from '../shared/ResultBand';
+import { SurveyQuestionView } from './SurveyQuestionView';
+import { useSurvey } from './useSurvey';
+
+/** A survey or a poll: its invitation, its pages, and the thanks. */
+export const PlayerSurvey = ({ item, launchParams, title, onClose, headerActions }: CoursePlayerProps) => {
+  const pages = launchParams?.surveyPages ?? none;
+  const survey = useSurvey(item, pages);
+  const { pageIndex, isLastPage, isSubmitting, isCompleted } = survey;
+  const scroll = useRef<FormScrollHandle>(null);
+
+  const drawPage = (index: number) => (
+    <QuestionsPage key={index} ref={scroll} page={index} pagesCount={pages.length}>
+      {pages[index]?.surveyQuestions.map((question) => (
+        <SurveyQuestionView
+          key={question.idQuestion}
+          question={question}
+          given={survey.answers[question.idQuestion]}
+          isMissing={survey.missingAnswers.includes(question.idQuestion)}
+          disabled={isSubmitting}
+          onChange={survey.onChangeValue}
+        />
+      ))}
+      <PageButtons>
+        {index > 0 && (
+          <OutlinedButton
+            label={t('standard._PREV')}
+            onPress={survey.goBack}
+            disabled={isSubmitting}
+            textStyle="uppercase"
+            accessibilityLabel="survey_button-prev"
+          />
+        )}
+        <RaisedButton
+          label={t(isLastPage ? 'standard.Submit' : 'standard._NEXT')}
+          onPress={() => {
+            if (!survey.goOn()) scroll.current?.scrollToTop();
+          }}
+          loading={isSubmitting}
+          textStyle="uppercase"
+          accessibilityLabel={isLastPage ? 'survey_button-submit' : 'survey_button-next'}
+        />
+      </PageButtons>
+    </QuestionsPage>
+  );
+
+  const thanks = isCompleted && (
+    <ResultBand
+      result="success"
+      icon="check-circle"
+      title={t('mobile.Survey completed')}
+      subtitle={t('mobile.Thanks you for your contribution')}
+    />
+  );
+  const isAsking = pageIndex !== undefined && !isCompleted;
+  return (
+    <PlayerFrame {...{ title, onClose, headerActions }}>
+      <Arrival view={isAsking ? 'questions' : 'introduction'}>
+        {isAsking ? (
+          drawPage(pageIndex)
+        ) : (
+          <ReadingPage band={thanks}>
+            <Introduction item={item} height={300} />
+            {!isCompleted && (
+              <RaisedButton
+                label={t('poll._POLL_BEGIN')}
+                onPress={survey.begin}
+                textStyle="uppercase"
+                fullWidth
+                accessibilityLabel="survey_button-begin"
+              />
+            )}
+          </ReadingPage>
+        )}
+      </Arrival>
+    </PlayerFrame>
+  );
+};
