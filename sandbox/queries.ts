@@ -14,6 +14,7 @@ export const getPage = <Item>(all: readonly Item[], query: URLSearchParams) => {
     items,
     count: items.length,
     total_count: all.length,
+    total_page_count: Math.ceil(all.length / (size || 1)),
     current_page: page,
     has_more_data: all.length > page * size,
   };

@@ -6,6 +6,7 @@ import type { AnswersPage, MentionText } from 'App/Mappers/Comments/records';
 import type { RawMentionableAsset, RawMentionableUser } from 'App/Mappers/Questions/answer';
 import * as Mappers from 'App/Mappers/Questions/mappers';
 import type { MentionableItem, MentionAudience } from 'App/Mappers/Questions/records';
+import { TYPE_ASSET } from 'App/Utils/Constants/content';
 import { ANSWERS_SORTING_NEW_TO_OLD } from 'App/Utils/Constants/filters';
 import type { QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
 
@@ -105,5 +106,8 @@ export const getMentionableAssets = async (
   const { data } = await getHttpClient(session).get('/learn/v1/channels', {
     params: { page_size: PAGE_SIZE, search_text: searchText, exclude_channels_info: 1 },
   });
-  return requireRecords<RawMentionableAsset>(data.data?.items, 'items').map(Mappers.toMentionableAsset);
+  // Channels hold courses too, whose ids would lead to other assets.
+  return requireRecords<RawMentionableAsset & { type_id?: string }>(data.data?.items, 'items')
+    .filter(({ type_id = TYPE_ASSET }) => type_id === TYPE_ASSET)
+    .map(Mappers.toMentionableAsset);
 };

@@ -1,6 +1,8 @@
 import type { RawSession } from 'App/Mappers/Session/answer';
 
 import { Refusal } from '../answers';
+import { chosenSkills } from '../channels/articles';
+import { ChannelId } from '../channels/samples';
 import clientSettings from '../clientSettings.json';
 import { findPersonByName, findPersonByPassword, identityData } from '../identity/data';
 import { readToken } from '../identity/signedTokens';
@@ -43,6 +45,11 @@ const toSession = ({ person, platform, data }: SignedInCall): RawSession => ({
   need_terms_and_conditions_accept: getDueTerms(data, person),
   authenticatorapp_pair_date: '2025-03-14 09:30:00',
   vcs_mention: true,
+  objectives: {
+    occupation: { id: 1, code: 'service-lead', name: 'Service team lead', is_custom: false },
+    areas_of_improvement: chosenSkills,
+  },
+  aoi_channel_id: ChannelId.SKILLS,
   follow_channel_notifications: ['none', 'digest', 'push'],
 });
 

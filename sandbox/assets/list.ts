@@ -17,16 +17,19 @@ const kindsOfFilter: Record<string, readonly number[]> = {
   8: [Kind.archive],
 };
 
-const daysOfPeriod: Record<string, number> = { day: 1, week: 7, month: 31, year: 366 };
+export const getFilterType = ({ kind }: Asset): number =>
+  Number(Object.keys(kindsOfFilter).find((type) => kindsOfFilter[type]?.includes(kind)));
 
-const getLength = (seconds: number) => (seconds < 300 ? 'short' : seconds <= 1800 ? 'medium' : 'long');
+export const daysOfPeriod: Record<string, number> = { day: 1, week: 7, month: 31, year: 366 };
+
+export const getLength = (seconds: number) => (seconds < 300 ? 'short' : seconds <= 1800 ? 'medium' : 'long');
 
 const matches = (query: URLSearchParams, asset: Asset, item: RawAssetListItem) => {
   const types = getChoices(query, 'type');
   const statuses = getChoices(query, 'status');
   const visibility = query.get('with_visibility');
   return (
-    (!types.length || types.some((type) => kindsOfFilter[type]?.includes(asset.kind))) &&
+    (!types.length || types.includes(String(getFilterType(asset)))) &&
     (!statuses.length || statuses.includes(item.other_fields.status ?? '')) &&
     (visibility === 'both' || item.hidden === (visibility === 'hidden')) &&
     [null, getLength(asset.seconds)].includes(query.get('duration')) &&

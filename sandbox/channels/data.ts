@@ -1,16 +1,41 @@
-import { subjects } from '../courses/subjects';
-import { defineData } from '../data';
+import { Refusal } from '../answers';
+import { defineData, type ReadData } from '../data';
+import type { Channel } from './channel';
+import { createChannels } from './samples';
 
-export interface Channel {
-  id: number;
-  name: string;
-  /** Who may share assets in it: everybody, everybody after an expert's review, or the experts alone. */
-  uploadPermission: 'everyone' | 'everyone_with_pr' | 'experts';
+export const notificationLevels = ['push', 'digest', 'none'];
+
+export const channelsData = defineData(() => ({
+  channels: createChannels(),
+  /** By person: the level of notifications of each followed channel. */
+  following: new Map<number, Map<number, string>>(),
+}));
+
+interface Caller {
+  data: ReadData;
+  person: { id: number };
 }
 
-const permissions: Record<number, Channel['uploadPermission']> = { 3: 'everyone_with_pr', 12: 'experts' };
+export const getFollowing = ({ data, person }: Caller): Map<number, string> => {
+  const { following } = data(channelsData);
+  const own =
+    following.get(person.id) ??
+    new Map([
+      [1, 'push'],
+      [3, 'digest'],
+      [11, 'none'],
+    ]);
+  following.set(person.id, own);
+  return own;
+};
 
-/** Each subject of the catalogue has a channel with its id. */
-export const channelsData = defineData(() => ({
-  channels: subjects.map(({ id, name }): Channel => ({ id, name, uploadPermission: permissions[id] ?? 'everyone' })),
-}));
+export const getOpenChannels = ({ data }: Pick<Caller, 'data'>): Channel[] =>
+  data(channelsData).channels.filter(({ isClosed }) => !isClosed);
+
+/** Refuses a channel that is not there, or not open to the caller. */
+export const openChannel = ({ data }: Pick<Caller, 'data'>, id: unknown): Channel => {
+  const channel = data(channelsData).channels.find((candidate) => String(candidate.id) === String(id));
+  if (!channel) throw new Refusal(404, 'There is no such channel', 1000);
+  if (channel.isClosed) throw new Refusal(403, 'This channel is not open to you', 1001);
+  return channel;
+};

@@ -114,7 +114,7 @@ const toKestruneSettings = ({
   };
 };
 
-const toChannelNotification = (value: unknown): ChannelNotification =>
+export const toChannelNotification = (value: unknown): ChannelNotification =>
   value === 'none' || value === 'digest' || value === 'push' ? value : 'undefined';
 
 /** `defaultPlatformLanguage` serves the terms where there is no text in the learner's own language. */

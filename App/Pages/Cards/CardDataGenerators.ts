@@ -1,5 +1,6 @@
 import { t } from 'App/I18n/i18n';
 import { Labels } from 'App/I18n/Labels';
+import { toItemKey } from 'App/Mappers/Channels/itemKeys';
 import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/records';
 import { Icons } from 'App/Theme/Icons';
 import { debounce } from 'App/Utils/Basics/debounce';
@@ -51,13 +52,13 @@ const getMenu = <Item extends CourseAndLPCardItem | MyAssetCardItem>(
 export const generateCardDataByCoursesAndLP = <Item extends CourseAndLPCardItem>(input: MenuInput<Item>): CardData => {
   const { item } = input;
   return {
-    id: toKey(item.id),
+    id: toItemKey(item),
     title: item.title,
     typeIcon: item.typeIcon,
     typeLabel: Labels.get('my-course', item.type),
     headerImage: getHeaderImage(item.imageUrl, item.type),
     extraData: item,
-    cardAction: getMenu(input, [MARK_AS_OUTDATED, HIDE, UNHIDE, ADD_TO_PLAYLIST]),
+    cardAction: getMenu(input, [HIDE, UNHIDE, ADD_TO_PLAYLIST, ...(item.isLearningPlan ? [] : [MARK_AS_OUTDATED])]),
   };
 };
 
@@ -78,7 +79,7 @@ export const generateCardDataByMyAsset = <Item extends MyAssetCardItem>({
 }: AssetInput<Item>): CardData => {
   const { item } = input;
   return {
-    id: toKey(item.id),
+    id: toItemKey(item),
     title: item.title,
     typeIcon: item.typeIcon,
     typeLabel: item.typeLabel,
@@ -175,7 +176,7 @@ export const generateCardDataByExternalContent = <Item extends ExternalContentCa
       },
     ]);
   return {
-    id: toKey(item.id),
+    id: toItemKey(item),
     title: item.title,
     typeIcon: item.typeIcon,
     typeLabel: item.typeLabel,

@@ -19,6 +19,8 @@ export interface CourseAndLPCardItem {
   statusId?: string | undefined;
   isNew: boolean;
   canEnter: boolean;
+  /** The enrolment waits for approval. */
+  showWaiting?: boolean | undefined;
   /** The platform's text on why the item can't be entered. */
   reason?: string | null | undefined;
   courseEndDate?: DateText;
@@ -72,7 +74,7 @@ export interface MyAssetCardItem {
   ownerId?: string | number | undefined;
   rating?: { value: number } | undefined;
   viewsCounter?: number | undefined;
-  isWatched?: string | undefined;
+  isWatched?: boolean | string | undefined;
   isPrivate?: boolean | undefined;
   statusId?: string | undefined;
   hidden?: boolean | undefined;

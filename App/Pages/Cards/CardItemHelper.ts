@@ -123,7 +123,7 @@ const getCourseBadge = ({ status, statusId, isNew, canEnter }: CourseAndLPCardIt
 };
 
 const getAssetBadge = ({ isWatched, isPrivate, statusId }: MyAssetCardItem): CardBadge | undefined => {
-  if (toWord(isWatched) === 'done') return { text: t('app5813.Watched'), theme: 'success' };
+  if (isWatched === true || toWord(isWatched) === 'done') return { text: t('app5813.Watched'), theme: 'success' };
   if (isPrivate) return { text: t('advice._YOUONLY'), theme: 'dark' };
   return toWord(statusId) === 'not published' ? { text: t('standard.Not published'), theme: 'alert' } : undefined;
 };

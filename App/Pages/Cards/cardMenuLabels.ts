@@ -19,3 +19,12 @@ export const getCreatePlaylistLabelAndIcon = () => ({
   title: t('app5813.Create new playlist'),
   icon: Icons.get('add-playlist'),
 });
+export const getDownloadLabelAndIcon = () => ({ title: t('standard._DOWNLOAD'), icon: Icons.get('download') });
+export const getNoDownloadLabelAndIcon = () => ({
+  title: t('mobile.Download not available'),
+  icon: Icons.get('alert'),
+});
+export const getRemoveDownloadLabelAndIcon = () => ({
+  title: t('mobile.Remove from offline content'),
+  icon: Icons.get('delete'),
+});

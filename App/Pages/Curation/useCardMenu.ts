@@ -1,161 +1,177 @@
+import { useSteady } from 'App/Components/hooks/useSteady';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
+import type { MyAssetItem } from 'App/Mappers/Asset/records';
 import type { CourseAndLP } from 'App/Mappers/MyCourses/records';
-import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
-import {
-  getAddToPlaylistLabelAndIcon,
-  getCreatePlaylistLabelAndIcon,
-  getDeletePlaylistLabelAndIcon,
-  getEditPlaylistLabelAndIcon,
-  getHideLabelAndIcon,
-  getMarkOutdatedLabelAndIcon,
-  getSelectPlaylistLabelAndIcon,
-  getUnhideLabelAndIcon,
-} from 'App/Pages/Cards/cardMenuLabels';
+import * as Looks from 'App/Pages/Cards/cardMenuLabels';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { hideAssetOrPlaylistRequest, markAssetOutdated, unhideAssetOrPlaylistRequest } from 'App/Store/Asset/actions';
 import { hideCourseRequest, markCourseOutdated, unhideCourseRequest } from 'App/Store/Course/actions';
-import { useAppDispatch } from 'App/Store/hooks';
+import { downloadAssetRequest, removeInformalContent } from 'App/Store/Download/actions';
+import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
+import { useAppStore } from 'App/Store/hooks';
 import { hideLearningPlanRequest, unhideLearningPlanRequest } from 'App/Store/LearningPlan/actions';
 import { deletePlaylist } from 'App/Store/Playlist/actions';
-import { TYPE_PLAYLIST } from 'App/Utils/Constants/content';
+import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+import { CardType } from 'App/Utils/Constants/CardType';
 import { ADD_TO_PLAYLIST, HIDE, MARK_AS_OUTDATED, UNHIDE } from 'App/Utils/Constants/courses';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
-interface CardMenuInput extends Pick<ScreenProps<typeof Screen.PAGE_SCREEN>, 'navigation'> {
-  userId: string;
+import { CardItemHelper } from '../Cards/CardItemHelper';
+import { useAct } from './useAct';
+import type { CardNavigation } from './useCardPress';
+
+type Item = CourseAndLP | MyAssetItem;
+type Look = Pick<ActionSheetItem, 'title' | 'icon'>;
+
+export interface CardMenuInput {
+  navigation: CardNavigation;
   /** Loads the list again. */
   reload: () => void;
+  /** The menu begins with what can be done for offline use. */
+  offersDownload?: boolean;
+  offersOutdated?: boolean;
 }
 
-const toEntry = (id: string, look: Pick<ActionSheetItem, 'title' | 'icon'>, onPress: () => void): ActionSheetItem => ({
+const getRequests = (item: Item) => {
+  if (item._type === CardType.MY_ASSET)
+    return { hide: hideAssetOrPlaylistRequest, unhide: unhideAssetOrPlaylistRequest, mark: markAssetOutdated };
+  return item.isLearningPlan
+    ? { hide: hideLearningPlanRequest, unhide: unhideLearningPlanRequest }
+    : { hide: hideCourseRequest, unhide: unhideCourseRequest, mark: markCourseOutdated };
+};
+
+const toEntry = (id: string, look: Look, onPress?: () => void): ActionSheetItem => ({
   id: `action::${id}`,
   type: 'SIMPLE_ACTION',
-  disabled: false,
+  disabled: !onPress,
   ...look,
   onPress,
 });
 
-/** Opens what the learner may do with a course, a learning plan or an own playlist. */
-export const useCardMenu = ({ navigation, userId, reload }: CardMenuInput) => {
-  const dispatch = useAppDispatch();
+/** Opens what the learner may do with a course, a learning plan, an asset or a playlist. */
+export const useCardMenu = ({ navigation, reload, offersDownload = false, offersOutdated = true }: CardMenuInput) => {
+  const store = useAppStore();
+  const act = useAct();
   const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
   const confirm = useConfirm();
   const tell = useTell();
-  const { showGenericErrorSnackbar } = useSnackbarContext();
 
-  const reloadAfterCurationAction = () => {
-    closeActionSheet();
+  const toLastEntry = (id: string, look: Look, run: () => void) =>
+    toEntry(id, look, () => {
+      closeActionSheet();
+      run();
+    });
+  const reloadAndTell = (message: string) => {
     reload();
+    tell(message);
   };
-  const getCallbacks = <Result = void>(getMessage: (result: Result) => string) => ({
-    onSuccess: (result: Result) => {
-      reloadAfterCurationAction();
-      tell(getMessage(result));
-    },
+  const toCallbacks = <Result = void>(getMessage: (result: Result) => string) => ({
+    onSuccess: (result: Result) => reloadAndTell(getMessage(result)),
     onError: () => {
-      reloadAfterCurationAction();
+      reload();
       showGenericErrorSnackbar();
     },
   });
 
-  const hide = ({ id, isLearningPlan }: CourseAndLP) =>
-    dispatch(
-      (isLearningPlan ? hideLearningPlanRequest : hideCourseRequest)(
-        id,
-        getCallbacks(() =>
-          t(
-            'mobile.The item has been successfully hidden, use the "Hidden items" filters to restore the item visibility',
+  const getOfflineEntries = (item: Item): ActionSheetItem[] => {
+    const { id, title } = item;
+    const state = store.getState();
+    const callbacks = { onSuccess: ({ message }: { message: string }) => tell(message) };
+    if (item._type === CardType.MY_ASSET && DownloadReducerSelectors.getSlice(state).assetsDownloaded.includes(id)) {
+      const look = Looks.getRemoveDownloadLabelAndIcon();
+      const askToRemove = () =>
+        confirm({
+          title: look.title,
+          content: t(
+            'mobile.If you remove {{item}} from the Offline Content area, you will no longer be able to view it while you are in offline mode, Do you want to proceed?',
+            { item: title },
           ),
-        ),
-      ),
-    );
-  const unhide = ({ id, isLearningPlan }: CourseAndLP) =>
-    dispatch(
-      (isLearningPlan ? unhideLearningPlanRequest : unhideCourseRequest)(
-        id,
-        getCallbacks(() => t('mobile.The item has been successfully made visible again')),
-      ),
-    );
-  const markAsOutdated = ({ id, isLearningPlan }: CourseAndLP) => {
-    // Learning plans can't be marked.
-    if (isLearningPlan) return;
-    dispatch(
-      markCourseOutdated(
-        id,
-        getCallbacks(({ alreadyMarked }) =>
-          alreadyMarked
-            ? t('standard.You have already marked this content as outdated')
-            : t('mobile.The content has been marked as outdated, the content owner will be notified'),
-        ),
-      ),
-    );
+          label: t('skill.Remove'),
+          action: () => act(removeInformalContent(id, title, callbacks)),
+        });
+      return [toLastEntry('delete', look, askToRemove)];
+    }
+    if (!AppConfigReducerSelectors.isOfflineEnabled(state)) return [];
+    return CardItemHelper.isAssetDownloadable(item)
+      ? [toLastEntry('download', Looks.getDownloadLabelAndIcon(), () => act(downloadAssetRequest(id, callbacks)))]
+      : [toEntry('download_not_available', Looks.getNoDownloadLabelAndIcon())];
   };
 
-  const addToPlaylist = ({ id, type }: CourseAndLP) => {
+  const addToPlaylist = ({ id, type }: Item) => {
     const input = { transition: MODAL_TRANSITION, contentId: id, contentType: type } as const;
-    const select = () => {
-      closeActionSheet();
-      navigation.navigate(Screen.PLAYLIST_ADD_ITEM, input);
-    };
-    const create = () => {
-      closeActionSheet();
-      navigation.navigate(Screen.PLAYLIST_CREATE, input);
-    };
     openActionSheet([
-      toEntry('playlist_add_item', getSelectPlaylistLabelAndIcon(), select),
-      toEntry('playlist_create', getCreatePlaylistLabelAndIcon(), create),
+      toLastEntry('playlist_add_item', Looks.getSelectPlaylistLabelAndIcon(), () =>
+        navigation.navigate(Screen.PLAYLIST_ADD_ITEM, input),
+      ),
+      toLastEntry('playlist_create', Looks.getCreatePlaylistLabelAndIcon(), () =>
+        navigation.navigate(Screen.PLAYLIST_CREATE, input),
+      ),
     ]);
   };
 
-  const editPlaylist = (playlistId: string) => {
-    closeActionSheet();
-    navigation.navigate(Screen.PLAYLIST_EDIT, { transition: MODAL_TRANSITION, playlistId });
-  };
-  const onPlaylistDeleted = () => {
-    reload();
-    tell(t('mobile.The playlist has been deleted successfully'));
-  };
-  const askToDeletePlaylist = (id: string) => {
-    closeActionSheet();
-    confirm({
-      title: t('app5813.Delete Playlist'),
-      content: t(
-        'mobile.If you delete the selected playlist, it will be removed from the platform and you will no longer be able to access it, Do you want to proceed?',
-      ),
-      label: t('standard.Delete'),
-      isDestructive: true,
-      action: () =>
-        dispatch(deletePlaylist(id, { onSuccess: onPlaylistDeleted, onError: () => showGenericErrorSnackbar() })),
-    });
-  };
-
-  const toEntries = (item: CourseAndLP, action: string): ActionSheetItem[] => {
-    switch (action) {
-      case HIDE:
-        return [toEntry('hide', getHideLabelAndIcon(), () => hide(item))];
-      case UNHIDE:
-        return [toEntry('unhide', getUnhideLabelAndIcon(), () => unhide(item))];
-      case MARK_AS_OUTDATED:
-        return [toEntry('mark_as_outdated', getMarkOutdatedLabelAndIcon(), () => markAsOutdated(item))];
-      case ADD_TO_PLAYLIST:
-        return [toEntry('playlist_add', getAddToPlaylistLabelAndIcon(), () => addToPlaylist(item))];
-      default:
-        return [];
-    }
-  };
-
-  return (item: CourseAndLP) => {
-    const entries = item.actions.flatMap((action) => toEntries(item, action));
-    if (item.type === TYPE_PLAYLIST && String(item.owner?.id) === userId) {
-      entries.push(
-        toEntry('playlist_edit', getEditPlaylistLabelAndIcon(), () => editPlaylist(item.id)),
-        toEntry('playlist_delete', getDeletePlaylistLabelAndIcon(), () => askToDeletePlaylist(item.id)),
+  const getActionEntries = (item: Item, action: string): ActionSheetItem[] => {
+    const { hide, unhide, mark } = getRequests(item);
+    if (action === HIDE) {
+      const callbacks = toCallbacks(() =>
+        t(
+          'mobile.The item has been successfully hidden, use the "Hidden items" filters to restore the item visibility',
+        ),
       );
+      return [toLastEntry('hide', Looks.getHideLabelAndIcon(), () => act(hide(item.id, callbacks)))];
     }
-    openActionSheet(entries);
+    if (action === UNHIDE) {
+      const callbacks = toCallbacks(() => t('mobile.The item has been successfully made visible again'));
+      return [toLastEntry('unhide', Looks.getUnhideLabelAndIcon(), () => act(unhide(item.id, callbacks)))];
+    }
+    if (action === MARK_AS_OUTDATED && mark && offersOutdated) {
+      const callbacks = toCallbacks(({ alreadyMarked }: { alreadyMarked: boolean }) =>
+        alreadyMarked
+          ? t('standard.You have already marked this content as outdated')
+          : t('mobile.The content has been marked as outdated, the content owner will be notified'),
+      );
+      return [
+        toLastEntry('mark_as_outdated', Looks.getMarkOutdatedLabelAndIcon(), () => act(mark(item.id, callbacks))),
+      ];
+    }
+    return action === ADD_TO_PLAYLIST
+      ? [toEntry('playlist_add', Looks.getAddToPlaylistLabelAndIcon(), () => addToPlaylist(item))]
+      : [];
   };
+
+  const getOwnersEntries = (playlistId: string): ActionSheetItem[] => {
+    const callbacks = { onSuccess: () => reloadAndTell(t('mobile.The playlist has been deleted successfully')) };
+    return [
+      toLastEntry('playlist_edit', Looks.getEditPlaylistLabelAndIcon(), () =>
+        navigation.navigate(Screen.PLAYLIST_EDIT, { transition: MODAL_TRANSITION, playlistId }),
+      ),
+      toLastEntry('playlist_delete', Looks.getDeletePlaylistLabelAndIcon(), () =>
+        confirm({
+          title: t('app5813.Delete Playlist'),
+          content: t(
+            'mobile.If you delete the selected playlist, it will be removed from the platform and you will no longer be able to access it, Do you want to proceed?',
+          ),
+          label: t('standard.Delete'),
+          isDestructive: true,
+          action: () => act(deletePlaylist(playlistId, callbacks)),
+        }),
+      ),
+    ];
+  };
+
+  return useSteady((item: Item) => {
+    const isMine =
+      String(CardItemHelper.getOwnerId(item)) === SessionReducerSelectors.getLoggedUserId(store.getState());
+    openActionSheet([
+      ...(offersDownload ? getOfflineEntries(item) : []),
+      ...item.actions.flatMap((action) => getActionEntries(item, action)),
+      ...(isMine && CardItemHelper.isPlaylist(item) ? getOwnersEntries(item.id) : []),
+    ]);
+  });
 };

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import type { FollowedStatus } from 'App/Mappers/Channels/records';
 import type { ChannelNotification } from 'App/Mappers/Session/records';
 import type { CardData } from 'App/Pages/Cards/CardData.types';
 import type { CardItem } from 'App/Pages/Cards/CardItem.types';
@@ -53,9 +54,6 @@ export interface ListLayoutModel extends ListedModel {
   listItemsUUID: string;
   onPressListItem: (item: CardItem) => void;
 }
-
-/** Whether the learner follows a channel; "undefined" where it can't be followed. */
-export type FollowedStatus = 'followed' | 'unfollowed' | 'undefined';
 
 /** A titled row of cards, such as a channel or a catalogue. */
 export interface StreamData {

@@ -43,7 +43,10 @@ export const GridFiltersSheet = ({ params, onClose }: SheetProps<'WIDGET_GRID_FI
     params;
   const filter = useWidgetFilter(currentFilter ?? noFilter, onChangeFilter);
   const maxFilterOption = useMaxFilterOption();
+  // Clearing also brings back the default sort, where there is one.
+  const [resets, setResets] = useState(0);
   const clear = () => {
+    if (params.defaultSort) setResets(resets + 1);
     const cleared = filter.clear();
     onClear?.(params.defaultSort ?? DEFAULT_SORT, cleared);
   };
@@ -70,7 +73,9 @@ export const GridFiltersSheet = ({ params, onClose }: SheetProps<'WIDGET_GRID_FI
               iconAction={filter.resetSearch}
             />
           )}
-          {sortOptionEnabled && <SortChoice {...params} />}
+          {sortOptionEnabled && (
+            <SortChoice key={resets} {...params} currentSort={resets ? params.defaultSort : params.currentSort} />
+          )}
           {showFilters &&
             filter.optional.map((group) => (
               <SheetSection

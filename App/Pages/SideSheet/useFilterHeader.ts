@@ -18,20 +18,24 @@ interface Choices {
   /** None until the first answer has brought what there is to choose from. */
   filter: WidgetFilter | undefined;
   sort: Partial<SortValue>;
+  /** Clearing the filters goes back to it; without it the sort stays. */
+  defaultSort?: Partial<SortValue> | undefined;
+  hideClearFilterButton?: boolean | undefined;
   getSortingOptions: () => SortingOption[];
-  /** Gets both, whichever has changed. Clearing the filters keeps the sort. */
+  /** Gets both, whichever has changed. */
   onChange: (choices: { filter: WidgetFilter; sort: Partial<SortValue> }) => void;
 }
 
 /** The button above a list that opens search, order and filters, and whether a choice narrows the list. */
 export const useFilterHeader = (
   { uidPage, uidWidget, showSearch, showSortBy, showFilters }: Offer,
-  { filter, sort, getSortingOptions, onChange }: Choices,
+  { filter, sort, defaultSort, hideClearFilterButton, getSortingOptions, onChange }: Choices,
 ) => {
   const { openFiltersSideSheet } = useSideSheetContext();
   // The sheet stays open for many changes, and each adds to the last.
   const changeFilter = useSteady((changed: WidgetFilter) => onChange({ filter: changed, sort }));
   const changeSort = useSteady((changed: Partial<SortValue>) => onChange({ filter: filter ?? {}, sort: changed }));
+  const clear = useSteady((cleared: WidgetFilter) => onChange({ filter: cleared, sort: defaultSort ?? sort }));
   const open = useSteady(() =>
     openFiltersSideSheet({
       title: t('standard.Filters'),
@@ -42,10 +46,12 @@ export const useFilterHeader = (
       sortOptionEnabled: showSortBy,
       currentFilter: filter,
       currentSort: sort,
+      defaultSort,
+      hideClearFilterButton,
       sortingOptions: getSortingOptions(),
       onChangeFilter: changeFilter,
       onChangeSort: changeSort,
-      onClear: (_sort, cleared) => changeFilter(cleared),
+      onClear: (_sort, cleared) => clear(cleared),
     }),
   );
 

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 
-import { useSteady } from 'App/Components/hooks/useSteady';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { t } from 'App/I18n/i18n';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
@@ -75,7 +74,7 @@ export const MyCoursesWidget = (props: MyCoursesProps) => {
   useWidgetEvents(uidPage, { onRefresh: reset });
 
   const onPressCard = useCoursePress(navigation);
-  const onCardAction = useSteady(useCardMenu({ navigation, userId, reload }));
+  const onCardAction = useCardMenu({ navigation, reload });
   const cards = useMemo(
     () =>
       items.map((item) =>

@@ -16,16 +16,23 @@ interface WidgetSource<Query extends object, Data> {
   select: (state: RootState, uidWidget: string) => WidgetEntry<Query, Data> | undefined;
   /** What the widget asks first, and again after a refresh. */
   query: NoInfer<Query>;
+  /** What it asks when its page comes into view or is pulled down; without it, the last query or the first. */
+  askAgain?: (last: NoInfer<Query>, isRefresh: boolean) => NoInfer<Query>;
   /** It loads when it appears, and not each time that its page comes into view. */
   loadsOnce?: boolean;
   /** For a failure that the widget tells in words of its own. */
   onError?: (failure: TaskFailure) => void;
 }
 
+interface RequestOptions {
+  isQuiet?: boolean;
+  onEnd?: (() => void) | undefined;
+}
+
 /** A widget's data: loaded when its page comes into view or is pulled down, and dropped when the widget goes. */
 export const useWidgetData = <Query extends object, Data>(
   { uidPage, uidWidget }: WidgetReference,
-  { actions, select, query: firstQuery, loadsOnce, onError }: WidgetSource<Query, Data>,
+  { actions, select, query: firstQuery, askAgain, loadsOnce, onError }: WidgetSource<Query, Data>,
 ) => {
   const store = useAppStore();
   const { showGenericErrorSnackbar } = useSnackbarContext();
@@ -39,16 +46,22 @@ export const useWidgetData = <Query extends object, Data>(
     // Without data, the widget shows the failure in its place.
     else if (!isQuiet && getEntry()?.data !== undefined) showGenericErrorSnackbar();
   });
-  const request = (reason: WidgetQuestion<Query, Data>['reason'], query: Query, { isQuiet = false } = {}) => {
+  const request = (
+    reason: WidgetQuestion<Query, Data>['reason'],
+    query: Query,
+    { isQuiet = false, onEnd }: RequestOptions = {},
+  ) => {
     const held = reason === 'refresh' ? undefined : getHeld(getEntry(), query);
     const callbacks = { onError: (failure: TaskFailure) => tellFailure(failure, isQuiet) };
-    store.dispatch(actions.request({ uidPage, uidWidget, query, reason, held }, callbacks));
+    store.dispatch({ ...actions.request({ uidPage, uidWidget, query, reason, held }, callbacks), onEnd });
   };
 
-  const loadQuietly = () => request('load', getQuery(), { isQuiet: true });
+  const loadQuietly = useSteady((onEnd?: () => void) =>
+    request('load', askAgain?.(getQuery(), false) ?? getQuery(), { isQuiet: true, onEnd }),
+  );
   useWidgetEvents(uidPage, {
     onFocus: loadsOnce ? undefined : loadQuietly,
-    onRefresh: () => request('refresh', firstQuery),
+    onRefresh: () => request('refresh', askAgain?.(getQuery(), true) ?? firstQuery),
   });
   const onAppear = useEffectEvent(() => loadsOnce && loadQuietly());
   useEffect(() => {
@@ -68,6 +81,8 @@ export const useWidgetData = <Query extends object, Data>(
     query: entry?.query ?? firstQuery,
     /** Loads anew from the first page, with these changes to the query. */
     reload: useSteady((changes?: Partial<Query>) => request('load', { ...getQuery(), ...changes })),
+    /** Loads as when the page comes into view: a failure isn't told. `onEnd` is called however the request ends. */
+    loadAgain: loadQuietly,
     loadMore: useSteady(() => {
       if (getEntry()?.status !== 'loading' && getEntry()?.data !== undefined) request('more', getQuery());
     }),

@@ -1,0 +1,86 @@
+import { Labels } from 'App/I18n/Labels';
+import { Icons } from 'App/Theme/Icons';
+import { escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+import { CardType } from 'App/Utils/Constants/CardType';
+import {
+  TYPE_ASSET,
+  TYPE_CLASSROOM,
+  TYPE_ELEARNING,
+  TYPE_KESTRUNE_OBJECT,
+  TYPE_LEARNING_PLAN,
+  TYPE_PLAYLIST,
+  TYPE_WEBINAR,
+} from 'App/Utils/Constants/content';
+
+import { toAddress, toList, toOptionalId, toOptionalText, toText, toUnescapedText } from '../answerFields';
+import type { RawAssetListItem } from '../Asset/answer';
+import { toMyAssets } from '../Asset/mappers';
+import type { CourseAndLP } from '../MyCourses/records';
+import type { RawChannelItem, RawCourseItem, RawExternalItem } from './answer';
+import { toOwner } from './mappers';
+import type { ChannelItem, ExternalContentItem } from './records';
+
+const toCourseItem = (raw: RawCourseItem): CourseAndLP => {
+  const fields = raw.other_fields ?? {};
+  const type = toText(fields.type);
+  const status = toText(fields.status_label);
+  return {
+    _type: CardType.COURSE_AND_LP,
+    id: String(raw.id),
+    type,
+    uri: toOptionalText(raw.uri),
+    imageUrl: toAddress(raw.image_url) ?? '',
+    title: toUnescapedText(raw.title),
+    typeIcon: Icons.getUntyped(type),
+    duration: raw.duration,
+    isNew: Boolean(raw.is_new),
+    expirationDate: toText(fields.expiration_date),
+    status: status.charAt(0).toUpperCase() + status.slice(1),
+    statusId: toOptionalId(fields.status_id) ?? (toText(fields.status) || 'NO_STATUS_ID'),
+    canEnter: Boolean(fields.can_enter ?? true),
+    reason: toOptionalText(fields.can_enter_reason),
+    coursesCount: fields.assets_count || fields.courses_count || 0,
+    level: toText(fields.level_label),
+    language: toText(fields.language_label),
+    rating: raw.rating ? String(raw.rating) : undefined,
+    owner: raw.owner ? toOwner(raw.owner) : undefined,
+    isLearningPlan: type === TYPE_LEARNING_PLAN,
+    isElearning: type === TYPE_ELEARNING,
+    isWebinar: type === TYPE_WEBINAR,
+    isClassroom: type === TYPE_CLASSROOM,
+    isAsset: false,
+    showWaiting: Boolean(raw.show_waiting) || status === 'waiting',
+    actions: toList(raw.actions).map((action) => action.type),
+    hidden: Boolean(raw.hidden),
+    outdated: Boolean(raw.outdated?.already_marked),
+    courseBeginDate: null,
+    courseEndDate: toText(fields.expiration_date) || null,
+    enrollBeginDate: null,
+    enrollEndDate: null,
+  };
+};
+
+const toExternalItem = (raw: RawExternalItem): ExternalContentItem => ({
+  _type: CardType.EXTERNAL_CONTENT,
+  id: String(raw.id),
+  type: TYPE_KESTRUNE_OBJECT,
+  uri: toText(raw.link_url),
+  imageUrl: toAddress(raw.image_url) ?? '',
+  // In this order, a tag that the title spells out stays in it.
+  title: escapeHtml(stripHtmlTagsFromString(toText(raw.title))),
+  description: toText(raw.description),
+  typeLabel: Labels.get('itemTypes', TYPE_KESTRUNE_OBJECT),
+  typeIcon: Icons.get('globe'),
+  areasOfImprovement: toList(raw.areas_of_improvement).map(({ id, name }) => ({
+    areaOfImprovementId: String(id),
+    areaOfImprovementName: toText(name),
+  })),
+  created: toText(raw.created),
+});
+
+export const toSubItem = (raw: RawChannelItem): ChannelItem => {
+  if (raw.type_id === TYPE_ASSET || raw.type_id === TYPE_PLAYLIST) return toMyAssets(raw as RawAssetListItem);
+  return raw.type_id === TYPE_KESTRUNE_OBJECT
+    ? toExternalItem(raw as RawExternalItem)
+    : toCourseItem(raw as RawCourseItem);
+};

@@ -1,0 +1,59 @@
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { t } from 'App/I18n/i18n';
+import type { ContentExclusion } from 'App/Mappers/Asset/records';
+import type { ExternalContentItem } from 'App/Mappers/Channels/records';
+import { Screen } from 'App/Navigation/Screens';
+import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { markKestruneContentNotInteresting, undoMarkKestruneContentNotInteresting } from 'App/Store/Asset/actions';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
+
+import { useAct } from './useAct';
+import type { CardMenuInput } from './useCardMenu';
+
+/** What the menu of a curated article does. */
+export const useArticleActions = ({ navigation, reload }: CardMenuInput) => {
+  const act = useAct();
+  const { closeActionSheet } = useActionSheetContext();
+  const { showSnackbar } = useSnackbarContext();
+
+  const onUndone = () => {
+    trackUserActivity('VD_UNDO_MARK_CONTENT_NOT_INTERESTING');
+    reload();
+  };
+  const onExcluded = ({ id }: ContentExclusion) => {
+    reload();
+    showSnackbar({
+      label: t('mobile.The content has been removed since not interesting'),
+      duration: 'LONG',
+      mode: 'EVENT',
+      actionType: 'TEXT',
+      actionLabel: t('standard.UNDO'),
+      onConfirm: () => act(undoMarkKestruneContentNotInteresting(id, { onSuccess: onUndone })),
+    });
+    trackUserActivity('VD_BS_MARK_CONTENT_NOT_INTERESTING');
+  };
+
+  return {
+    share: useSteady(({ uri, imageUrl, title, description }: ExternalContentItem) => {
+      const kestrune = { url: uri, image: imageUrl, title, description };
+      navigation.navigate(Screen.CONTRIBUTE_LINK_NEW, { transition: MODAL_TRANSITION, kestrune });
+      closeActionSheet();
+      trackUserActivity('VD_BS_OPEN_SHARE_CONTENT');
+    }),
+    exclude: useSteady(({ id, title, description, uri, areasOfImprovement }: ExternalContentItem) => {
+      closeActionSheet();
+      act(
+        markKestruneContentNotInteresting({
+          assetId: id,
+          title,
+          description,
+          linkUrl: uri,
+          skill: areasOfImprovement[0]?.areaOfImprovementName ?? '',
+          callbacks: { onSuccess: onExcluded },
+        }),
+      );
+    }),
+  };
+};
