@@ -144,7 +144,14 @@ export const writePaper = (platform: Platform, name: string): Paper => {
       return paper([ratios], { time_option: 'per_test', time_limit: 3600 });
     case 'No second thoughts':
       return paper(
-        [[dose], [{ type: 'hotspot', title: 'Point at the steam valve.' }], [sour]],
+        [
+          [dose],
+          [
+            { type: 'title', title: 'This page has a picture question, which only the desktop shows' },
+            { type: 'hotspot', title: 'Point at the steam valve.' },
+          ],
+          [sour],
+        ],
         { allow_answer_edit: false, max_attempts: 2, request_all_answers: true },
         { keepsSolutions: true, suspensionMinutes: 5 },
       );

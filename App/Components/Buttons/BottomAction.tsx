@@ -110,5 +110,5 @@ const getStyles = themedStyles(() => ({
   },
   single: { flex: 1 },
   // Together on a line of their own where there is no room beside the label.
-  buttons: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
+  buttons: { flexGrow: 1, maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
 }));

@@ -6,7 +6,7 @@ import { quizPlay, quizSetAnswer, quizUploadFile } from 'App/Store/Quiz/actions'
 import { quizTaskRows } from 'App/Store/Quiz/sagas';
 import { isSendingRequest } from 'App/Store/Quiz/slice';
 import { timerTaskRows } from 'App/Store/Timer/sagas';
-import { getAttempts } from 'sandbox/quizzes/data';
+import { getAttempts, getPaper } from 'sandbox/quizzes/data';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
 import { keepTime } from './keepTime';
@@ -78,11 +78,14 @@ test('a page on its way takes no answer, and the next page takes none of the las
 });
 
 test('a page of an unknown kind blocks nothing; a failed attempt suspends the test', async () => {
-  const { read, control, press, choose, failures } = await begin(NO_EDITS);
+  const { sandbox, read, control, press, choose, failures } = await begin(NO_EDITS);
+  getPaper(sandbox.data, { id: NO_EDITS, name: '' }).pages[1]?.shift();
   await press(control.next);
   expect([failures, read().areAnswersMissing]).toEqual([['answersMissing'], true]);
   choose(0);
-  await press(control.next, control.next);
+  await press(control.next);
+  expect([read().questions, mayGoBack(read())]).toEqual([[], true]);
+  await press(control.next);
   choose(1);
   await press(control.submit);
   const { options, userStatus } = read();

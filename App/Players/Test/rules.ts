@@ -36,6 +36,8 @@ export const isLastPage = ({ currentPage, options }: QuizState): boolean =>
 export const mayGoBack = ({ currentPage, options, questions, expiredQuestions, isTimeUp }: QuizState): boolean => {
   const index = questions[0]?.index;
   if (currentPage === 0 || !options?.allowBacktracking || isTimeUp) return false;
+  // A page of unknown kinds has no first question to go by.
+  if (index === undefined) return !expiredQuestions.at(-1);
   return !!index && !expiredQuestions.includes(index - 1);
 };
 

@@ -1,4 +1,6 @@
-import { see, seeNo, type } from '../client';
+import { Platform } from 'react-native';
+
+import { pressBackKey, see, seeNo, type } from '../client';
 import { visit } from '../visit';
 
 const toLesson = (loId: string) => `/learn/courses/${loId.slice(0, 2)}/course/lessons/${loId}`;
@@ -23,7 +25,16 @@ visit([
     ],
     see: /Your answer "nine"/,
   },
-  { link: toLesson('19001'), steps: ['Begin the test', 'Proceed'], see: /^1m 5\ds$/ },
+  {
+    link: toLesson('19001'),
+    steps: [
+      'Begin the test',
+      'Proceed',
+      () => see(/^1m \d\ds$/),
+      Platform.OS === 'android' ? pressBackKey : 'Leave test',
+    ],
+    see: 'Are you sure you want to leave the test?',
+  },
   { link: toLesson('19005'), see: /proctoring system/ },
   {
     link: toLesson('19006'),
