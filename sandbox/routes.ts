@@ -5,6 +5,7 @@ import { registrationRoutes } from './account/registrationRoutes';
 import { accountRoutes } from './account/routes';
 import { userFieldRoutes } from './account/userFields';
 import { assetRoutes } from './assets/routes';
+import { catalogRoutes } from './catalogs/routes';
 import { cdnRoutes } from './cdn/routes';
 import { channelRoutes } from './channels/routes';
 import { checklistRoutes } from './checklists/routes';
@@ -41,6 +42,7 @@ export const routes = joinRoutes([
   ...pageRoutes,
   ...courseRoutes,
   ...courseSessionRoutes,
+  ...catalogRoutes,
   ...learningPlanRoutes,
   ...assetRoutes,
   ...channelRoutes,

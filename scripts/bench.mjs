@@ -9,6 +9,7 @@ const parts = [
   'course',
   'discussion',
   'slides',
+  'catalog',
   'offline',
   'histories',
   'bytecode',

@@ -9,7 +9,7 @@ const COURSES = 'GET /zeph/widget/v1/courses/:userId';
 test('one choice in the filters asks once, and the list behind them follows', async () => {
   const { page, sandbox } = await openHome();
   const all = await page.getByText(/^\d{3} items$/).innerText();
-  await page.getByRole('button', { name: 'Filters' }).click();
+  await page.getByRole('button', { name: 'Filters' }).first().click();
   sandbox.requests.splice(0);
   await page.getByRole('checkbox', { name: 'Completed' }).click();
   await page.getByText(all).waitFor({ state: 'hidden' });
@@ -21,7 +21,7 @@ test('one choice in the filters asks once, and the list behind them follows', as
 test('a search that fails says so in place of the list, and can be tried again', async () => {
   const { page, sandbox } = await openHome();
   await page.getByText(/^\d+ items$/).waitFor();
-  await page.getByRole('button', { name: 'Filters' }).click();
+  await page.getByRole('button', { name: 'Filters' }).first().click();
   sandbox.disturb(COURSES, { status: 500, times: 1 });
   await page.getByRole('textbox', { name: 'Search within results' }).fill('coffee break');
   await page.getByText(/^\d+ items$/).waitFor({ state: 'hidden' });
@@ -39,11 +39,12 @@ test('a widget that fails costs only itself, and its cards open courses and lear
   // No snackbar says the same over the button.
   expect(await page.getByText('Whoops, an error occurred').count()).toBe(1);
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByRole('button', { name: 'Load More' }).click();
   for (const [card, screen] of [
     [/^A short history of the coffee break/, 'A short history of the coffee break'],
-    [/^From colleague to team lead/, 'Learning Plan'],
+    [/^From colleague to team lead/, 'From colleague to team lead'],
   ] as const) {
+    // Each stands one step further down the list.
+    await page.getByRole('button', { name: 'Load More' }).first().click();
     await page.getByRole('button', { name: card }).click();
     await page.getByRole('heading', { name: screen, exact: true }).waitFor();
     await page.goBack();
@@ -58,7 +59,7 @@ test('a list shows the rows of a new answer of the same length, and its filters 
   const firstRow = page.getByRole('button', { name: /E-Learning/ }).first();
   const before = await firstRow.innerText();
   const close = page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true });
-  await page.getByRole('button', { name: 'Filters' }).click();
+  await page.getByRole('button', { name: 'Filters' }).first().click();
   await page
     .getByText('Newest to oldest')
     .or(page.getByText('A-Z', { exact: true }))
@@ -69,7 +70,7 @@ test('a list shows the rows of a new answer of the same length, and its filters 
   await expect.poll(() => firstRow.innerText(), { timeout: 10_000 }).not.toBe(before);
 
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await page.getByRole('button', { name: 'Filters' }).click();
+  await page.getByRole('button', { name: 'Filters' }).first().click();
   sandbox.disturb(COURSES, { drop: true });
   await page.getByRole('textbox', { name: 'Search within results' }).fill('coffee');
   await page.getByRole('heading', { name: 'Check your connection' }).waitFor();

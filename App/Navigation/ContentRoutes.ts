@@ -48,6 +48,27 @@ export const composeChannelsPage = ({ title, ...inputs }: ChannelsPage) =>
     },
   });
 
+interface CatalogPage {
+  title: string;
+  catalogId: string;
+  isVirtual?: boolean;
+  initialFilters?: LinkFilters | undefined;
+}
+
+/** One catalogue in full. */
+export const composeCatalogPage = ({ title, catalogId, ...inputs }: CatalogPage) =>
+  composePage(title, {
+    type: WidgetType.CATALOGS_WIDGET_IDENTIFIER,
+    props: {
+      screenType: 'see-all',
+      shouldShowAllCatalogs: false,
+      catalogsId: [catalogId],
+      catalogDisplayMode: 'grid',
+      showSortByCatalogs: true,
+      ...inputs,
+    },
+  });
+
 /** The screen that shows a piece of content, or a page with nothing but it. */
 export const getContentRoute = (
   type: ContentType,
@@ -71,16 +92,10 @@ export const getContentRoute = (
         params: { learningPlanId: idContent, loId: idLo, courseId: idObject, sessionId: idSession },
       };
     case 'catalog':
-      return composePage(t('standard.Courses catalogs'), {
-        type: WidgetType.CATALOGS_WIDGET_IDENTIFIER,
-        props: {
-          shouldShowAllCatalogs: false,
-          catalogsId: [idContent],
-          catalogDisplayMode: 'grid',
-          showSortByCatalogs: true,
-          initialFilters: additionalData,
-          screenType: 'see-all',
-        },
+      return composeCatalogPage({
+        title: t('standard.Courses catalogs'),
+        catalogId: idContent,
+        initialFilters: additionalData,
       });
     case 'latestContent':
       return composeChannelsPage({

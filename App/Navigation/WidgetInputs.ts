@@ -67,6 +67,8 @@ interface CatalogInputs extends Titled {
   typeFilter?: string | undefined;
   defaultSortBy?: string | undefined;
   screenType: CatalogScreenType;
+  /** The one catalogue is an outside provider's. */
+  isVirtual?: boolean | undefined;
   initialFilters?: LinkFilters | undefined;
 }
 

@@ -7,7 +7,7 @@ import { getAnswers } from './Answers/actions';
 import { cleanUpReducers, setConnectionAvailable } from './AppConfig/actions';
 import { getAssignableChannelsSuccess } from './AskTheExpert/actions';
 import { getAsset } from './Asset/actions';
-import { fetchCatalogsAndUpdateFiltersFromWidget } from './Catalogs/actions';
+import { catalogsActions } from './Catalogs/actions';
 import { saveSingleChecklist } from './Checklist/actions';
 import { getTags } from './Contribute/actions';
 import { storeAction, type StoreAction } from './core/action';
@@ -94,12 +94,10 @@ const requests: StoreAction[] = [
   getAnswers({ screenKey: 'screen', questionId: '1', sorting: 'SORT_DESC' }),
   getGamificationData('page', 'widget', false),
   getSkills(),
-  fetchCatalogsAndUpdateFiltersFromWidget({
+  catalogsActions.request({
     ...widget,
-    type: 'built-in',
-    initialFilters: {},
-    sort: {},
-    widgetStaticFilters: {},
+    reason: 'load',
+    query: { scope: { type: 'built-in' }, initialFilters: {}, sort: {}, widgetStaticFilters: {} },
   }),
   getActivityOverviewFromWidget({ ...widget, social: false }),
   getCourseFilesTree('1', '0'),
@@ -159,6 +157,7 @@ test('what was under way is cleaned up at the start; the other slices, and forei
     'questionsAndAnswersReducer',
     'answersReducer',
     'skillsReducer',
+    'catalogsReducer',
     'taskListReducer',
     'myChecklistsReducer',
   ]);

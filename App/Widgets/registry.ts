@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { WidgetType } from 'App/Utils/Constants/pages';
 
+import { CatalogsWidget } from './Catalogs/CatalogsWidget';
 import { EmptyPageWidget } from './EmptyPage/EmptyPageWidget';
 import { MyChecklistsWidget } from './MyChecklists/MyChecklistsWidget';
 import { MyCoursesWidget } from './MyCourses/MyCoursesWidget';
@@ -26,7 +27,7 @@ export const widgetRegistry: WidgetRegistry = {
   [WidgetType.IMAGE_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.HTML_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.EMBED_VIDEO_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
-  [WidgetType.CATALOGS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.CATALOGS_WIDGET_IDENTIFIER]: () => CatalogsWidget,
   [WidgetType.ACTIVITY_STREAM_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.GAMIFICATION_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.OFFLINE_CONTENT_WIDGET_IDENTIFIER]: () => OfflineContentWidget,

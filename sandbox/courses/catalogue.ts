@@ -1,4 +1,5 @@
 import type { Platform } from '../data';
+import { seasonCourses, seasonPlans, type Start } from './season';
 import { showcase, type Terms } from './showcase';
 import { type CourseKind, type Plan, plans, type Subject, subjects } from './subjects';
 
@@ -21,6 +22,8 @@ export interface Offer {
   terms: Terms;
   /** It came from a marketplace. */
   isImported?: boolean;
+  /** Of this season's offers. */
+  start?: Start;
 }
 
 const FIRST_COURSE = 1001;
@@ -99,6 +102,15 @@ const createShowcase = (platform: Platform): Offer[] =>
     });
   });
 
+const createSeason = (platform: Platform): Offer[] => [
+  ...seasonCourses().map(({ id, name, subjectId, kind = 'elearning', terms = {}, start }) =>
+    Object.assign(createCourse(id, name, kind, pick(subjects, subjectId - 1), platform), { terms, start }),
+  ),
+  ...seasonPlans().map(({ id, name, subjectId, courseIds, terms = {}, start }) =>
+    Object.assign(createPlan(id, { name, subjects: [subjectId] }, [], platform), { courseIds, terms, start }),
+  ),
+];
+
 export const createCatalogue = (platform: Platform): Offer[] => {
   const titles = subjects.flatMap((subject) =>
     kinds.flatMap((kind) => (subject.courses[kind] ?? []).map((title) => ({ subject, kind, title }))),
@@ -110,5 +122,6 @@ export const createCatalogue = (platform: Platform): Offer[] => {
     ...plans.map((plan, index) => createPlan(FIRST_PLAN + index, plan, courses, platform)),
     ...courses,
     ...createShowcase(platform),
+    ...createSeason(platform),
   ];
 };

@@ -106,17 +106,20 @@ export const createEnrolment = (offer: Offer, situation: Situation, enrolledAt =
   item: toItem(offer, situation),
 });
 
-/** Everybody at Tidewell is a keen learner: nobody has left out anything, but for some courses of the showcase. */
+/** Everybody at Tidewell is a keen learner: nobody has left out anything, but for some of the showcase and of this season. */
 export const createEnrolments = (catalogue: readonly Offer[], personId: number): Enrolment[] => {
   const shown = showcase.flatMap(({ id, status }, index) => {
     const offer = catalogue.find((candidate) => candidate.id === id);
     return offer && status ? [createEnrolment(offer, { status }, Date.now() - (index + 1) * 0.2 * DAY)] : [];
   });
   const others = catalogue
-    .filter((offer) => !offer.isImported && !showcase.some(({ id }) => id === offer.id))
+    .filter((offer) => !offer.isImported && !offer.start && !showcase.some(({ id }) => id === offer.id))
     .toSorted((one, other) => getPlace(one, personId) - getPlace(other, personId))
     .map((offer, index) =>
       createEnrolment(offer, situations[index % situations.length]?.() ?? {}, Date.now() - (index + 1) * 1.7 * DAY),
     );
-  return [...shown, ...others];
+  const ofSeason = catalogue.flatMap((offer) =>
+    offer.start && offer.start !== 'unenrolled' ? [createEnrolment(offer, offer.start, Date.now() - 60 * DAY)] : [],
+  );
+  return [...shown, ...others, ...ofSeason];
 };

@@ -29,6 +29,12 @@ const getTests = (query: URLSearchParams, all: readonly Enrolment[]): Test[] => 
   addChoice('status', getProgress);
   addChoice('channel', getChannel);
   addChoice('language', ({ offer }) => offer.language);
+  add(
+    'is_paid',
+    (isPaid) =>
+      ({ offer }) =>
+        Boolean(offer.terms.price) === (isPaid === '1'),
+  );
   add('status[]', (status) => (enrolment) => getProgress(enrolment) === status);
   add('deadline', (deadline) => (enrolment) => isDue(enrolment, deadline));
   add(

@@ -7,11 +7,12 @@ import { makeCertificate, pdfReply } from '../media/pdf';
 import { foreign, type SignedInCall, signedIn } from '../routing';
 import { getAverageRating, toCourseAnswer } from './courseAnswer';
 import { coursesData, findCourse, findEnrolment } from './data';
+import type { Enrolment } from './enrolments';
 
 const findOwn = (call: SignedInCall) => findEnrolment(call, findCourse(call.data, call.params.id).id);
 
-const setHidden = (call: SignedInCall, hidden: boolean) => {
-  const item = findOwn(call)?.item;
+export const setHidden = (enrolment: Enrolment | undefined, hidden: boolean) => {
+  const item = enrolment?.item;
   if (item) {
     const [from, to] = hidden ? ['Hide', 'Unhide'] : ['Unhide', 'Hide'];
     item.hidden = hidden;
@@ -67,8 +68,8 @@ export const oneCourseRoutes = [
     return { data: { success: true } };
   }),
 
-  signedIn.put('/learn/v1/courses/:id/dismission', (call) => setHidden(call, true)),
-  signedIn.delete('/learn/v1/courses/:id/dismission', (call) => setHidden(call, false)),
+  signedIn.put('/learn/v1/courses/:id/dismission', (call) => setHidden(findOwn(call), true)),
+  signedIn.delete('/learn/v1/courses/:id/dismission', (call) => setHidden(findOwn(call), false)),
   signedIn.put('/learn/v1/courses/:id/reporting', (call) => {
     const item = findOwn(call)?.item;
     const wasMarked = item?.outdated?.already_marked ?? false;

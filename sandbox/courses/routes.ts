@@ -39,6 +39,17 @@ const catalogueFilters: RawFilters = {
         ],
       },
     },
+    {
+      title: 'Price',
+      type: 'radio_filter',
+      code: 'is_paid',
+      params: {
+        options: [
+          { key: 0, label: 'Free' },
+          { key: 1, label: 'Paid' },
+        ],
+      },
+    },
     // Only the platform's own pages can show this one.
     {
       title: 'Starts on',

@@ -15,6 +15,8 @@ export interface Terms {
   isCompulsory?: boolean;
   needsSignature?: boolean;
   hasVirtualLab?: boolean;
+  /** A plan that the learner may not even look at. */
+  isConfidential?: boolean;
   /** A full session has a waiting list. */
   allowsOverbooking?: boolean;
   outline?: Outline[];
@@ -30,7 +32,7 @@ interface ShowcaseCourse {
   terms?: Terms;
 }
 
-const travelFields: RawEnrollmentField[] = [
+export const travelFields: RawEnrollmentField[] = [
   { id: 3, type: '1', title: 'First day in the new role', mandatory: '0', sequence: 3 },
   { id: 1, type: '3', title: 'Cost centre', mandatory: '1', sequence: 1 },
   {

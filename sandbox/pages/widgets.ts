@@ -58,7 +58,8 @@ export const homeWidgets = (): RawWidget[] => [
     visible_on_mobile: false,
   },
   widget('catalog', inLanguages('New in the catalogue', 'Neu im Katalog', 'Novità nel catalogo'), {
-    catalogsToDisplay: 'all',
+    catalogsToDisplay: 'custom',
+    catalogs: [4],
     displayModeMultiCatalog: 'stream',
     showSortByCatalogs: true,
     price: '0',

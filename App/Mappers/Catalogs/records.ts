@@ -1,25 +1,74 @@
-import type { WidgetFilter } from 'App/Utils/Filters/Filters.types';
+import type { CardType } from 'App/Utils/Constants/CardType';
 
-/** What the store reads of a catalogue's item; the mapper of catalogues brings the other fields. */
+/** A course or a learning plan that a catalogue offers. */
 export interface CatalogItem {
+  _type: typeof CardType.CATALOG_ITEM;
+  /** A course and a plan may have the same. */
   itemId: string;
-  itemImported?: boolean;
+  itemType: string;
+  itemName: string;
+  itemDescription: string;
+  itemLanguage: string;
+  itemLanguageTypeLabel: string;
+  /** "elearning", "classroom", "webinar" or "learning_plan". */
+  courseType: string;
+  itemRating: number | undefined;
+  itemRatingOption: string;
+  isNew: boolean;
+  /** Who decides on an enrolment, such as `FREE_ENROLLED`. */
+  itemCanEnroll: string;
+  isUserEnrolled: boolean;
+  isUserInWaitingList: boolean;
+  isUserSubscribed: boolean;
+  itemThumbnail: string;
+  itemPrice: number | undefined;
+  accessStatus: string;
+  priceStatus: string;
+  /** False for an outside provider's course that the platform has no copy of yet. */
+  itemImported: boolean;
+  /** `GO1_ID` or `LIL_ID`. */
+  virtualProvider: string | undefined;
+  forSale: boolean;
+  /** In per cent. */
+  discount: number | undefined;
+  affiliatePrice: number | string | undefined;
 }
 
+/** A catalogue with its first items. */
 export interface CatalogStream {
+  /** "virtual-" and the provider's id for an outside provider's. */
+  id: string;
+  name: string;
+  description: string;
+  isVirtual: boolean;
   items: CatalogItem[];
 }
 
-/** The content of a widget: streams, each with its items, or the items themselves. */
-export type CatalogData =
-  | { type: 'stream'; totalItems?: number | undefined; items: CatalogStream[] }
-  | { type: 'grid' | 'list'; totalItems?: number | undefined; items: CatalogItem[] };
-
-export interface CatalogFilters extends WidgetFilter {
-  categoryId?: string;
+interface Paging {
+  /** Where the next request begins: the preview's own mark, a page's number, or how many items a provider has sent. */
+  cursor: number;
+  hasMoreData: boolean;
+  totalItems?: number | undefined;
 }
+
+export interface CatalogStreamPage extends Paging {
+  type: 'stream';
+  items: CatalogStream[];
+}
+
+export interface CatalogItemPage extends Paging {
+  type: 'grid' | 'list';
+  items: CatalogItem[];
+}
+
+export type CatalogPage = CatalogStreamPage | CatalogItemPage;
 
 export interface CatalogCategory {
   id: string;
-  subCategories?: CatalogCategory[];
+  title: string;
+  hasChild: boolean;
+  /** It stands for all categories, and comes last among those of the top level. */
+  isRoot: boolean;
+  /** None until they have been asked for. */
+  subCategories: CatalogCategory[];
 }

@@ -12,8 +12,8 @@ export interface CardSubAction {
 }
 
 export interface Currency {
-  label: string;
-  symbol: string;
+  label?: string | undefined;
+  symbol?: string | undefined;
 }
 
 /** What a card or a row shows of an item. */

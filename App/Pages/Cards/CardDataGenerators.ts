@@ -191,7 +191,8 @@ export const generateCardDataByCatalogItem = (
   currency: Currency | undefined,
   isEcommerceActive: boolean,
 ): CardData => ({
-  id: toKey(item.itemId),
+  // A course and a plan may have the same id.
+  id: toKey(`${item.courseType}_${item.itemId}`),
   title: item.itemName,
   typeIcon: Icons.getUntyped(item.courseType),
   typeLabel: Labels.get('my-course', item.courseType),

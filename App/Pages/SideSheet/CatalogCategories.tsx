@@ -5,44 +5,38 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { t } from 'App/I18n/i18n';
+import type { CatalogCategory } from 'App/Mappers/Catalogs/records';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 
 import { TreeList, type TreeNode } from './TreeList';
 
-/** The fields of a category that the tree needs. */
-interface Category {
-  id: string;
-  title?: string;
-  isRoot?: boolean;
-  subCategories?: Category[];
-}
-
 interface CatalogCategoriesProps {
-  categories?: { items: Category[] };
+  categories?: { items: CatalogCategory[] };
   /** Nothing: all categories. */
   selected?: string;
-  getCategory: (categoryId: string | undefined, isPressed: boolean) => void;
+  onChoose: (categoryId: string | undefined) => void;
 }
 
 const ROOT_KEY = 'all_categories';
 const INDENT = 16;
 
-const toNode = ({ id, title = '', subCategories = [] }: Category): TreeNode => ({
+const toNode = ({ id, title, hasChild, subCategories }: CatalogCategory): TreeNode => ({
   key: id,
-  data: { title },
+  data: { title, hasChild },
   children: subCategories.map(toNode),
 });
 
-const toTree = (items: readonly Category[]): TreeNode => ({
+const toTree = (items: readonly CatalogCategory[]): TreeNode => ({
   key: ROOT_KEY,
-  data: { title: items.find(({ isRoot }) => isRoot)?.title ?? '' },
+  data: { title: items.find(({ isRoot }) => isRoot)?.title || t('standard.All') },
   children: items.filter(({ isRoot }) => !isRoot).map(toNode),
 });
 
 const toCategoryId = (key: string) => (key === ROOT_KEY ? undefined : key);
 
-const none: readonly Category[] = [];
+const none: readonly CatalogCategory[] = [];
 
 const Separator = () => (
   <View style={[styles.separator, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} />
@@ -50,7 +44,7 @@ const Separator = () => (
 const renderSeparator = () => <Separator />;
 
 /** The categories of a catalogue; a press on one narrows the catalogue to it. */
-export const CatalogCategories = ({ categories, selected = ROOT_KEY, getCategory }: CatalogCategoriesProps) => {
+export const CatalogCategories = ({ categories, selected = ROOT_KEY, onChoose }: CatalogCategoriesProps) => {
   const { bottom } = useSafeAreaInsets();
   const items = categories?.items ?? none;
   const tree = useMemo(() => toTree(items), [items]);
@@ -58,8 +52,7 @@ export const CatalogCategories = ({ categories, selected = ROOT_KEY, getCategory
     <TreeList
       data={tree}
       selected={selected}
-      onNodePress={(key) => getCategory(toCategoryId(key), true)}
-      onDidMount={(key) => getCategory(toCategoryId(key), false)}
+      onNodePress={(key) => onChoose(toCategoryId(key))}
       renderSeparator={renderSeparator}
       renderNode={({ node, level, isSelected, onPress }) => (
         <RippleTouchable
@@ -72,6 +65,9 @@ export const CatalogCategories = ({ categories, selected = ROOT_KEY, getCategory
           <TypographyText typography={isSelected ? 'title_05' : 'body'} numberOfLines={2} style={styles.title}>
             {node.data.title}
           </TypographyText>
+          {!isSelected && node.data.hasChild && node.children.length === 0 && (
+            <FontIcon name="chevron-down" size={20} />
+          )}
           {isSelected && <FontIcon name="check" size={20} color={ColorsHelper.get('color_accent_primary')} />}
         </RippleTouchable>
       )}

@@ -1,9 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { getCourseLP } from 'App/Store/Course/actions';
-import { useAppDispatch } from 'App/Store/hooks';
+import { CourseReducerSelectors } from 'App/Store/Course/selectors';
+import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
-import { LearningPlanPresentation, type PresentationError } from './LearningPlanPresentation';
+import { LearningPlanPresentation } from './LearningPlanPresentation';
 import { SheetFrame } from './SheetFrame';
 import type { SheetProps } from './SideSheet.types';
 
@@ -12,18 +15,19 @@ export const LearningPlanCourseSheet = ({ params, onClose }: SheetProps<'LP_PRES
   const { title, courseSelected, courseStatusMessage, onLinkPress } = params;
   const { courseId } = courseSelected;
   const dispatch = useAppDispatch();
-  const [error, setError] = useState<PresentationError>();
-  const fetchCourse = useEffectEvent(() => {
-    dispatch(getCourseLP(courseId, { onError: ({ code, message }) => message && setError({ code, message }) }));
-  });
-  useEffect(() => fetchCourse(), []);
+  const deadline = useAppSelector((state) => CourseReducerSelectors.getCourse(state, { courseId })?.deadline);
+  const [refusal, setRefusal] = useState<string>();
+  useEffect(() => {
+    const onError = ({ code, message }: TaskFailure) => code === ErrorCodes.BAD_REQUEST_ERROR && setRefusal(message);
+    dispatch(getCourseLP(courseId, { onError }));
+  }, [dispatch, courseId]);
   return (
     <SheetFrame title={title} onClose={onClose}>
       <LearningPlanPresentation
         courseSelected={courseSelected}
-        courseId={courseId}
         courseStatusMessage={courseStatusMessage}
-        errorLpPresentation={error}
+        deadline={deadline}
+        refusal={refusal}
         onLinkPress={onLinkPress}
       />
     </SheetFrame>

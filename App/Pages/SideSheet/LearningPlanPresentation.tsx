@@ -1,27 +1,121 @@
-import type { ComponentType } from 'react';
-import { StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FontIcon } from 'App/Components/Media/FontIcon';
+import { RemoteImage } from 'App/Components/Media/RemoteImage';
+import { themedStyles } from 'App/Components/shared/themedStyles';
+import { SimpleHtmlView } from 'App/Components/Text/SimpleHtmlView';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { daysDiffToNow, isDaysDiffInRange, isExpired } from 'App/I18n/DeadlineHelpers';
 import { t } from 'App/I18n/i18n';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
-import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import { getPlaceholderImage } from 'App/Theme/placeholderImages';
 import type { LpPresentationSheetParams } from 'App/Utils/Overlays/Overlays.types';
 
-export type PresentationError = Pick<TaskFailure, 'code' | 'message'>;
+const PICTURE_SIZE = 30;
 
-export interface LearningPlanPresentationProps extends Pick<
+interface ItemProps {
+  picture: ReactNode;
+  title: string;
+  description?: string | undefined;
+  lines?: number;
+}
+
+const LearningPlanPresentationItem = ({ picture, title, description, lines = 2 }: ItemProps) => {
+  const styles = getStyles();
+  return (
+    <View style={styles.row}>
+      <View style={styles.picture}>{picture}</View>
+      <View style={styles.texts}>
+        <TypographyText typography="title_05" numberOfLines={3}>
+          {title}
+        </TypographyText>
+        {description ? (
+          <TypographyText typography="subtitle" color="secondary" numberOfLines={lines}>
+            {description}
+          </TypographyText>
+        ) : null}
+      </View>
+    </View>
+  );
+};
+
+const getExpiry = (deadline: string) =>
+  isExpired(deadline)
+    ? `${t('configuration.Expired')} ${daysDiffToNow(deadline)} ${t('standard.days ago')}`
+    : `${t('mobile.Expires In')} ${daysDiffToNow(deadline)} ${t('webapp.days')}`;
+
+interface LearningPlanPresentationProps extends Pick<
   LpPresentationSheetParams,
   'courseSelected' | 'courseStatusMessage' | 'onLinkPress'
 > {
-  courseId: string;
-  errorLpPresentation?: PresentationError | undefined;
+  deadline: string | null | undefined;
+  /** Why the platform doesn't show the course. */
+  refusal: string | undefined;
 }
 
-/** Holds the place of what is still to come with the learning plans, and says so. */
-export const LearningPlanPresentation: ComponentType<LearningPlanPresentationProps> = () => (
-  <TypographyText color="secondary" style={styles.text}>
-    {t('mobile.Coming soon')}
-  </TypographyText>
-);
+/** What a course is, and what keeps the learner from it. */
+export const LearningPlanPresentation = ({
+  courseSelected: { name, typeLabels, type, image, description },
+  courseStatusMessage,
+  deadline,
+  refusal,
+  onLinkPress,
+}: LearningPlanPresentationProps) => {
+  const { bottom } = useSafeAreaInsets();
+  const clock = <FontIcon name="time" size={20} />;
+  return (
+    <ScrollView tabIndex={0} contentContainerStyle={{ paddingBottom: bottom }}>
+      <LearningPlanPresentationItem
+        picture={
+          <RemoteImage source={{ uri: image, fallback: getPlaceholderImage(type) }} style={StyleSheet.absoluteFill} />
+        }
+        title={name}
+        description={typeLabels}
+      />
+      {courseStatusMessage ? (
+        <LearningPlanPresentationItem
+          picture={<FontIcon name="lock" size={20} />}
+          title={t('mobile.The Course Is Now Locked')}
+          description={courseStatusMessage}
+          lines={10}
+        />
+      ) : null}
+      {deadline && isDaysDiffInRange(deadline) ? (
+        <LearningPlanPresentationItem picture={clock} title={getExpiry(deadline)} />
+      ) : null}
+      {refusal ? <LearningPlanPresentationItem picture={clock} title={refusal} /> : null}
+      {description ? (
+        <View style={getStyles().description}>
+          <TypographyText typography="title_04" role="heading">
+            {t('standard.Description')}
+          </TypographyText>
+          <SimpleHtmlView onLinkPress={onLinkPress}>{description}</SimpleHtmlView>
+        </View>
+      ) : null}
+    </ScrollView>
+  );
+};
 
-const styles = StyleSheet.create({ text: { padding: Spacing.lg, textAlign: 'center' } });
+const getStyles = themedStyles(() => ({
+  row: {
+    flexDirection: 'row',
+    gap: Spacing.sm,
+    padding: Spacing.md,
+    borderBottomWidth: 1,
+    borderBottomColor: ColorsHelper.withAlpha(ColorsHelper.get('color_border_neutral'), 0.7),
+  },
+  picture: {
+    width: PICTURE_SIZE,
+    height: PICTURE_SIZE,
+    borderRadius: PICTURE_SIZE / 2,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ColorsHelper.get('color_layout_background'),
+  },
+  texts: { flex: 1, justifyContent: 'center' },
+  description: { gap: Spacing.xs, padding: Spacing.md },
+}));

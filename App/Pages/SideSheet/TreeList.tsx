@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import type { FlatListProps } from 'react-native';
 
 export interface TreeNode {
   key: string;
-  data: { title: string };
+  data: { title: string; /** There is more below it, perhaps not loaded yet. */ hasChild?: boolean };
   children: readonly TreeNode[];
 }
 
@@ -22,8 +22,6 @@ interface TreeListProps extends Pick<FlatListProps<TreeRow>, 'contentContainerSt
   renderNode: (row: TreeRow & { isSelected: boolean; onPress: () => void }) => ReactElement;
   renderSeparator: () => ReactElement;
   onNodePress: (key: string) => void;
-  /** Called once, with the node that is marked first; with the root while the tree has nothing else. */
-  onDidMount: (key: string) => void;
 }
 
 const toRows = (node: TreeNode, level = 0): TreeRow[] => [
@@ -33,19 +31,9 @@ const toRows = (node: TreeNode, level = 0): TreeRow[] => [
 const getKey = ({ node }: TreeRow) => node.key;
 
 /** All nodes of a tree, each below its parent. */
-export const TreeList = ({
-  data,
-  selected,
-  renderNode,
-  renderSeparator,
-  onNodePress,
-  onDidMount,
-  ...list
-}: TreeListProps) => {
+export const TreeList = ({ data, selected, renderNode, renderSeparator, onNodePress, ...list }: TreeListProps) => {
   const [marked, setMarked] = useState(selected);
   const rows = useMemo(() => toRows(data), [data]);
-  const reportMounted = useEffectEvent(() => onDidMount(data.children.length > 0 ? selected : data.key));
-  useEffect(() => reportMounted(), []);
   const press = (key: string) => {
     setMarked(key);
     onNodePress(key);

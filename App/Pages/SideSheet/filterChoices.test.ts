@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 
 import type { OptionalFilter, SortValue } from 'App/Utils/Filters/Filters.types';
+import { isFilterActive } from 'App/Utils/Filters/isFilterActive';
 import * as Filters from 'App/Utils/Filters/OptionalFilters';
 
-import { chooseItem, findSortingOption, getClearedFilter, isFilterActive, toSort } from './filterChoices';
+import { chooseItem, findSortingOption, getClearedFilter, toSort } from './filterChoices';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());

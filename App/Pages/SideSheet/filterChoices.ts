@@ -15,11 +15,6 @@ export const chooseItem = (filter: OptionalFilter, place: number): OptionalFilte
   }),
 });
 
-/** The default item of a radio group restricts nothing. */
-export const isFilterActive = ({ searchText, optional = [] }: WidgetFilter): boolean =>
-  !!searchText ||
-  optional.some(({ items }) => items.some(({ checked, defaultRadioButtons }) => checked && !defaultRadioButtons));
-
 const toDefaultItems = ({ items }: OptionalFilter) =>
   items.map((item) => ({ ...item, checked: item.defaultRadioButtons }));
 

@@ -3,9 +3,9 @@ import { useSideSheetContext } from 'App/Components/Overlays/SideSheetContext';
 import { t } from 'App/I18n/i18n';
 import type { WidgetReference } from 'App/Store/core/widgetActions';
 import type { SortingOption, SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
+import { isFilterActive } from 'App/Utils/Filters/isFilterActive';
 
 import type { HeaderButton } from '../Layouts/LayoutModels.types';
-import { isFilterActive } from './filterChoices';
 
 /** What the widget's settings offer. */
 interface Offer extends WidgetReference {

@@ -2,9 +2,10 @@ import { useRef, useState } from 'react';
 
 import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
 import type { OptionalFilter, WidgetFilter } from 'App/Utils/Filters/Filters.types';
+import { isFilterActive } from 'App/Utils/Filters/isFilterActive';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
-import { chooseItem, getClearedFilter, isFilterActive } from './filterChoices';
+import { chooseItem, getClearedFilter } from './filterChoices';
 
 /** A pause in typing, and then one in choosing: the widget sends one request for a row of changes. */
 const PAUSE_MS = 300;

@@ -1,5 +1,4 @@
 import { Screen } from 'App/Navigation/Screens';
-import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
 import { AssignmentEvaluationScreen } from 'App/Screens/PostLogin/Assessments/AssignmentEvaluationScreen/AssignmentEvaluationScreen';
 import { AssignmentFileScreen } from 'App/Screens/PostLogin/Assessments/AssignmentFileScreen/AssignmentFileScreen';
 import { AssignmentLinkScreen } from 'App/Screens/PostLogin/Assessments/AssignmentLinkScreen/AssignmentLinkScreen';
@@ -7,6 +6,7 @@ import { AdditionalEnrollmentFieldsScreen } from 'App/Screens/PostLogin/Courses/
 import { CourseScreen } from 'App/Screens/PostLogin/Courses/CourseScreen/CourseScreen';
 import { ContentSelectorScreen } from 'App/Screens/PostLogin/Discussions/ContentSelectorScreen/ContentSelectorScreen';
 import { CourseCommentScreen } from 'App/Screens/PostLogin/Discussions/CourseCommentScreen/CourseCommentScreen';
+import { LearningPlanScreen } from 'App/Screens/PostLogin/LearningPlans/LearningPlanScreen/LearningPlanScreen';
 import { FormalContentPlayer } from 'App/Screens/PostLogin/Players/FormalContentPlayer/FormalContentPlayer';
 import { ClassroomInfoScreen } from 'App/Screens/PostLogin/Sessions/ClassroomInfoScreen/ClassroomInfoScreen';
 import { EventDetailsScreen } from 'App/Screens/PostLogin/Sessions/EventDetailsScreen/EventDetailsScreen';
@@ -26,7 +26,7 @@ export const FormalContentGroup = screenGroup({
   [Screen.ILT_SESSION_DETAIL]: () => SessionDetailsScreen,
   [Screen.ILT_INSTRUCTORS_SCREEN]: () => InstructorsScreen,
   [Screen.WEBINAR_SESSION_DETAIL]: () => WebinarSessionScreen,
-  [Screen.LEARNING_PLAN]: () => NotBuiltYetScreen,
+  [Screen.LEARNING_PLAN]: () => LearningPlanScreen,
   [Screen.FORMAL_CONTENT_PLAYER]: () => FormalContentPlayer,
   [Screen.ADDITIONAL_ENROLLMENT_FIELDS]: () => AdditionalEnrollmentFieldsScreen,
   [Screen.CHOOSE_SESSION]: () => SessionListScreen,

@@ -1,66 +1,58 @@
-import type { CatalogCategory, CatalogData, CatalogFilters } from 'App/Mappers/Catalogs/records';
+import type { WidgetStaticFilters } from 'App/Api/CatalogApi';
+import type { CatalogCategory, CatalogPage } from 'App/Mappers/Catalogs/records';
+import type { CatalogPageType } from 'App/Mappers/Pages/widgetSettings';
+import type { LinkFilters } from 'App/Navigation/LinkFilters';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
-import type { SortValue } from 'App/Utils/Filters/Filters.types';
+import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 
 import { requestAction, storeAction } from '../core/action';
-import type { WidgetReference, WidgetRequest, WithCallbacks } from '../core/widgetActions';
+import { widgetActions } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-interface CatalogPaging extends WidgetRequest {
-  /** Filters, sort or category have changed. */
-  reset?: boolean;
-  /** The page has the focus again. */
-  reload?: boolean;
-}
+/** Where the widget stands, and with that which catalogues it shows. */
+export type CatalogScope =
+  | { type: 'built-in' }
+  | { type: 'see-all'; catalogId: string; isVirtual: boolean }
+  | { type: 'widget'; catalogIds: string[]; displayMode: CatalogPageType; shouldShowAllCatalogs: boolean };
 
-interface CatalogBase extends CatalogPaging {
-  filters?: CatalogFilters;
-  /** The choices of the link that opened the page. */
-  initialFilters: Record<string, string[]>;
-  sort: Partial<SortValue>;
-  widgetStaticFilters: { priceFilter?: string; typeFilter?: string };
-}
-
-type CatalogRequest = CatalogBase &
-  (
-    | { type: 'built-in' }
-    | { type: 'see-all'; catalogId: string; isVirtual: boolean }
-    | { type: 'widget'; catalogIds: string[]; displayMode: string; shouldShowAllCatalogs: boolean }
-  );
-
-interface CatalogAnswer extends CatalogPaging {
-  data: CatalogData;
-  /** Where the next request begins. */
-  cursor: number;
-  hasMoreData: boolean;
-  filters: CatalogFilters;
+export interface CatalogQuery {
+  scope: CatalogScope;
+  widgetStaticFilters: WidgetStaticFilters;
+  /** The choices of the link that opened the page. They count until there are `filters`. */
+  initialFilters: LinkFilters;
+  /** None until the learner has chosen something. */
+  filters?: WidgetFilter | undefined;
+  categoryId?: string | undefined;
   sort: Partial<SortValue>;
 }
 
-export const fetchCatalogsAndUpdateFiltersFromWidget = (payload: CatalogRequest, callbacks?: ActionCallbacks) =>
-  requestAction(Types.FETCH_CATALOGS_FROM_WIDGET_AND_UPDATE_FILTERS_REQUEST, payload, callbacks);
-export const fetchCatalogsAndUpdateFiltersFromWidgetSuccess = (payload: CatalogAnswer) =>
-  storeAction(Types.FETCH_CATALOGS_FROM_WIDGET_AND_UPDATE_FILTERS_SUCCESS, payload);
-export const fetchCatalogsAndUpdateFiltersFromWidgetFailure = ({ uidPage, uidWidget, refresh }: WidgetRequest) =>
-  storeAction(Types.FETCH_CATALOGS_FROM_WIDGET_AND_UPDATE_FILTERS_FAILURE, { uidPage, uidWidget, refresh });
-export const fetchCatalogsAndUpdateFiltersFromWidgetCancel = ({ uidPage, uidWidget }: WidgetReference) =>
-  storeAction(Types.FETCH_CATALOGS_FROM_WIDGET_AND_UPDATE_FILTERS_CANCEL, { uidPage, uidWidget });
+export interface Catalog {
+  /** All pages so far, as one. */
+  page: CatalogPage;
+  /** What there is to choose from, with the choices that made this list. */
+  filters: WidgetFilter;
+}
 
-export const fetchCatalogCategoriesFromWidget = ({
-  callbacks,
-  ...payload
-}: WithCallbacks<WidgetReference & { nodeId?: string; catalogId?: string }>) =>
-  requestAction(Types.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_REQUEST, payload, callbacks);
-/** Without `nodeId` the categories are a new top level, otherwise the children of that node. */
+export const catalogsActions = widgetActions<CatalogQuery, Catalog>('FETCH_CATALOGS_FROM_WIDGET_AND_UPDATE_FILTERS');
+
+/** Without `nodeId` the top level, otherwise the children of that category. */
+interface CategoryLevel {
+  uidWidget: string;
+  nodeId?: string | undefined;
+}
+
+export const fetchCatalogCategoriesFromWidget = (
+  payload: CategoryLevel & { catalogId?: string | undefined },
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_REQUEST, payload, callbacks);
 export const fetchCatalogCategoriesFromWidgetSuccess = (
-  uidWidget: string,
+  { uidWidget, nodeId }: CategoryLevel,
   categories: { items: CatalogCategory[] },
-  nodeId?: string,
 ) => storeAction(Types.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_SUCCESS, { uidWidget, categories, nodeId });
-export const fetchCatalogCategoriesFromWidgetFailure = () =>
-  storeAction(Types.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_FAILURE);
+export const fetchCatalogCategoriesFromWidgetFailure = (uidWidget: string) =>
+  storeAction(Types.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_FAILURE, { uidWidget });
 
 /** The card of a course that was just imported leads to the imported one from now on. */
 export const updateImportedCourseIdNew = (uidWidget: string, oldCourseId: string, newCourseId: string) =>

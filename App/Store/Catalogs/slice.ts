@@ -1,74 +1,60 @@
-import type { CatalogCategory, CatalogData, CatalogFilters, CatalogItem } from 'App/Mappers/Catalogs/records';
-import type { SortValue } from 'App/Utils/Filters/Filters.types';
+import type { Reducer } from '@reduxjs/toolkit';
+
+import type { CatalogCategory, CatalogItem, CatalogPage } from 'App/Mappers/Catalogs/records';
+import type { LoadStatus } from 'App/Utils/Errors/Failure';
 
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
-import { dropWidgetEntry, endWidgetRequest } from '../core/widgetEntries';
+import { type WidgetEntry, widgetSlice } from '../core/widgetSlice';
 import * as Actions from './actions';
+import { joinPages } from './pages';
 
-export interface CatalogsEntry {
-  sendingRequest: boolean;
-  catalogData?: CatalogData;
-  /** Where the next request begins. */
-  cursor?: number;
-  hasMoreData?: boolean;
-  filters?: CatalogFilters;
-  sort?: Partial<SortValue>;
+interface CatalogsEntry extends WidgetEntry<Actions.CatalogQuery, Actions.Catalog> {
+  /** As far as the learner has opened the tree. */
   categories?: { items: CatalogCategory[] };
+  categoriesStatus?: LoadStatus;
 }
 
 /** By `uidWidget`. */
-export type CatalogsState = Record<string, CatalogsEntry>;
-
-const join = (held: CatalogData | undefined, page: CatalogData) =>
-  held ? ({ ...page, items: [...held.items, ...page.items] } as CatalogData) : page;
+type CatalogsState = Record<string, CatalogsEntry>;
 
 /** Puts the children under their category, found at any depth. */
-const updateCategories = (
-  nodeId: string,
-  items: CatalogCategory[],
-  subCategories: CatalogCategory[],
-): CatalogCategory[] =>
-  items.map((item) => {
-    if (item.id === nodeId) return { ...item, subCategories };
-    return item.subCategories
-      ? { ...item, subCategories: updateCategories(nodeId, item.subCategories, subCategories) }
-      : item;
-  });
-
-const getItems = (data: CatalogData | undefined): CatalogItem[] => {
-  if (data?.type === 'stream') return data.items.flatMap(({ items }) => items);
-  return data?.items ?? [];
+const updateCategories = (nodeId: string, items: CatalogCategory[], subCategories: CatalogCategory[]): void => {
+  for (const item of items) {
+    if (item.id === nodeId) item.subCategories = subCategories;
+    else updateCategories(nodeId, item.subCategories, subCategories);
+  }
 };
 
-export const catalogsReducer = featureReducer<CatalogsState, ActionsOf<typeof Actions>>({}, (on) => {
-  on(Actions.FETCH_CATALOGS_FROM_WIDGET_AND_UPDATE_FILTERS_REQUEST, (state, { payload }) => {
-    state[payload.uidWidget] = { ...state[payload.uidWidget], sendingRequest: true };
-  });
-  on(Actions.FETCH_CATALOGS_FROM_WIDGET_AND_UPDATE_FILTERS_SUCCESS, (state, { payload }) => {
-    const entry = state[payload.uidWidget];
-    if (!entry) return;
-    const isNewList = payload.refresh || payload.reset || payload.reload;
-    entry.catalogData = isNewList ? payload.data : join(entry.catalogData, payload.data);
-    entry.sendingRequest = false;
-    entry.cursor = payload.cursor;
-    entry.hasMoreData = payload.hasMoreData;
-    entry.filters = payload.filters;
-    entry.sort = payload.sort;
-  });
-  on(Actions.FETCH_CATALOGS_FROM_WIDGET_AND_UPDATE_FILTERS_FAILURE, endWidgetRequest);
-  on(Actions.FETCH_CATALOGS_FROM_WIDGET_AND_UPDATE_FILTERS_CANCEL, dropWidgetEntry);
+const getItems = (page: CatalogPage | undefined): CatalogItem[] =>
+  page?.type === 'stream' ? page.items.flatMap(({ items }) => items) : (page?.items ?? []);
 
+const otherCases = featureReducer<CatalogsState, ActionsOf<typeof Actions>>({}, (on) => {
+  on(Actions.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_REQUEST, (state, { payload }) => {
+    const entry = state[payload.uidWidget];
+    if (entry) entry.categoriesStatus = 'loading';
+  });
+  on(Actions.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_FAILURE, (state, { payload }) => {
+    const entry = state[payload.uidWidget];
+    if (entry) entry.categoriesStatus = 'failed';
+  });
   on(Actions.FETCH_CATALOG_CATEGORIES_FROM_WIDGET_SUCCESS, (state, { payload: { uidWidget, categories, nodeId } }) => {
     const entry = state[uidWidget];
-    if (!nodeId) state[uidWidget] = { ...(entry ?? { sendingRequest: false }), categories };
-    else if (entry?.categories)
-      entry.categories.items = updateCategories(nodeId, entry.categories.items, categories.items);
+    if (!entry) return;
+    entry.categoriesStatus = 'ready';
+    if (nodeId) updateCategories(nodeId, entry.categories?.items ?? [], categories.items);
+    else entry.categories = categories;
   });
   on(Actions.UPDATE_IMPORTED_COURSE_ID_ON_CATALOG, (state, { payload: { uidWidget, oldCourseId, newCourseId } }) => {
-    for (const item of getItems(state[uidWidget]?.catalogData)) {
-      if (item.itemId !== oldCourseId) continue;
+    for (const item of getItems(state[uidWidget]?.data?.page)) {
+      // One of the platform's own may have the same number.
+      if (item.itemImported || item.itemId !== oldCourseId) continue;
       item.itemId = newCourseId;
       item.itemImported = true;
     }
   });
+});
+
+export const catalogsReducer: Reducer<CatalogsState> = widgetSlice(Actions.catalogsActions, {
+  join: (held, next) => ({ ...next, page: joinPages(held.page, next.page) }),
+  otherCases,
 });

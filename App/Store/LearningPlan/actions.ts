@@ -7,8 +7,13 @@ import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-/** The plan before and after a read; a first read calls no `onSuccess`. */
-type PlanCallbacks = ActionCallbacks<{ oldLp: LearningPlan; newLp: LearningPlan }>;
+/** The plan before and after a read. */
+export interface PlanChange {
+  oldLp: LearningPlan | undefined;
+  newLp: LearningPlan;
+}
+
+type PlanCallbacks = ActionCallbacks<PlanChange>;
 
 export const getLearningPlan = (learningPlanId: string, callbacks?: PlanCallbacks) =>
   requestAction(Types.FETCH_LEARNING_PLAN_REQUEST, { learningPlanId }, callbacks);
@@ -29,13 +34,7 @@ export const enrollToLpSuccess = (
   enrollLearningPlanResponse: EnrollCourseResponse,
   learningPlanId: string,
   callbacks?: PlanCallbacks,
-  continueRequest = false,
-) =>
-  requestAction(
-    Types.ENROLL_LEARNING_PLAN_SUCCESS,
-    { enrollLearningPlanResponse, learningPlanId, continueRequest },
-    callbacks,
-  );
+) => requestAction(Types.ENROLL_LEARNING_PLAN_SUCCESS, { enrollLearningPlanResponse, learningPlanId }, callbacks);
 export const enrollToLpFailure = (learningPlanId: string) =>
   storeAction(Types.ENROLL_LEARNING_PLAN_FAILURE, { learningPlanId });
 
@@ -46,7 +45,7 @@ export const unhideLearningPlanRequest = (id: string, callbacks?: ActionCallback
   requestAction(Types.UNHIDE_LEARNING_PLAN_REQUEST, { id }, callbacks);
 export const unhideLearningPlanFailure = () => storeAction(Types.UNHIDE_LEARNING_PLAN_FAILURE);
 
-/** `onSuccess` receives the path of the file. */
+/** `onSuccess` receives the address of the file on the device. */
 export const downloadLearningPlanCertificate = (url: string, callbacks?: ActionCallbacks<string>) =>
   requestAction(Types.DOWNLOAD_LEARNING_PLAN_CERTIFICATE_REQUEST, { url }, callbacks);
 export const downloadLearningPlanCertificateFailure = () =>

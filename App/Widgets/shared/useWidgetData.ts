@@ -20,8 +20,8 @@ interface WidgetSource<Query extends object, Data> {
   askAgain?: (last: NoInfer<Query>, isRefresh: boolean) => NoInfer<Query>;
   /** It loads when it appears, and not each time that its page comes into view. */
   loadsOnce?: boolean;
-  /** For a failure that the widget tells in words of its own. */
-  onError?: (failure: TaskFailure) => void;
+  /** For a failure that the widget tells in words of its own; it leaves the others to `tellAsUsual`. */
+  onError?: (failure: TaskFailure, tellAsUsual: () => void) => void;
 }
 
 interface RequestOptions {
@@ -42,9 +42,12 @@ export const useWidgetData = <Query extends object, Data>(
   const getQuery = () => getEntry()?.query ?? firstQuery;
 
   const tellFailure = useSteady((failure: TaskFailure, isQuiet: boolean) => {
-    if (onError) onError(failure);
-    // Without data, the widget shows the failure in its place.
-    else if (!isQuiet && getEntry()?.data !== undefined) showGenericErrorSnackbar();
+    const tellAsUsual = () => {
+      // Without data, the widget shows the failure in its place.
+      if (!isQuiet && getEntry()?.data !== undefined) showGenericErrorSnackbar();
+    };
+    if (onError) onError(failure, tellAsUsual);
+    else tellAsUsual();
   });
   const request = (
     reason: WidgetQuestion<Query, Data>['reason'],

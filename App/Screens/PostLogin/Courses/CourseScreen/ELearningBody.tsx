@@ -1,15 +1,9 @@
 import { useMemo } from 'react';
-import { View } from 'react-native';
 
-import { ProgressRing } from 'App/Components/Feedback/ProgressRing';
-import { themedStyles } from 'App/Components/shared/themedStyles';
-import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { checkEnterStatus, EnterStatus } from 'App/Mappers/Course/statuses';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Spacing } from 'App/Theme/Metrics';
 
 import { Certificate } from '../shared/Certificate';
 import { CourseContent } from '../shared/CourseContent';
@@ -18,6 +12,7 @@ import type { MainButton } from '../shared/CourseFooter';
 import { CourseFrame } from '../shared/CourseFrame';
 import { CourseRating } from '../shared/CourseRating';
 import type { CourseBodyProps, CourseVisit } from '../shared/CourseVisit.types';
+import { ProgressLine } from '../shared/ProgressLine';
 import { ClosedNotice, Description, Fact, Instructors, Sections, Tags } from '../shared/sections';
 import { type CourseWidgets, useCourseWidgets } from '../shared/useCourseWidgets';
 import { Discussion, FileRepository, VirtualLab } from '../shared/widgetSections';
@@ -51,33 +46,13 @@ const Overview = ({ visit, widgets }: CourseBodyProps & { widgets: CourseWidgets
 };
 
 const Content = ({ visit }: CourseBodyProps) => {
-  const styles = getStyles();
   const { course } = visit;
   const showsProgress = useAppSelector(AppConfigReducerSelectors.isLoNavigationAndCompletionEnabled);
-  const { numberOfItems, numberOfCompletedItems, percentageOfCompletion } = useMemo(
-    () => getProgressData(course),
-    [course],
-  );
+  const progress = useMemo(() => getProgressData(course), [course]);
   return (
     <>
-      {showsProgress && canPlay(course) && course.tree.length > 0 && (
-        <View style={styles.progress}>
-          <View aria-hidden>
-            <ProgressRing
-              progress={percentageOfCompletion / 100}
-              thickness={3}
-              color={ColorsHelper.get('color_icon_accent_secondary')}
-              trackColor={ColorsHelper.get('color_border_neutral')}
-            />
-          </View>
-          <TypographyText typography="title_05">{`${percentageOfCompletion}%`}</TypographyText>
-          <View style={styles.separator} />
-          <TypographyText numberOfLines={1} style={styles.lessons}>
-            {`${numberOfCompletedItems}/${numberOfItems} ${t('mobile.lessons completed')}`}
-          </TypographyText>
-        </View>
-      )}
-      <CourseContent visit={visit} count={numberOfItems} />
+      {showsProgress && canPlay(course) && course.tree.length > 0 && <ProgressLine {...progress} idPrefix="course" />}
+      <CourseContent visit={visit} count={progress.numberOfItems} />
     </>
   );
 };
@@ -90,21 +65,3 @@ export const ELearningBody = ({ visit }: CourseBodyProps) => {
   ];
   return <CourseFrame visit={visit} tabs={tabs} widgets={widgets} button={getMainButton(visit)} />;
 };
-
-const getStyles = themedStyles(() => ({
-  progress: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.xs,
-    padding: Spacing.md,
-    borderBottomWidth: 1,
-    borderBottomColor: ColorsHelper.get('color_border_neutral'),
-  },
-  separator: {
-    width: 1,
-    height: 24,
-    marginHorizontal: Spacing.xs,
-    backgroundColor: ColorsHelper.get('color_border_neutral'),
-  },
-  lessons: { flexShrink: 1 },
-}));

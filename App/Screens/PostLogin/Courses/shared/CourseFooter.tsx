@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,7 +6,6 @@ import { Button } from 'App/Components/Buttons/Button';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
-import type { CourseExtended } from 'App/Mappers/Course/records';
 import { getInternalStatus, InternalStatus } from 'App/Mappers/Course/statuses';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
@@ -70,9 +69,8 @@ const WritingButtons = ({ widgets: { hasComments, hasQuestions, showComments } }
   );
 };
 
-const Price = ({ course }: { course: CourseExtended }) => {
+export const PriceRow = ({ price }: { price: number }) => {
   const { label, symbol } = useAppSelector(AppConfigReducerSelectors.getCurrency);
-  const price = getPrice(course);
   return (
     <View style={getStyles().price}>
       <TypographyText typography="title_04" numberOfLines={1} style={getStyles().priceTitle}>
@@ -85,10 +83,18 @@ const Price = ({ course }: { course: CourseExtended }) => {
   );
 };
 
-/** What the learner can do next. A course that keeps them out has none. */
-export const CourseFooter = ({ visit, button, widgets, note, hidesPrice }: CourseFooterProps) => {
+export const FooterFrame = ({ children }: PropsWithChildren) => {
   const styles = getStyles();
   const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.footer, { paddingBottom: Spacing.xs + bottom }]}>
+      <View style={styles.column}>{children}</View>
+    </View>
+  );
+};
+
+/** What the learner can do next. A course that keeps them out has none. */
+export const CourseFooter = ({ visit, button, widgets, note, hidesPrice }: CourseFooterProps) => {
   const isEcommerceActive = useAppSelector(AppConfigReducerSelectors.isEcommerceActive);
   const status = getInternalStatus(visit.course);
   if (status === InternalStatus.CANT_ENTER || status === InternalStatus.LOCKED) return null;
@@ -97,23 +103,21 @@ export const CourseFooter = ({ visit, button, widgets, note, hidesPrice }: Cours
   const hasPrice = isEcommerceActive && status !== InternalStatus.PLAY && !visit.isAnEnrolledPowerUser && !hidesPrice;
   if (!canWrite && !hasPrice && !note && !button) return null;
   return (
-    <View style={[styles.footer, { paddingBottom: Spacing.xs + bottom }]}>
-      <View style={styles.column}>
-        {canWrite && <WritingButtons widgets={widgets} />}
-        {hasPrice && <Price course={visit.course} />}
-        {note}
-        {button && (
-          <Button.Raised
-            label={button.label}
-            textStyle="uppercase"
-            fullWidth
-            loading={visit.isBusy || button.isLoading}
-            onPress={button.onPress}
-            accessibilityLabel={`Course_Bottom_${button.label}`}
-          />
-        )}
-      </View>
-    </View>
+    <FooterFrame>
+      {canWrite && <WritingButtons widgets={widgets} />}
+      {hasPrice && <PriceRow price={getPrice(visit.course)} />}
+      {note}
+      {button && (
+        <Button.Raised
+          label={button.label}
+          textStyle="uppercase"
+          fullWidth
+          loading={visit.isBusy || button.isLoading}
+          onPress={button.onPress}
+          accessibilityLabel={`Course_Bottom_${button.label}`}
+        />
+      )}
+    </FooterFrame>
   );
 };
 

@@ -1,0 +1,90 @@
+import { useEffect, useRef } from 'react';
+
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
+import { t } from 'App/I18n/i18n';
+import type { EnrollmentAnswers } from 'App/Mappers/Course/records';
+import { EnterStatus } from 'App/Mappers/Course/statuses';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import { Screen } from 'App/Navigation/Screens';
+import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { useLoad } from 'App/Requests/useLoad';
+import { useRequest } from 'App/Requests/useRequest';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { useAppSelector, useAppStore } from 'App/Store/hooks';
+import { enrollToLp, getLearningPlan, type PlanChange, resetLearningPlanReducer } from 'App/Store/LearningPlan/actions';
+import { LearningPlanReducerSelectors as Selectors } from 'App/Store/LearningPlan/selectors';
+import { BOTTOM_PADDING_SNACKBAR } from 'App/Utils/Constants/sizes';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import { showContentNotExistAlert, showErrorAlert } from 'App/Utils/Overlays/Alerts';
+import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
+
+import { hasStatus } from './planRules';
+
+export type LearningPlanScreenProps = ScreenProps<typeof Screen.LEARNING_PLAN>;
+
+/** Reads the plan whenever the screen comes into view, enrols in it, and forgets it when the screen is gone. */
+export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) => {
+  const { learningPlanId } = route.params;
+  const key = { learningPlanId };
+  const store = useAppStore();
+  const dialogs = useModalDialogContext();
+  const { hideSnackbar } = useSnackbarContext();
+  const tell = useTell();
+  const plan = useAppSelector((state) => Selectors.getLearningPlan(state, key));
+  const isBusy = useAppSelector((state) => Selectors.getSendingRequest(state, key));
+  const [load, status] = useLoad(getLearningPlan);
+  const [send] = useRequest(enrollToLp);
+
+  useEffect(() => () => void store.dispatch(resetLearningPlanReducer(learningPlanId)), [store, learningPlanId]);
+
+  // A read right after the notice of a lost connection would bring the notice back, and the learner could never leave.
+  const skipsRead = useRef(false);
+  useEffect(() => {
+    if (status === 'failed') skipsRead.current = AppConfigReducerSelectors.getSlice(store.getState()).haveNetworkIssue;
+  }, [status, store]);
+
+  const leave = useSteady(() => {
+    navigation.goBack();
+    hideSnackbar();
+    dialogs.hideModalDialog(true);
+  });
+
+  const onSuccess = ({ oldLp, newLp }: PlanChange) => {
+    if (hasStatus(oldLp, EnterStatus.ENROLL) && hasStatus(newLp, EnterStatus.PLAY))
+      tell(t('mobile.You have been enrolled successfully'), { bottomSpacing: BOTTOM_PADDING_SNACKBAR() });
+  };
+  const onError = ({ code, message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') }: TaskFailure) => {
+    if (code === ErrorCodes.FORBIDDEN_ERROR)
+      showContentNotExistAlert({ ...dialogs, content: t('mobile.Whoops, there is nothing here'), onAction: leave });
+    else if (Selectors.getLearningPlan(store.getState(), key))
+      tell(message, { isError: true, bottomSpacing: BOTTOM_PADDING_SNACKBAR() });
+    else showErrorAlert({ ...dialogs, content: message, onAction: leave });
+  };
+  const reload = () => load(learningPlanId, { onSuccess, onError });
+  // An enrolment counts as under way until the read that follows it has ended.
+  const isUnderWay = () => Selectors.getSendingRequest(store.getState(), key);
+
+  const onWillFocus = () => {
+    trackUserActivity('BF_3_5_LP_player');
+    if (!skipsRead.current && !isUnderWay()) reload();
+    skipsRead.current = false;
+  };
+
+  const onSubmit = (values?: EnrollmentAnswers) => send(learningPlanId, { onSuccess, onError }, values);
+  const enroll = () => {
+    const additionalEnrollmentFields = Selectors.getAdditionalEnrollmentFields(store.getState(), key);
+    if (additionalEnrollmentFields?.items.length) {
+      navigation.navigate(Screen.ADDITIONAL_ENROLLMENT_FIELDS, {
+        transition: MODAL_TRANSITION,
+        additionalEnrollmentFields,
+        onSubmit,
+      });
+    } else onSubmit();
+  };
+
+  return { plan, isBusy, isLoading: isBusy || status === 'loading', reload, onWillFocus, enroll, leave };
+};
