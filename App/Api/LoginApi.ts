@@ -1,7 +1,7 @@
 import { requireRecord, requireText, toList } from 'App/Mappers/answerFields';
 import type { RawLogin, RawMultiDomain, RawSession, RawUserProfile } from 'App/Mappers/Session/answer';
 import { toAuth0Login, toLogin, toMultiDomain, toUser } from 'App/Mappers/Session/mappers';
-import type { Login, MultiDomain, User } from 'App/Mappers/Session/records';
+import type { AccountDeletionAnswer, Login, MultiDomain, User } from 'App/Mappers/Session/records';
 import {
   toUserProfile,
   toUserProfileFieldsRequest,
@@ -124,7 +124,7 @@ export const changePassword = async (
 };
 
 /** The platform may refuse the request inside its answer. */
-export const deleteAccount = async (session: Session): Promise<{ status?: unknown; description?: string }> => {
+export const deleteAccount = async (session: Session): Promise<AccountDeletionAnswer> => {
   const { data } = await getHttpClient(session, false).post('/manage/v1/user/deletion_request');
   return requireRecord(data.data, 'data');
 };
@@ -148,11 +148,11 @@ const updateUser = async (session: Session, body: object): Promise<boolean> => {
   return requireRecord(data.data, 'data').success ?? false;
 };
 
-/** False for a refusal and for every failure. */
+/** Answers whether the platform has saved them. */
 export const updateUserFields = (
   session: Session,
   { userFields }: { userFields: UserProfileFields },
-): Promise<boolean> => updateUser(session, toUserProfileFieldsRequest(userFields)).catch(() => false);
+): Promise<boolean> => updateUser(session, toUserProfileFieldsRequest(userFields));
 
 /** `avatar` is the name that the platform gave the uploaded picture. */
 export const setAvatar = (session: Session, { avatar }: { avatar: string }): Promise<boolean> =>

@@ -5,7 +5,6 @@ import { Screen } from 'App/Navigation/Screens';
 import { TransitionConfiguration } from 'App/Navigation/TransitionConfiguration';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
 import { AppIntroScreen } from 'App/Screens/PostLogin/AppIntroScreen/AppIntroScreen';
 import { NoConnectionScreen } from 'App/Screens/PostLogin/NoConnectionScreen/NoConnectionScreen';
 import { PdfPlayerScreen } from 'App/Screens/PostLogin/Players/PdfPlayerScreen/PdfPlayerScreen';
@@ -20,11 +19,14 @@ import { LoaderScreen } from 'App/Screens/PreLogin/LoaderScreen/LoaderScreen';
 import { LoginOemScreen } from 'App/Screens/PreLogin/LoginOemScreen/LoginOemScreen';
 import { LoginController } from 'App/Screens/PreLogin/LoginScreen/LoginController';
 import { MultiDomainSelectorScreen } from 'App/Screens/PreLogin/MultiDomainSelectorScreen/MultiDomainSelectorScreen';
+import { PostLoginChangePasswordScreen } from 'App/Screens/PreLogin/PostLoginChangePasswordScreen/PostLoginChangePasswordScreen';
 import { PreloginNeedHelpScreen } from 'App/Screens/PreLogin/PreloginNeedHelpScreen/PreloginNeedHelpScreen';
 import { PreloginOemScreen } from 'App/Screens/PreLogin/PreloginOemScreen/PreloginOemScreen';
 import { PreloginController } from 'App/Screens/PreLogin/PreloginScreen/PreloginController';
 import { RegistrationCompletedScreen } from 'App/Screens/PreLogin/RegistrationCompletedScreen/RegistrationCompletedScreen';
 import { RegistrationScreen } from 'App/Screens/PreLogin/RegistrationScreen/RegistrationScreen';
+import { ResetPwdCompletedScreen } from 'App/Screens/PreLogin/ResetPwdScreen/ResetPwdCompletedScreen';
+import { ResetPwdScreen } from 'App/Screens/PreLogin/ResetPwdScreen/ResetPwdScreen';
 import { SsoLmsScreen } from 'App/Screens/PreLogin/SsoLmsScreen/SsoLmsScreen';
 import { WelcomeScreen } from 'App/Screens/PreLogin/WelcomeScreen/WelcomeScreen';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -66,10 +68,10 @@ const commonScreens = screenGroup({
   [Screen.TERMS_AND_CONDITIONS]: () => TermsAndConditionsScreen,
   [Screen.REGISTRATION_COMPLETED]: () => RegistrationCompletedScreen,
   [Screen.CONFIRM_EMAIL]: () => ConfirmEmailScreen,
-  [Screen.RESET_PWD]: () => NotBuiltYetScreen,
-  [Screen.RESET_PWD_COMPLETED]: () => NotBuiltYetScreen,
+  [Screen.RESET_PWD]: () => ResetPwdScreen,
+  [Screen.RESET_PWD_COMPLETED]: () => ResetPwdCompletedScreen,
   [Screen.WELCOME]: () => WelcomeScreen,
-  [Screen.POST_LOGIN_CHANGE_PASSWORD]: () => NotBuiltYetScreen,
+  [Screen.POST_LOGIN_CHANGE_PASSWORD]: () => PostLoginChangePasswordScreen,
   [Screen.LOADER]: () => LoaderScreen,
   [Screen.CHINESE_ENTRY]: () => ChineseEntryController,
   [Screen.PDF_PLAYER_SCREEN]: () => PdfPlayerScreen,

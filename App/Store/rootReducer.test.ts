@@ -27,7 +27,7 @@ import { fetchMyCalendarFromWidget } from './MyCalendar/actions';
 import { getMyChannelFromWidget } from './MyChannel/actions';
 import { myChecklistsActions } from './MyChecklists/actions';
 import { myCoursesActions } from './MyCoursesAndLP/actions';
-import { getMyProfileData } from './MyProfileWidget/actions';
+import { myProfileActions } from './MyProfileWidget/actions';
 import { addPage } from './Pages/actions';
 import { getPlaylist } from './Playlist/actions';
 import { questionsActions } from './QuestionsAndAnswers/actions';
@@ -84,7 +84,7 @@ const requests: StoreAction[] = [
   }),
   getImage({ ...widget, filename: 'a.png', mime: 'image/png' }),
   getDimensions({ ...widget, videoType: 'vimeo', idVideo: '1' }),
-  getMyProfileData('page', 'widget'),
+  myProfileActions.request({ ...widget, query: {}, reason: 'load' }),
   quizPlay('1'),
   timerStart('timer', 60),
   getCoordinatesFromDescription('Main Street 1'),
@@ -153,6 +153,7 @@ test('what was under way is cleaned up at the start; the other slices, and forei
     'myChannelReducer',
     'customChannelsReducer',
     'myCoursesAndLPReducer',
+    'myProfileWidgetReducer',
     'askTheExpertReducer',
     'questionsAndAnswersReducer',
     'answersReducer',

@@ -6,6 +6,7 @@ import { CatalogsWidget } from './Catalogs/CatalogsWidget';
 import { EmptyPageWidget } from './EmptyPage/EmptyPageWidget';
 import { MyChecklistsWidget } from './MyChecklists/MyChecklistsWidget';
 import { MyCoursesWidget } from './MyCourses/MyCoursesWidget';
+import { MyProfileWidget } from './MyProfile/MyProfileWidget';
 import { OfflineContentWidget } from './OfflineContent/OfflineContentWidget';
 import { OfflineInformalContentWidget } from './OfflineContent/OfflineInformalContentWidget';
 import { QuestionsAndAnswersWidget } from './QuestionsAndAnswers/QuestionsAndAnswersWidget';
@@ -32,7 +33,7 @@ export const widgetRegistry: WidgetRegistry = {
   [WidgetType.GAMIFICATION_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.OFFLINE_CONTENT_WIDGET_IDENTIFIER]: () => OfflineContentWidget,
   [WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER]: () => OfflineInformalContentWidget,
-  [WidgetType.PROFILE_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.PROFILE_WIDGET_IDENTIFIER]: () => MyProfileWidget,
   [WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: () => MyChecklistsWidget,

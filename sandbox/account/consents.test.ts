@@ -2,10 +2,9 @@ import { describe, expect, test } from 'vitest';
 
 import { toPolicyFields, toPolicyRequest, toSetTrackPolicyProfileRequest } from 'App/Mappers/Policy/fields';
 import type { PolicyProfile } from 'App/Mappers/Policy/records';
-import { toSetTrackTermsAndConditionsProfileRequest } from 'App/Mappers/TermsAndConditions/mappers';
-import type { TermsAndConditionsProfile } from 'App/Mappers/TermsAndConditions/records';
 import * as Policy from 'App/Store/Policy/actions';
 import { policyTaskRows } from 'App/Store/Policy/sagas';
+import { logout } from 'App/Store/Session/actions';
 import * as Terms from 'App/Store/TermsAndConditions/actions';
 import { termsAndConditionsTaskRows } from 'App/Store/TermsAndConditions/sagas';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
@@ -76,7 +75,7 @@ test('the boxes of the policy go to the platform in their order', async () => {
 });
 
 test('recorded consents can be changed and withdrawn', async () => {
-  const { sandbox, ask, person } = await open();
+  const { sandbox, ask, actions } = await open();
   const flip = async (flipped: string) => {
     const profile = await ask<PolicyProfile>(Policy.getTrackPolicyProfile);
     const fields = toPolicyFields(profile).map((field) =>
@@ -97,11 +96,20 @@ test('recorded consents can be changed and withdrawn', async () => {
   });
   sandbox.disturb('PUT /manage/v1/policy/track/:id', { status: 200, body: { data: { success: 'true' } }, times: 1 });
   await expect(flip('policy_3')).rejects.toMatchObject({ code: 0 });
+  expect(actions).not.toContainEqual(logout());
   expect(await flip('policy_3')).toBe(true);
+  expect(actions).toContainEqual(logout());
+});
 
-  const terms = await ask<TermsAndConditionsProfile>(Terms.getTrackTermsAndConditionsProfile);
-  await ask((callbacks) =>
-    Terms.setTrackTermsAndConditionsProfile(toSetTrackTermsAndConditionsProfileRequest(terms, false), callbacks),
-  );
+test('declined terms end the session only once the platform has recorded that', async () => {
+  const { sandbox, ask, actions, person } = await open();
+  sandbox.disturb('GET /manage/v1/termsandconditions/track', { status: 500, times: 1 });
+  await expect(ask(Terms.declineTermsAndConditions)).rejects.toMatchObject({ code: 500 });
+  sandbox.disturb('PUT /manage/v1/termsandconditions/track/:id', { status: 200, body: { data: {} }, times: 1 });
+  await expect(ask(Terms.declineTermsAndConditions)).rejects.toMatchObject({ code: 0 });
+  expect(actions).not.toContainEqual(logout());
+
+  await ask(Terms.declineTermsAndConditions);
   expect(sandbox.data(consentData).terms.tracks.get(person.id)?.isAccepted).toBe(false);
+  expect(actions).toContainEqual(logout());
 });

@@ -17,8 +17,8 @@ export const accountData = defineData(() => ({
   accessTokens: new Map<string, AccessToken>(),
   /** From refresh token to person. */
   refreshTokens: new Map<string, number>(),
-  /** Ids of the people who want their account deleted. */
-  deletionRequests: new Set<number>(),
+  /** The last day on which each person asked for the account to be deleted. */
+  deletionRequests: new Map<number, string>(),
 }));
 
 export const getAvatar = ({ id, uploadedAvatar }: Person, { address, foreignAddress }: Platform): string =>

@@ -2,6 +2,8 @@ export interface Person {
   id: number;
   username: string;
   password: string;
+  /** Newest first. */
+  earlierPasswords?: string[];
   firstName: string;
   lastName: string;
   email: string;

@@ -135,6 +135,7 @@ export const aboutMeWidgets = (): RawWidget[] => [
     showUserEmail: true,
     showMyProfileLink: true,
     showUserProfilePicture: true,
+    additionalFieldsToShow: [1, 2, 5],
   }),
   widget('gamification', inLanguages('Points and badges', 'Punkte und Abzeichen', 'Punti e badge'), {
     assignToAll: true,

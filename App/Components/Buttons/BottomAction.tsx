@@ -9,6 +9,7 @@ import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 import { themedStyles } from '../shared/themedStyles';
 import { InfoLabel } from '../Text/InfoLabel';
 import { RaisedButton, TextButton } from './Button';
+import type { ButtonProps } from './Button/BaseButton';
 
 interface BottomButton {
   label: string;
@@ -39,7 +40,14 @@ const Bar = ({ children, accessibilityLabel }: { children: ReactNode; accessibil
 };
 
 /** Bottom bar with the one thing to do on a screen. */
-const Single = ({ label, onPress, disabled, isLoading, accessibilityLabel }: BottomButton) => (
+const Single = ({
+  label,
+  onPress,
+  disabled,
+  isLoading,
+  accessibilityLabel,
+  ...look
+}: BottomButton & Pick<ButtonProps, 'theme' | 'textStyle'>) => (
   <Bar>
     <View style={getStyles().single}>
       <RaisedButton
@@ -50,6 +58,7 @@ const Single = ({ label, onPress, disabled, isLoading, accessibilityLabel }: Bot
         accessibilityLabel={accessibilityLabel}
         textStyle="uppercase"
         fullWidth
+        {...look}
       />
     </View>
   </Bar>

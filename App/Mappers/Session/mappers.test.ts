@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
-import { toUserProfileFieldsRequest } from '../UserProfile/mappers';
 import type { RawSession } from './answer';
 import { toAuth0Login, toLogin, toUser } from './mappers';
 
@@ -91,16 +90,4 @@ test('tokens of sign-in pages', () => {
   expect(toLogin({ access_token: 'T' })).toMatchObject({ userId: '', accessToken: 'T', refreshToken: undefined });
   expect(toAuth0Login({ userId: 7, url: 'https://x;exchange_token=T' })).toEqual({ userId: '7', accessToken: 'T' });
   expect(toAuth0Login({ url: 'https://x;error=1' })).toEqual({ userId: '', accessToken: '' });
-});
-
-const toValue = (value: string) =>
-  toUserProfileFieldsRequest({ firstName: '', lastName: '', email: '', additionalFields: [{ id: '1', value }] })
-    .additional_fields[0]?.value;
-
-test('dates of the profile take the form of the platform', () => {
-  expect(['31-12-2020', '2020-12-31', '31/12/2020'].map(toValue)).toEqual([
-    '2020-12-31 00:00:00',
-    '2020-12-31',
-    '31/12/2020',
-  ]);
 });

@@ -1,5 +1,6 @@
-import { DATE_REGEX } from 'App/Utils/Urls/Regexes';
+import { DATE_TYPE } from 'App/Utils/Constants/fields';
 
+import type { AdditionalField } from '../Registration/records';
 import type { RawUserProfile } from '../Session/answer';
 
 /** What the profile widget shows. */
@@ -16,7 +17,7 @@ export interface UserProfileFields {
   firstName: string;
   lastName: string;
   email: string;
-  additionalFields?: readonly { id: string; value: unknown }[];
+  additionalFields: readonly AdditionalField[];
 }
 
 export const toUserProfile = ({
@@ -33,18 +34,13 @@ export const toUserProfile = ({
   additionalFields: typeof additionalFields === 'object' && additionalFields ? Object.values(additionalFields) : [],
 });
 
-/** From day, month and year to the platform's form of a moment. */
-const toFieldValue = (value: unknown): unknown =>
-  typeof value === 'string' && DATE_REGEX.test(value) ? `${value.split('-').toReversed().join('-')} 00:00:00` : value;
+/** Only in a field for days is such a text a day: elsewhere it may be a staff number. */
+const toFieldValue = ({ type, value }: AdditionalField) =>
+  type.toLowerCase() === DATE_TYPE ? value?.replace(/^(\d{2})-(\d{2})-(\d{4})$/, '$3-$1-$2 00:00:00') : value;
 
-export const toUserProfileFieldsRequest = ({
-  firstName,
-  lastName,
-  email,
-  additionalFields = [],
-}: UserProfileFields) => ({
+export const toUserProfileFieldsRequest = ({ firstName, lastName, email, additionalFields }: UserProfileFields) => ({
   firstname: firstName,
   lastname: lastName,
   email,
-  additional_fields: additionalFields.map(({ id, value }) => ({ id, value: toFieldValue(value) })),
+  additional_fields: additionalFields.map((field) => ({ id: field.fieldId, value: toFieldValue(field) })),
 });

@@ -15,7 +15,6 @@ import {
 } from './contentModels';
 import type { GridLayoutModel, ListLayoutModel, StreamData, StreamsLayoutModel } from './LayoutModels.types';
 import type { ActivityOverviewLayoutModel, GamificationLayoutModel } from './OverviewModels.types';
-import { generateProfileLayoutViewModelFromProfileWidgetModel } from './profileModel';
 import {
   generateVideoLayoutFromActivityLayoutWidgetModel,
   generateVideoLayoutFromEmbedVideoWidgetModel,
@@ -66,7 +65,6 @@ export const LayoutModelGenerator = {
   generateHTMLLayoutFromHTMLWidgetModel,
   generateVideoLayoutFromEmbedVideoWidgetModel,
   generateVideoLayoutFromActivityLayoutWidgetModel,
-  generateProfileLayoutViewModelFromProfileWidgetModel,
   generateActivityStreamEnrollment,
   generateActivityStreamAsset,
   generateActivityStreamQuestion,

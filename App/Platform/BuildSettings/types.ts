@@ -24,6 +24,8 @@ export interface BuildSettings {
   readonly OEM_TEST_HOSTNAME: string;
   readonly OEM_FETCH_LMS_INFO: string;
   readonly COUNTRY_SERVICE_URL: string;
+  /** Where learners in mainland China write to have their account deleted. */
+  readonly ACCOUNT_DELETION_EMAIL: string;
   readonly OFFICE_VIEWER_URL: string;
   /** Stands in for YouTube, Vimeo and Wistia. */
   readonly VIDEO_SERVICES_URL: string;

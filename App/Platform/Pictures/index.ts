@@ -16,10 +16,11 @@ const waitUntilLoaded = (player: VideoPlayer) =>
 
 export const Pictures: Contract = {
   getSize: (uri) => Image.getSize(uri),
-  async edit(uri, { crop, fitInto: limit, quality = DEFAULT_QUALITY }) {
+  async edit(uri, { crop, fitInto: limit, resize, quality = DEFAULT_QUALITY }) {
     const context = ImageManipulator.manipulate(uri);
     if (crop) context.crop({ originX: crop.x, originY: crop.y, width: crop.width, height: crop.height });
     if (limit) context.resize(fitInto(crop ?? (await Image.getSize(uri)), limit));
+    if (resize) context.resize(resize);
     return (await context.renderAsync()).saveAsync({ format: SaveFormat.JPEG, compress: quality });
   },
   async getVideoThumbnail(videoUri, position = 0) {

@@ -9,10 +9,10 @@ export const Pictures: Contract = {
     const { naturalWidth, naturalHeight } = await loadImage(uri);
     return { width: naturalWidth, height: naturalHeight };
   },
-  async edit(uri, { crop, fitInto: limit, quality = DEFAULT_QUALITY }) {
+  async edit(uri, { crop, fitInto: limit, resize, quality = DEFAULT_QUALITY }) {
     const image = await loadImage(uri);
     const area = crop ?? { x: 0, y: 0, width: image.naturalWidth, height: image.naturalHeight };
-    const { width, height } = fitInto(area, limit);
+    const { width, height } = resize ?? fitInto(area, limit);
     const { canvas, context } = createCanvas(width, height);
     context.drawImage(image, area.x, area.y, area.width, area.height, 0, 0, width, height);
     return toJpeg(canvas, quality);

@@ -12,6 +12,8 @@ export interface PictureEdit {
   crop?: PictureArea;
   /** Shrinks to fit, keeping the proportions. */
   fitInto?: PictureSize;
+  /** Exactly this size, also a larger one. */
+  resize?: PictureSize;
   /** 0 to 1, of the JPEG that comes out. */
   quality?: number;
 }

@@ -1,5 +1,10 @@
 import { Screen } from 'App/Navigation/Screens';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { ChangePasswordScreen } from 'App/Screens/PostLogin/Account/ChangePasswordScreen/ChangePasswordScreen';
+import { DeleteAccountScreen } from 'App/Screens/PostLogin/Account/DeleteAccountScreen/DeleteAccountScreen';
+import { MyProfileDetailsScreen } from 'App/Screens/PostLogin/Account/MyProfileDetailsScreen/MyProfileDetailsScreen';
+import { MyProfileScreen } from 'App/Screens/PostLogin/Account/MyProfileScreen/MyProfileScreen';
+import { PolicyAndTermsProfileScreen } from 'App/Screens/PostLogin/Account/PolicyAndTermsProfileScreen/PolicyAndTermsProfileScreen';
 import { PreviewPlayerScreen } from 'App/Screens/PostLogin/Players/PreviewPlayerScreen/PreviewPlayerScreen';
 import { SimpleVideoScreen } from 'App/Screens/PostLogin/Players/SimpleVideoScreen/SimpleVideoScreen';
 import { WebViewScreen } from 'App/Screens/PostLogin/Players/WebViewScreen/WebViewScreen';
@@ -10,13 +15,13 @@ import { screenGroup } from './screenGroup';
 export const OnlineScreenGroup = screenGroup({
   [Screen.GLOBAL_SEARCH]: () => NotBuiltYetScreen,
   [Screen.WEB_VIEW]: () => WebViewScreen,
-  [Screen.MY_PROFILE]: () => NotBuiltYetScreen,
-  [Screen.POLICY_AND_TERMS_PROFILE]: () => NotBuiltYetScreen,
-  [Screen.MY_PROFILE_DETAILS]: () => NotBuiltYetScreen,
+  [Screen.MY_PROFILE]: () => MyProfileScreen,
+  [Screen.POLICY_AND_TERMS_PROFILE]: () => PolicyAndTermsProfileScreen,
+  [Screen.MY_PROFILE_DETAILS]: () => MyProfileDetailsScreen,
   [Screen.TASK_LIST_DETAILS]: () => NotBuiltYetScreen,
   [Screen.MY_CALENDAR_EVENTS_LIST]: () => NotBuiltYetScreen,
-  [Screen.CHANGE_PASSWORD]: () => NotBuiltYetScreen,
-  [Screen.DELETE_ACCOUNT]: () => NotBuiltYetScreen,
+  [Screen.CHANGE_PASSWORD]: () => ChangePasswordScreen,
+  [Screen.DELETE_ACCOUNT]: () => DeleteAccountScreen,
   [Screen.FILE_REPOSITORY]: () => NotBuiltYetScreen,
   [Screen.PREVIEW_PLAYER]: () => PreviewPlayerScreen,
   [Screen.SIMPLE_VIDEO]: () => SimpleVideoScreen,

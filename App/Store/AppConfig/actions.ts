@@ -2,7 +2,6 @@ import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import type { AppVersion, DomainFilter, FilterList, WebinarTools } from 'App/Mappers/ConfigurationService/mappers';
 import type { CustomSettings } from 'App/Mappers/CustomSettings/mappers';
-import type { AccountDeletionAnswer } from 'App/Mappers/Session/records';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import type { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
@@ -52,35 +51,27 @@ export const setRememberMe = (rememberMe: boolean) => storeAction(Types.SET_REME
 
 export const resetPassword = (email: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.RESET_PASSWORD_REQUEST, { email }, callbacks);
-export const resetPasswordSuccess = () => storeAction(Types.RESET_PASSWORD_SUCCESS);
 export const resetPasswordFailure = () => storeAction(Types.RESET_PASSWORD_FAILURE);
 
 interface PasswordChange {
   oldPassword: string;
   newPassword: string;
-  /** The change is a mandatory step of the sign-in. */
-  isPostLoginRequest?: boolean;
   callbacks?: ActionCallbacks;
 }
 
-export const changePassword = ({ oldPassword, newPassword, isPostLoginRequest, callbacks }: PasswordChange) =>
-  requestAction(Types.CHANGE_PASSWORD_REQUEST, { oldPassword, newPassword, isPostLoginRequest }, callbacks);
-export const changePasswordSuccess = (continueRequest: boolean) =>
-  storeAction(Types.CHANGE_PASSWORD_SUCCESS, { continueRequest });
+export const changePassword = ({ oldPassword, newPassword, callbacks }: PasswordChange) =>
+  requestAction(Types.CHANGE_PASSWORD_REQUEST, { oldPassword, newPassword }, callbacks);
 export const changePasswordFailure = () => storeAction(Types.CHANGE_PASSWORD_FAILURE);
 
-export const deleteAccount = (callbacks?: ActionCallbacks<AccountDeletionAnswer>) =>
+/** Succeeds when the platform has taken the request and its day is kept. A refusal has the code 0 and the reason. */
+export const deleteAccount = (callbacks?: ActionCallbacks) =>
   requestAction(Types.DELETE_ACCOUNT_REQUEST, {}, callbacks);
-export const deleteAccountSuccess = () => storeAction(Types.DELETE_ACCOUNT_SUCCESS);
 export const deleteAccountFailure = () => storeAction(Types.DELETE_ACCOUNT_FAILURE);
-export const getAccountDeletionRequestData = () => storeAction(Types.FETCH_ACCOUNT_DELETION_DATE_REQUEST);
+export const getAccountDeletionRequestData = (callbacks?: ActionCallbacks) =>
+  requestAction(Types.FETCH_ACCOUNT_DELETION_DATE_REQUEST, {}, callbacks);
 export const getAccountDeletionRequestDataSuccess = (resultAccountDeletionData: readonly string[]) =>
   storeAction(Types.FETCH_ACCOUNT_DELETION_DATE_SUCCESS, { resultAccountDeletionData });
 export const getAccountDeletionRequestDataFailure = () => storeAction(Types.FETCH_ACCOUNT_DELETION_DATE_FAILURE);
-export const updateAccountDeletionRequestData = (text: string) =>
-  storeAction(Types.UPDATE_ACCOUNT_DELETION_DATE_REQUEST, { text });
-export const updateAccountDeletionRequestDataSuccess = () => storeAction(Types.UPDATE_ACCOUNT_DELETION_DATE_SUCCESS);
-export const updateAccountDeletionRequestDataFailure = () => storeAction(Types.UPDATE_ACCOUNT_DELETION_DATE_FAILURE);
 
 export const fetchOemLmsInfo = (company: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.FETCH_OEM_LMS_INFO_REQUEST, { company }, callbacks);

@@ -36,7 +36,7 @@ export interface AppConfigState {
   deepLinkProgress: boolean;
   featureToggles: FeatureToggles;
   haveNetworkIssue: boolean;
-  /** Newest first. */
+  /** The days on which the learner asked from this device, as "YYYY-MM-DD", newest first. */
   accountDeletionRequestDate: readonly string[];
   /** A platform was once named by hand or by a link, so the edition's own one no longer decides. */
   isManualBootstrapExecuted: boolean;
@@ -73,24 +73,13 @@ const initialState: AppConfigState = {
 type Action = ActionsOf<typeof Actions> | ReturnType<typeof refreshBootstrapAndSessionSuccess | typeof logoutSuccess>;
 
 export const appConfigReducer = featureReducer<AppConfigState, Action>(initialState, (on) => {
-  on(
-    [
-      Actions.REFRESH_BOOTSTRAP_REQUEST,
-      Actions.RESET_PASSWORD_REQUEST,
-      Actions.CHANGE_PASSWORD_REQUEST,
-      Actions.GO_TO_LOGIN_REQUEST,
-    ],
-    (state) => {
-      state.sendingRequest = true;
-    },
-  );
+  on([Actions.REFRESH_BOOTSTRAP_REQUEST, Actions.GO_TO_LOGIN_REQUEST], (state) => {
+    state.sendingRequest = true;
+  });
   on(
     [
       Actions.REFRESH_BOOTSTRAP_SUCCESS,
       Actions.REFRESH_BOOTSTRAP_FAILURE,
-      Actions.RESET_PASSWORD_SUCCESS,
-      Actions.RESET_PASSWORD_FAILURE,
-      Actions.CHANGE_PASSWORD_FAILURE,
       Actions.FETCH_OEM_LMS_INFO_FAILURE,
       Actions.GO_TO_LOGIN_FAILURE,
       Actions.GO_TO_LOGIN_CANCEL,
@@ -202,9 +191,6 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
   });
   on(Actions.SET_REMEMBER_ME, (state, { payload }) => {
     state.rememberMe = payload.rememberMe;
-  });
-  on(Actions.CHANGE_PASSWORD_SUCCESS, (state, { payload }) => {
-    state.sendingRequest = payload.continueRequest;
   });
   on(Actions.GO_TO_LOGIN_SUCCESS, (state) => {
     state.sendingRequest = false;

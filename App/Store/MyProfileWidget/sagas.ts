@@ -1,13 +1,12 @@
-import { notBuiltYet } from '../core/notBuiltYet';
-import { taskRow } from '../core/taskRow';
-import * as Actions from './actions';
+import { call } from 'typed-redux-saga';
+
+import * as LoginApi from 'App/Api/LoginApi';
+
+import { widgetTask } from '../core/widgetTask';
+import { myProfileActions } from './actions';
 
 export const myProfileWidgetTaskRows = [
-  taskRow({
-    on: Actions.FETCH_MY_PROFILE_DATA_WIDGET_REQUEST,
-    run: notBuiltYet<typeof Actions.getMyProfileData>(({ uidPage, uidWidget }) =>
-      Actions.getMyProfileDataFailure(uidPage, uidWidget),
-    ),
-    mode: 'every',
+  widgetTask(myProfileActions, function* getUserProfileSagas(_question, session) {
+    return yield* call(LoginApi.getUserProfile, session);
   }),
 ];

@@ -1,5 +1,5 @@
 import type { RootState } from '../rootReducer';
 
 export const MyProfileReducerSelectors = {
-  getSlice: (state: RootState) => state.myProfileWidgetReducer,
+  getEntry: (state: RootState, uidWidget: string) => state.myProfileWidgetReducer[uidWidget],
 };

@@ -20,7 +20,7 @@ export const getTrackPolicyProfile = (callbacks?: ActionCallbacks<PolicyProfile>
   requestAction(Types.GET_TRACK_POLICY_PROFILE_REQUEST, {}, callbacks);
 export const getTrackPolicyProfileFailure = () => storeAction(Types.GET_TRACK_POLICY_PROFILE_FAILURE);
 
-/** Answers whether the change ends the learner's access. */
+/** Signs the learner out when the change ends their access, and answers whether it does. */
 export const setTrackPolicyProfile = (change: PolicyProfileChange, callbacks?: ActionCallbacks<boolean>) =>
   requestAction(Types.SET_TRACK_POLICY_PROFILE_REQUEST, { change }, callbacks);
 export const setTrackPolicyProfileFailure = () => storeAction(Types.SET_TRACK_POLICY_PROFILE_FAILURE);

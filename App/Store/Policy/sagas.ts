@@ -1,4 +1,4 @@
-import { call, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import * as PolicyApi from 'App/Api/PolicyApi';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
@@ -7,6 +7,7 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
+import * as SessionActions from '../Session/actions';
 import { updatePrivacyPolicy } from '../StartUp/consentTexts';
 import * as Actions from './actions';
 import { requireAcceptance } from './requireAcceptance';
@@ -36,6 +37,7 @@ const setTrackPolicyProfileSagas = platformTask<ActionOf<typeof Actions.setTrack
   *run({ payload }, session) {
     const { success, logout } = yield* call(PolicyApi.setTrackPolicyProfile, session, payload.change);
     if (!success) throw new RefusedError();
+    if (logout) yield* put(SessionActions.logout());
     return logout;
   },
   failure: Actions.setTrackPolicyProfileFailure,

@@ -1,6 +1,7 @@
 import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import type { Bootstrap, SsoProviderSettings } from 'App/Mappers/Bootstrap/records';
 import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/records';
+import type { AdditionalField } from 'App/Mappers/Registration/records';
 import type { Login, MultiDomain, User } from 'App/Mappers/Session/records';
 import type { UserProfileFields } from 'App/Mappers/UserProfile/mappers';
 import type { UnsentProgress } from 'App/Offline/Downloads/removal';
@@ -145,9 +146,13 @@ export const resetTempPassword = () => storeAction(Types.RESET_TEMPORARY_PASSWOR
 
 // Profile fields and avatar
 
-export const updateUserProfileFields = (userFields: UserProfileFields, callbacks?: SessionCallbacks) =>
-  requestAction(Types.UPDATE_USER_PROFILE_FIELDS, { userFields }, callbacks);
-export const updateUserProfileFieldsSuccess = () => storeAction(Types.UPDATE_USER_PROFILE_FIELDS_SUCCESS);
+/** Answers the additional fields as they stand afterwards. */
+export const updateUserProfileFields = (
+  userFields: UserProfileFields,
+  callbacks?: ActionCallbacks<readonly AdditionalField[]>,
+) => requestAction(Types.UPDATE_USER_PROFILE_FIELDS, { userFields }, callbacks);
+export const updateUserProfileFieldsSuccess = ({ firstName, lastName, email }: UserProfileFields) =>
+  storeAction(Types.UPDATE_USER_PROFILE_FIELDS_SUCCESS, { firstname: firstName, lastname: lastName, email });
 export const updateUserProfileFieldsFailure = () => storeAction(Types.UPDATE_USER_PROFILE_FIELDS_FAILURE);
 /** `uri` and MIME type of the picture. */
 export const uploadAvatar = (uri: string, type: string, callbacks?: SessionCallbacks) =>

@@ -248,6 +248,9 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
     state.tempPassword = undefined;
     if (state.user) state.user.forceChange = false;
   });
+  on(Actions.UPDATE_USER_PROFILE_FIELDS_SUCCESS, ({ user }, { payload }) => {
+    if (user) Object.assign(user, payload);
+  });
   on(SET_ADDITIONAL_FIELDS_SUCCESS, ({ user }, { payload }) => {
     if (!user) return;
     user.hasUnfilledFields = false;

@@ -1,9 +1,4 @@
-import type {
-  TermsAndConditionsProfile,
-  TermsAndConditionsProfileChange,
-  TermsAndConditionsRequest,
-  TermsAndConditionsResponse,
-} from 'App/Mappers/TermsAndConditions/records';
+import type { TermsAndConditionsRequest, TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditions/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
@@ -23,14 +18,7 @@ export const trackTermsAndConditions = (request: TermsAndConditionsRequest, call
   requestAction(Types.TRACK_TERMS_AND_CONDITIONS_REQUEST, { request }, callbacks);
 export const trackTermsAndConditionsFailure = () => storeAction(Types.TRACK_TERMS_AND_CONDITIONS_FAILURE);
 
-export const getTrackTermsAndConditionsProfile = (callbacks?: ActionCallbacks<TermsAndConditionsProfile>) =>
-  requestAction(Types.TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST, {}, callbacks);
-export const getTrackTermsAndConditionsProfileFailure = () =>
-  storeAction(Types.TRACK_TERMS_AND_CONDITIONS_PROFILE_FAILURE);
-
-export const setTrackTermsAndConditionsProfile = (
-  change: TermsAndConditionsProfileChange,
-  callbacks?: ActionCallbacks,
-) => requestAction(Types.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST, { change }, callbacks);
-export const setTrackTermsAndConditionsProfileFailure = () =>
-  storeAction(Types.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_FAILURE);
+/** Takes the learner's acceptance back. Once the platform has recorded that, the session ends. */
+export const declineTermsAndConditions = (callbacks?: ActionCallbacks) =>
+  requestAction(Types.DECLINE_TERMS_AND_CONDITIONS_REQUEST, {}, callbacks);
+export const declineTermsAndConditionsFailure = () => storeAction(Types.DECLINE_TERMS_AND_CONDITIONS_FAILURE);

@@ -1,6 +1,7 @@
-import { call, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import * as TermsAndConditionsApi from 'App/Api/TermsAndConditionsApi';
+import { toSetTrackTermsAndConditionsProfileRequest } from 'App/Mappers/TermsAndConditions/mappers';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
@@ -8,7 +9,7 @@ import type { ActionOf } from '../core/action';
 import { platformStep, platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import { requireAcceptance } from '../Policy/requireAcceptance';
-import { getUser } from '../Session/actions';
+import { getUser, logout } from '../Session/actions';
 import { getUserSagas } from '../Session/userSession';
 import { updateTermsAndConditions } from '../StartUp/consentTexts';
 import * as Actions from './actions';
@@ -26,28 +27,20 @@ const trackTermsAndConditionsAcceptanceSaga = platformStep<ActionOf<typeof Actio
   failure: Actions.trackTermsAndConditionsFailure,
 });
 
-const getTrackTermsAndConditionsProfileSagas = platformTask<ActionOf<typeof Actions.getTrackTermsAndConditionsProfile>>(
-  {
-    *run(_action, session) {
-      const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
-      return yield* call(TermsAndConditionsApi.getTrackTermsAndConditionsProfile, session, { language });
-    },
-    failure: Actions.getTrackTermsAndConditionsProfileFailure,
-    skipNetworkError: true,
-  },
-);
-
-const trackTermsAndConditionsProfileSagas = platformTask<ActionOf<typeof Actions.setTrackTermsAndConditionsProfile>>({
-  *run({ payload }, session) {
-    const { success } = yield* call(TermsAndConditionsApi.setTrackTermsAndConditionsProfile, session, payload.change);
+const declineTermsAndConditionsSagas = platformTask<ActionOf<typeof Actions.declineTermsAndConditions>>({
+  *run(_action, session) {
+    const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
+    const record = yield* call(TermsAndConditionsApi.getTrackTermsAndConditionsProfile, session, { language });
+    const change = toSetTrackTermsAndConditionsProfileRequest(record, false);
+    const { success } = yield* call(TermsAndConditionsApi.setTrackTermsAndConditionsProfile, session, change);
     if (!success) throw new RefusedError();
+    yield* put(logout());
   },
-  failure: Actions.setTrackTermsAndConditionsProfileFailure,
+  failure: Actions.declineTermsAndConditionsFailure,
 });
 
 export const termsAndConditionsTaskRows = [
   taskRow({ on: Actions.GET_TERMS_AND_CONDITIONS_REQUEST, run: getTermsAndConditionsSagas }),
   taskRow({ on: Actions.TRACK_TERMS_AND_CONDITIONS_REQUEST, run: trackTermsAndConditionsAcceptanceSaga }),
-  taskRow({ on: Actions.TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST, run: getTrackTermsAndConditionsProfileSagas }),
-  taskRow({ on: Actions.SET_TRACK_TERMS_AND_CONDITIONS_PROFILE_REQUEST, run: trackTermsAndConditionsProfileSagas }),
+  taskRow({ on: Actions.DECLINE_TERMS_AND_CONDITIONS_REQUEST, run: declineTermsAndConditionsSagas }),
 ];

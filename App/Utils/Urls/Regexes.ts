@@ -38,7 +38,6 @@ export const MICRO_SERVICE_REGEX =
 
 // Texts. Those with the flag `g` are for `replace`; `test` would remember where it stopped.
 
-export const DATE_REGEX = /^\d{2}-\d{2}-\d{4}$/;
 export const HTML_TAGS_REGEX = /<\/?[a-zA-Z]+[^>]*>/g;
 export const REMOVE_HTML_LINK_REGEX = /<\/?a[^>]*>/g;
 export const ESCAPE_SPACE_REGEX = /&nbsp;/g;

@@ -11,13 +11,13 @@ import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
 import { BusyCover } from '../shared/BusyCover';
+import { ConsentPage, type ConsentText } from '../shared/ConsentPage';
 import { MissingFieldsBanner } from '../shared/MissingFieldsBanner';
 import { Privacy } from '../shared/Privacy';
 import { StepFrame } from '../shared/StepFrame';
 import { useNoticeDialog } from '../shared/useNoticeDialog';
 import type { PolicyTicks } from '../shared/usePolicyFields';
 import type { Step } from '../shared/useStep';
-import { ConsentPage, type ConsentText } from './ConsentPage';
 
 interface ConsentStepProps {
   step: Step;

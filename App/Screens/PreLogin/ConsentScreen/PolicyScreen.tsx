@@ -7,9 +7,9 @@ import { useRequest } from 'App/Requests/useRequest';
 import { trackPolicy } from 'App/Store/Policy/actions';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
+import { ConsentReader, type ConsentText } from '../shared/ConsentPage';
 import { usePolicyFields } from '../shared/usePolicyFields';
 import { useStep } from '../shared/useStep';
-import { ConsentReader, type ConsentText } from './ConsentPage';
 import { ConsentStep } from './ConsentStep';
 
 const toText = ({ policyData: { header, body } }: PolicyResponse): ConsentText => ({

@@ -11,9 +11,9 @@ import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { trackTermsAndConditions } from 'App/Store/TermsAndConditions/actions';
 
+import { ConsentReader, type ConsentText } from '../shared/ConsentPage';
 import { usePolicyFields } from '../shared/usePolicyFields';
 import { useStep } from '../shared/useStep';
-import { ConsentReader, type ConsentText } from './ConsentPage';
 import { ConsentStep } from './ConsentStep';
 
 const toText = ({ body }: TermsAndConditionsResponse): ConsentText => ({

@@ -92,7 +92,7 @@ export const PasswordInputValidator = ({ constraints }: { constraints: PasswordC
 };
 
 const styles = StyleSheet.create({
-  list: { gap: Spacing.sm, paddingHorizontal: Spacing.md },
+  list: { gap: Spacing.sm, paddingHorizontal: Spacing.sm },
   group: { gap: Spacing.xxs },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
   text: { flexShrink: 1 },

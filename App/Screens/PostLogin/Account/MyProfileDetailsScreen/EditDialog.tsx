@@ -1,0 +1,89 @@
+import { useState } from 'react';
+
+import { DateTimePickerInput } from 'App/Components/Inputs/DateTimePickerInput';
+import { getControl } from 'App/Components/Inputs/FormInput/fieldKinds';
+import { InputSelect } from 'App/Components/Inputs/InputSelect';
+import { TextInput } from 'App/Components/Inputs/TextInput';
+import { t } from 'App/I18n/i18n';
+import { FREETEXT_TYPE } from 'App/Utils/Constants/fields';
+
+import { Dialog } from '../shared/Dialog';
+import { type Detail, SHOWN_DAY } from './details';
+
+interface DetailInputProps {
+  detail: Detail;
+  value: string;
+  disabled: boolean;
+  onChange: (value: string) => void;
+}
+
+const DetailInput = ({ detail: { title, type, mandatory, options }, value, disabled, onChange }: DetailInputProps) => {
+  const common = { disabled, accessibilityLabel: `personal_details-modal-${title}` };
+  switch (getControl(type)) {
+    case 'text':
+      return (
+        <TextInput
+          {...common}
+          label={title}
+          text={value}
+          mandatory={mandatory}
+          multiline={type === FREETEXT_TYPE}
+          useAutoHeight
+          onChangeText={onChange}
+        />
+      );
+    case 'select':
+      return (
+        <InputSelect
+          {...common}
+          labelText={title}
+          options={options}
+          currentId={value}
+          required={mandatory}
+          onPressChoice={({ idOption }) => onChange(idOption)}
+        />
+      );
+    case 'date':
+      return (
+        <DateTimePickerInput
+          {...common}
+          mode="date"
+          format={SHOWN_DAY}
+          label={title}
+          value={value}
+          required={mandatory}
+          onConfirm={(_date, text) => onChange(text)}
+        />
+      );
+    default:
+      return null;
+  }
+};
+
+interface EditDialogProps {
+  detail: Detail;
+  isSaving: boolean;
+  onSave: (value: string) => void;
+  onClose: () => void;
+}
+
+export const EditDialog = ({ detail, isSaving, onSave, onClose }: EditDialogProps) => {
+  const [value, setValue] = useState(detail.value);
+  return (
+    <Dialog
+      title={`${t('standard.Edit Field')} ${detail.title}`}
+      content={<DetailInput key={detail.id} detail={detail} value={value} disabled={isSaving} onChange={setValue} />}
+      onClose={onClose}
+      buttons={[
+        { text: t('app5813.Cancel'), theme: 'secondary', action: onClose },
+        {
+          text: t('standard.Save Changes'),
+          theme: 'primary',
+          disabled: detail.mandatory && !value.trim(),
+          loading: isSaving,
+          action: () => onSave(value),
+        },
+      ]}
+    />
+  );
+};

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+
+import { useTell } from 'App/Components/Overlays/Snackbar';
+import { dayjs } from 'App/I18n/dates';
+import { t } from 'App/I18n/i18n';
+import { useRequest } from 'App/Requests/useRequest';
+import { AccountSelectors } from 'App/Store/Account/selectors';
+import { deleteAccount, getAccountDeletionRequestData } from 'App/Store/AppConfig/actions';
+import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
+
+/** Asks the administrator to delete the learner's account, and knows the day on which that was last done. */
+export const useDeletionRequest = (onAnswer?: () => void) => {
+  const dispatch = useAppDispatch();
+  const tell = useTell();
+  const latest = useAppSelector(AccountSelectors.getLatestDeletionRequest);
+  const [request, isSending] = useRequest(deleteAccount);
+  useEffect(() => {
+    dispatch(getAccountDeletionRequestData());
+  }, [dispatch]);
+
+  const send = () =>
+    request({
+      onSuccess: () => {
+        onAnswer?.();
+        tell(t('mobile.Your account deletion request has been sent to your Administrator'));
+      },
+      onError: ({ errorCaught }) => {
+        onAnswer?.();
+        const reason = errorCaught instanceof RefusedError && errorCaught.reason;
+        tell(reason || t('app5813.Something went wrong!'), { isError: true });
+      },
+    });
+  return { sentOn: latest ? dayjs(latest) : undefined, send, isSending };
+};

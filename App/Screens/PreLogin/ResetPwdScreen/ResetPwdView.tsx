@@ -1,0 +1,105 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Button } from 'App/Components/Buttons/Button';
+import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
+import { AboveKeyboard, FormScroll, type FormScrollHandle } from 'App/Components/Frames/FormScroll';
+import { TextInput, type TextInputHandle } from 'App/Components/Inputs/TextInput';
+import { Lottie } from 'App/Components/Media/Lottie';
+import { TypographyText } from 'App/Components/Text/TypographyText';
+import { t } from 'App/I18n/i18n';
+import { Skeleton } from 'App/Skeleton/Skeleton';
+import { Spacing } from 'App/Theme/Metrics';
+
+import { SlatePage } from '../shared/SlatePage';
+
+export interface ResetPwdModel {
+  isForbidden: boolean;
+  username: string;
+  fieldError: string | undefined;
+  banner: { title?: string; subtitle: string } | undefined;
+  isSending: boolean;
+  onChangeText: (text: string) => void;
+  onSend: () => void;
+  onClose: () => void;
+}
+
+export const ResetPwdView = ({ model }: { model: ResetPwdModel }) => {
+  const { banner, isSending, onSend } = model;
+  const scroll = useRef<FormScrollHandle>(null);
+  const field = useRef<TextInputHandle>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  useEffect(() => {
+    if (banner) scroll.current?.scrollToTop();
+  }, [banner]);
+
+  return (
+    <Skeleton
+      type="Navigation"
+      title={t('login.Recover Password')}
+      homeIcon="close"
+      onHomePress={model.onClose}
+      onDidFocus={() => field.current?.focus()}
+      offlineBannerType="BottomBanner"
+    >
+      {model.isForbidden ? (
+        <SlatePage
+          slate={{
+            type: 'svg',
+            svg: 'Denied',
+            title: t('standard.You are not allowed to reset your password'),
+            subtitle: t('course.Please contact your administrator'),
+          }}
+        />
+      ) : (
+        <FormScroll ref={scroll} contentStyle={styles.column}>
+          {banner && <InlineNotification type="error" {...banner} />}
+          <Lottie file="UrlNotFound" style={styles.picture} />
+          <TypographyText color="secondary" accessibilityLabel="forgot_password_subtitle">
+            {t(
+              'mobile.Insert your username or your email address in the field below, You will receive an email with instructions',
+            )}
+          </TypographyText>
+          <AboveKeyboard isActive={isFocused}>
+            <TextInput
+              ref={field}
+              mandatory
+              label={t('login.Username or email')}
+              text={model.username}
+              error={model.fieldError}
+              disabled={isSending}
+              autoCapitalize="none"
+              autoComplete="username"
+              returnKeyType="send"
+              onChangeText={model.onChangeText}
+              onSubmitEditing={onSend}
+              onFocus={() => setIsFocused(true)}
+              onBlur={() => setIsFocused(false)}
+              accessibilityLabel="text_field_email_address"
+            />
+          </AboveKeyboard>
+          <Button.Raised
+            fullWidth
+            textStyle="uppercase"
+            label={t('standard.Send reset link')}
+            loading={isSending}
+            accessibilityLabel="button_send_email"
+            onPress={onSend}
+          />
+        </FormScroll>
+      )}
+    </Skeleton>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 492,
+    gap: Spacing.md,
+    padding: Spacing.md,
+    paddingBottom: Spacing.xxl,
+  },
+  picture: { width: '100%', height: 250 },
+});
