@@ -30,11 +30,15 @@ const getStatusBarGround = (props: SkeletonProps) => {
   return props.isTransparent ? header : (props.safeAreaBackgroundColor ?? header);
 };
 
-const paintSystemBars = (props: SkeletonProps) => {
-  const ground = getStatusBarGround(props);
-  const isTransparent = props.isTransparent && !props.isStatusBarBehaviourAndroidDisabled;
-  SystemBars.setStatusBarHidden(false);
+const paintStatusBar = (ground: string, isTransparent: boolean) =>
   SystemBars.setStatusBar(getStatusBarIcons(ground), isTransparent ? 'transparent' : ground);
+
+const hasTransparentStatusBar = (props: SkeletonProps) =>
+  Boolean(props.isTransparent) && !props.isStatusBarBehaviourAndroidDisabled;
+
+const paintSystemBars = (props: SkeletonProps) => {
+  SystemBars.setStatusBarHidden(false);
+  paintStatusBar(getStatusBarGround(props), hasTransparentStatusBar(props));
   SystemBars.setNavigationBarHidden(false);
   SystemBars.setNavigationBar('light');
 };
@@ -130,6 +134,13 @@ export const useScreenLife = (props: SkeletonProps) => {
       if (isLeftNow) blur();
     };
   }, [navigation]);
+
+  // A screen may learn its look only from what it loads.
+  const ground = getStatusBarGround(props);
+  const isTransparent = hasTransparentStatusBar(props);
+  useEffect(() => {
+    if (navigation.isFocused()) paintStatusBar(ground, isTransparent);
+  }, [navigation, ground, isTransparent]);
 
   useRefreshAfterPause();
 };

@@ -6,7 +6,7 @@ import { getAllChannelsFromWidget } from './AllChannels/actions';
 import { getAnswers } from './Answers/actions';
 import { cleanUpReducers, setConnectionAvailable } from './AppConfig/actions';
 import { getAssignableChannelsSuccess } from './AskTheExpert/actions';
-import { getAsset } from './Asset/actions';
+import { getRelatedSuccess } from './Asset/actions';
 import { catalogsActions } from './Catalogs/actions';
 import { saveSingleChecklist } from './Checklist/actions';
 import { getTags } from './Contribute/actions';
@@ -49,7 +49,7 @@ const requests: StoreAction[] = [
   setConnectionAvailable(false),
   getUser(),
   getAdditionalFields(),
-  getAsset('1'),
+  getRelatedSuccess([], '1'),
   getPlaylist('1'),
   putESignatureOTP('1', { identifier: 'email', otp: '123456' }),
   downloadAssetRequest('1'),

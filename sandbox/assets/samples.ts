@@ -83,10 +83,10 @@ const getContent = (platform: Platform, [kind, title]: Sample, id: number): Part
   return {
     video: { ...held('mp4', files.video), seconds: VIDEO_SECONDS, ...(id === 1 && { thumbnail: files.poster }) },
     // The platform converts office documents.
-    document: pdf,
+    document: { ...pdf, pages },
     deck: { ...pdf, pages },
     pdf: { ...pdf, pages },
-    sheet: made('spare-parts.csv'),
+    sheet: { ...made('spare-parts.csv'), pages },
     text: made('error-codes.txt'),
     archive: made('service-sheets.zip'),
     picture: { ...held('jpg', picture), thumbnail: picture },

@@ -3,7 +3,7 @@ import type { RawAsset, RawAssetListItem, RawAssetPlayer, RawRating } from 'App/
 import { toOwner } from '../account/data';
 import { toPlatformTime } from '../answers';
 import { channelsData } from '../channels/data';
-import { withoutScheme } from '../media/library';
+import { behindCdn, withoutScheme } from '../media/library';
 import type { SignedInCall } from '../routing';
 import { Kind, type Asset } from './asset';
 import { assetsData, toPersonalKey } from './data';
@@ -32,6 +32,13 @@ const toActions = (call: Caller, asset: Asset) =>
 
 const isOfAnotherSite = ({ kind }: Asset) => kind >= Kind.link;
 
+/** A document of any kind is played as pictures of its pages. */
+const toSources = (asset: Asset) => {
+  if (isOfAnotherSite(asset)) return [{ url: asset.file }];
+  if (asset.pages.length > 0) return asset.pages.map((page) => ({ url: withoutScheme(behindCdn(page)) }));
+  return [{ src: withoutScheme(asset.file) }];
+};
+
 export const toRawAsset = (call: Caller, asset: Asset): RawAsset => ({
   id: asset.id,
   title: withEntities(asset.title),
@@ -49,7 +56,7 @@ export const toRawAsset = (call: Caller, asset: Asset): RawAsset => ({
   tags: asset.tags.map((name, index) => ({ id: asset.id * 10 + index, name })),
   rating: toRating(call, asset),
   actions: toActions(call, asset),
-  player: { content: { sources: [isOfAnotherSite(asset) ? { url: asset.file } : { src: withoutScheme(asset.file) }] } },
+  player: { content: { sources: toSources(asset) } },
   disable_qa: !asset.allowsComments,
   is_asset_downloadable: asset.isDownloadable,
   filename: asset.fileName,

@@ -56,7 +56,7 @@ export const toAsset = (answer: Raw.RawAsset, cdn: CdnAccess): Records.AssetDeta
     owner: { id: owner.id, name: toTitle(owner.full_name), avatar: toAddress(owner.avatar) ?? '' },
     channels: toList(raw.channels).map(({ channel_id, name }) => ({ key: String(channel_id), value: toTitle(name) })),
     tags: toList(raw.tags).map(({ id, name }) => ({ key: String(id), value: toText(name) })),
-    rating: rating.value,
+    rating: raw.rating.rating ?? undefined,
     canBeRated: rating.canRate,
     actions: toList(raw.actions),
     contents: requireRecords(raw.player?.content?.sources, 'player.content.sources').map(toContent),

@@ -53,7 +53,8 @@ export interface AssetDetail {
   owner: { id: string | number; name: string; avatar: string };
   channels: AssetLabel[];
   tags: AssetLabel[];
-  rating: number;
+  /** Absent where the platform shows no stars. */
+  rating?: number;
   canBeRated: boolean;
   actions: { type: string }[];
   /** What is played online. */

@@ -20,10 +20,6 @@ export const toName = (name: unknown): string =>
 
 export const withHtmlLineBreaks = (text: string): string => text.replaceAll('\n', LINE_BREAK);
 
-/** A text without mentions comes back with the line feeds that were typed, which HTML would run together. */
-export const withLines = (title: string): string =>
-  /<\/?[a-z][^>]*>/i.test(title) ? title : withHtmlLineBreaks(title);
-
 /** A stretch of a text: the label of a mention, or what stands between two. */
 interface TextRun {
   text: string;

@@ -4,8 +4,8 @@ import type { ListAvatarItemProps } from 'App/Components/Lists/ListAvatarItem';
 import { SimpleHtmlView } from 'App/Components/Text/SimpleHtmlView';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
-import { withLines } from 'App/Mappers/Comments/mentions';
 import type { CommentItem } from 'App/Mappers/Comments/records';
+import { toShownHtml } from 'App/Mappers/Comments/shownHtml';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
@@ -25,7 +25,7 @@ export const QuestionText = ({ html, onLinkPress }: { html: string; onLinkPress:
     baseFontColor={ColorsHelper.get('color_typography_primary')}
     onLinkPress={onLinkPress}
   >
-    {withLines(html)}
+    {toShownHtml(html)}
   </SimpleHtmlView>
 );
 

@@ -2,6 +2,8 @@ import { useEffect, useSyncExternalStore } from 'react';
 
 import { Orientation } from 'App/Platform/Orientation';
 
+import type { FullscreenOptions } from './useFullscreen.types';
+
 const subscribe = (onChange: () => void) => {
   document.addEventListener('fullscreenchange', onChange);
   return () => document.removeEventListener('fullscreenchange', onChange);
@@ -16,8 +18,8 @@ const leave = () => {
 };
 
 /** A window cannot be turned, so the button gives the whole client the browser's full screen. */
-export const useFullscreen = () => {
-  const fullscreen = useSyncExternalStore(subscribe, isFullscreen);
-  useEffect(() => leave, []);
+export const useFullscreen = ({ isActive = true }: FullscreenOptions = {}) => {
+  const fullscreen = useSyncExternalStore(subscribe, isFullscreen) && isActive;
+  useEffect(() => (isActive ? leave : undefined), [isActive]);
   return { fullscreen, onFullscreen: fullscreen ? leave : enter };
 };

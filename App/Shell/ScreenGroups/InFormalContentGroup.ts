@@ -1,5 +1,6 @@
 import { Screen } from 'App/Navigation/Screens';
 import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
+import { AssetScreen } from 'App/Screens/PostLogin/Assets/AssetScreen/AssetScreen';
 import { AssetCommentScreen } from 'App/Screens/PostLogin/Discussions/AssetCommentScreen/AssetCommentScreen';
 import { InformalContentPlayer } from 'App/Screens/PostLogin/Players/InformalContentPlayer/InformalContentPlayer';
 import { KestruneScreen } from 'App/Screens/PostLogin/Players/KestruneScreen/KestruneScreen';
@@ -10,7 +11,7 @@ import { screenGroup } from './screenGroup';
 /** Assets, playlists and their player; there in offline mode too. */
 export const InFormalContentGroup = screenGroup({
   [Screen.WEB_VIEW_PLUS]: () => KestruneScreen,
-  [Screen.ASSET]: () => NotBuiltYetScreen,
+  [Screen.ASSET]: () => AssetScreen,
   [Screen.ASSET_COMMENTS]: () => AssetCommentScreen,
   [Screen.PLAYLIST]: () => NotBuiltYetScreen,
   [Screen.PLAYLIST_EDIT]: () => NotBuiltYetScreen,

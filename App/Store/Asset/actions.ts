@@ -22,25 +22,26 @@ export * from './actionTypes';
 
 export const getAsset = (assetId: string, callbacks?: ActionCallbacks<AssetDetail>) =>
   requestAction(Types.FETCH_ASSET_REQUEST, { assetId }, callbacks);
-export const getAssetSuccess = (asset: AssetDetail, assetId: string, continueRequest = false) =>
-  storeAction(Types.FETCH_ASSET_SUCCESS, { asset, assetId, continueRequest });
+export const getAssetSuccess = (asset: AssetDetail, assetId: string) =>
+  storeAction(Types.FETCH_ASSET_SUCCESS, { asset, assetId });
 export const getAssetFailure = (assetId: string) => storeAction(Types.FETCH_ASSET_FAILURE, { assetId });
 export const getAssetCancel = (assetId: string) => storeAction(Types.FETCH_ASSET_CANCEL, { assetId });
 export const getRelated = (assetId: string, callbacks?: ActionCallbacks<RelatedItem[]>) =>
   requestAction(Types.FETCH_RELATED_REQUEST, { assetId }, callbacks);
-export const getRelatedSuccess = (related: RelatedItem[], assetId: string, continueRequest = false) =>
-  storeAction(Types.FETCH_RELATED_SUCCESS, { related, assetId, continueRequest });
+export const getRelatedSuccess = (related: RelatedItem[], assetId: string) =>
+  storeAction(Types.FETCH_RELATED_SUCCESS, { related, assetId });
 export const getRelatedFailure = (assetId: string) => storeAction(Types.FETCH_RELATED_FAILURE, { assetId });
 export const getRelatedCancel = (assetId: string) => storeAction(Types.FETCH_RELATED_CANCEL, { assetId });
 export const resetAssetDataFromReducer = (assetId: string) =>
   storeAction(Types.RESET_ASSET_DATA_FROM_REDUCER, { assetId });
 
-export const trackAsset = (assetId: string) => storeAction(Types.TRACK_ASSET_REQUEST, { assetId });
+export const trackAsset = (assetId: string, callbacks?: ActionCallbacks) =>
+  requestAction(Types.TRACK_ASSET_REQUEST, { assetId }, callbacks);
 export const trackAssetFailure = () => storeAction(Types.TRACK_ASSET_FAILURE);
-export const ratingAsset = (assetId: string, stars: number) =>
-  storeAction(Types.RATING_ASSET_REQUEST, { assetId, stars });
-export const ratingAssetSuccess = (assetId: string, rating: AssetRating, continueRequest = false) =>
-  storeAction(Types.RATING_ASSET_SUCCESS, { assetId, rating, continueRequest });
+export const ratingAsset = (assetId: string, stars: number, callbacks?: ActionCallbacks) =>
+  requestAction(Types.RATING_ASSET_REQUEST, { assetId, stars }, callbacks);
+export const ratingAssetSuccess = (assetId: string, rating: AssetRating) =>
+  storeAction(Types.RATING_ASSET_SUCCESS, { assetId, rating });
 export const ratingAssetFailure = (assetId: string) => storeAction(Types.RATING_ASSET_FAILURE, { assetId });
 
 // Comments and questions

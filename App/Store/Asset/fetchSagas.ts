@@ -26,3 +26,15 @@ export const getAssetSagas = platformTask<ActionOf<typeof Actions.getAsset>>({
   },
   failure: ({ payload }) => Actions.getAssetFailure(payload.assetId),
 });
+
+export const getRelatedSagas = platformTask<ActionOf<typeof Actions.getRelated>>({
+  *run({ payload: { assetId } }, session) {
+    const related = (yield* select(AppConfigReducerSelectors.isOfflineMode))
+      ? []
+      : yield* call(AssetApi.getRelateds, session, { id: assetId });
+    yield* put(Actions.getRelatedSuccess(related, assetId));
+    return related;
+  },
+  failure: ({ payload }) => Actions.getRelatedFailure(payload.assetId),
+  skipNetworkError: true,
+});

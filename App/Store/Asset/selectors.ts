@@ -14,10 +14,9 @@ const areCommentsAllowed = (state: RootState, assetId: string) =>
   AppConfigReducerSelectors.isInformalQuestionsAndCommentsEnabled(state);
 
 export const AssetReducerSelectors = {
-  getSlice,
+  areCommentsAllowed,
   getAsset: (state: RootState, assetId: string) => getEntry(state, assetId)?.asset,
-  getRelated: (state: RootState, assetId: string) => getEntry(state, assetId)?.related,
-  getSendingRequest: (state: RootState, assetId: string) => getEntry(state, assetId)?.sendingRequest ?? false,
+  getRelated: (state: RootState, assetId: string) => getEntry(state, assetId)?.related ?? none,
   /** With the learner's newest changes. None where comments are not allowed, even when some were loaded. */
   getComments: createSelector(
     [

@@ -6,8 +6,6 @@ import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 export interface AssetEntry {
-  /** The asset or its related items are being fetched. */
-  sendingRequest: boolean;
   asset?: AssetDetail;
   related?: RelatedItem[];
   commentsData?: AssetCommentsData;
@@ -19,30 +17,18 @@ export interface AssetEntry {
 export type AssetState = Record<string, AssetEntry>;
 
 const entryOf = (state: AssetState, { payload }: { payload: { assetId: string } }) =>
-  (state[payload.assetId] ??= { sendingRequest: false, commentChanges: [] });
+  (state[payload.assetId] ??= { commentChanges: [] });
 
 export const assetReducer = featureReducer<AssetState, ActionsOf<typeof Actions>>({}, (on) => {
-  on([Actions.FETCH_ASSET_REQUEST, Actions.FETCH_RELATED_REQUEST], (state, action) => {
-    entryOf(state, action).sendingRequest = true;
-  });
   on(Actions.FETCH_ASSET_SUCCESS, (state, action) => {
-    const entry = entryOf(state, action);
-    entry.asset = action.payload.asset;
-    entry.sendingRequest &&= action.payload.continueRequest;
+    entryOf(state, action).asset = action.payload.asset;
   });
   on(Actions.FETCH_RELATED_SUCCESS, (state, action) => {
-    const entry = entryOf(state, action);
-    entry.related = action.payload.related;
-    entry.sendingRequest &&= action.payload.continueRequest;
+    entryOf(state, action).related = action.payload.related;
   });
-  on(Actions.RATING_ASSET_SUCCESS, (state, action) => {
-    const entry = entryOf(state, action);
-    const { value, canRate } = action.payload.rating;
-    if (entry.asset) entry.asset = { ...entry.asset, rating: value, canBeRated: canRate };
-    entry.sendingRequest &&= action.payload.continueRequest;
-  });
-  on([Actions.FETCH_ASSET_FAILURE, Actions.FETCH_RELATED_FAILURE, Actions.RATING_ASSET_FAILURE], (state, action) => {
-    entryOf(state, action).sendingRequest = false;
+  on(Actions.RATING_ASSET_SUCCESS, (state, { payload: { assetId, rating } }) => {
+    const asset = state[assetId]?.asset;
+    if (asset) Object.assign(asset, { rating: rating.value, canBeRated: rating.canRate });
   });
 
   on(Actions.FETCH_COMMENTS_SUCCESS, (state, action) => {

@@ -1,17 +1,12 @@
-import type { PropsWithChildren } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { DefaultToolbar, type ToolbarAction, ToolbarActionType } from 'App/Components/Bars/Toolbar';
-import { ProgressRing } from 'App/Components/Feedback/ProgressRing';
-import { FontIcon } from 'App/Components/Media/FontIcon';
+import { DefaultToolbar, type ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { type GlyphName, Icons } from 'App/Theme/Icons';
-import { Radius, ScreenMetrics, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
+import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 
+import { Disc, DownloadSign, LightGlyph } from './signs';
 import type { Collapse } from './useCollapse';
-
-const DISC_SIZE = 40;
 
 interface HeaderBarProps extends Pick<Collapse, 'opacity'> {
   title: string;
@@ -20,36 +15,6 @@ interface HeaderBarProps extends Pick<Collapse, 'opacity'> {
   height: number;
   onBackPress: () => void;
 }
-
-const Disc = ({ id, children }: PropsWithChildren<{ id: string }>) => (
-  <View testID={id} style={getStyles().disc}>
-    {children}
-  </View>
-);
-
-const LightGlyph = ({ name, size = 24 }: { name: GlyphName; size?: number }) => (
-  <FontIcon name={Icons.get(name)} size={size} color={ColorsHelper.get('color_icon_negative')} />
-);
-
-const DownloadSign = ({ actions }: { actions: readonly ToolbarAction[] }) => {
-  const progress = actions.find((action) => action.type === ToolbarActionType.DOWNLOAD_ACTION)?.progress ?? 0;
-  if (progress > 0) {
-    const color = ColorsHelper.get('color_icon_negative');
-    return (
-      <Disc id="navigation_button_progress">
-        <ProgressRing progress={progress} color={color} trackColor={ColorsHelper.withAlpha(color, 0.5)}>
-          <LightGlyph name="stop" size={14} />
-        </ProgressRing>
-      </Disc>
-    );
-  }
-  if (!actions.some(({ type }) => type === ToolbarActionType.DOWNLOADED_ACTION)) return null;
-  return (
-    <Disc id="navigation_button_phone">
-      <LightGlyph name="phone" />
-    </Disc>
-  );
-};
 
 /**
  * The toolbar, which takes the presses also while it is transparent. Until it has faded in, light signs on the picture
@@ -91,15 +56,6 @@ const getStyles = themedStyles(() => ({
     paddingHorizontal: Spacing.xxs,
   },
   gap: { flex: 1 },
-  disc: {
-    width: DISC_SIZE,
-    height: DISC_SIZE,
-    margin: (TOUCH_TARGET - DISC_SIZE) / 2,
-    borderRadius: Radius.radius_pill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.5),
-  },
   toolbar: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'flex-end',

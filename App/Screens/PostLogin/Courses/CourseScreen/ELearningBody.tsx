@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import { t } from 'App/I18n/i18n';
 import { checkEnterStatus, EnterStatus } from 'App/Mappers/Course/statuses';
+import { Sections } from 'App/Pages/Layouts/Parallax/sections';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 
@@ -13,7 +14,7 @@ import { CourseFrame } from '../shared/CourseFrame';
 import { CourseRating } from '../shared/CourseRating';
 import type { CourseBodyProps, CourseVisit } from '../shared/CourseVisit.types';
 import { ProgressLine } from '../shared/ProgressLine';
-import { ClosedNotice, Description, Fact, Instructors, Sections, Tags } from '../shared/sections';
+import { ClosedNotice, Description, Fact, Instructors, Tags } from '../shared/sections';
 import { type CourseWidgets, useCourseWidgets } from '../shared/useCourseWidgets';
 import { Discussion, FileRepository, VirtualLab } from '../shared/widgetSections';
 

@@ -7,6 +7,7 @@ import { LoadFailure } from 'App/Components/Feedback/LoadState';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { ParallaxTab } from 'App/Pages/Layouts/Parallax';
+import { Sections } from 'App/Pages/Layouts/Parallax/sections';
 import { CourseReducerSelectors } from 'App/Store/Course/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { Spacing } from 'App/Theme/Metrics';
@@ -17,7 +18,7 @@ import { Certificate } from '../shared/Certificate';
 import { CourseContent } from '../shared/CourseContent';
 import { CourseRating } from '../shared/CourseRating';
 import type { CourseBodyProps, CourseVisit } from '../shared/CourseVisit.types';
-import { AdditionalFields, ClosedNotice, Description, Instructors, Sections } from '../shared/sections';
+import { AdditionalFields, ClosedNotice, Description, Instructors } from '../shared/sections';
 import { notices } from './notices';
 
 // What classroom and webinar courses have in common.

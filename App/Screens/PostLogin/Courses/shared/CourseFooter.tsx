@@ -1,18 +1,17 @@
-import type { PropsWithChildren, ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
-import { themedStyles } from 'App/Components/shared/themedStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { getInternalStatus, InternalStatus } from 'App/Mappers/Course/statuses';
+import { PageFooter } from 'App/Pages/Layouts/Parallax/PageFooter';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
+import { Spacing } from 'App/Theme/Metrics';
 import { addCurrencyToPrice } from 'App/Utils/Basics/TextHelpers';
 
+import { WritingButtons } from '../../Discussions/shared/WritingButtons';
 import { getPrice } from './courseFacts';
 import type { CourseBodyProps } from './CourseVisit.types';
 import type { CourseWidgets } from './useCourseWidgets';
@@ -33,62 +32,16 @@ export interface CourseFooterProps extends CourseBodyProps {
   hidesPrice?: boolean;
 }
 
-/** On narrower phones the two buttons would take a line each. */
-const WIDTH_FOR_ICONS = 360;
-
-const WritingButtons = ({ widgets: { hasComments, hasQuestions, showComments } }: { widgets: CourseWidgets }) => {
-  const styles = getStyles();
-  const hasIcons = useWindowDimensions().width >= WIDTH_FOR_ICONS;
-  return (
-    <View style={styles.writing}>
-      {hasQuestions && (
-        <View style={styles.writingButton}>
-          <Button.Text
-            label={t('app5813.Ask the Expert')}
-            icon={hasIcons ? 'ask-expert' : undefined}
-            textStyle="none"
-            fullWidth
-            onPress={() => showComments('question')}
-            accessibilityLabel="Course_Ask_Expert_Button"
-          />
-        </View>
-      )}
-      {hasComments && (
-        <View style={styles.writingButton}>
-          <Button.Text
-            label={t('event_manager.New Comment')}
-            icon={hasIcons ? 'new-comment' : undefined}
-            textStyle="none"
-            fullWidth
-            onPress={() => showComments('comment')}
-            accessibilityLabel="Course_New_Comment_Button"
-          />
-        </View>
-      )}
-    </View>
-  );
-};
-
 export const PriceRow = ({ price }: { price: number }) => {
   const { label, symbol } = useAppSelector(AppConfigReducerSelectors.getCurrency);
   return (
-    <View style={getStyles().price}>
-      <TypographyText typography="title_04" numberOfLines={1} style={getStyles().priceTitle}>
+    <View style={styles.price}>
+      <TypographyText typography="title_04" numberOfLines={1} style={styles.priceTitle}>
         {t('mobile.Course price')}
       </TypographyText>
       <TypographyText typography="title_04" numberOfLines={1} accessibilityLabel="Course_Price">
         {price > 0 ? addCurrencyToPrice(label, symbol, price) : t('app.Free')}
       </TypographyText>
-    </View>
-  );
-};
-
-export const FooterFrame = ({ children }: PropsWithChildren) => {
-  const styles = getStyles();
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.footer, { paddingBottom: Spacing.xs + bottom }]}>
-      <View style={styles.column}>{children}</View>
     </View>
   );
 };
@@ -103,8 +56,8 @@ export const CourseFooter = ({ visit, button, widgets, note, hidesPrice }: Cours
   const hasPrice = isEcommerceActive && status !== InternalStatus.PLAY && !visit.isAnEnrolledPowerUser && !hidesPrice;
   if (!canWrite && !hasPrice && !note && !button) return null;
   return (
-    <FooterFrame>
-      {canWrite && <WritingButtons widgets={widgets} />}
+    <PageFooter>
+      {canWrite && <WritingButtons offers={widgets} idPrefix="Course" />}
       {hasPrice && <PriceRow price={getPrice(visit.course)} />}
       {note}
       {button && (
@@ -117,26 +70,11 @@ export const CourseFooter = ({ visit, button, widgets, note, hidesPrice }: Cours
           accessibilityLabel={`Course_Bottom_${button.label}`}
         />
       )}
-    </FooterFrame>
+    </PageFooter>
   );
 };
 
-const getStyles = themedStyles(() => ({
-  footer: {
-    paddingTop: Spacing.xs,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: ColorsHelper.get('color_border_neutral'),
-    backgroundColor: ColorsHelper.get('color_layout_surface'),
-  },
-  column: {
-    width: '100%',
-    maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH,
-    alignSelf: 'center',
-    gap: Spacing.xs,
-    paddingHorizontal: Spacing.md,
-  },
-  writing: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -Spacing.sm, marginVertical: -Spacing.xxs },
-  writingButton: { flexGrow: 1 },
+const styles = StyleSheet.create({
   price: { flexDirection: 'row', gap: Spacing.md, paddingVertical: Spacing.xs },
   priceTitle: { flex: 1 },
-}));
+});

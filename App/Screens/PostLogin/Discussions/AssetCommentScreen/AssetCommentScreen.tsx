@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Platform } from 'react-native';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import { CommentItemType } from 'App/Mappers/Comments/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -14,10 +12,9 @@ import { AssetReducerSelectors } from 'App/Store/Asset/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
-import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
-import { showAlertTimeout, showContentNotExistAlert, showPrivateAssetAlert } from 'App/Utils/Overlays/Alerts';
 
+import { useAssetAlert } from '../../Assets/shared/useAssetAlert';
 import { useErrorAboveInput } from '../shared/useErrorAboveInput';
 import { DiscussionView, type DiscussionModel } from '../Thread/DiscussionView';
 import type { UsageTable } from '../Thread/usage';
@@ -36,22 +33,6 @@ const usage: UsageTable = {
   'delete comments': ['INFORMAL_COMMENT_DELETED', 'DELETE'],
 };
 
-const useLoadAlert = (leave: () => void) => {
-  const dialog = useModalDialogContext();
-  return ({ code }: TaskFailure) => {
-    if (code === ErrorCodes.NOT_FOUND_ERROR)
-      showContentNotExistAlert({ ...dialog, content: t('mobile.Whoops, there is nothing here'), onAction: leave });
-    else if (code === ErrorCodes.FORBIDDEN_ERROR)
-      showPrivateAssetAlert({ ...dialog, content: t('app5813.Private assets'), onAction: leave });
-    else
-      showAlertTimeout({
-        ...dialog,
-        content: t('mobile.Your request timed out, Please retry the request'),
-        onAction: Platform.OS === 'android' ? leave : undefined,
-      });
-  };
-};
-
 /** The platform filters and orders an asset's threads, so every choice is a new fetch. */
 const useAssetThreads = (assetId: string, leave: () => void) => {
   const hasAsset = useAppSelector((state) => AssetReducerSelectors.getAsset(state, assetId) !== undefined);
@@ -61,7 +42,7 @@ const useAssetThreads = (assetId: string, leave: () => void) => {
   // The slice may hold the two threads of the asset's own page, which are not the discussion.
   const [hasList, setHasList] = useState(false);
   const [isPulled, setIsPulled] = useState(false);
-  const showAlert = useLoadAlert(leave);
+  const showAlert = useAssetAlert(leave);
   const showError = useErrorAboveInput();
 
   const load = (changes: Partial<ViewOptions>, onError?: (failure: TaskFailure) => void) => {

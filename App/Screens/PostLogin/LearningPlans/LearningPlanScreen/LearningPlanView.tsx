@@ -9,11 +9,12 @@ import { t, type TranslationKey } from 'App/I18n/i18n';
 import { EnterStatus } from 'App/Mappers/Course/statuses';
 import type { LearningPlan, LearningPlanCourse } from 'App/Mappers/LearningPlan/records';
 import { ParallaxLayout } from 'App/Pages/Layouts/Parallax';
+import { PageFooter } from 'App/Pages/Layouts/Parallax/PageFooter';
+import { EdgeToEdge, Section, Sections } from 'App/Pages/Layouts/Parallax/sections';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 import { TYPE_LEARNING_PLAN } from 'App/Utils/Constants/content';
 
-import { FooterFrame, PriceRow } from '../../Courses/shared/CourseFooter';
-import { EdgeToEdge, Section, Sections } from '../../Courses/shared/sections';
+import { PriceRow } from '../../Courses/shared/CourseFooter';
 import { PlanContent } from './PlanContent';
 import { hasStatus } from './planRules';
 
@@ -70,15 +71,15 @@ const Footer = ({ plan, isBusy, onPressEnroll }: Pick<LearningPlanModel, 'plan' 
   if (!canEnroll && !hasStatus(plan, EnterStatus.BUY)) return null;
   if (isBusy) {
     return (
-      <FooterFrame>
+      <PageFooter>
         <Spinner relative />
-      </FooterFrame>
+      </PageFooter>
     );
   }
   const { price } = plan.enterStatus;
   const label = t('catalog.Enroll');
   return (
-    <FooterFrame>
+    <PageFooter>
       {price !== undefined && <PriceRow price={price} />}
       {canEnroll && (
         <Button.Raised
@@ -89,7 +90,7 @@ const Footer = ({ plan, isBusy, onPressEnroll }: Pick<LearningPlanModel, 'plan' 
           accessibilityLabel={`Course_Bottom_${label}`}
         />
       )}
-    </FooterFrame>
+    </PageFooter>
   );
 };
 

@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { CommentItemFilterType } from 'App/Mappers/Comments/records';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import type { Screen } from 'App/Navigation/Screens';
+import { useLoad } from 'App/Requests/useLoad';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import * as Actions from 'App/Store/Asset/actions';
+import { AssetReducerSelectors } from 'App/Store/Asset/selectors';
+import { useAppSelector, useAppStore } from 'App/Store/hooks';
+import { COMMENT_SORTING_DESCENDING } from 'App/Utils/Constants/filters';
+import { BOTTOM_PADDING_SNACKBAR } from 'App/Utils/Constants/sizes';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+
+import { useAssetAlert } from '../shared/useAssetAlert';
+
+export type AssetScreenProps = ScreenProps<typeof Screen.ASSET>;
+
+const newestTwo = {
+  sortDirection: COMMENT_SORTING_DESCENDING,
+  type: CommentItemFilterType.COMMENT_AND_QUESTIONS,
+  onlyLast: true,
+};
+
+/** Reads the asset, its related items and its newest comments whenever the screen comes into view. */
+export const useAssetRead = ({ navigation, route: { params } }: AssetScreenProps) => {
+  const { assetId } = params;
+  const store = useAppStore();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
+  const [loadAsset, status] = useLoad(Actions.getAsset);
+  const [loadRelated, relatedStatus] = useLoad(Actions.getRelated);
+  const [loadComments, commentsStatus] = useLoad(Actions.getComments);
+  // What an earlier visit left may be the platform's record where the downloaded one is needed, or the other way round.
+  const [hasBegun, setHasBegun] = useState(false);
+  const asset = useAppSelector((state) => (hasBegun ? AssetReducerSelectors.getAsset(state, assetId) : undefined));
+  const [hasSideFailure, setHasSideFailure] = useState(false);
+  const skipsRefresh = useRef(false);
+
+  // Related items and comments never close the screen. Their failure is told once, and only over an asset that shows.
+  const tellsSideFailure = hasSideFailure && status === 'ready';
+  useEffect(() => {
+    if (tellsSideFailure) showGenericErrorSnackbar(BOTTOM_PADDING_SNACKBAR());
+  }, [tellsSideFailure, showGenericErrorSnackbar]);
+
+  // A read right after the notice of a lost connection would bring the notice back, and the learner could never leave.
+  useEffect(() => {
+    if (status === 'failed' && AppConfigReducerSelectors.getSlice(store.getState()).haveNetworkIssue)
+      skipsRefresh.current = true;
+  }, [status, store]);
+
+  // Not on unmounting: by then a screen of the same asset below has begun a read of its own.
+  const leave = useSteady(() => {
+    store.dispatch(Actions.getAssetCancel(assetId));
+    store.dispatch(Actions.getRelatedCancel(assetId));
+    store.dispatch(Actions.getCommentsCancel(assetId));
+    navigation.goBack();
+  });
+
+  const showAlert = useAssetAlert(leave, { isBlank: !asset });
+  const onError = useSteady((failure: TaskFailure) => {
+    if (navigation.isFocused()) showAlert(failure);
+  });
+  const onSideError = ({ code }: TaskFailure) => {
+    if (code !== ErrorCodes.CONNECTION_ERROR) setHasSideFailure(true);
+  };
+
+  const reloadRelated = useSteady(() => loadRelated(assetId, { onError: onSideError }));
+  const reloadComments = useSteady(() => loadComments({ assetId, ...newestTwo, callbacks: { onError: onSideError } }));
+  const reload = useSteady(() => {
+    setHasSideFailure(false);
+    loadAsset(assetId, { onError });
+    reloadRelated();
+    reloadComments();
+  });
+
+  const onWillFocus = () => {
+    if (!hasBegun) store.dispatch(Actions.resetAssetDataFromReducer(assetId));
+    setHasBegun(true);
+    if (!skipsRefresh.current) reload();
+    skipsRefresh.current = false;
+  };
+
+  return { asset, status, relatedStatus, commentsStatus, reload, reloadRelated, reloadComments, onWillFocus, leave };
+};
+
+export type AssetRead = ReturnType<typeof useAssetRead>;

@@ -1,0 +1,69 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import * as AssetApi from 'App/Api/AssetApi';
+import { markAssetOpened } from 'App/Offline/Progress/reports';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
+
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import type { ActionOf } from '../core/action';
+import { platformTask } from '../core/platformTask';
+import * as Actions from './actions';
+
+/** A view in offline mode waits on the device for the next synchronisation. */
+export const trackAssetSagas = platformTask<ActionOf<typeof Actions.trackAsset>>({
+  *run({ payload: { assetId } }, session) {
+    if (yield* select(AppConfigReducerSelectors.isOfflineMode)) yield* call(markAssetOpened, session, assetId);
+    else yield* call(AssetApi.track, session, { id: assetId });
+  },
+  failure: Actions.trackAssetFailure,
+});
+
+export const ratingAssetSagas = platformTask<ActionOf<typeof Actions.ratingAsset>>({
+  *run({ payload: { assetId, stars } }, session) {
+    const rating = yield* call(AssetApi.rating, session, { id: assetId, stars });
+    yield* put(Actions.ratingAssetSuccess(assetId, rating));
+  },
+  failure: ({ payload }) => Actions.ratingAssetFailure(payload.assetId),
+});
+
+export const hideAssetOrPlaylistSagas = platformTask<ActionOf<typeof Actions.hideAssetOrPlaylistRequest>>({
+  *run({ payload }, session) {
+    if (!(yield* call(AssetApi.hideAssetOrPlaylist, session, payload))) throw new RefusedError();
+  },
+  failure: Actions.hideAssetOrPlaylistFailure,
+});
+
+export const unhideAssetOrPlaylistSagas = platformTask<ActionOf<typeof Actions.unhideAssetOrPlaylistRequest>>({
+  *run({ payload }, session) {
+    if (!(yield* call(AssetApi.unhideAssetOrPlaylist, session, payload))) throw new RefusedError();
+  },
+  failure: Actions.unhideAssetOrPlaylistFailure,
+});
+
+export const markAssetOutdatedSagas = platformTask<ActionOf<typeof Actions.markAssetOutdated>>({
+  *run({ payload }, session) {
+    const result = yield* call(AssetApi.markAssetOutdated, session, payload);
+    if (!result.success) throw new RefusedError();
+    return result;
+  },
+  failure: Actions.markAssetOutdatedFailure,
+});
+
+export const updateAssetSagas = platformTask<ActionOf<typeof Actions.updateAsset>>({
+  *run({ payload: { temporaryAsset } }, session) {
+    const { id, users: userIds = [] } = temporaryAsset;
+    yield* call(AssetApi.updateAsset, session, temporaryAsset);
+    if (userIds.length > 0) yield* call(AssetApi.inviteToWatchAsset, session, { id, userIds });
+    yield* put(Actions.updateAssetSuccess());
+    return id;
+  },
+  failure: Actions.updateAssetFailure,
+});
+
+export const deleteAssetSagas = platformTask<ActionOf<typeof Actions.deleteAsset>>({
+  *run({ payload: { assetId } }, session) {
+    yield* call(AssetApi.deleteAsset, session, { id: assetId });
+    yield* put(Actions.deleteAssetSuccess());
+  },
+  failure: Actions.deleteAssetFailure,
+});
