@@ -4,6 +4,7 @@ import { profileRoutes } from './account/profileRoutes';
 import { registrationRoutes } from './account/registrationRoutes';
 import { accountRoutes } from './account/routes';
 import { userFieldRoutes } from './account/userFields';
+import { activityRoutes } from './activity/routes';
 import { assetRoutes } from './assets/routes';
 import { catalogRoutes } from './catalogs/routes';
 import { cdnRoutes } from './cdn/routes';
@@ -47,6 +48,7 @@ export const routes = joinRoutes([
   ...assetRoutes,
   ...channelRoutes,
   ...discussionRoutes,
+  ...activityRoutes,
   ...checklistRoutes,
   ...linkPreviewRoutes,
   ...uploadRoutes,

@@ -8,6 +8,7 @@ const parts = [
   'controls',
   'course',
   'discussion',
+  'feed',
   'slides',
   'catalog',
   'offline',

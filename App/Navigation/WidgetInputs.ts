@@ -6,7 +6,6 @@ import type {
   TaskListTabs,
   WidgetSettings,
 } from 'App/Mappers/Pages/widgetSettings';
-import type { MenuItem } from 'App/Mappers/Session/records';
 import type { DisplayMode, WidgetType } from 'App/Utils/Constants/pages';
 
 import type { LinkFilters } from './LinkFilters';
@@ -76,12 +75,6 @@ interface WithSettings<Type extends WidgetType> extends Titled {
   widgetSettings: WidgetSettings[Type];
 }
 
-/** For widgets whose texts and buttons lead to other places of the client. */
-interface WithLinks<Type extends WidgetType> extends WithSettings<Type> {
-  aliasDomain: string;
-  menuItemsMobile: readonly MenuItem[];
-}
-
 type NoInputs = Record<never, never>;
 
 /** What each type of widget is given beside its place on the page. */
@@ -90,9 +83,9 @@ export interface WidgetInputs {
   [WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER]: MyChannelInputs;
   [WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER]: CustomChannelsInputs;
   [WidgetType.MY_COURSES_WIDGET_IDENTIFIER]: MyCoursesInputs;
-  [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: WithLinks<'customcontentbox'>;
-  [WidgetType.IMAGE_WIDGET_IDENTIFIER]: WithLinks<'image'>;
-  [WidgetType.HTML_WIDGET_IDENTIFIER]: WithLinks<'htmlwysiwyg'>;
+  [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: WithSettings<'customcontentbox'>;
+  [WidgetType.IMAGE_WIDGET_IDENTIFIER]: WithSettings<'image'>;
+  [WidgetType.HTML_WIDGET_IDENTIFIER]: WithSettings<'htmlwysiwyg'>;
   [WidgetType.EMBED_VIDEO_WIDGET_IDENTIFIER]: WithSettings<'video-embed'>;
   [WidgetType.CATALOGS_WIDGET_IDENTIFIER]: CatalogInputs;
   [WidgetType.ACTIVITY_STREAM_WIDGET_IDENTIFIER]: WithSettings<'activitiesstream'>;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
 import { getActivityOverviewFromWidget } from './ActivityOverview/actions';
-import { getActivityStreamFromWidget } from './ActivityStream/actions';
+import { activityStreamActions } from './ActivityStream/actions';
 import { getAllChannelsFromWidget } from './AllChannels/actions';
 import { getAnswers } from './Answers/actions';
 import { cleanUpReducers, setConnectionAvailable } from './AppConfig/actions';
@@ -13,13 +13,10 @@ import { getTags } from './Contribute/actions';
 import { storeAction, type StoreAction } from './core/action';
 import { getCourse } from './Course/actions';
 import { getCustomChannelsFromWidget } from './CustomChannels/actions';
-import { getImage as getBackground } from './CustomContentBoxWidget/actions';
 import { downloadAssetRequest } from './Download/actions';
-import { getDimensions } from './EmbedVideoWidget/actions';
 import { getCourseFilesTree } from './FileRepository/actions';
 import { clearFollowChannelsQueue } from './FollowedChannels/actions';
 import { getGamificationData } from './Gamification/actions';
-import { getImage } from './ImageWidget/actions';
 import { putESignatureOTP } from './LearningObject/actions';
 import { getLearningPlan } from './LearningPlan/actions';
 import { getCoordinatesFromDescription } from './MapsGeocoding/actions';
@@ -76,19 +73,16 @@ const requests: StoreAction[] = [
     itemsForChannel: 17,
     includeExternalContent: false,
   }),
-  getBackground({ ...widget, filename: 'a.png', mime: 'image/png' }),
   myCoursesActions.request({
     ...widget,
     reason: 'load',
     query: { pageSize: 500, excludeLp: false, filterLP: 'all', courseStatus: 'all', initialFilters: {}, sort: {} },
   }),
-  getImage({ ...widget, filename: 'a.png', mime: 'image/png' }),
-  getDimensions({ ...widget, videoType: 'vimeo', idVideo: '1' }),
   myProfileActions.request({ ...widget, query: {}, reason: 'load' }),
   quizPlay('1'),
   timerStart('timer', 60),
   getCoordinatesFromDescription('Main Street 1'),
-  getActivityStreamFromWidget({ ...widget, loadMoreRequest: false }),
+  activityStreamActions.request({ ...widget, reason: 'load', query: {} }),
   getAssignableChannelsSuccess([{ key: '1', value: 'Sales', description: '' }]),
   questionsActions.request({ ...widget, reason: 'load', query: { filter: {} } }),
   getAnswers({ screenKey: 'screen', questionId: '1', sorting: 'SORT_DESC' }),
@@ -154,6 +148,7 @@ test('what was under way is cleaned up at the start; the other slices, and forei
     'customChannelsReducer',
     'myCoursesAndLPReducer',
     'myProfileWidgetReducer',
+    'activityStreamReducer',
     'askTheExpertReducer',
     'questionsAndAnswersReducer',
     'answersReducer',

@@ -15,13 +15,10 @@ import { contributeReducer } from './Contribute/slice';
 import { combineSlices, type StateOf } from './core/combineSlices';
 import { courseReducer } from './Course/slice';
 import { customChannelsReducer } from './CustomChannels/slice';
-import { customContentBoxWidgetReducer } from './CustomContentBoxWidget/slice';
 import { downloadReducer } from './Download/slice';
-import { embedVideoWidgetReducer } from './EmbedVideoWidget/slice';
 import { fileRepositoryReducer } from './FileRepository/slice';
 import { followedChannelsReducer } from './FollowedChannels/slice';
 import { gamificationReducer } from './Gamification/slice';
-import { imageWidgetReducer } from './ImageWidget/slice';
 import { loReducer } from './LearningObject/slice';
 import { learningPlanReducer } from './LearningPlan/slice';
 import { mapsGeocodingReducer } from './MapsGeocoding/slice';
@@ -65,10 +62,7 @@ const slices = {
   allChannelsReducer: () => allChannelsReducer,
   myChannelReducer: () => myChannelReducer,
   customChannelsReducer: () => customChannelsReducer,
-  customContentBoxWidgetReducer: () => customContentBoxWidgetReducer,
   myCoursesAndLPReducer: () => myCoursesAndLPReducer,
-  imageWidgetReducer: () => imageWidgetReducer,
-  embedVideoWidgetReducer: () => embedVideoWidgetReducer,
   myProfileWidgetReducer: () => myProfileWidgetReducer,
   quizReducer: () => quizReducer,
   timerReducer: () => timerReducer,

@@ -10,17 +10,15 @@ import { catalogsTaskRows } from './Catalogs/sagas';
 import { cdnTaskRows } from './Cdn/sagas';
 import { checklistTaskRows } from './Checklist/sagas';
 import { commentsTaskRows } from './Comments/sagas';
+import { contentWidgetsTaskRows } from './ContentWidgets/sagas';
 import { contributeTaskRows } from './Contribute/sagas';
 import type { TaskRow } from './core/taskRow';
 import { courseTaskRows } from './Course/sagas';
 import { customChannelsTaskRows } from './CustomChannels/sagas';
-import { customContentBoxWidgetTaskRows } from './CustomContentBoxWidget/sagas';
 import { downloadTaskRows } from './Download/sagas';
-import { embedVideoWidgetTaskRows } from './EmbedVideoWidget/sagas';
 import { fileRepositoryTaskRows } from './FileRepository/sagas';
 import { followedChannelsTaskRows } from './FollowedChannels/sagas';
 import { gamificationTaskRows } from './Gamification/sagas';
-import { imageWidgetTaskRows } from './ImageWidget/sagas';
 import { learningObjectTaskRows } from './LearningObject/sagas';
 import { learningPlanTaskRows } from './LearningPlan/sagas';
 import { mapsGeocodingTaskRows } from './MapsGeocoding/sagas';
@@ -69,9 +67,7 @@ export const rootTaskTable: readonly TaskRow[] = [
   ...gamificationTaskRows,
   ...allChannelsTaskRows,
   ...customChannelsTaskRows,
-  ...customContentBoxWidgetTaskRows,
-  ...imageWidgetTaskRows,
-  ...embedVideoWidgetTaskRows,
+  ...contentWidgetsTaskRows,
   ...activityStreamTaskRows,
   ...followedChannelsTaskRows,
   ...learningPlanTaskRows,

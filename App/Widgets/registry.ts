@@ -2,8 +2,14 @@ import type { ComponentType } from 'react';
 
 import { WidgetType } from 'App/Utils/Constants/pages';
 
+import { ActivityStreamWidget } from './ActivityStream/ActivityStreamWidget';
 import { CatalogsWidget } from './Catalogs/CatalogsWidget';
+import { CustomContentBoxWidget } from './ContentBox/CustomContentBoxWidget';
+import { EmbedVideoWidget } from './EmbedVideo/EmbedVideoWidget';
 import { EmptyPageWidget } from './EmptyPage/EmptyPageWidget';
+import { ExternalLinkWidget } from './ExternalLink/ExternalLinkWidget';
+import { HTMLWidget } from './Html/HTMLWidget';
+import { ImageWidget } from './Image/ImageWidget';
 import { MyChecklistsWidget } from './MyChecklists/MyChecklistsWidget';
 import { MyCoursesWidget } from './MyCourses/MyCoursesWidget';
 import { MyProfileWidget } from './MyProfile/MyProfileWidget';
@@ -24,17 +30,17 @@ export const widgetRegistry: WidgetRegistry = {
   [WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.MY_COURSES_WIDGET_IDENTIFIER]: () => MyCoursesWidget,
   [WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
-  [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
-  [WidgetType.IMAGE_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
-  [WidgetType.HTML_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
-  [WidgetType.EMBED_VIDEO_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: () => CustomContentBoxWidget,
+  [WidgetType.IMAGE_WIDGET_IDENTIFIER]: () => ImageWidget,
+  [WidgetType.HTML_WIDGET_IDENTIFIER]: () => HTMLWidget,
+  [WidgetType.EMBED_VIDEO_WIDGET_IDENTIFIER]: () => EmbedVideoWidget,
   [WidgetType.CATALOGS_WIDGET_IDENTIFIER]: () => CatalogsWidget,
-  [WidgetType.ACTIVITY_STREAM_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.ACTIVITY_STREAM_WIDGET_IDENTIFIER]: () => ActivityStreamWidget,
   [WidgetType.GAMIFICATION_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.OFFLINE_CONTENT_WIDGET_IDENTIFIER]: () => OfflineContentWidget,
   [WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER]: () => OfflineInformalContentWidget,
   [WidgetType.PROFILE_WIDGET_IDENTIFIER]: () => MyProfileWidget,
-  [WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER]: () => ExternalLinkWidget,
   [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: () => MyChecklistsWidget,
   [WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER]: () => QuestionsAndAnswersWidget,

@@ -2,10 +2,18 @@ import type { RawPage, RawPageSetting } from 'App/Mappers/Pages/answer';
 import type { RawMenuItem } from 'App/Mappers/Session/answer';
 
 import { defineData, type Platform } from '../data';
-import { aboutMeWidgets, firstWeeksWidgets, homeWidgets, inProgressWidgets } from './widgets';
+import { aboutMeWidgets, communityWidgets, firstWeeksWidgets, homeWidgets, inProgressWidgets } from './widgets';
 
 /** An entry of the menu names its page by its own id. */
-const PageId = { HOME: 101, FIRST_WEEKS: 102, IN_PROGRESS: 103, ABOUT_ME: 104, REPORT: 105, MANAGERS: 199 } as const;
+const PageId = {
+  HOME: 101,
+  FIRST_WEEKS: 102,
+  IN_PROGRESS: 103,
+  ABOUT_ME: 104,
+  REPORT: 105,
+  COMMUNITY: 106,
+  MANAGERS: 199,
+} as const;
 
 const createPage = (
   id: number,
@@ -25,7 +33,11 @@ const createPages = (platform: Platform) => [
   createPage(PageId.FIRST_WEEKS, 'Your first weeks', firstWeeksWidgets(platform)),
   createPage(PageId.IN_PROGRESS, 'In progress', inProgressWidgets()),
   createPage(PageId.ABOUT_ME, 'About me', aboutMeWidgets(), { show_ask_the_expert_button: true }),
-  createPage(PageId.REPORT, 'Company portal', [], { url: `${platform.address}/identity/portal` }),
+  createPage(PageId.REPORT, 'Company portal', [], { url: `${platform.foreignAddress}/intranet/news` }),
+  createPage(PageId.COMMUNITY, 'Community', communityWidgets(), {
+    show_contribute_button: true,
+    show_ask_the_expert_button: true,
+  }),
   createPage(PageId.MANAGERS, 'For managers', inProgressWidgets()),
 ];
 
@@ -71,6 +83,7 @@ const createMobileMenu = ({ address }: Platform): RawMenuItem[] => [
   ...builtInItems,
   pageItem(PageId.IN_PROGRESS, 'In progress', 'time'),
   pageItem(PageId.FIRST_WEEKS, 'Your first weeks', 'flag'),
+  pageItem(PageId.COMMUNITY, 'Community', 'accounts'),
   pageItem(PageId.ABOUT_ME, 'About me', 'face'),
   pageItem(PageId.REPORT, 'Company portal', 'globe'),
   {

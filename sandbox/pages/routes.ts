@@ -1,6 +1,7 @@
 import { Refusal } from '../answers';
 import { signedIn } from '../routing';
 import { pagesData } from './data';
+import { intranetRoute } from './intranet';
 
 export const pageRoutes = [
   signedIn.get('/pages/v1/pages/:id', ({ params, data }) => {
@@ -10,4 +11,5 @@ export const pageRoutes = [
     if (refusedPages.has(Number(page.id))) throw new Refusal(403, 'This page is not for you');
     return { data: page };
   }),
+  intranetRoute,
 ];

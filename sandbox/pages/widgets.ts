@@ -1,6 +1,7 @@
 import type { Localized, RawWidget, RawWidgetSettings } from 'App/Mappers/Pages/answer';
 
 import type { Platform } from '../data';
+import { mediaFiles } from '../media/library';
 
 /** English, German, Italian. */
 const inLanguages = (en: string, de: string, it: string): Localized => ({ en, de, it });
@@ -66,7 +67,7 @@ export const homeWidgets = (): RawWidget[] => [
   }),
 ];
 
-export const firstWeeksWidgets = ({ address }: Platform): RawWidget[] => [
+export const firstWeeksWidgets = ({ foreignAddress }: Platform): RawWidget[] => [
   widget(
     'customcontentbox',
     inLanguages('', '', ''),
@@ -101,24 +102,60 @@ export const firstWeeksWidgets = ({ address }: Platform): RawWidget[] => [
   widget(
     'htmlwysiwyg',
     inLanguages('Good to know', 'Gut zu wissen', 'Buono a sapersi'),
-    { widgetHeight: '320px' },
+    {},
     {
       htmlContent: inLanguages(
-        '<p>Ask your mentor for the <strong>locker key</strong> on day one. Everything else stands in <a href="/learn/mycourses">your courses</a>.</p>',
-        '<p>Am ersten Tag gibt es bei der Mentorin den <strong>Spindschlüssel</strong>. Alles Weitere steht in den <a href="/learn/mycourses">Kursen</a>.</p>',
-        '<p>Il primo giorno chiedi al mentore la <strong>chiave dell’armadietto</strong>. Il resto si trova nei <a href="/learn/mycourses">corsi</a>.</p>',
+        '<p>Ask your mentor for the <strong>locker key</strong> on day one. Everything else stands in <a href="/learn/mycourses">your courses</a>.</p><ul><li>The espresso bar on the second floor is open from 7 to 17.</li><li>Your team lead books a first talk in week one.</li><li>Stuck? <a href="/share/list/coach">Ask a colleague</a>.</li></ul>',
+        '<p>Am ersten Tag gibt es bei der Mentorin den <strong>Spindschlüssel</strong>. Alles Weitere steht in den <a href="/learn/mycourses">Kursen</a>.</p><ul><li>Die Espressobar im zweiten Stock ist von 7 bis 17 Uhr geöffnet.</li><li>Die Teamleitung lädt in der ersten Woche zum Gespräch.</li><li>Noch Fragen? <a href="/share/list/coach">Die Kollegen helfen</a>.</li></ul>',
+        '<p>Il primo giorno chiedi al mentore la <strong>chiave dell’armadietto</strong>. Il resto si trova nei <a href="/learn/mycourses">corsi</a>.</p><ul><li>Il bar al secondo piano è aperto dalle 7 alle 17.</li><li>Il tuo responsabile fissa un colloquio nella prima settimana.</li><li>Dubbi? <a href="/share/list/coach">Chiedi a un collega</a>.</li></ul>',
       ),
     },
   ),
-  widget('image', inLanguages('The house', 'Das Haus', 'La sede'), {
-    image: `${address}/pictures/covers/people-4.svg`,
-    minHeightPx: 200,
-    destinationUrl: '',
-  }),
+  widget(
+    'image',
+    inLanguages('The house', 'Das Haus', 'La sede'),
+    {
+      image: mediaFiles.pictures.showroom,
+      showContentTitle: true,
+      contentHorizontalAlignment: 'left',
+      destinationUrl: `${foreignAddress}/intranet/news`,
+    },
+    { contentTitle: inLanguages('Visit Hamburg', 'Besuch in Hamburg', 'Visita Amburgo') },
+  ),
+  widget(
+    'customcontentbox',
+    inLanguages('Your first course', 'Der erste Kurs', 'Il tuo primo corso'),
+    {
+      showButton: true,
+      showContentTitle: true,
+      showContentSubtitle: true,
+      backgroundType: 'image',
+      backgroundImage: mediaFiles.pictures.beans,
+      buttonTextColor: '#FFFFFF',
+      buttonBackgroundColor: '#1F6F5C',
+      destinationUrl: '/learn/course/12',
+      minHeightPx: 240,
+      contentVerticalAlignment: 'topAndBotton',
+      contentHorizontalAlignment: 'center',
+    },
+    {
+      contentTitle: inLanguages('From bean to cup', 'Von der Bohne zur Tasse', 'Dal chicco alla tazzina'),
+      contentSubtitle: inLanguages('What everybody here knows', 'Was hier alle wissen', 'Quello che qui sanno tutti'),
+      text: inLanguages('Start now', 'Jetzt beginnen', 'Inizia ora'),
+    },
+  ),
   widget(
     'otj',
     inLanguages('Checklists of your first weeks', 'Checklisten der ersten Wochen', 'Checklist delle prime settimane'),
   ),
+];
+
+export const communityWidgets = (): RawWidget[] => [
+  widget('activitiesstream', inLanguages('', '', ''), {
+    allowComments: true,
+    allowAskTheExpertButton: true,
+    showCourseAndLPActivity: true,
+  }),
 ];
 
 export const inProgressWidgets = (): RawWidget[] => [

@@ -17,7 +17,7 @@ export const HTMLLayout = memo(({ viewModel: { sourceHtml, height, onPressLink }
     </View>
   );
   return height ? (
-    <ScrollView nestedScrollEnabled style={[styles.column, { height }]}>
+    <ScrollView nestedScrollEnabled tabIndex={0} style={[styles.column, { height }]}>
       {text}
     </ScrollView>
   ) : (

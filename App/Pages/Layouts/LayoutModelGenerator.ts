@@ -2,12 +2,7 @@ import type { Currency } from 'App/Pages/Cards/CardData.types';
 import { generateCardDataByCatalogItem } from 'App/Pages/Cards/CardDataGenerators';
 import type { CatalogCardItem } from 'App/Pages/Cards/CardItem.types';
 
-import {
-  generateActivityLayoutFromQAndAWidget,
-  generateActivityStreamAsset,
-  generateActivityStreamEnrollment,
-  generateActivityStreamQuestion,
-} from './activityModels';
+import { generateActivityLayoutFromQAndAWidget } from './activityModels';
 import {
   generateBoxLayoutViewModelFromCustomContentBoxWidgetModel,
   generateBoxLayoutViewModelFromImageWidgetModel,
@@ -65,9 +60,6 @@ export const LayoutModelGenerator = {
   generateHTMLLayoutFromHTMLWidgetModel,
   generateVideoLayoutFromEmbedVideoWidgetModel,
   generateVideoLayoutFromActivityLayoutWidgetModel,
-  generateActivityStreamEnrollment,
-  generateActivityStreamAsset,
-  generateActivityStreamQuestion,
   generateActivityLayoutFromQAndAWidget,
   fromCatalogPageStreamToStreamCardData,
 };

@@ -73,10 +73,10 @@ export const generateBoxLayoutViewModelFromCustomContentBoxWidgetModel = ({
     showSubtitle,
     subtitle,
     destinationUrl,
-    openInANewTabWindow,
+    openInANewTabWindow = false,
   } = currentModel;
   const onPress = () => {
-    if (destinationUrl && openInANewTabWindow !== undefined) follow(context, destinationUrl, openInANewTabWindow);
+    if (destinationUrl) follow(context, destinationUrl, openInANewTabWindow);
   };
   return {
     id: identifier,

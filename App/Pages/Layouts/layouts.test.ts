@@ -41,7 +41,7 @@ it('leaves a grid as it is when only its own handlers are new', () => {
   expect(gridLayoutViewModelAreEqual(grid, { ...grid, cardsUUID: '2' })).toBe(false);
 });
 
-it('follows the link of a picture, and that of a box only where its setting is whole', () => {
+it('follows the links of a picture and of a box inside the app, unless their settings say otherwise', () => {
   const open = vi.spyOn(NavigationHelper, 'openInternalOrExternalLink').mockResolvedValue();
   const context = {
     identifier: 'w',
@@ -65,7 +65,7 @@ it('follows the link of a picture, and that of a box only where its setting is w
   image.onPress?.();
   expect(open.mock.lastCall?.[0]).toMatchObject({ destinationUrl: '/learn/mycourses', openInANewTabWindow: false });
   generateBoxLayoutViewModelFromCustomContentBoxWidgetModel({ ...context, currentModel: settings }).button?.onPress();
-  expect(open).toHaveBeenCalledOnce();
+  expect(open.mock.calls).toEqual([open.mock.calls[0], open.mock.calls[0]]);
   expect(
     generateBoxLayoutViewModelFromImageWidgetModel({
       ...context,

@@ -42,7 +42,7 @@ export const readServiceVideo = (type: string | undefined, link = '') => {
   return { itemType, videoId: idReaders[itemType](link) };
 };
 
-const readSource = (source: string): Pick<VideoLayoutModel, 'provider' | 'sourceVideoId'> => {
+const readSource = (source: string) => {
   const { itemType, videoId = '' } = readServiceVideo(findVideoService(source), source);
   return { provider: itemType, sourceVideoId: videoId };
 };
@@ -59,7 +59,7 @@ export const generateVideoLayoutFromEmbedVideoWidgetModel = (
   id: string,
   { source, width, height }: Video,
   baseUrl: string,
-): VideoLayoutModel => ({
+): VideoLayoutModel & { provider: VideoService } => ({
   id,
   ...readSource(source),
   width,

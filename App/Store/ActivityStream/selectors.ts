@@ -1,5 +1,5 @@
 import type { RootState } from '../rootReducer';
 
 export const ActivityStreamReducerSelectors = {
-  getSlice: (state: RootState) => state.activityStreamReducer,
+  getEntry: (state: RootState, uidWidget: string) => state.activityStreamReducer[uidWidget],
 };

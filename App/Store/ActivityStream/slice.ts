@@ -1,83 +1,59 @@
+import { getActivityKey } from 'App/Mappers/ActivityStream/records';
+
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
-import { dropWidgetEntry, endWidgetRequest } from '../core/widgetEntries';
-import {
-  FOLLOW_QUESTION_FROM_WIDGET_FAILURE,
-  UNFOLLOW_QUESTION_FROM_WIDGET_FAILURE,
-  type followQuestionFromWidgetFailure,
-  type unfollowQuestionFromWidgetFailure,
-} from '../QuestionsAndAnswers/actions';
+import { widgetSlice, type WidgetEntries } from '../core/widgetSlice';
+import type * as QuestionActions from '../QuestionsAndAnswers/actions';
+import * as Questions from '../QuestionsAndAnswers/actionTypes';
 import * as Actions from './actions';
 
-export interface ActivityStreamEntry {
-  activityStream: Partial<Actions.ActivityPage>;
-  sendingRequest: boolean;
-}
-
-/** By `uidWidget`. */
-export type ActivityStreamState = Record<string, ActivityStreamEntry>;
-
-type ActivityStreamAction =
-  | ActionsOf<typeof Actions>
-  | ReturnType<typeof followQuestionFromWidgetFailure | typeof unfollowQuestionFromWidgetFailure>;
-
-const getKey = (item: Actions.ActivityItem) => {
-  if (item.flowType === 'asset') return `asset ${item.assetId}`;
-  return item.flowType === 'question' ? `question ${item.questionId}` : `enrollment ${item.enrollmentId}`;
-};
-
-/** A stored item stays where it is; a later copy of it is dropped. */
-const withoutCopies = (items: Actions.ActivityItem[]) => {
-  const byKey = new Map<string, Actions.ActivityItem>();
-  for (const item of items) if (!byKey.has(getKey(item))) byKey.set(getKey(item), item);
-  return [...byKey.values()];
-};
+type Entries = WidgetEntries<Actions.ActivityQuery, Actions.ActivityFeed>;
+type OtherAction = ActionsOf<typeof Actions> | ActionsOf<typeof QuestionActions>;
 
 const setFollowed = (
-  state: ActivityStreamState,
+  state: Entries,
   { uidWidget, questionId }: { uidWidget: string; questionId: string },
   followed: boolean,
 ) => {
-  for (const item of state[uidWidget]?.activityStream.items ?? []) {
-    if (item.flowType === 'question' && item.questionId === questionId) item.followed = followed;
+  for (const item of state[uidWidget]?.data?.items ?? []) {
+    if (item.flowType === 'question' && item.id === questionId) item.followed = followed;
   }
 };
 
-export const activityStreamReducer = featureReducer<ActivityStreamState, ActivityStreamAction>({}, (on) => {
-  on(Actions.FETCH_ACTIVITY_STREAM_FROM_WIDGET_REQUEST, (state, { payload }) => {
-    state[payload.uidWidget] = { ...(state[payload.uidWidget] ?? { activityStream: {} }), sendingRequest: true };
-  });
-  on(
-    Actions.FETCH_ACTIVITY_STREAM_FROM_WIDGET_SUCCESS,
-    (state, { payload: { uidWidget, activityStream, extraData } }) => {
-      const items = withoutCopies([...(state[uidWidget]?.activityStream.items ?? []), ...activityStream.items]);
-      state[uidWidget] = { activityStream: { items, extraData }, sendingRequest: false };
-    },
-  );
-  on(Actions.FETCH_ACTIVITY_STREAM_FROM_WIDGET_FAILURE, endWidgetRequest);
-  on(Actions.FETCH_ACTIVITY_STREAM_FROM_WIDGET_CANCEL, dropWidgetEntry);
-
-  on(Actions.UPDATE_ACTIVITY_STREAM_ASSET_PLAYERS_INFO, (state, { payload: { uidWidget, playersInfo } }) => {
-    const players = new Map(playersInfo.map((player) => [player.id, player]));
-    for (const item of state[uidWidget]?.activityStream.items ?? []) {
-      const player = item.flowType === 'asset' ? players.get(item.assetId) : undefined;
-      if (item.flowType === 'asset' && player) item.player = player;
-    }
+const otherCases = featureReducer<Entries, OtherAction>({}, (on) => {
+  on(Actions.UPDATE_ACTIVITY_STREAM_ASSET_PLAYERS_INFO, (state, { payload }) => {
+    const feed = state[payload.uidWidget]?.data;
+    if (feed) Object.assign(feed.players, payload.players);
   });
 
-  // Followed, left and removed at once; a refused deletion is not undone.
+  // Following and deleting show at once, and are taken back when they fail.
   on(
-    [Actions.FOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST, UNFOLLOW_QUESTION_FROM_WIDGET_FAILURE],
+    [Questions.FOLLOW_QUESTION_FROM_WIDGET_REQUEST, Questions.UNFOLLOW_QUESTION_FROM_WIDGET_FAILURE],
     (state, { payload }) => setFollowed(state, payload, true),
   );
   on(
-    [Actions.UNFOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST, FOLLOW_QUESTION_FROM_WIDGET_FAILURE],
+    [Questions.UNFOLLOW_QUESTION_FROM_WIDGET_REQUEST, Questions.FOLLOW_QUESTION_FROM_WIDGET_FAILURE],
     (state, { payload }) => setFollowed(state, payload, false),
   );
-  on(Actions.DELETE_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST, (state, { payload }) => {
-    const stream = state[payload.uidWidget]?.activityStream;
-    if (!stream?.items) return;
-    stream.items = stream.items.filter(
-      (item) => item.flowType !== 'question' || item.questionId !== payload.questionId,
-    );
+  on(Questions.DELETE_QUESTION_FROM_WIDGET_REQUEST, (state, { payload }) => {
+    state[payload.uidWidget]?.data?.leavingIds.push(payload.questionId);
   });
+  on(
+    [Questions.DELETE_QUESTION_FROM_WIDGET_SUCCESS, Questions.DELETE_QUESTION_FROM_WIDGET_FAILURE],
+    (state, { type, payload: { uidWidget, questionId } }) => {
+      const feed = state[uidWidget]?.data;
+      if (!feed) return;
+      feed.leavingIds = feed.leavingIds.filter((id) => id !== questionId);
+      if (type === Questions.DELETE_QUESTION_FROM_WIDGET_SUCCESS)
+        feed.items = feed.items.filter(({ flowType, id }) => flowType !== 'question' || id !== questionId);
+    },
+  );
+});
+
+export const activityStreamReducer = widgetSlice(Actions.activityStreamActions, {
+  // What is listed stays where it is; a later copy of it is dropped.
+  join: (held, page) => {
+    const known = new Set(held.items.map(getActivityKey));
+    return { ...page, items: [...held.items, ...page.items.filter((item) => !known.has(getActivityKey(item)))] };
+  },
+  otherCases,
 });

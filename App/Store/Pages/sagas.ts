@@ -9,7 +9,6 @@ import type { ActionOf } from '../core/action';
 import { appTask, platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import { widgetTask } from '../core/widgetTask';
-import { SessionReducerSelectors } from '../Session/selectors';
 import * as Actions from './actions';
 import { getSinglePageInfo } from './widgetDescriptors';
 
@@ -21,12 +20,11 @@ const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageIn
       throw new Error('Pages of the platform are switched off');
 
     const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
-    const mobileMenuItems = yield* select(SessionReducerSelectors.menuItemsMobile);
     const page = yield* call(PagesApi.getPage, session, { pageId, language });
     const pageSettings = page.settings[0]?.data;
     yield* put(Actions.loadSinglePageInfoSuccess());
     return {
-      data: getSinglePageInfo({ page, aliasDomain: session.aliasDomain, mobileMenuItems, pageSettings }),
+      data: getSinglePageInfo({ page, pageSettings }),
       pageSettings: {
         title: page.title,
         enableContribute: pageSettings?.showContributeButton ?? false,

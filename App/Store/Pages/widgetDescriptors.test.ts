@@ -5,7 +5,7 @@ import type { PageDataSetting, PageWidget } from 'App/Mappers/Pages/records';
 import { getSinglePageInfo } from './widgetDescriptors';
 
 const getDescriptors = (widgets: PageWidget[], pageSettings?: PageDataSetting) =>
-  getSinglePageInfo({ page: { widgets }, aliasDomain: 'https://x.org', mobileMenuItems: [], pageSettings });
+  getSinglePageInfo({ page: { widgets }, pageSettings });
 
 const checklists: PageWidget = { id: '1', type: 'otj', visible: true, settings: { widgetTitle: 'Checklists' } };
 
@@ -22,8 +22,6 @@ test('visible widgets keep their order, and the outside address comes last', () 
       props: {
         widgetTitle: '',
         widgetSettings: { widgetTitle: '', source: '<p>' },
-        aliasDomain: 'https://x.org',
-        menuItemsMobile: [],
       },
     },
     { type: 'otj', props: { widgetTitle: 'Checklists' } },

@@ -1,13 +1,7 @@
 import type { CustomPage, PageDataSetting, PageWidget } from 'App/Mappers/Pages/records';
 import { CatalogScreenType, type WidgetSettings } from 'App/Mappers/Pages/widgetSettings';
-import type { MenuItem } from 'App/Mappers/Session/records';
 import type { WidgetDescriptor, WidgetInputs } from 'App/Navigation/WidgetInputs';
 import { WidgetType } from 'App/Utils/Constants/pages';
-
-interface LinkContext {
-  aliasDomain: string;
-  menuItemsMobile: readonly MenuItem[];
-}
 
 type BuiltType = Exclude<
   WidgetType,
@@ -17,7 +11,7 @@ type BuiltType = Exclude<
   | typeof WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER
 >;
 type Builders = {
-  readonly [Type in BuiltType]: (settings: WidgetSettings[Type], context: LinkContext) => WidgetInputs[Type];
+  readonly [Type in BuiltType]: (settings: WidgetSettings[Type]) => WidgetInputs[Type];
 };
 
 const asTheyAre = <Settings>(settings: Settings) => settings;
@@ -27,19 +21,14 @@ const withSettings = <Settings extends { widgetTitle: string }>(settings: Settin
   widgetSettings: settings,
 });
 
-const withLinks = <Settings extends { widgetTitle: string }>(settings: Settings, context: LinkContext) => ({
-  ...withSettings(settings),
-  ...context,
-});
-
 /** What each widget of the platform's pages is given of its settings. */
 const builders: Builders = {
   [WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER]: asTheyAre,
   [WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER]: asTheyAre,
   [WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER]: asTheyAre,
-  [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: withLinks,
-  [WidgetType.IMAGE_WIDGET_IDENTIFIER]: withLinks,
-  [WidgetType.HTML_WIDGET_IDENTIFIER]: withLinks,
+  [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: withSettings,
+  [WidgetType.IMAGE_WIDGET_IDENTIFIER]: withSettings,
+  [WidgetType.HTML_WIDGET_IDENTIFIER]: withSettings,
   [WidgetType.PROFILE_WIDGET_IDENTIFIER]: withSettings,
   [WidgetType.MY_COURSES_WIDGET_IDENTIFIER]: ({ defaultSortBy = '', ...settings }) => ({ ...settings, defaultSortBy }),
   [WidgetType.CATALOGS_WIDGET_IDENTIFIER]: ({ displayMode, ...settings }) => ({
@@ -62,33 +51,22 @@ const builders: Builders = {
 
 const isBuilt = (widget: PageWidget): widget is PageWidget<BuiltType> => Object.hasOwn(builders, widget.type);
 
-const toDescriptor = <Type extends BuiltType>(
-  { type, settings }: PageWidget<Type>,
-  context: LinkContext,
-): WidgetDescriptor<Type> => ({
+const toDescriptor = <Type extends BuiltType>({ type, settings }: PageWidget<Type>): WidgetDescriptor<Type> => ({
   type,
-  props: builders[type](settings, context),
+  props: builders[type](settings),
 });
 
 interface SinglePage {
   page: Pick<CustomPage, 'widgets'>;
-  aliasDomain: string;
-  mobileMenuItems: readonly MenuItem[];
   pageSettings?: PageDataSetting | undefined;
 }
 
 /** The widgets that a page of the platform shows, in order; the outside address that it names comes last. */
-export const getSinglePageInfo = ({
-  page,
-  aliasDomain,
-  mobileMenuItems,
-  pageSettings,
-}: SinglePage): WidgetDescriptor[] => {
-  const context = { aliasDomain, menuItemsMobile: mobileMenuItems };
+export const getSinglePageInfo = ({ page, pageSettings }: SinglePage): WidgetDescriptor[] => {
   const widgets = page.widgets.filter(({ visible }) => visible).filter(isBuilt);
   const url = pageSettings?.signedUrl || pageSettings?.url;
   return [
-    ...widgets.map((widget) => toDescriptor(widget, context)),
+    ...widgets.map((widget) => toDescriptor(widget)),
     ...(url ? [{ type: WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER, props: { url } }] : []),
   ];
 };

@@ -4,7 +4,6 @@ import { deleteCommentItem } from 'App/Api/CommentItemApi';
 import * as QuestionsApi from 'App/Api/QuestionsApi';
 import { CommentItemType } from 'App/Mappers/Comments/records';
 
-import * as StreamActions from '../ActivityStream/actions';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
@@ -12,12 +11,7 @@ import { widgetTask } from '../core/widgetTask';
 import { SessionReducerSelectors } from '../Session/selectors';
 import * as Actions from './actions';
 
-/** The activity stream asks for the same things under names of its own. */
-type OfBothWidgets<
-  Name extends 'followQuestionFromWidget' | 'unfollowQuestionFromWidget' | 'deleteQuestionFromWidget',
-> = ActionOf<(typeof Actions | typeof StreamActions)[Name]>;
-
-const followQuestionFromWidgetSaga = platformTask<OfBothWidgets<'followQuestionFromWidget'>>({
+const followQuestionFromWidgetSaga = platformTask<ActionOf<typeof Actions.followQuestionFromWidget>>({
   *run({ payload }, session) {
     yield* call(QuestionsApi.followQuestion, session, payload);
   },
@@ -26,7 +20,7 @@ const followQuestionFromWidgetSaga = platformTask<OfBothWidgets<'followQuestionF
   skipNetworkError: true,
 });
 
-const unfollowQuestionFromWidgetSaga = platformTask<OfBothWidgets<'unfollowQuestionFromWidget'>>({
+const unfollowQuestionFromWidgetSaga = platformTask<ActionOf<typeof Actions.unfollowQuestionFromWidget>>({
   *run({ payload }, session) {
     yield* call(QuestionsApi.unfollowQuestion, session, payload);
   },
@@ -35,7 +29,7 @@ const unfollowQuestionFromWidgetSaga = platformTask<OfBothWidgets<'unfollowQuest
   skipNetworkError: true,
 });
 
-const deleteQuestionFromWidgetSagas = platformTask<OfBothWidgets<'deleteQuestionFromWidget'>>({
+const deleteQuestionFromWidgetSagas = platformTask<ActionOf<typeof Actions.deleteQuestionFromWidget>>({
   *run({ payload: { uidWidget, questionId } }, session) {
     yield* call(deleteCommentItem, session, { id: questionId, type: CommentItemType.QUESTION });
     yield* put(Actions.deleteQuestionFromWidgetSuccess(uidWidget, questionId));
@@ -61,28 +55,8 @@ export const questionsAndAnswersTaskRows = [
     return { ...(yield* call(fetchPage, session, { page, filter, mentionsEnabled })), leavingIds: [] };
   }),
   taskRow({ on: Actions.GET_CHANNELS_FROM_Q_AND_A_WIDGET_REQUEST, run: getChannelsFromWidgetSaga }),
-  taskRow({
-    on: [
-      Actions.FOLLOW_QUESTION_FROM_WIDGET_REQUEST,
-      StreamActions.FOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST,
-    ],
-    run: followQuestionFromWidgetSaga,
-    mode: 'every',
-  }),
-  taskRow({
-    on: [
-      Actions.UNFOLLOW_QUESTION_FROM_WIDGET_REQUEST,
-      StreamActions.UNFOLLOW_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST,
-    ],
-    run: unfollowQuestionFromWidgetSaga,
-    mode: 'every',
-  }),
-  taskRow({
-    on: [
-      Actions.DELETE_QUESTION_FROM_WIDGET_REQUEST,
-      StreamActions.DELETE_QUESTION_FROM_ACTIVITY_STREAM_WIDGET_REQUEST,
-    ],
-    run: deleteQuestionFromWidgetSagas,
-    mode: 'every',
-  }),
+  // The question cards of the activity stream ask for these too.
+  taskRow({ on: Actions.FOLLOW_QUESTION_FROM_WIDGET_REQUEST, run: followQuestionFromWidgetSaga, mode: 'every' }),
+  taskRow({ on: Actions.UNFOLLOW_QUESTION_FROM_WIDGET_REQUEST, run: unfollowQuestionFromWidgetSaga, mode: 'every' }),
+  taskRow({ on: Actions.DELETE_QUESTION_FROM_WIDGET_REQUEST, run: deleteQuestionFromWidgetSagas, mode: 'every' }),
 ];

@@ -5,9 +5,7 @@ import { Button } from 'App/Components/Buttons/Button';
 import { LoadFailure, LoadState, NothingHere } from 'App/Components/Feedback/LoadState';
 import { FlowList } from 'App/Components/Lists/FlowList';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { useSideSheetContext } from 'App/Components/Overlays/SideSheetContext';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
 import { t, toCapitals } from 'App/I18n/i18n';
 import type { CommentItem } from 'App/Mappers/Comments/records';
 import { composePage } from 'App/Navigation/ContentRoutes';
@@ -17,15 +15,13 @@ import { questionsActions } from 'App/Store/QuestionsAndAnswers/actions';
 import { QuestionsAndAnswersReducerSelectors } from 'App/Store/QuestionsAndAnswers/selectors';
 import { LayoutMetrics } from 'App/Theme/Metrics';
 import { WidgetType } from 'App/Utils/Constants/pages';
-import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import type { TaskFailure } from 'App/Utils/Errors/Failure';
 import { isFiltering } from 'App/Utils/Filters/QuestionsFilter';
-import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
 
+import { QuestionRow } from '../shared/QuestionRow';
+import { useFailureNotice } from '../shared/useFailureNotice';
 import { useWidgetData } from '../shared/useWidgetData';
 import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
-import { QuestionRow } from './QuestionRow';
 
 type QuestionsProps = WidgetProps<'questionsandanswers'>;
 
@@ -34,16 +30,6 @@ const PREVIEW_LENGTH = 2;
 const ESTIMATED_CARD_HEIGHT = 300;
 
 const getKey = ({ id }: CommentItem) => id;
-
-const useFailureNotice = () => {
-  const dialog = useModalDialogContext();
-  const { showGenericErrorSnackbar } = useSnackbarContext();
-  return ({ code, message }: TaskFailure, hasQuestions: boolean) => {
-    if (message && (code === ErrorCodes.BAD_REQUEST_ERROR || code === ErrorCodes.NOT_FOUND_ERROR))
-      showErrorAlert({ ...dialog, content: message });
-    else if (hasQuestions) showGenericErrorSnackbar();
-  };
-};
 
 const Questions = (props: QuestionsProps) => {
   const { uidPage, uidWidget, navigation, widgetTitle = '', channelId, canShowLoadMore } = props;

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { useSnackbarContext, useTell } from 'App/Components/Overlays/Snackbar';
+import { toTimeAgo } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
 import type { CommentItem } from 'App/Mappers/Comments/records';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
@@ -16,13 +16,14 @@ import type { WidgetReference } from 'App/Store/core/widgetActions';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import * as Actions from 'App/Store/QuestionsAndAnswers/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
-import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
-import { QuestionCard } from '../shared/QuestionCard';
+import { QuestionCard } from './QuestionCard';
 
 interface QuestionRowProps extends WidgetReference {
   question: CommentItem;
+  /** UTC; a feed's own date for the entry, in place of the question's. */
+  when?: string;
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
@@ -30,7 +31,7 @@ interface QuestionRowProps extends WidgetReference {
 const MESSAGE_PLACE = { bottomSpacing: 88 };
 
 /** The card of one question, and what its controls do. */
-export const QuestionRow = memo(({ question, uidPage, uidWidget, navigation }: QuestionRowProps) => {
+export const QuestionRow = memo(({ question, when, uidPage, uidWidget, navigation }: QuestionRowProps) => {
   const dispatch = useAppDispatch();
   const tell = useTell();
   const { showGenericErrorSnackbar } = useSnackbarContext();
@@ -58,6 +59,7 @@ export const QuestionRow = memo(({ question, uidPage, uidWidget, navigation }: Q
     id,
     avatar: {
       ...toAskerRow(question),
+      ...(when && { description: toTimeAgo(when) }),
       ...(isOwn && ({ type: 'action', rightIcon: 'more-vert', onPressRightIcon: openOptions } as const)),
     },
     item: { ...question, followed, totalSubItems },
@@ -77,13 +79,5 @@ export const QuestionRow = memo(({ question, uidPage, uidWidget, navigation }: Q
     },
     onPressButton: () => navigation.navigate(Screen.ANSWERS, { question, withKeyboard: true }),
   });
-  return (
-    <View style={styles.row}>
-      <QuestionCard model={model} />
-    </View>
-  );
-});
-
-const styles = StyleSheet.create({
-  row: { paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL, paddingBottom: Spacing.md },
+  return <QuestionCard model={model} />;
 });

@@ -1,5 +1,0 @@
-import type { RootState } from '../rootReducer';
-
-export const CustomContentBoxReducerSelectors = {
-  getSlice: (state: RootState) => state.customContentBoxWidgetReducer,
-};

@@ -1,5 +1,0 @@
-import type { RootState } from '../rootReducer';
-
-export const EmbedVideoWidgetReducerSelectors = {
-  getSlice: (state: RootState) => state.embedVideoWidgetReducer,
-};

@@ -1,0 +1,91 @@
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LoadFailure, LoadState } from 'App/Components/Feedback/LoadState';
+import { FlowList } from 'App/Components/Lists/FlowList';
+import { ListLoader } from 'App/Components/Lists/ListLoader';
+import { hasMorePages } from 'App/Mappers/ActivityStream/mappers';
+import { type ActivityItem, getActivityKey } from 'App/Mappers/ActivityStream/records';
+import { LoadMoreFooter } from 'App/Pages/Layouts/LoadMoreFooter';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { activityStreamActions } from 'App/Store/ActivityStream/actions';
+import { ActivityStreamReducerSelectors } from 'App/Store/ActivityStream/selectors';
+import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
+
+import { QuestionRow } from '../shared/QuestionRow';
+import { useFailureNotice } from '../shared/useFailureNotice';
+import { useWidgetData } from '../shared/useWidgetData';
+import type { WidgetProps } from '../shared/Widget.types';
+import { WidgetFrame } from '../shared/WidgetFrame';
+import { AssetCard } from './AssetCard';
+import { getShownItems } from './cardRules';
+import { EnrollmentCard } from './EnrollmentCard';
+
+const ESTIMATED_CARD_HEIGHT = 340;
+
+/** What has happened lately: enrolments, shared assets and questions. */
+export const ActivityStreamWidget = (props: WidgetProps<'activitiesstream'>) => {
+  const { uidPage, uidWidget, navigation, widgetTitle, widgetSettings, canShowLoadMore } = props;
+  const tellFailure = useFailureNotice();
+  const { status, data, loadMore, tryAgain } = useWidgetData(props, {
+    actions: activityStreamActions,
+    select: ActivityStreamReducerSelectors.getEntry,
+    query: {},
+    loadsOnce: true,
+    onError: (failure): void => tellFailure(failure, data !== undefined),
+  });
+  const items = useMemo(() => (data ? getShownItems(data, RemoteConfig.get('APP_IN_CHINA_ENABLED')) : []), [data]);
+  const hasMore = data !== undefined && hasMorePages(data.extraData);
+
+  // After a page that has brought no new card, the list doesn't report its end again: the button leads on.
+  const [lengthAtEnd, setLengthAtEnd] = useState(0);
+  const loadNextPage = () => {
+    setLengthAtEnd(items.length);
+    loadMore();
+  };
+  const drawFooter = () => {
+    if (!hasMore) return undefined;
+    if (canShowLoadMore || (status === 'ready' && items.length === lengthAtEnd))
+      return <LoadMoreFooter onPressLoadMore={loadNextPage} isLoading={status === 'loading'} />;
+    if (status === 'failed') return <LoadFailure isInline onTryAgain={tryAgain} />;
+    return status === 'loading' ? <ListLoader rows={2} rowHeight={72} /> : undefined;
+  };
+  const drawCard = useCallback(
+    (item: ActivityItem) => {
+      const place = { uidWidget, navigation };
+      if (item.flowType === 'enrollment') return <EnrollmentCard item={item} navigation={navigation} />;
+      if (item.flowType === 'asset') return <AssetCard {...place} item={item} settings={widgetSettings} />;
+      return <QuestionRow {...place} uidPage={uidPage} question={item} when={item.when} />;
+    },
+    [uidPage, uidWidget, navigation, widgetSettings],
+  );
+
+  const loadsByItself = hasMore && !canShowLoadMore && status === 'ready' && items.length !== lengthAtEnd;
+  return (
+    <WidgetFrame title={widgetTitle}>
+      <View style={[styles.column, !widgetTitle && styles.untitled]}>
+        <LoadState
+          isInline
+          status={status}
+          isEmpty={!items.length && !hasMore}
+          outline={<ListLoader rows={4} rowHeight={72} />}
+          onTryAgain={tryAgain}
+        >
+          <FlowList
+            data={items}
+            keyExtractor={getActivityKey}
+            renderItem={drawCard}
+            estimatedRowHeight={ESTIMATED_CARD_HEIGHT}
+            footer={drawFooter()}
+            onEndReached={loadsByItself ? loadNextPage : undefined}
+          />
+        </LoadState>
+      </View>
+    </WidgetFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, alignSelf: 'center' },
+  untitled: { paddingTop: Spacing.xs },
+});
