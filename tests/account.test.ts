@@ -124,7 +124,14 @@ test('a visitor registers, confirms, signs in, takes the four steps and is at ho
 
   const person = findPersonByName(sandbox.data, nadia.username);
   const { fields, values } = sandbox.data(userFieldData);
-  const entered = { 1: 'Barista', 2: '', 3: '3', 4: '03-05-2021', 5: '2025-05-04', 9: expect.stringMatching(/^\w{32}\.pdf$/) };
+  const entered = {
+    1: 'Barista',
+    2: '',
+    3: '3',
+    4: '03-05-2021',
+    5: '2025-05-04',
+    9: expect.stringMatching(/^\w{32}\.pdf$/),
+  };
   expect(values.get(person.id)).toEqual(entered);
 
   person.mustChangePassword = true;
@@ -222,7 +229,10 @@ test('fields that cannot be read or filled in, and a declined policy, end with a
   await signInWithPassword(page, { username: 'anneke.devries', password: 'anneke-learns' });
   await press(page, 'Start');
   await press(page, "I don't agree");
-  await page.getByRole('dialog').getByRole('button', { name: /^log ?out$/i }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^log ?out$/i })
+    .click();
   await see(page, 'Username');
   expect(sandbox.received('POST /manage/v1/policy/track')).toEqual([]);
 });

@@ -14,7 +14,7 @@ const entries = {
   'First Name': 'Nadia',
   'Last Name': 'Rahman',
   Password: 'crema2go',
-  'Confirm password': 'crema2go',
+  'Confirm Password': 'crema2go',
 };
 const typeEntries = async () => {
   for (const [label, text] of Object.entries(entries)) await type(new RegExp(`^${label}`), text);
@@ -31,9 +31,11 @@ const chooseHours = [/^Working hours/, 'Late shift'];
 
 visit(
   [
-    { steps: ['Register', 'View Terms & Conditions'], see: '2. Course material' },
+    { route: { name: Screen.REGISTRATION }, steps: ['View Terms & Conditions'], see: '2. Course material' },
     {
       steps: [
+        // Lets the login screen of this visit take the place of the last one's.
+        () => type('Username', 'nadia'),
         'Register',
         () => see(/^Begin your new/),
         typeEntries,
