@@ -1,6 +1,8 @@
 import type { FrameLocator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
+import { findCourse } from 'sandbox/courses/data';
+import { getObjects } from 'sandbox/courses/objects';
 import { findObject } from 'sandbox/courses/progress';
 import { badArchives } from 'sandbox/downloads/badArchives';
 import { downloadsData, getLedgerEntry } from 'sandbox/downloads/data';
@@ -26,8 +28,8 @@ const showContent = (page: Page) => page.getByRole('tab', { name: 'Content' }).f
 
 const isOf = (id: string) => (request: { params: Record<string, string> }) => request.params.id === id;
 
-const openFromList = async (page: Page) => {
-  await page.getByText(TITLE).last().click();
+const openFromList = async (page: Page, title = TITLE) => {
+  await page.getByText(title).last().click();
   await showContent(page);
 };
 
@@ -37,13 +39,13 @@ const close = async (page: Page) => {
 };
 
 /** A browser needs a connection for the client's own files, which a phone has on board. The platform stays out of reach. */
-const reloadOffline = async (page: Page) => {
+const reloadOffline = async (page: Page, title = TITLE) => {
   await page.route('**/*', (route) =>
     ['xhr', 'fetch'].includes(route.request().resourceType()) ? route.abort() : route.continue(),
   );
   await page.context().setOffline(false);
   await page.reload();
-  await page.getByText(TITLE).last().waitFor();
+  await page.getByText(title).last().waitFor();
   await page.context().setOffline(true);
   await page.unroute('**/*');
 };
@@ -185,4 +187,28 @@ test('a download is stopped, a hostile one leaves the older copy, and the course
   await page.getByText('Whoops, there is nothing here').waitFor();
   await goOnline(client);
   await expect.poll(() => findObject(getLearner(sandbox), '18002').status, PATIENCE).toBe('completed');
+});
+
+test('progress in a course whose records the browser keeps in several pieces outlives a reload', LONG, async () => {
+  const client = await openHome();
+  const { page, sandbox } = client;
+  const title = 'The service handbook';
+  const pages = getObjects(findCourse(sandbox.data, 14)).filter(({ type }) => type === 'htmlpage').slice(0, 27);
+  for (const { id } of getObjects(findCourse(sandbox.data, 14)))
+    if (!pages.some((object) => object.id === id)) sandbox.data(downloadsData).overrides.set(id, null);
+  await downloadCourse(client, '14');
+  await goOffline(client);
+  await openFromList(page, title);
+  await press(page, 'Boiler');
+  await press(page, 'E100');
+  await getContent(page).getByText('Three numbers to know').waitFor();
+  await close(page);
+
+  await reloadOffline(page, title);
+  await goOnline(client);
+  const batches = () => sandbox.received<{ items: object[] }>('POST /course/v1/courses/:id/los/track/batch').map(({ body }) => body.items);
+  await expect.poll(batches, PATIENCE).toMatchObject([[{ lo_id: pages[0]?.id }]]);
+  await openLink(client, `${sandbox.address}/learn/courses/14/course/lessons/${pages.at(-1)?.id}`);
+  await getContent(page).getByText('Three numbers to know').waitFor();
+  expect(sandbox.received('GET /learn/v1/lo/:id/play')).toEqual([]);
 });

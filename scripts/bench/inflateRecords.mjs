@@ -50,8 +50,23 @@ export const inflateRecords = async () => {
       add(trackings, { resourceId, type, tracks }, resourceId, type, userId);
     }
   }
-  for (const [index, name] of names.entries())
-    await ask('readwrite', (store) => store.put(JSON.stringify(lists[index]), name));
+  for (const [index, name] of names.entries()) {
+    const rows = lists[index];
+    for (let place = 0; place * 25 < rows.length; place += 1) {
+      const piece = JSON.stringify(rows.slice(place * 25, (place + 1) * 25)).slice(1, -1);
+      await ask('readwrite', (store) => store.put(piece, [name, place]));
+    }
+    await ask('readwrite', (store) => store.put(Math.random(), name));
+  }
   database.close();
   return { rows: trackings.length, bytes: JSON.stringify(trackings).length };
 };
+
+/** Runs in the page. */
+export const findInRecords = (text) =>
+  new Promise((resolve) => {
+    indexedDB.open('zelmo').addEventListener('success', ({ target }) => {
+      const all = target.result.transaction('lists').objectStore('lists').getAll();
+      all.addEventListener('success', () => resolve(all.result.some((value) => String(value).includes(text))));
+    });
+  });

@@ -15,7 +15,7 @@ import type { Client } from '../../tests/openClient';
 import { openLink } from '../../tests/openLink';
 import { getLaunchOptions } from '../lib/browser.mjs';
 import { clientFolder } from '../lib/client.mjs';
-import { inflateRecords } from './inflateRecords.mjs';
+import { findInRecords, inflateRecords } from './inflateRecords.mjs';
 import { countLongTasks, print, signIn } from './slowPage.mjs';
 
 const MB = 1_000_000;
@@ -102,12 +102,13 @@ const measureManyRecords = async (client: Client) => {
     for (let count = 0; count < 5; count += 1) {
       await lesson.evaluate((_, mark) => {
         const lms = Reflect.get(parent, 'API');
-        lms.LMSSetValue('cmi.suspend_data', mark);
+        lms.LMSSetValue('cmi.suspend_data', `commit ${mark}`);
         lms.LMSCommit('');
       }, count);
       await page.waitForTimeout(500);
     }
   });
+  if (!(await page.evaluate(findInRecords, 'commit 4'))) throw new Error('The last commit has not been stored');
 };
 
 export const measureOffline = async () => {

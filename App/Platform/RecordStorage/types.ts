@@ -5,7 +5,7 @@
 export interface RecordStorage {
   /** `null` for a name that was never written. Readers share the rows, so none is changed in place. */
   read: <Row>(name: string) => Promise<Row[] | null>;
-  write: <Row>(name: string, rows: readonly Row[]) => Promise<void>;
+  write: (name: string, rows: readonly object[]) => Promise<void>;
   getAllNames: () => Promise<string[]>;
   clear: () => Promise<void>;
 }
