@@ -193,7 +193,9 @@ test('progress in a course whose records the browser keeps in several pieces out
   const client = await openHome();
   const { page, sandbox } = client;
   const title = 'The service handbook';
-  const pages = getObjects(findCourse(sandbox.data, 14)).filter(({ type }) => type === 'htmlpage').slice(0, 27);
+  const pages = getObjects(findCourse(sandbox.data, 14))
+    .filter(({ type }) => type === 'htmlpage')
+    .slice(0, 27);
   for (const { id } of getObjects(findCourse(sandbox.data, 14)))
     if (!pages.some((object) => object.id === id)) sandbox.data(downloadsData).overrides.set(id, null);
   await downloadCourse(client, '14');
@@ -206,7 +208,8 @@ test('progress in a course whose records the browser keeps in several pieces out
 
   await reloadOffline(page, title);
   await goOnline(client);
-  const batches = () => sandbox.received<{ items: object[] }>('POST /course/v1/courses/:id/los/track/batch').map(({ body }) => body.items);
+  const batches = () =>
+    sandbox.received<{ items: object[] }>('POST /course/v1/courses/:id/los/track/batch').map(({ body }) => body.items);
   await expect.poll(batches, PATIENCE).toMatchObject([[{ lo_id: pages[0]?.id }]]);
   await openLink(client, `${sandbox.address}/learn/courses/14/course/lessons/${pages.at(-1)?.id}`);
   await getContent(page).getByText('Three numbers to know').waitFor();
