@@ -29,7 +29,7 @@ interface FullBody extends QuickBody {
   user_fields?: FieldEntry[];
 }
 
-export const registrationData = defineData(() => ({
+const registrationData = defineData(() => ({
   /** From the token of a link to the person whom it confirms. */
   confirmations: new Map<string, Person>(),
   /** Accounts that cannot sign in before their address is confirmed, or an administrator lets them. */

@@ -44,7 +44,7 @@ const fields: UserField[] = [
 ];
 
 /** `key` is the code of 20 characters that some platforms ask for in place of the branch. */
-export const branches = [
+const branches = [
   { code: 'HAMBURG', key: 'TW-HAMBURG-7K2M-94QX', names: { en: 'Hamburg head office', de: 'Zentrale Hamburg' } },
   {
     code: 'MILAN',
@@ -80,7 +80,7 @@ export const getFieldValues = (data: ReadData, person: Person): Values => ({
   [DEPARTMENT]: person.department,
 });
 
-export const getFields = (data: ReadData, branch: string | undefined): UserField[] =>
+const getFields = (data: ReadData, branch: string | undefined): UserField[] =>
   data(userFieldData).fields.filter((field) => !field.branch || field.branch === branch);
 
 export const getUnfilledFields = (data: ReadData, branch: string | undefined, values: Values): UserField[] =>
