@@ -12,6 +12,7 @@ test('one choice in the filters asks once, and the list behind them follows', as
   await page.getByRole('button', { name: 'Filters' }).first().click();
   sandbox.requests.splice(0);
   await page.getByRole('checkbox', { name: 'Completed' }).click();
+  await expect.poll(() => sandbox.requests.join(), { timeout: 10_000 }).toContain('/courses/101');
   await page.getByText(all).waitFor({ state: 'hidden' });
   expect(sandbox.requests.filter((request) => !request.includes('/pictures/'))).toEqual([
     'GET /zeph/widget/v1/courses/101',
