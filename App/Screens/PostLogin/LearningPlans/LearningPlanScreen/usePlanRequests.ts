@@ -12,6 +12,7 @@ import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { useLoad } from 'App/Requests/useLoad';
 import { useRequest } from 'App/Requests/useRequest';
+import { useLeave } from 'App/Skeleton/useLeave';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import { enrollToLp, getLearningPlan, type PlanChange, resetLearningPlanReducer } from 'App/Store/LearningPlan/actions';
@@ -47,8 +48,9 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
     if (status === 'failed') skipsRead.current = AppConfigReducerSelectors.getSlice(store.getState()).haveNetworkIssue;
   }, [status, store]);
 
+  const goBack = useLeave();
   const leave = useSteady(() => {
-    navigation.goBack();
+    goBack();
     hideSnackbar();
     dialogs.hideModalDialog(true);
   });
