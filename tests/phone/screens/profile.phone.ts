@@ -1,6 +1,13 @@
-import { Screen } from 'App/Navigation/Screens';
+import { expect, jest } from '@jest/globals';
+import { ImageManipulator } from 'expo-image-manipulator';
 
-import { type } from '../client';
+import { Screen } from 'App/Navigation/Screens';
+import { Camera } from 'App/Platform/Camera';
+import { Files } from 'App/Platform/Files';
+import { Permissions } from 'App/Platform/Permissions';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
+
+import { sandbox, see, seeNo, type } from '../client';
 import { visit } from '../visit';
 
 const profile = { name: Screen.MY_PROFILE } as const;
@@ -11,7 +18,42 @@ const typePasswords = async () => {
   await type(/^Confirm New Password/i, 'espresso42');
 };
 
+const photo = { uri: `${Files.cacheFolder}/photo.heic`, name: 'photo.heic', mimeType: 'image/heic', size: 9 };
+const edited = { uri: `${Files.cacheFolder}/edited.jpg` };
+const editor = { crop: jest.fn(), resize: jest.fn(), saveAsync: jest.fn(async (_options: object) => edited) };
+
+const prepareCamera = async () => {
+  await Files.writeText(edited.uri, 'picture');
+  jest.spyOn(Permissions, 'check').mockResolvedValue('granted');
+  jest.spyOn(Camera, 'take').mockResolvedValue([{ ...photo, kind: 'photo', width: 300, height: 401 }]);
+  jest.spyOn(Camera, 'saveToGallery').mockResolvedValue();
+  Object.assign(ImageManipulator, { manipulate: () => ({ ...editor, renderAsync: async () => editor }) });
+  // The stand-in for uploads sends nothing, and the sandbox would miss the picture.
+  sandbox.disturb('PUT /manage/v1/user/:id', { status: 200, body: { data: { success: true } }, times: 1 });
+};
+
+const expectSquareJpeg = async () => {
+  await see(/image has been changed/);
+  expect(editor.crop).toHaveBeenCalledWith({ originX: 0, originY: 50, width: 300, height: 300 });
+  expect(editor.resize).toHaveBeenCalledWith({ width: 640, height: 640 });
+  expect(editor.saveAsync).toHaveBeenCalledWith(expect.objectContaining({ format: 'jpeg' }));
+  expect(Camera.saveToGallery).toHaveBeenCalledWith(photo.uri);
+};
+
+/** Lasts to the end of the file. */
+const beInChina = () => {
+  const { get } = RemoteConfig;
+  const getRegional = (...inputs: Parameters<typeof get>) =>
+    String(inputs[0]) === 'APP_IN_CHINA_ENABLED' || get(...inputs);
+  jest.spyOn(RemoteConfig, 'get').mockImplementation(getRegional as typeof get);
+};
+
 visit([
+  {
+    route: profile,
+    steps: [prepareCamera, 'Take a photo', () => see('Gallery'), 'Take a photo', expectSquareJpeg],
+    see: 'Mara Lindqvist',
+  },
   { menu: 'About me', steps: ['Additional Info'], see: 'Service Team Lead' },
   { route: profile, steps: ['Biometric Login'], see: 'Enable Biometric Login' },
   {
@@ -26,4 +68,16 @@ visit([
   },
   { route: profile, steps: ['Privacy Policy', 'Manage privacy policy', /save changes/i], see: /updated successfully/ },
   { route: profile, steps: ['Delete Account', /^delete$/i, /Request sent on/], see: /Waiting for your Admin/ },
+  {
+    steps: [
+      beInChina,
+      'Menu',
+      'Mara Lindqvist',
+      'My profile',
+      () => see('App User Agreements'),
+      () => seeNo(/^(Privacy Policy|Delete Account|My Skills)$/),
+      '删除账号',
+    ],
+    see: /请邮件联系/,
+  },
 ]);
