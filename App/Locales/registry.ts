@@ -18,6 +18,7 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   nl: async () => (await import('./tables/nl')).localeTable_nl,
   pt: async () => (await import('./tables/pt')).localeTable_pt,
   'pt-BR': async () => (await import('./tables/pt-BR')).localeTable_pt_BR,
+  sv: async () => (await import('./tables/sv')).localeTable_sv,
 };
 
 /** Tags that share the table of another tag. */
