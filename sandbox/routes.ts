@@ -22,6 +22,7 @@ import { mediaRoutes } from './media/routes';
 import { pageRoutes } from './pages/routes';
 import { pictureRoutes } from './pictures/routes';
 import { playerRoutes } from './players/routes';
+import { playlistRoutes } from './playlists/routes';
 import { joinRoutes } from './routing';
 import { sessionRoutes } from './session/routes';
 import { siteRoutes } from './site/routes';
@@ -47,6 +48,7 @@ export const routes = joinRoutes([
   ...learningPlanRoutes,
   ...assetRoutes,
   ...channelRoutes,
+  ...playlistRoutes,
   ...discussionRoutes,
   ...activityRoutes,
   ...checklistRoutes,

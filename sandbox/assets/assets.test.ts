@@ -92,6 +92,6 @@ test('the own channel is filtered and hides; that of a colleague offers no hidin
 
   const { userFullname, assets } = await AssetApi.getUserAssets(as(102), { userUUID: getUuid(person) });
   expect(userFullname).toBe('Mara Lindqvist');
-  expect(assets.map(({ id }) => id)).toEqual(['23', '22', '21', '11', '10']);
-  expect(assets[0]?.actions).toEqual(['MarkAsOutdated', 'AddToPlaylist']);
+  expect(assets.map(({ id }) => id)).toEqual(['202', '201', '23', '22', '21', '11', '10']);
+  expect(assets[2]?.actions).toEqual(['MarkAsOutdated', 'AddToPlaylist']);
 });

@@ -1,5 +1,7 @@
 import type { RawAssetListItem } from 'App/Mappers/Asset/answer';
 
+import type { Playlist } from '../playlists/data';
+import { PLAYLIST_FILTER_TYPE, toPlaylistListItem } from '../playlists/wire';
 import { getChoices, getPage } from '../queries';
 import type { SignedInCall } from '../routing';
 import { Kind, type Asset } from './asset';
@@ -24,12 +26,17 @@ export const daysOfPeriod: Record<string, number> = { day: 1, week: 7, month: 31
 
 export const getLength = (seconds: number) => (seconds < 300 ? 'short' : seconds <= 1800 ? 'medium' : 'long');
 
-const matches = (query: URLSearchParams, asset: Asset, item: RawAssetListItem) => {
+interface Listed extends Pick<Asset, 'id' | 'title' | 'seconds' | 'createdAt'> {
+  filterType: number;
+  item: RawAssetListItem;
+}
+
+const matches = (query: URLSearchParams, { item, ...asset }: Listed) => {
   const types = getChoices(query, 'type');
   const statuses = getChoices(query, 'status');
   const visibility = query.get('with_visibility');
   return (
-    (!types.length || types.includes(String(getFilterType(asset)))) &&
+    (!types.length || types.includes(String(asset.filterType))) &&
     (!statuses.length || statuses.includes(item.other_fields.status ?? '')) &&
     (visibility === 'both' || item.hidden === (visibility === 'hidden')) &&
     [null, getLength(asset.seconds)].includes(query.get('duration')) &&
@@ -39,13 +46,21 @@ const matches = (query: URLSearchParams, asset: Asset, item: RawAssetListItem) =
   );
 };
 
-/** The page of these assets that the query's filters, search text and order ask for. */
-export const listAssets = (call: SignedInCall, assets: readonly Asset[]) => {
+/** The page of these assets and playlists that the query's filters, search text and order ask for. */
+export const listAssets = (call: SignedInCall, assets: readonly Asset[], playlists: readonly Playlist[] = []) => {
   const { query } = call;
-  const found = assets
-    .map((asset) => ({ asset, item: toAssetListItem(call, asset) }))
-    .filter(({ asset, item }) => matches(query, asset, item))
-    .toSorted(({ asset: one }, { asset: other }) =>
+  const listed: Listed[] = [
+    ...assets.map((asset) => ({ ...asset, filterType: getFilterType(asset), item: toAssetListItem(call, asset) })),
+    ...playlists.map((playlist) => ({
+      ...playlist,
+      seconds: 0,
+      filterType: PLAYLIST_FILTER_TYPE,
+      item: toPlaylistListItem(call, playlist),
+    })),
+  ];
+  const found = listed
+    .filter((entry) => matches(query, entry))
+    .toSorted((one, other) =>
       query.get('sort_attr') === 'title' ? one.title.localeCompare(other.title) : one.id - other.id,
     )
     .map(({ item }) => item);

@@ -2,6 +2,7 @@ import type { RawAssetList, RawContentExclusion } from 'App/Mappers/Asset/answer
 
 import { accountData, getUuid, toOwner } from '../account/data';
 import { Refusal } from '../answers';
+import { getVisiblePlaylists } from '../playlists/data';
 import { getPage } from '../queries';
 import { signedIn, type SignedInCall } from '../routing';
 import { assetsData, getVisibleAssets, openAsset, toPersonalKey } from './data';
@@ -26,6 +27,7 @@ const listAssetsOf = (call: SignedInCall, personId: number) =>
   listAssets(
     call,
     getVisibleAssets(call).filter(({ ownerId }) => ownerId === personId),
+    getVisiblePlaylists(call).filter(({ ownerId }) => ownerId === personId),
   );
 
 const toExclusion = (id: number, contentId: string, personId: number): { data: { item: RawContentExclusion } } => ({

@@ -6,6 +6,8 @@ import { toAssetListItem, withEntities } from '../assets/wire';
 import { type Offer, scatter } from '../courses/catalogue';
 import { coursesData, getEnrolments } from '../courses/data';
 import type { Enrolment } from '../courses/enrolments';
+import { getVisiblePlaylists } from '../playlists/data';
+import { PLAYLIST_FILTER_TYPE, toPlaylistListItem } from '../playlists/wire';
 import type { SignedInCall } from '../routing';
 import { articlesData } from './articles';
 import type { Channel } from './channel';
@@ -91,6 +93,16 @@ const getAssets = (call: SignedInCall): Content[] =>
     };
   });
 
+const getPlaylists = (call: SignedInCall): Content[] =>
+  getVisiblePlaylists(call)
+    .filter(({ isPublished, isPrivate }) => isPublished && !isPrivate)
+    .map((playlist) => {
+      const item = toPlaylistListItem(call, playlist);
+      const { channelIds, createdAt } = playlist;
+      const type = offerTypes.length + PLAYLIST_FILTER_TYPE;
+      return { item, channelIds, createdAt, type, status: '0', isHidden: Boolean(item.hidden) };
+    });
+
 const getArticles = ({ data, person }: SignedInCall): Content[] => {
   const excluded = [...data(assetsData).exclusions.values()].filter(({ personId }) => personId === person.id);
   return data(articlesData)
@@ -105,7 +117,7 @@ const getArticles = ({ data, person }: SignedInCall): Content[] => {
 };
 
 export const getContents = (call: SignedInCall): Content[] =>
-  [getOffers, getAssets, getArticles].flatMap((get) => get(call));
+  [getOffers, getAssets, getPlaylists, getArticles].flatMap((get) => get(call));
 
 export const isArticle = ({ item }: Content): boolean => item.type_id === 'external-content';
 

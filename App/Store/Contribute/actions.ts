@@ -68,7 +68,8 @@ interface ForwardNavigation {
 
 // What the screens offer to choose from
 
-export const getChannels = () => storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_REQUEST);
+export const getChannels = (callbacks?: ActionCallbacks) =>
+  requestAction(Types.FETCH_CONTRIBUTE_CHANNELS_REQUEST, {}, callbacks);
 export const getChannelsSuccess = (channels: ChipData[]) =>
   storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_SUCCESS, { channels });
 export const getChannelsFailure = () => storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_FAILURE);

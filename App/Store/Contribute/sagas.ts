@@ -11,6 +11,13 @@ import * as Actions from './actions';
 /** The key of a contribution that failed before its card was made. */
 const noCard = '';
 
+const getChannelsSaga = platformTask<ActionOf<typeof Actions.getChannels>>({
+  *run(_, session) {
+    yield* put(Actions.getChannelsSuccess(yield* call(ContributeApi.getChannels, session)));
+  },
+  failure: Actions.getChannelsFailure,
+});
+
 const getOpenGraphTagsSaga = platformTask<ActionOf<typeof Actions.getOpenGraph>>({
   *run({ payload }, session) {
     yield* put(Actions.getOpenGraphSuccess(yield* call(ContributeApi.getOpenGraphTags, session, payload)));
@@ -21,7 +28,7 @@ const getOpenGraphTagsSaga = platformTask<ActionOf<typeof Actions.getOpenGraph>>
 export const contributeTaskRows = [
   taskRow({
     on: Actions.FETCH_CONTRIBUTE_CHANNELS_REQUEST,
-    run: notBuiltYet<typeof Actions.getChannels>(Actions.getChannelsFailure),
+    run: getChannelsSaga,
   }),
   taskRow({
     on: Actions.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST,

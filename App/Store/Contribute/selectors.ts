@@ -4,6 +4,7 @@ const getSlice = (state: RootState) => state.contributeReducer;
 
 export const ContributeReducerSelectors = {
   getSlice,
+  getChannelList: (state: RootState) => getSlice(state).channelList,
   getSendingRequest: (state: RootState) => getSlice(state).sendingRequest,
   getAssetSendingRequest: (state: RootState) => getSlice(state).assetSendingRequest,
   getSearchSendingRequest: (state: RootState) => getSlice(state).searchSendingRequest,

@@ -1,3 +1,4 @@
+import type { AvailablePlaylist, PlaylistContent, PlaylistDetail, PlaylistForm } from 'App/Mappers/Playlist/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
@@ -6,29 +7,7 @@ import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-/** The mapper of playlists names the fields. */
-export type PlaylistDetail = object;
-
-/** A playlist that the learner can add a content to. */
-export interface AvailablePlaylist {
-  id: string;
-  title: string;
-  selected: boolean;
-}
-
-/** What the owner of a playlist writes about it. */
-export interface PlaylistForm {
-  title: string;
-  description: string;
-  isPrivate: boolean;
-}
-
-interface PlaylistContent {
-  id: string;
-  type: string;
-}
-
-interface PlaylistChange {
+export interface PlaylistChange {
   playlistId: string;
   details: PlaylistForm;
   deletedContent: PlaylistContent[];
@@ -75,12 +54,11 @@ export const getAllPlaylistsSuccess = (playlistId: string, playlists: AvailableP
   storeAction(Types.GET_ALL_PLAYLISTS_SUCCESS, { playlistId, playlists });
 export const getAllPlaylistsFailure = (playlistId: string) =>
   storeAction(Types.GET_ALL_PLAYLISTS_FAILURE, { playlistId });
-/** `onSuccess` receives the type of the content. */
 export const addContentToPlaylist = (
   contentId: string,
   contentType: string,
-  playlists: string[],
-  callbacks?: ActionCallbacks<string>,
+  playlists: AvailablePlaylist['id'][],
+  callbacks?: ActionCallbacks,
 ) => requestAction(Types.ADD_CONTENT_TO_PLAYLIST_REQUEST, { contentId, contentType, playlists }, callbacks);
 export const addContentToPlaylistFailure = () => storeAction(Types.ADD_CONTENT_TO_PLAYLIST_FAILURE);
 /** `onSuccess` receives the id of the new playlist. */

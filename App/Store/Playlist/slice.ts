@@ -1,11 +1,13 @@
+import type { AvailablePlaylist, PlaylistDetail } from 'App/Mappers/Playlist/records';
+
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 export interface PlaylistEntry {
   sendingRequest: boolean;
-  playlist?: Actions.PlaylistDetail;
-  listOfAvailablePlaylists?: Actions.AvailablePlaylist[];
+  playlist?: PlaylistDetail;
+  listOfAvailablePlaylists?: AvailablePlaylist[];
 }
 
 /** By the id of the playlist, or of the content that is being added to playlists. */
