@@ -5,6 +5,7 @@ import type { ChecklistDetail } from 'App/Mappers/Checklist/records';
 import type { CommentItem, MentionText } from 'App/Mappers/Comments/records';
 import type { AdditionalEnrollmentFields, EnrollmentAnswers } from 'App/Mappers/Course/records';
 import type { CourseInstructor, WebinarSessionDate } from 'App/Mappers/Course/sessionRecords';
+import type { Choice } from 'App/Mappers/Playlist/records';
 import type { PolicyResponse } from 'App/Mappers/Policy/records';
 import type { RegistrationRequest, RegistrationResponse } from 'App/Mappers/Registration/records';
 import type { TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditions/records';
@@ -24,7 +25,6 @@ type NoInput = undefined;
 type CourseContent = { courseId: string; loId?: string; sessionId?: string };
 type Session = { courseId: string; sessionId: string };
 type SessionVisit = Session & { isSessionSwitching?: boolean; oldSessionId?: string; isUserEnrollable?: boolean };
-type Choice = { key: string; value: string };
 
 /** What has been entered into additional user fields, by their ids. */
 export interface FieldEntries {
@@ -212,8 +212,7 @@ type OwnInputs = {
     contentId: string;
     selectedItems: Choice[];
     onSubmit: (channels: Choice[]) => void;
-    isNewPlaylist?: boolean;
-    mandatory?: boolean;
+    isNewPlaylist: boolean;
   };
   [Screen.PLAYLIST_ADD_ITEM]: { contentId: string; contentType: string };
   [Screen.PLAYLIST_CREATE]: { contentId: string; contentType: string };

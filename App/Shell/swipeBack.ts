@@ -16,6 +16,7 @@ const withoutSwipeBack = new Set<string>([
   Screen.ASSIGNMENT_LINK,
   Screen.ASSIGNMENT_FILE,
   Screen.ASSIGNMENT_EVALUATION,
+  Screen.PLAYLIST_EDIT,
   Screen.PLAYLIST_CHANNELS,
   Screen.PLAYLIST_ADD_ITEM,
   Screen.PLAYLIST_CREATE,

@@ -13,7 +13,6 @@ import { FontIcon } from '../Media/FontIcon';
 import { RemoteImage } from '../Media/RemoteImage';
 import { steady } from '../shared/steady';
 import { TypographyText } from '../Text/TypographyText';
-import { HoldableRow } from './ListRow/HoldableRow';
 import { RowActions } from './ListRow/RowActions';
 import type { RowActionInputs } from './ListRow/RowActions';
 import { RowTexts } from './ListRow/RowTexts';
@@ -30,24 +29,28 @@ export interface ListContentItemProps extends RowActionInputs {
   imageUrl?: string;
   /** Kind of content, for the picture of content without one of its own. */
   contentType?: string;
+  /** Leaves more room for the texts between a row's controls. */
+  hasSmallPicture?: boolean;
   badge?: string;
   showDivider?: boolean;
   onPressMain?: () => void;
   selected?: boolean;
   disabled?: boolean;
   onLongPress?: () => void;
-  isLongPressActive?: boolean;
+  onPressOut?: () => void;
   accessibilityLabel?: string;
 }
 
 const Picture = ({
   imageUrl,
   contentType,
+  hasSmallPicture,
   badge,
-}: Pick<ListContentItemProps, 'imageUrl' | 'contentType' | 'badge'>) => (
+}: Pick<ListContentItemProps, 'imageUrl' | 'contentType' | 'hasSmallPicture' | 'badge'>) => (
   <View
     style={[
       styles.picture,
+      hasSmallPicture && styles.smallPicture,
       DeviceInfo.isTablet && styles.largePicture,
       { backgroundColor: ColorsHelper.get('color_layout_subtle') },
     ]}
@@ -84,7 +87,7 @@ const Rating = ({ rating }: { rating: number }) => (
   </View>
 );
 
-const drawRow = (props: ListContentItemProps, hold?: () => void) => {
+export const ListContentItem = steady((props: ListContentItemProps) => {
   const {
     id,
     type = 'text',
@@ -115,11 +118,12 @@ const drawRow = (props: ListContentItemProps, hold?: () => void) => {
         checked={selected}
         disabled={disabled}
         onPress={onPressMain}
-        onLongPress={hold}
+        onLongPress={props.onLongPress}
+        onPressOut={props.onPressOut}
         accessibilityLabel={accessibilityLabel}
         style={[styles.main, type === 'action' && styles.beforeActions]}
       >
-        <Picture imageUrl={imageUrl} contentType={contentType} badge={badge} />
+        <Picture imageUrl={imageUrl} contentType={contentType} hasSmallPicture={props.hasSmallPicture} badge={badge} />
         <RowTexts
           title={title}
           titleLines={3}
@@ -129,18 +133,8 @@ const drawRow = (props: ListContentItemProps, hold?: () => void) => {
         />
         {type === 'select' ? <CheckMark on={selected} /> : null}
       </RowTouch>
-      {type === 'action' ? <RowActions {...props} id={accessibilityLabel ?? id ?? 'row'} onLongPress={hold} /> : null}
+      {type === 'action' ? <RowActions {...props} id={accessibilityLabel ?? id ?? 'row'} /> : null}
     </View>
-  );
-};
-
-export const ListContentItem = steady((props: ListContentItemProps) => {
-  const { onLongPress, isLongPressActive } = props;
-  if (!onLongPress) return drawRow(props);
-  return (
-    <HoldableRow onLongPress={onLongPress} isLongPressActive={isLongPressActive}>
-      {(hold) => drawRow(props, hold)}
-    </HoldableRow>
   );
 });
 
@@ -161,6 +155,7 @@ const styles = StyleSheet.create({
   // The buttons have room of their own around them.
   beforeActions: { paddingEnd: Spacing.xs },
   picture: { width: 112, height: 64, borderRadius: Radius.radius_default, overflow: 'hidden' },
+  smallPicture: { width: 64, height: 48 },
   largePicture: { width: 144, height: 80 },
   // The lock stands above the badge.
   veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingBottom: 20 },

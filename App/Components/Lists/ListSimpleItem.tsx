@@ -21,6 +21,8 @@ export interface ListSimpleItemProps {
   description?: string;
   leftIcon?: GlyphName;
   rightIcon?: GlyphName;
+  /** Where that icon tells what a press does. */
+  rightIconLabel?: string;
   badge?: string;
   selected?: boolean;
   textInverted?: boolean;
@@ -41,6 +43,7 @@ export const ListSimpleItem = steady(
     description,
     leftIcon,
     rightIcon,
+    rightIconLabel,
     badge,
     selected = false,
     textInverted,
@@ -68,6 +71,7 @@ export const ListSimpleItem = steady(
         {end === 'custom' ? (
           <FontIcon
             name={rightIcon ?? Icons.get('chevron-right')}
+            spokenLabel={rightIconLabel}
             size={20}
             color={ColorsHelper.get('color_icon_neutral')}
           />

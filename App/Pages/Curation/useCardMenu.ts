@@ -23,6 +23,7 @@ import { ADD_TO_PLAYLIST, HIDE, MARK_AS_OUTDATED, UNHIDE } from 'App/Utils/Const
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 import { CardItemHelper } from '../Cards/CardItemHelper';
+import { toDeletePlaylistQuestion } from './deletePlaylistQuestion';
 import { useAct } from './useAct';
 import type { CardNavigation } from './useCardPress';
 
@@ -152,15 +153,7 @@ export const useCardMenu = ({ navigation, reload, offersDownload = false, offers
         navigation.navigate(Screen.PLAYLIST_EDIT, { transition: MODAL_TRANSITION, playlistId }),
       ),
       toLastEntry('playlist_delete', Looks.getDeletePlaylistLabelAndIcon(), () =>
-        confirm({
-          title: t('app5813.Delete Playlist'),
-          content: t(
-            'mobile.If you delete the selected playlist, it will be removed from the platform and you will no longer be able to access it, Do you want to proceed?',
-          ),
-          label: t('standard.Delete'),
-          isDestructive: true,
-          action: () => act(deletePlaylist(playlistId, callbacks)),
-        }),
+        confirm(toDeletePlaylistQuestion(() => act(deletePlaylist(playlistId, callbacks)))),
       ),
     ];
   };

@@ -111,7 +111,8 @@ test('a playlist is created with a course, takes an asset of the same id, and is
   const { ask, read, store } = await open();
   await ask(getChannels);
   const offered = ContributeReducerSelectors.getChannelList(store.getState()).map(({ key }) => key);
-  expect([offered.includes('3'), offered.includes('12')]).toEqual([true, false]);
+  expect(offered).toContain('3');
+  expect(offered).not.toContain('12');
 
   const id = await ask<string>((callbacks) =>
     Actions.createPlaylist({ playlistId: '12', contentType: 'elearning', details, channels: ['3'], callbacks }),

@@ -7,6 +7,7 @@ import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 interface RowTouchProps {
   onPress?: () => void;
   onLongPress?: () => void;
+  onPressOut?: () => void;
   disabled?: boolean;
   /** What the row is: a button, or a choice that is on or off. */
   role?: 'button' | 'checkbox' | 'radio' | 'switch';
@@ -21,6 +22,7 @@ interface RowTouchProps {
 export const RowTouch = ({
   onPress,
   onLongPress,
+  onPressOut,
   disabled,
   role = 'button',
   checked,
@@ -46,6 +48,7 @@ export const RowTouch = ({
       disabled={disabled || !onPress}
       onPress={onPress}
       onLongPress={onLongPress}
+      onPressOut={onPressOut}
       style={style}
     >
       {children}
