@@ -9,6 +9,7 @@ const parts = [
   'course',
   'discussion',
   'feed',
+  'channels',
   'slides',
   'catalog',
   'offline',

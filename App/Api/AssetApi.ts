@@ -88,7 +88,7 @@ interface MyChannelQuery {
   page: number;
   pageSize: number;
   filter: WidgetFilter;
-  sort: SortValue;
+  sort: Partial<SortValue>;
 }
 
 export const getMyChannelFromWidget = async (

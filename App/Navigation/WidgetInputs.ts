@@ -15,7 +15,7 @@ interface Titled {
   widgetTitle?: string | undefined;
 }
 
-interface ChannelListInputs extends Titled {
+export interface ChannelListInputs extends Titled {
   displayMode: DisplayMode;
   showFiltersSelector: boolean;
   showSearchBar: boolean;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 
 import { getActivityOverviewFromWidget } from './ActivityOverview/actions';
 import { activityStreamActions } from './ActivityStream/actions';
-import { getAllChannelsFromWidget } from './AllChannels/actions';
+import { allChannelsActions } from './AllChannels/actions';
 import { getAnswers } from './Answers/actions';
 import { cleanUpReducers, setConnectionAvailable } from './AppConfig/actions';
 import { getAssignableChannelsSuccess } from './AskTheExpert/actions';
@@ -12,16 +12,15 @@ import { saveSingleChecklist } from './Checklist/actions';
 import { getTags } from './Contribute/actions';
 import { storeAction, type StoreAction } from './core/action';
 import { getCourse } from './Course/actions';
-import { getCustomChannelsFromWidget } from './CustomChannels/actions';
+import { customChannelsActions } from './CustomChannels/actions';
 import { downloadAssetRequest } from './Download/actions';
 import { getCourseFilesTree } from './FileRepository/actions';
-import { clearFollowChannelsQueue } from './FollowedChannels/actions';
 import { getGamificationData } from './Gamification/actions';
 import { putESignatureOTP } from './LearningObject/actions';
 import { getLearningPlan } from './LearningPlan/actions';
 import { getCoordinatesFromDescription } from './MapsGeocoding/actions';
 import { fetchMyCalendarFromWidget } from './MyCalendar/actions';
-import { getMyChannelFromWidget } from './MyChannel/actions';
+import { myChannelActions } from './MyChannel/actions';
 import { myChecklistsActions } from './MyChecklists/actions';
 import { myCoursesActions } from './MyCoursesAndLP/actions';
 import { myProfileActions } from './MyProfileWidget/actions';
@@ -39,6 +38,7 @@ import { taskListActions } from './TaskList/actions';
 import { getTaskListDetails } from './TaskListDetails/actions';
 import { timerStart } from './Timer/actions';
 
+const channelChoices = { displayMode: 'grid', filter: undefined, sort: {} } as const;
 const widget = { uidPage: 'page', uidWidget: 'widget', refresh: false };
 
 /** One action per slice, except those of the policy, the terms, the regional mode, the content servers and the connection. */
@@ -55,23 +55,12 @@ const requests: StoreAction[] = [
   getTags(),
   getCourse({ courseId: '1' }),
   addPage('page'),
-  getAllChannelsFromWidget({
+  allChannelsActions.request({ ...widget, reason: 'load', query: { ...channelChoices, onlyFollowedChannels: false } }),
+  myChannelActions.request({ ...widget, reason: 'load', query: channelChoices }),
+  customChannelsActions.request({
     ...widget,
-    refreshPages: false,
-    currentPage: 1,
-    pageSize: 16,
-    itemsForChannel: 24,
-    onlyFollowedChannels: false,
-    displayMode: 'stream',
-  }),
-  getMyChannelFromWidget({ ...widget, page: 1, pageSize: 500 }),
-  getCustomChannelsFromWidget({
-    ...widget,
-    customChannelIds: [],
-    page: 1,
-    pageSize: 500,
-    itemsForChannel: 17,
-    includeExternalContent: false,
+    reason: 'load',
+    query: { ...channelChoices, customChannelIds: [], isLatestContent: true },
   }),
   myCoursesActions.request({
     ...widget,
@@ -95,7 +84,6 @@ const requests: StoreAction[] = [
   }),
   getActivityOverviewFromWidget({ ...widget, social: false }),
   getCourseFilesTree('1', '0'),
-  clearFollowChannelsQueue(widget),
   getTaskListDetails({ type: 'in_progress', page: 1, pageSize: 10 }),
   taskListActions.request({
     ...widget,

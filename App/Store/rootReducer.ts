@@ -17,7 +17,6 @@ import { courseReducer } from './Course/slice';
 import { customChannelsReducer } from './CustomChannels/slice';
 import { downloadReducer } from './Download/slice';
 import { fileRepositoryReducer } from './FileRepository/slice';
-import { followedChannelsReducer } from './FollowedChannels/slice';
 import { gamificationReducer } from './Gamification/slice';
 import { loReducer } from './LearningObject/slice';
 import { learningPlanReducer } from './LearningPlan/slice';
@@ -77,7 +76,6 @@ const slices = {
   catalogsReducer: () => catalogsReducer,
   activityOverviewReducer: () => activityOverviewReducer,
   fileRepositoryReducer: () => fileRepositoryReducer,
-  followedChannelsReducer: () => followedChannelsReducer,
   taskListDetailsReducer: () => taskListDetailsReducer,
   taskListReducer: () => taskListReducer,
   myChecklistsReducer: () => myChecklistsReducer,

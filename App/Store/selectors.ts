@@ -14,7 +14,6 @@ export { CourseReducerSelectors } from './Course/selectors';
 export { CustomChannelsReducerSelectors } from './CustomChannels/selectors';
 export { DownloadReducerSelectors } from './Download/selectors';
 export { FileRepositoryReducerSelectors } from './FileRepository/selectors';
-export { FollowedChannelsReducerSelectors } from './FollowedChannels/selectors';
 export { GamificationReducerSelectors } from './Gamification/selectors';
 export { LOReducerSelectors } from './LearningObject/selectors';
 export { LearningPlanReducerSelectors } from './LearningPlan/selectors';

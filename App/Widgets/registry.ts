@@ -3,13 +3,16 @@ import type { ComponentType } from 'react';
 import { WidgetType } from 'App/Utils/Constants/pages';
 
 import { ActivityStreamWidget } from './ActivityStream/ActivityStreamWidget';
+import { AllChannelsWidget } from './AllChannels/AllChannelsWidget';
 import { CatalogsWidget } from './Catalogs/CatalogsWidget';
 import { CustomContentBoxWidget } from './ContentBox/CustomContentBoxWidget';
+import { CustomChannelsWidget } from './CustomChannels/CustomChannelsWidget';
 import { EmbedVideoWidget } from './EmbedVideo/EmbedVideoWidget';
 import { EmptyPageWidget } from './EmptyPage/EmptyPageWidget';
 import { ExternalLinkWidget } from './ExternalLink/ExternalLinkWidget';
 import { HTMLWidget } from './Html/HTMLWidget';
 import { ImageWidget } from './Image/ImageWidget';
+import { MyChannelWidget } from './MyChannel/MyChannelWidget';
 import { MyChecklistsWidget } from './MyChecklists/MyChecklistsWidget';
 import { MyCoursesWidget } from './MyCourses/MyCoursesWidget';
 import { MyProfileWidget } from './MyProfile/MyProfileWidget';
@@ -26,10 +29,10 @@ type WidgetRegistry = { readonly [Type in WidgetType]: () => ComponentType<Widge
  * Functions, so that a widget's code runs when a page first shows it.
  */
 export const widgetRegistry: WidgetRegistry = {
-  [WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
-  [WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER]: () => AllChannelsWidget,
+  [WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER]: () => MyChannelWidget,
   [WidgetType.MY_COURSES_WIDGET_IDENTIFIER]: () => MyCoursesWidget,
-  [WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER]: () => CustomChannelsWidget,
   [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: () => CustomContentBoxWidget,
   [WidgetType.IMAGE_WIDGET_IDENTIFIER]: () => ImageWidget,
   [WidgetType.HTML_WIDGET_IDENTIFIER]: () => HTMLWidget,

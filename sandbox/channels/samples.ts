@@ -34,7 +34,7 @@ const topics: readonly [name: string, topic: RegExp, ...Look][] = [
   ['Showroom', /showroom|demo/i, 'store', 'From hello to handover'],
   ['Trade fairs', /trade fair/i, 'pin', 'Before, during and after'],
   ['Our markets', /doing business|market hour/i, 'globe', 'Eleven countries, eleven habits'],
-  ['Coffee around the world', /drink their coffee/i, 'coffee', 'Standing, sitting or to go'],
+  ['Cups around the world', /drink their coffee/i, 'coffee', 'Standing, sitting or to go'],
   ['On the phone', /phone|caller/i, 'phone', 'Being heard without being seen'],
   ['First aid', /first.aid|defibrillator|burns/i, 'hospital', 'The first five minutes'],
   ['Safety talks', /safety talk/i, 'shield-check', 'A quarter of an hour each month'],

@@ -2,7 +2,14 @@ import type { RawPage, RawPageSetting } from 'App/Mappers/Pages/answer';
 import type { RawMenuItem } from 'App/Mappers/Session/answer';
 
 import { defineData, type Platform } from '../data';
-import { aboutMeWidgets, communityWidgets, firstWeeksWidgets, homeWidgets, inProgressWidgets } from './widgets';
+import {
+  aboutMeWidgets,
+  communityWidgets,
+  firstWeeksWidgets,
+  homeWidgets,
+  inProgressWidgets,
+  serviceDeskWidgets,
+} from './widgets';
 
 /** An entry of the menu names its page by its own id. */
 const PageId = {
@@ -12,6 +19,7 @@ const PageId = {
   ABOUT_ME: 104,
   REPORT: 105,
   COMMUNITY: 106,
+  SERVICE_DESK: 107,
   MANAGERS: 199,
 } as const;
 
@@ -38,6 +46,7 @@ const createPages = (platform: Platform) => [
     show_contribute_button: true,
     show_ask_the_expert_button: true,
   }),
+  createPage(PageId.SERVICE_DESK, 'Service desk', serviceDeskWidgets()),
   createPage(PageId.MANAGERS, 'For managers', inProgressWidgets()),
 ];
 
@@ -64,7 +73,7 @@ const builtInItems: RawMenuItem[] = [
     id: 7,
     code: 'my_areas_of_improvement',
     label: 'My skills',
-    route: '/learn/dashboard/channel/7',
+    route: '/learn/dashboard/channel/14',
     icon: 'zmdi zmdi-trending-up',
   },
   { id: 8, code: 'my_checklist', label: 'My checklists', route: '/otj/my-checklists', icon: 'zmdi zmdi-check-square' },
@@ -84,6 +93,7 @@ const createMobileMenu = ({ address }: Platform): RawMenuItem[] => [
   pageItem(PageId.IN_PROGRESS, 'In progress', 'time'),
   pageItem(PageId.FIRST_WEEKS, 'Your first weeks', 'flag'),
   pageItem(PageId.COMMUNITY, 'Community', 'accounts'),
+  pageItem(PageId.SERVICE_DESK, 'Service desk', 'wrench'),
   pageItem(PageId.ABOUT_ME, 'About me', 'face'),
   pageItem(PageId.REPORT, 'Company portal', 'globe'),
   {

@@ -30,7 +30,7 @@ const courseList = {
   lpFiltering: 'all',
   coursesStatus: 'all',
 };
-const channelList = { showFiltersSelector: true, showSearchBar: true, showSortBy: true, defaultSortBy: 'title-asc' };
+const channelList = { showFiltersSelector: true, showSearchBar: true, showSortBy: true, defaultSortBy: 'idDesc' };
 
 export const homeWidgets = (): RawWidget[] => [
   widget(
@@ -50,7 +50,6 @@ export const homeWidgets = (): RawWidget[] => [
   // An administrator's mistake: there is no such view of the calendar. The rest of the page doesn't suffer from it.
   widget('mycalendar', inLanguages('Today', 'Heute', 'Oggi'), { mycalendarToDisplay: 'day' }),
   widget('channels', inLanguages('Channels you follow', 'Abonnierte Kanäle', 'Canali che segui'), {
-    ...channelList,
     channelsToDisplay: 'followed',
     displayMode: 'stream',
   }),
@@ -155,6 +154,39 @@ export const communityWidgets = (): RawWidget[] => [
     allowComments: true,
     allowAskTheExpertButton: true,
     showCourseAndLPActivity: true,
+  }),
+];
+
+const OMARS_CHANNEL = '/share/personalChannel/7d3f1c52-6b0e-4a9d-8e21-000000000110';
+
+export const serviceDeskWidgets = (): RawWidget[] => [
+  widget(
+    'htmlwysiwyg',
+    inLanguages('', '', ''),
+    {},
+    {
+      htmlContent: inLanguages(
+        `<p>Stuck at a customer’s? The workshop’s films are in <a href="${OMARS_CHANNEL}">Omar’s channel</a>.</p>`,
+        `<p>Beim Kunden ratlos? Die Filme der Werkstatt stehen in <a href="${OMARS_CHANNEL}">Omars Kanal</a>.</p>`,
+        `<p>Un dubbio dal cliente? I video dell’officina sono nel <a href="${OMARS_CHANNEL}">canale di Omar</a>.</p>`,
+      ),
+    },
+  ),
+  widget('channels', inLanguages('Before you drive off', 'Vor der Abfahrt', 'Prima di partire'), {
+    ...channelList,
+    channelsToDisplay: 'custom',
+    customChannelIds: [16, 17, 18, 20, 26, 27],
+    displayMode: 'stream',
+  }),
+  widget('channels', inLanguages('This month: coffee craft', 'Diesen Monat: Kaffeekunst', 'Questo mese: il caffè'), {
+    channelsToDisplay: 'custom',
+    customChannelIds: [2],
+    displayMode: 'card',
+  }),
+  widget('channels', inLanguages('What you have shared', 'Was du geteilt hast', 'Cosa hai condiviso'), {
+    channelsToDisplay: 'my',
+    displayMode: 'stream',
+    defaultSortBy: 'idDesc',
   }),
 ];
 

@@ -46,7 +46,6 @@ const pageSelectors = [
   Selectors.AllChannelsReducerSelectors,
   Selectors.CatalogsReducerSelectors,
   Selectors.CustomChannelsReducerSelectors,
-  Selectors.FollowedChannelsReducerSelectors,
   Selectors.GamificationReducerSelectors,
   Selectors.MyChannelReducerSelectors,
   Selectors.MyChecklistsReducerSelectors,

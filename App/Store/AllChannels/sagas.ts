@@ -1,13 +1,53 @@
-import { notBuiltYet } from '../core/notBuiltYet';
-import { taskRow } from '../core/taskRow';
-import * as Actions from './actions';
+import { call, select, type SagaGenerator } from 'typed-redux-saga';
 
-export const allChannelsTaskRows = [
-  taskRow({
-    on: Actions.FETCH_ALL_CHANNELS_FROM_WIDGET_REQUEST,
-    run: notBuiltYet<typeof Actions.getAllChannelsFromWidget>(({ uidPage, uidWidget, refresh }) =>
-      Actions.getAllChannelsFromWidgetFailure(uidPage, uidWidget, refresh),
-    ),
-    mode: 'every',
-  }),
-];
+import * as ChannelWidgetsApi from 'App/Api/ChannelWidgetsApi';
+import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
+import { DISPLAY_MODE } from 'App/Utils/Constants/pages';
+import {
+  ALL_CHANNELS_FETCH_SIZE_GRID,
+  ALL_CHANNELS_FETCH_SIZE_STREAM,
+  FIRST_PAGE,
+  ITEMS_FOR_ALL_CHANNELS,
+} from 'App/Utils/Constants/sizes';
+import type { WidgetFilter } from 'App/Utils/Filters/Filters.types';
+import { isFilterActive } from 'App/Utils/Filters/isFilterActive';
+
+import { toChosenList } from '../Channels/choices';
+import { getAllChannelsInitialFilter } from '../Channels/initialFilters';
+import type { SensitiveInfo } from '../core/sessionHelpers';
+import { widgetTask } from '../core/widgetTask';
+import { allChannelsActions } from './actions';
+import { AllChannelsReducerSelectors } from './selectors';
+
+function* buildFilter(session: SensitiveInfo, onlyFollowedChannels: boolean): SagaGenerator<WidgetFilter> {
+  const channels = onlyFollowedChannels ? undefined : yield* call(ChannelWidgetsApi.fetchChannelFilterOptions, session);
+  return yield* select(getAllChannelsInitialFilter, channels);
+}
+
+const getAllChannelsFromWidgetSagas = widgetTask(allChannelsActions, function* ({ uidWidget, query, reason }, session) {
+  const { onlyFollowedChannels, sort } = query;
+  // Not `held`: a refresh and another sort keep the learner's place in the list too.
+  const last = (yield* select(AllChannelsReducerSelectors.getEntry, uidWidget))?.data;
+  const filter = query.filter ?? last?.filter ?? (yield* buildFilter(session, onlyFollowedChannels));
+  const chosen = toChosenList(query.displayMode, filter);
+  const isGrid = chosen.displayMode === DISPLAY_MODE.GRID;
+  const pageSize = isGrid ? ALL_CHANNELS_FETCH_SIZE_GRID : ALL_CHANNELS_FETCH_SIZE_STREAM;
+  const loadedPages = last && isDeepEqual(last.filter, filter) ? last.currentPage : 0;
+  const isNextPage = reason === 'more';
+  const currentPage = isNextPage ? loadedPages + 1 : loadedPages || FIRST_PAGE;
+
+  const page = yield* call(ChannelWidgetsApi.getAllChannelsFromWidget, session, {
+    // Everything that is loaded comes again as one large first page.
+    page: isNextPage ? currentPage : FIRST_PAGE,
+    pageSize: isNextPage ? pageSize : currentPage * pageSize,
+    itemsPerChannel: isGrid ? 0 : ITEMS_FOR_ALL_CHANNELS,
+    asOneList: isFilterActive(filter) || (onlyFollowedChannels && isGrid),
+    onlyFollowedChannels,
+    filter,
+    sort,
+  });
+  const totalPageCount = isNextPage ? page.totalPageCount : Math.ceil(page.totalCount / pageSize);
+  return { ...chosen, channels: page.items, currentPage, totalPageCount };
+});
+
+export const allChannelsTaskRows = [getAllChannelsFromWidgetSagas];

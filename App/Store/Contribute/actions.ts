@@ -1,4 +1,5 @@
 import type { OpenGraphTag } from 'App/Mappers/Contribute/records';
+import type { CardType } from 'App/Utils/Constants/CardType';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
@@ -18,7 +19,10 @@ export type SuggestedUser = object;
 
 /** The card of a contribution that is on its way. */
 export interface AssetInUploadingItem {
+  _type: typeof CardType.ASSET_IN_UPLOADING;
   key: string;
+  typeLabel: string;
+  contributeRequestData: { title: string };
   /** 0 to 1. */
   progress: number;
   error?: boolean;
@@ -26,7 +30,12 @@ export interface AssetInUploadingItem {
 
 /** The card of an asset that the platform is converting. */
 export interface AssetInConvertingItem {
+  _type: typeof CardType.ASSET_IN_CONVERTING;
   id: string;
+  title: string;
+  typeLabel: string;
+  thumbnailUrl?: string | undefined;
+  assetType: string | number;
 }
 
 /** The asset that the running contribution has just made. */

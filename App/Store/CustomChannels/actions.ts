@@ -1,40 +1,23 @@
-import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
+import type { Channel } from 'App/Mappers/Channels/records';
+import type { SortValue } from 'App/Utils/Filters/Filters.types';
 
-import type { Channel } from '../AllChannels/actions';
-import { requestAction, storeAction } from '../core/action';
-import type { WidgetRequest, WithCallbacks } from '../core/widgetActions';
-import * as Types from './actionTypes';
+import type { ChannelChoices, ChosenList } from '../Channels/choices';
+import { widgetActions } from '../core/widgetActions';
 
-export * from './actionTypes';
-
-interface CustomChannelsRequest extends WidgetRequest {
-  /** Several: these channels with their cards; one: its cards; none: the list of channels. */
-  customChannelIds: string[];
-  page: number;
-  pageSize: number;
-  itemsForChannel: number;
-  filter?: WidgetFilter;
-  sort?: Partial<SortValue>;
-  includeExternalContent: boolean;
+export interface CustomChannelsQuery extends ChannelChoices {
+  customChannelIds: readonly string[];
+  /** What is new in all channels, and on other sites. */
+  isLatestContent: boolean;
 }
 
-interface CustomChannelsAnswer extends WidgetRequest {
+export interface CustomChannels extends ChosenList {
   channels: Channel[];
+  /** It may be the channel's own. */
   sort: Partial<SortValue>;
-  filter?: WidgetFilter;
+  /** The one channel is not there, or not open to the learner. */
+  isUnavailable?: boolean;
 }
 
-export const getCustomChannelsFromWidget = ({
-  callbacks,
-  ...payload
-}: WithCallbacks<CustomChannelsRequest, Channel[]>) =>
-  requestAction(Types.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_REQUEST, payload, callbacks);
-export const getCustomChannelsFromWidgetSuccess = (payload: CustomChannelsAnswer) =>
-  storeAction(Types.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_SUCCESS, payload);
-export const getCustomChannelsFromWidgetFailure = (
-  uidPage: string,
-  uidWidget: string,
-  refresh: WidgetRequest['refresh'],
-) => storeAction(Types.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
-export const getCustomChannelsFromWidgetCancel = (uidPage: string, uidWidget: string) =>
-  storeAction(Types.FETCH_CUSTOM_CHANNELS_FROM_WIDGET_CANCEL, { uidPage, uidWidget });
+export const customChannelsActions = widgetActions<CustomChannelsQuery, CustomChannels>(
+  'FETCH_CUSTOM_CHANNELS_FROM_WIDGET',
+);

@@ -1,27 +1,35 @@
-import { notBuiltYet } from '../core/notBuiltYet';
+import { call } from 'typed-redux-saga';
+
+import * as ChannelFollowApi from 'App/Api/ChannelFollowApi';
+
+import type { ActionOf } from '../core/action';
+import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 
+const followChannelsSagas = platformTask<ActionOf<typeof Actions.followChannels>>({
+  *run({ payload }, session) {
+    yield* call(ChannelFollowApi.followChannels, session, payload);
+  },
+  failure: Actions.followChannelsFailure,
+});
+
+const unfollowChannelSagas = platformTask<ActionOf<typeof Actions.unfollowChannels>>({
+  *run({ payload }, session) {
+    yield* call(ChannelFollowApi.unfollowChannels, session, payload);
+  },
+  failure: Actions.unfollowChannelsFailure,
+});
+
+const changeChannelNotificationSagas = platformTask<ActionOf<typeof Actions.changeChannelNotification>>({
+  *run({ payload }, session) {
+    yield* call(ChannelFollowApi.changeChannelNotification, session, payload);
+  },
+  failure: Actions.changeChannelNotificationFailure,
+});
+
 export const followedChannelsTaskRows = [
-  taskRow({
-    on: Actions.FOLLOW_CHANNELS_REQUEST,
-    run: notBuiltYet<typeof Actions.followChannels>(({ uidPage, uidWidget }) =>
-      Actions.followChannelsFailure({ uidPage, uidWidget }),
-    ),
-    mode: 'every',
-  }),
-  taskRow({
-    on: Actions.UNFOLLOW_CHANNELS_REQUEST,
-    run: notBuiltYet<typeof Actions.unfollowChannels>(({ uidPage, uidWidget }) =>
-      Actions.unfollowChannelsFailure({ uidPage, uidWidget }),
-    ),
-    mode: 'every',
-  }),
-  taskRow({
-    on: Actions.CHANGE_CHANNEL_NOTIFICATION_REQUEST,
-    run: notBuiltYet<typeof Actions.changeChannelNotification>(({ uidPage, uidWidget }) =>
-      Actions.changeChannelNotificationFailure({ uidPage, uidWidget }),
-    ),
-    mode: 'every',
-  }),
+  taskRow({ on: Actions.FOLLOW_CHANNELS_REQUEST, run: followChannelsSagas, mode: 'every' }),
+  taskRow({ on: Actions.UNFOLLOW_CHANNELS_REQUEST, run: unfollowChannelSagas, mode: 'every' }),
+  taskRow({ on: Actions.CHANGE_CHANNEL_NOTIFICATION_REQUEST, run: changeChannelNotificationSagas, mode: 'every' }),
 ];

@@ -1,40 +1,17 @@
-import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
+import type { MyAssetItem } from 'App/Mappers/Asset/records';
 
-import { requestAction, storeAction } from '../core/action';
-import type { WidgetRequest, WithCallbacks } from '../core/widgetActions';
-import * as Types from './actionTypes';
+import type { ChannelChoices, ChosenList } from '../Channels/choices';
+import { widgetActions } from '../core/widgetActions';
 
-export * from './actionTypes';
-
-/** The card of an asset or playlist; the mapper of assets names the fields. */
-export type MyAssetItem = object;
-
-interface MyChannelRequest extends WidgetRequest {
-  page: number;
-  pageSize: number;
-  filter?: WidgetFilter;
-  sort?: Partial<SortValue>;
+export interface MyChannelQuery extends ChannelChoices {
+  /** For a colleague's channel, which has neither filters nor a sort. */
+  userUUID?: string | undefined;
 }
 
-// The learner's own channel
+export interface MyChannel extends ChosenList {
+  items: MyAssetItem[];
+  /** Of the colleague. */
+  userFullname?: string;
+}
 
-export const getMyChannelFromWidget = ({ callbacks, ...payload }: WithCallbacks<MyChannelRequest, MyAssetItem[]>) =>
-  requestAction(Types.FETCH_MY_CHANNEL_FROM_WIDGET_REQUEST, payload, callbacks);
-export const getMyChannelFromWidgetSuccess = (
-  payload: WidgetRequest & { myChannel: MyAssetItem[]; filter?: WidgetFilter },
-) => storeAction(Types.FETCH_MY_CHANNEL_FROM_WIDGET_SUCCESS, payload);
-export const getMyChannelFromWidgetFailure = (uidPage: string, uidWidget: string, refresh: WidgetRequest['refresh']) =>
-  storeAction(Types.FETCH_MY_CHANNEL_FROM_WIDGET_FAILURE, { uidPage, uidWidget, refresh });
-export const getMyChannelFromWidgetCancel = (uidPage: string, uidWidget: string) =>
-  storeAction(Types.FETCH_MY_CHANNEL_FROM_WIDGET_CANCEL, { uidPage, uidWidget });
-
-// Another user's channel; the callbacks travel in the payload, and `onSuccess` receives the user's name.
-
-export const getUserAssets = (payload: WithCallbacks<WidgetRequest & { userUUID: string }, string>) =>
-  storeAction(Types.FETCH_USER_ASSETS_REQUEST, payload);
-export const getUserAssetsSuccess = (payload: WidgetRequest & { data: MyAssetItem[]; userUUID: string }) =>
-  storeAction(Types.FETCH_USER_ASSETS_SUCCESS, payload);
-export const getUserAssetsFailure = (uidPage: string, uidWidget: string, refresh: WidgetRequest['refresh']) =>
-  storeAction(Types.FETCH_USER_ASSETS_FAILURE, { uidPage, uidWidget, refresh });
-export const getUserAssetsCancel = (uidPage: string, uidWidget: string) =>
-  storeAction(Types.FETCH_USER_ASSETS_CANCEL, { uidPage, uidWidget });
+export const myChannelActions = widgetActions<MyChannelQuery, MyChannel>('FETCH_MY_CHANNEL_FROM_WIDGET');

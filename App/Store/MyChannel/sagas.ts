@@ -1,20 +1,28 @@
-import { notBuiltYet } from '../core/notBuiltYet';
-import { taskRow } from '../core/taskRow';
-import * as Actions from './actions';
+import { call, put, select } from 'typed-redux-saga';
 
-export const myChannelTaskRows = [
-  taskRow({
-    on: Actions.FETCH_MY_CHANNEL_FROM_WIDGET_REQUEST,
-    run: notBuiltYet<typeof Actions.getMyChannelFromWidget>(({ uidPage, uidWidget, refresh }) =>
-      Actions.getMyChannelFromWidgetFailure(uidPage, uidWidget, refresh),
-    ),
-    mode: 'every',
-  }),
-  taskRow({
-    on: Actions.FETCH_USER_ASSETS_REQUEST,
-    run: notBuiltYet<typeof Actions.getUserAssets>(({ uidPage, uidWidget, refresh }) =>
-      Actions.getUserAssetsFailure(uidPage, uidWidget, refresh),
-    ),
-    mode: 'every',
-  }),
-];
+import * as AssetApi from 'App/Api/AssetApi';
+import { BuiltInPageId } from 'App/Navigation/Screens';
+import { CHANNELS_FETCH_SIZE, FIRST_PAGE } from 'App/Utils/Constants/sizes';
+
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { toChosenList } from '../Channels/choices';
+import { getMyChannelInitialFilters } from '../Channels/initialFilters';
+import { getAssetsInConverting } from '../Contribute/actions';
+import { widgetTask } from '../core/widgetTask';
+import { myChannelActions } from './actions';
+
+const getMyChannelFromWidgetSagas = widgetTask(myChannelActions, function* ({ query }, session) {
+  const { userUUID, displayMode, sort } = query;
+  if (userUUID) {
+    const { assets, userFullname } = yield* call(AssetApi.getUserAssets, session, { userUUID });
+    return { displayMode, filter: {}, items: assets, userFullname };
+  }
+  const filter = query.filter ?? (yield* select(getMyChannelInitialFilters));
+  const list = { page: FIRST_PAGE, pageSize: CHANNELS_FETCH_SIZE, filter, sort };
+  const items = yield* call(AssetApi.getMyChannelFromWidget, session, list);
+  if ((yield* select(AppConfigReducerSelectors.getSelectedPage)) === BuiltInPageId.MY_CHANNEL_PAGEID)
+    yield* put(getAssetsInConverting());
+  return { ...toChosenList(displayMode, filter), items };
+});
+
+export const myChannelTaskRows = [getMyChannelFromWidgetSagas];

@@ -2,9 +2,7 @@ import type { CourseAndLP } from 'App/Mappers/MyCourses/records';
 import { TYPE_LEARNING_PLAN } from 'App/Utils/Constants/content';
 import { LP_FILTER } from 'App/Utils/Constants/pages';
 import type { OptionalFilter, WidgetFilter } from 'App/Utils/Filters/Filters.types';
-
-/** In the place of a platform's list of filters: it allows all of them. */
-const ALL_FILTERS = 'filter_all';
+import { keepAllowed } from 'App/Utils/Filters/keepAllowed';
 
 const withoutLearningPlans = (filter: OptionalFilter): OptionalFilter => ({
   ...filter,
@@ -17,10 +15,8 @@ export const trimFilters = (
   allowed: readonly string[],
   filterLP: string,
 ): OptionalFilter[] => {
-  const kept = allowed.includes(ALL_FILTERS)
-    ? filters
-    : allowed.flatMap((code) => filters.find((filter) => filter.code === code) ?? []);
-  if (filterLP === LP_FILTER.ALL) return kept.slice();
+  const kept = keepAllowed(filters, allowed);
+  if (filterLP === LP_FILTER.ALL) return kept;
   if (filterLP === LP_FILTER.ONLY_LP) return kept.filter(({ code }) => code !== 'type');
   return kept.map((filter) => (filter.code === 'type' ? withoutLearningPlans(filter) : filter));
 };

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 
 import { t } from 'App/I18n/i18n';
 import { hiddenItemsRadioFilter } from 'App/Utils/Filters/OptionalFilters';
+import { makeGate } from 'sandbox/makeGate';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
 import type { WidgetQuestion } from '../core/widgetActions';
@@ -38,15 +39,6 @@ const start = async () => {
     getPageCount: () => PagesReducerSelectors.getRequestCount(store.getState(), widget.uidPage),
     waitFor: (awaited: string) => vi.waitUntil(() => actions.some(({ type }) => type === awaited), 10_000),
   };
-};
-
-/** For `sandbox.disturb(…, { until: gate.isOpen })`. */
-const makeGate = () => {
-  let open!: () => void;
-  const isOpen = new Promise<void>((resolve) => {
-    open = resolve;
-  });
-  return { isOpen, open };
 };
 
 test('an older request that waits for a fresh token never beats a newer one', async () => {

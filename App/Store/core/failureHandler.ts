@@ -5,7 +5,7 @@ import { Screen } from 'App/Navigation/Screens';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { debounce } from 'App/Utils/Basics/debounce';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorCode, getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorCode, getErrorStatus, hasErrorCode } from 'App/Utils/Errors/ErrorHelpers';
 
 import { setMaintenanceMode, setNetworkError, setRootScreen } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
@@ -36,14 +36,8 @@ const showAlertSecureLogout = (): void =>
 /** Several tasks fail at once when the learner signs in elsewhere; one alert tells it. */
 const requestAlertSecureLogout = debounce(showAlertSecureLogout, ALERT_DELAY_MS);
 
-/** Some answers carry the platform's code inside `message`. */
-export const isMaintenance = (errorCaught: unknown) => {
-  const answer = (errorCaught as { response?: { data?: { message?: { code?: unknown } } } } | undefined)?.response
-    ?.data;
-  return [getErrorCode(errorCaught), answer?.message?.code].some(
-    (code) => Number(code) === ErrorCodes.MAINTENANCE_MODE_ENABLED_ERROR_CODE,
-  );
-};
+export const isMaintenance = (errorCaught: unknown) =>
+  hasErrorCode(errorCaught, ErrorCodes.MAINTENANCE_MODE_ENABLED_ERROR_CODE);
 
 function* endSession(actionFailure: StoreAction, isSignedInElsewhere: boolean) {
   yield* put(actionFailure);

@@ -1,5 +1,3 @@
-import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
-
 import type { WidgetReference } from './widgetActions';
 
 interface WidgetAction {
@@ -16,15 +14,3 @@ export const endWidgetRequest = (entries: Record<string, { sendingRequest?: bool
 export const dropWidgetEntry = (entries: Record<string, object>, { payload }: WidgetAction) => {
   delete entries[payload.uidWidget];
 };
-
-interface ListRequest {
-  filter?: WidgetFilter;
-  sort?: Partial<SortValue>;
-}
-
-/** What the entry of a list takes from a request: its filter, and its sort laid over the one before. */
-export const takeListRequest = (entry: { sort?: Partial<SortValue> } | undefined, { filter, sort }: ListRequest) => ({
-  filter,
-  sort: { ...entry?.sort, ...sort },
-  sendingRequest: true,
-});

@@ -42,6 +42,12 @@ export const getErrorCode = (error: unknown): number | string => {
     : ErrorCodes.GENERIC_ERROR;
 };
 
+/** Whether the answer has this code of the platform; some answers carry it inside `message`. */
+export const hasErrorCode = (error: unknown, code: number): boolean => {
+  const message = asHttpFailure(error).response?.data?.message as { code?: unknown } | null | undefined;
+  return Number(getErrorCode(error)) === code || Number(message?.code) === code;
+};
+
 /** The platform's first message in the answer. Takes the error itself or the failure record that callbacks get. */
 export const getErrorMessage = (failure: unknown): string | undefined => {
   const error =
