@@ -14,11 +14,13 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   fr: async () => (await import('./tables/fr')).localeTable_fr,
   'fr-CA': async () => (await import('./tables/fr-CA')).localeTable_fr_CA,
   it: async () => (await import('./tables/it')).localeTable_it,
+  ja: async () => (await import('./tables/ja')).localeTable_ja,
   nb: async () => (await import('./tables/nb')).localeTable_nb,
   nl: async () => (await import('./tables/nl')).localeTable_nl,
   pt: async () => (await import('./tables/pt')).localeTable_pt,
   'pt-BR': async () => (await import('./tables/pt-BR')).localeTable_pt_BR,
   sv: async () => (await import('./tables/sv')).localeTable_sv,
+  th: async () => (await import('./tables/th')).localeTable_th,
 };
 
 /** Tags that share the table of another tag. */
