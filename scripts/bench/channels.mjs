@@ -6,7 +6,8 @@ const CHANNELS = 500;
 const multiplyChannels = async (page) => {
   await page.route('**/pages/v1/pages/107*', async (route) => {
     const { data } = await (await route.fetch()).json();
-    await route.fulfill({ json: { data: { ...data, mobile_widgets: data.mobile_widgets.slice(0, 1) } } });
+    const mobile_widgets = [data.mobile_widgets.find(({ type }) => type === 'channels')];
+    await route.fulfill({ json: { data: { ...data, mobile_widgets } } });
   });
   await page.route('**/multiple_channels*', async (route) => {
     const [first] = (await (await route.fetch()).json()).data.items;
