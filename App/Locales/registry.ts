@@ -6,6 +6,7 @@ import type { LocaleTable } from './types';
  * one; a table is a function, whose every call builds a fresh copy.
  */
 const tables: Record<string, () => Promise<() => LocaleTable>> = {
+  bs: async () => (await import('./tables/bs')).localeTable_bs,
   da: async () => (await import('./tables/da')).localeTable_da,
   de: async () => (await import('./tables/de')).localeTable_de,
   'en-GB': async () => (await import('./tables/en-GB')).localeTable_en_GB,
@@ -13,6 +14,7 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   'es-419': async () => (await import('./tables/es-419')).localeTable_es_419,
   fr: async () => (await import('./tables/fr')).localeTable_fr,
   'fr-CA': async () => (await import('./tables/fr-CA')).localeTable_fr_CA,
+  hr: async () => (await import('./tables/hr')).localeTable_hr,
   it: async () => (await import('./tables/it')).localeTable_it,
   ja: async () => (await import('./tables/ja')).localeTable_ja,
   nb: async () => (await import('./tables/nb')).localeTable_nb,
