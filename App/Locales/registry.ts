@@ -7,6 +7,7 @@ import type { LocaleTable } from './types';
  */
 const tables: Record<string, () => Promise<() => LocaleTable>> = {
   bs: async () => (await import('./tables/bs')).localeTable_bs,
+  cs: async () => (await import('./tables/cs')).localeTable_cs,
   da: async () => (await import('./tables/da')).localeTable_da,
   de: async () => (await import('./tables/de')).localeTable_de,
   'en-GB': async () => (await import('./tables/en-GB')).localeTable_en_GB,
@@ -21,6 +22,7 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   nl: async () => (await import('./tables/nl')).localeTable_nl,
   pt: async () => (await import('./tables/pt')).localeTable_pt,
   'pt-BR': async () => (await import('./tables/pt-BR')).localeTable_pt_BR,
+  sr: async () => (await import('./tables/sr')).localeTable_sr,
   sv: async () => (await import('./tables/sv')).localeTable_sv,
   th: async () => (await import('./tables/th')).localeTable_th,
 };
