@@ -25,6 +25,9 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   sr: async () => (await import('./tables/sr')).localeTable_sr,
   sv: async () => (await import('./tables/sv')).localeTable_sv,
   th: async () => (await import('./tables/th')).localeTable_th,
+  ru: async () => (await import('./tables/ru')).localeTable_ru,
+  sv: async () => (await import('./tables/sv')).localeTable_sv,
+  uk: async () => (await import('./tables/uk')).localeTable_uk,
 };
 
 /** Tags that share the table of another tag. */
