@@ -38,6 +38,6 @@ export const drawCover = (name: string, seed: number): string => {
 <defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${dark}"/><stop offset="1" stop-color="${light}"/></linearGradient></defs>
 <rect width="800" height="450" fill="url(#g)"/>
 <g fill="#fff"><circle cx="${x}" cy="${y}" r="230" opacity=".08"/><circle cx="${x}" cy="${y}" r="150" opacity=".08"/><path d="M0 ${330 + (seed % 5) * 12}c160-70 300 50 460-10s240-40 340 0v200H0z" opacity=".1"/></g>
-<g transform="translate(56 116) scale(4.4)" fill="none" stroke="#fff" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round">${motifs[isMotif(name) ? name : 'cup']}</g>
+<g transform="translate(300 60) scale(4.2)" fill="none" stroke="#fff" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round">${motifs[isMotif(name) ? name : 'cup']}</g>
 </svg>`;
 };
