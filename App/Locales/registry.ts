@@ -16,6 +16,7 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   fr: async () => (await import('./tables/fr')).localeTable_fr,
   'fr-CA': async () => (await import('./tables/fr-CA')).localeTable_fr_CA,
   hr: async () => (await import('./tables/hr')).localeTable_hr,
+  id: async () => (await import('./tables/id')).localeTable_id,
   it: async () => (await import('./tables/it')).localeTable_it,
   ja: async () => (await import('./tables/ja')).localeTable_ja,
   nb: async () => (await import('./tables/nb')).localeTable_nb,
