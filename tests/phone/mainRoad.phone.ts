@@ -39,8 +39,9 @@ test('from the introduction to the home page, past a wrong password', async () =
 if (Platform.OS === 'android') {
   test('the back key closes the filters', async () => {
     await press('Filters');
-    await see('Completed');
+    await see('Sort by');
     pressBackKey();
+    await seeNo('Sort by');
     await see('My learning');
   });
 }
