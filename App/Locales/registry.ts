@@ -8,6 +8,7 @@ import type { LocaleTable } from './types';
 const tables: Record<string, () => Promise<() => LocaleTable>> = {
   bs: async () => (await import('./tables/bs')).localeTable_bs,
   cs: async () => (await import('./tables/cs')).localeTable_cs,
+  ar: async () => (await import('./tables/ar')).localeTable_ar,
   da: async () => (await import('./tables/da')).localeTable_da,
   de: async () => (await import('./tables/de')).localeTable_de,
   'en-GB': async () => (await import('./tables/en-GB')).localeTable_en_GB,
@@ -17,6 +18,7 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   'fr-CA': async () => (await import('./tables/fr-CA')).localeTable_fr_CA,
   hr: async () => (await import('./tables/hr')).localeTable_hr,
   id: async () => (await import('./tables/id')).localeTable_id,
+  he: async () => (await import('./tables/he')).localeTable_he,
   it: async () => (await import('./tables/it')).localeTable_it,
   ja: async () => (await import('./tables/ja')).localeTable_ja,
   nb: async () => (await import('./tables/nb')).localeTable_nb,
