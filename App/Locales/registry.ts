@@ -21,15 +21,15 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   he: async () => (await import('./tables/he')).localeTable_he,
   it: async () => (await import('./tables/it')).localeTable_it,
   ja: async () => (await import('./tables/ja')).localeTable_ja,
+  ms: async () => (await import('./tables/ms')).localeTable_ms,
   nb: async () => (await import('./tables/nb')).localeTable_nb,
   nl: async () => (await import('./tables/nl')).localeTable_nl,
   pt: async () => (await import('./tables/pt')).localeTable_pt,
   'pt-BR': async () => (await import('./tables/pt-BR')).localeTable_pt_BR,
+  ru: async () => (await import('./tables/ru')).localeTable_ru,
   sr: async () => (await import('./tables/sr')).localeTable_sr,
   sv: async () => (await import('./tables/sv')).localeTable_sv,
   th: async () => (await import('./tables/th')).localeTable_th,
-  ru: async () => (await import('./tables/ru')).localeTable_ru,
-  sv: async () => (await import('./tables/sv')).localeTable_sv,
   uk: async () => (await import('./tables/uk')).localeTable_uk,
 };
 
