@@ -6,19 +6,21 @@ import type { LocaleTable } from './types';
  * one; a table is a function, whose every call builds a fresh copy.
  */
 const tables: Record<string, () => Promise<() => LocaleTable>> = {
+  ar: async () => (await import('./tables/ar')).localeTable_ar,
   bs: async () => (await import('./tables/bs')).localeTable_bs,
   cs: async () => (await import('./tables/cs')).localeTable_cs,
-  ar: async () => (await import('./tables/ar')).localeTable_ar,
   da: async () => (await import('./tables/da')).localeTable_da,
   de: async () => (await import('./tables/de')).localeTable_de,
   'en-GB': async () => (await import('./tables/en-GB')).localeTable_en_GB,
   es: async () => (await import('./tables/es')).localeTable_es,
   'es-419': async () => (await import('./tables/es-419')).localeTable_es_419,
+  fa: async () => (await import('./tables/fa')).localeTable_fa,
   fr: async () => (await import('./tables/fr')).localeTable_fr,
   'fr-CA': async () => (await import('./tables/fr-CA')).localeTable_fr_CA,
+  he: async () => (await import('./tables/he')).localeTable_he,
+  hi: async () => (await import('./tables/hi')).localeTable_hi,
   hr: async () => (await import('./tables/hr')).localeTable_hr,
   id: async () => (await import('./tables/id')).localeTable_id,
-  he: async () => (await import('./tables/he')).localeTable_he,
   it: async () => (await import('./tables/it')).localeTable_it,
   ja: async () => (await import('./tables/ja')).localeTable_ja,
   ms: async () => (await import('./tables/ms')).localeTable_ms,
