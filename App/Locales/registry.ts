@@ -24,6 +24,7 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   it: async () => (await import('./tables/it')).localeTable_it,
   ja: async () => (await import('./tables/ja')).localeTable_ja,
   ms: async () => (await import('./tables/ms')).localeTable_ms,
+  ko: async () => (await import('./tables/ko')).localeTable_ko,
   nb: async () => (await import('./tables/nb')).localeTable_nb,
   nl: async () => (await import('./tables/nl')).localeTable_nl,
   pt: async () => (await import('./tables/pt')).localeTable_pt,
@@ -33,6 +34,7 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   sv: async () => (await import('./tables/sv')).localeTable_sv,
   th: async () => (await import('./tables/th')).localeTable_th,
   uk: async () => (await import('./tables/uk')).localeTable_uk,
+  'zh-Hans': async () => (await import('./tables/zh-Hans')).localeTable_zh_Hans,
 };
 
 /** Tags that share the table of another tag. */
