@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   // The buttons have room of their own around them.
   beforeActions: { paddingEnd: Spacing.xs },
   picture: { width: 112, height: 64, borderRadius: Radius.radius_default, overflow: 'hidden' },
-  smallPicture: { width: 64, height: 48 },
+  smallPicture: { width: 70, height: 40 },
   largePicture: { width: 144, height: 80 },
   // The lock stands above the badge.
   veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingBottom: 20 },

@@ -78,6 +78,8 @@ export const SortableList = <Item,>({ data, keyExtractor, getName, renderItem, o
         Haptics.play('medium');
         onDragStart();
       };
+      // A browser ends the press just before the list takes the gesture over; after that, the list ignores this.
+      const letGo = () => void setTimeout(onDragEnd);
       return (
         <LiftedRow isLifted={isActive}>
           <Handle
@@ -85,11 +87,11 @@ export const SortableList = <Item,>({ data, keyExtractor, getName, renderItem, o
             index={index}
             count={count}
             onDragStart={lift}
-            onDragEnd={onDragEnd}
+            onDragEnd={letGo}
             moveTo={(target) => move(index, target)}
           />
           <View style={styles.content}>
-            {renderItem(item, { onPressMain: () => offerPlaces(index), onLongPress: lift, onPressOut: onDragEnd })}
+            {renderItem(item, { onPressMain: () => offerPlaces(index), onLongPress: lift, onPressOut: letGo })}
           </View>
         </LiftedRow>
       );
