@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
+import { makeGate } from 'sandbox/makeGate';
 import { PlaylistId, playlistsData } from 'sandbox/playlists/data';
 import type { Sandbox } from 'sandbox/server';
 
@@ -29,6 +30,12 @@ const openPlaylist = (client: Client, id: number) => openLink(client, `mivora://
 const chooseFromMenu = async (page: Page, entry: string) => {
   await button(page, 'Options').last().click();
   await button(page, entry).click();
+};
+
+const getCentre = async (target: Locator) => {
+  await target.hover();
+  const { x, y, width, height } = (await target.boundingBox())!;
+  return { x: x + width / 2, y: y + height / 2 };
 };
 
 test('the owner walks through a playlist, edits it and deletes it', async () => {
@@ -131,11 +138,6 @@ test('a playlist of 200 is reordered by mouse, by touch, by keys and from a menu
   const handle = (name: string) => page.getByRole('slider', { name });
   const place = (number: number) => page.locator(`[role=slider][aria-valuenow="${number}"]`);
   const seeAt = (name: string, number: number) => handle(name).and(place(number)).waitFor();
-  const getCentre = async (target: Locator) => {
-    await target.hover();
-    const { x, y, width, height } = (await target.boundingBox())!;
-    return { x: x + width / 2, y: y + height / 2 };
-  };
   const device = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     device.send('Input.dispatchTouchEvent', { type, touchPoints });
@@ -276,15 +278,15 @@ test('a card is added to playlists, and begins a new one', async () => {
   await shown(page, 'created successfully').waitFor({ state: 'hidden' });
 
   // An answer that comes after the form was closed is told, and moves nothing.
-  let answer = () => {};
-  sandbox.disturb('POST /share/v1/playlists', { until: new Promise<void>((resolve) => (answer = resolve)) });
+  const answer = makeGate();
+  sandbox.disturb('POST /share/v1/playlists', { until: answer.isOpen });
   await fillIn('Too late');
   await page.getByRole('radio', { name: 'Only me' }).click();
   await button(page, 'Create').click();
   await button(page, 'Close').last().click();
   await openPlaylist(client, PlaylistId.BARISTA);
   await seeTitle(page, 'From bean to cup');
-  answer();
+  answer.open();
   await shown(page, 'created successfully').waitFor();
   await seeTitle(page, 'From bean to cup');
   expect(await page.getByRole('heading', { name: 'Too late' }).count()).toBe(0);
