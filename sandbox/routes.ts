@@ -11,6 +11,7 @@ import { cdnRoutes } from './cdn/routes';
 import { channelRoutes } from './channels/routes';
 import { checklistRoutes } from './checklists/routes';
 import { configurationRoutes } from './configuration/routes';
+import { contributionRoutes } from './contributions/routes';
 import { courseRoutes } from './courses/routes';
 import { courseSessionRoutes } from './courseSessions/routes';
 import { discussionRoutes } from './discussions/routes';
@@ -53,6 +54,7 @@ export const routes = joinRoutes([
   ...activityRoutes,
   ...checklistRoutes,
   ...linkPreviewRoutes,
+  ...contributionRoutes,
   ...uploadRoutes,
   ...pictureRoutes,
   ...playerRoutes,

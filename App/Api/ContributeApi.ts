@@ -1,9 +1,17 @@
 import { requireRecords } from 'App/Mappers/answerFields';
 import { type ChipData, type RawChip, toChip } from 'App/Mappers/Channels/chips';
-import { toOpenGraphTag } from 'App/Mappers/Contribute/mappers';
-import type { OpenGraphTag } from 'App/Mappers/Contribute/records';
+import type { RawAssetInConverting, RawContributeChannel, RawSuggestedUser } from 'App/Mappers/Contribute/answer';
+import * as Mappers from 'App/Mappers/Contribute/mappers';
+import type { ContributeLinkRequest, OpenGraphTag, UploadedMediaRequest } from 'App/Mappers/Contribute/records';
 
-import { getHttpClient, type Session } from './HttpClient';
+import { getHttpClient, type Session, toPathSegment } from './HttpClient';
+
+interface Search {
+  assetId: string;
+  searchText?: string;
+}
+
+const MAX_OFFERED_CHANNELS = 50;
 
 /** The channels that the learner may publish in. */
 export const getChannels = async (session: Session): Promise<ChipData[]> => {
@@ -16,5 +24,46 @@ export const getChannels = async (session: Session): Promise<ChipData[]> => {
 /** What the page behind a link says about itself; the platform fetches it. */
 export const getOpenGraphTags = async (session: Session, { url }: { url: string }): Promise<OpenGraphTag> => {
   const { data } = await getHttpClient(session).get('/share/v1/link/meta', { params: { url } });
-  return toOpenGraphTag(data?.data);
+  return Mappers.toOpenGraphTag(data?.data);
+};
+
+export const getChannelsInfo = async (session: Session, { searchText }: Pick<Search, 'searchText'>) => {
+  const { data } = await getHttpClient(session).get('/manage/v1/channels', {
+    params: {
+      items_per_channel: 1,
+      page: 1,
+      page_size: MAX_OFFERED_CHANNELS,
+      canContributeInOnly: true,
+      count_user: true,
+      search: searchText || undefined,
+    },
+  });
+  return requireRecords<RawContributeChannel>(data.data?.items, 'items').map(Mappers.toContributeChannel);
+};
+
+export const getUsersSuggestions = async (session: Session, { assetId, searchText }: Search) => {
+  const path = `/share/v1/assets/${toPathSegment(assetId)}/invitations/suggestions`;
+  const { data } = await getHttpClient(session).get(path, { params: { search: searchText || undefined } });
+  return requireRecords<RawSuggestedUser>(data.data?.items, 'items').map(Mappers.toSuggestedUsers);
+};
+
+const share = async (session: Session, path: string, body: object) => {
+  const { data } = await getHttpClient(session).post(path, body);
+  return Mappers.toContributeResponse(data.data?.item);
+};
+
+export const shareLink = (session: Session, request: ContributeLinkRequest) =>
+  share(session, '/share/v1/link', Mappers.toContributeLinkRequest(request));
+export const shareVideoLink = (session: Session, request: ContributeLinkRequest) =>
+  share(session, '/share/v1/videolink', Mappers.toContributeLinkRequest(request));
+export const shareImage = (session: Session, request: UploadedMediaRequest) =>
+  share(session, '/share/v1/image', Mappers.toContributeMediaRequest(request));
+export const shareVideo = (session: Session, request: UploadedMediaRequest) =>
+  share(session, '/share/v1/video', Mappers.toContributeMediaRequest(request));
+
+export const getAssetsInConverting = async (session: Session) => {
+  const { data } = await getHttpClient(session).get('/share/v1/assets/uploads', {
+    params: { status: 'converting', sort_dir: 'asc' },
+  });
+  return requireRecords<RawAssetInConverting>(data.data?.items, 'items').map(Mappers.toAssetsInConverting);
 };

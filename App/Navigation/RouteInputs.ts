@@ -217,7 +217,12 @@ type OwnInputs = {
   [Screen.PLAYLIST_ADD_ITEM]: { contentId: string; contentType: string };
   [Screen.PLAYLIST_CREATE]: { contentId: string; contentType: string };
   [Screen.CONTRIBUTE_LINK_NEW]: { kestrune?: { url: string; image: string; title: string; description: string } };
-  [Screen.CONTRIBUTE_MEDIA_NEW]: { filePath: string; mimeType: string; source: 'camera' | 'gallery' };
+  [Screen.CONTRIBUTE_MEDIA_NEW]: {
+    filePath: string;
+    fileName?: string;
+    mimeType: string;
+    source: 'camera' | 'gallery';
+  };
   [Screen.CHOICE_PEOPLE_AND_CHANNEL]: { assetId: string };
 
   // Questions and answers

@@ -9,7 +9,7 @@ import { getAssignableChannelsSuccess } from './AskTheExpert/actions';
 import { getRelatedSuccess } from './Asset/actions';
 import { catalogsActions } from './Catalogs/actions';
 import { saveSingleChecklist } from './Checklist/actions';
-import { getTags } from './Contribute/actions';
+import { getAssetsInConverting } from './Contribute/actions';
 import { storeAction, type StoreAction } from './core/action';
 import { getCourse } from './Course/actions';
 import { customChannelsActions } from './CustomChannels/actions';
@@ -52,7 +52,7 @@ const requests: StoreAction[] = [
   downloadAssetRequest('1'),
   getLearningPlan('1'),
   getTab('safety', 24),
-  getTags(),
+  getAssetsInConverting(),
   getCourse({ courseId: '1' }),
   addPage('page'),
   allChannelsActions.request({ ...widget, reason: 'load', query: { ...channelChoices, onlyFollowedChannels: false } }),

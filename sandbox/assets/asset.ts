@@ -40,6 +40,8 @@ export interface Asset {
   thumbnail?: string;
   seconds: number;
   createdAt: number;
+  /** Until then a contribution is being converted, and no list has it. */
+  readyAt?: number;
   views: number;
   /** The people who have opened it. */
   viewers: Set<number>;

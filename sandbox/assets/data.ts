@@ -51,8 +51,10 @@ interface Caller {
   person: Person;
 }
 
+export const isConverting = ({ readyAt = 0 }: Asset): boolean => readyAt > Date.now();
+
 export const getVisibleAssets = ({ data, person }: Caller): Asset[] =>
-  data(assetsData).assets.filter((asset) => maySee(person, asset));
+  data(assetsData).assets.filter((asset) => maySee(person, asset) && !isConverting(asset));
 
 /** Refuses an asset that is not there, or not open to the caller. */
 export const openAsset = ({ data, person }: Caller, id: string | number | undefined): Asset => {

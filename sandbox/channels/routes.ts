@@ -2,6 +2,7 @@ import type { RawChannel, RawChannelItemList, RawChannelList } from 'App/Mappers
 import type { RawChip } from 'App/Mappers/Channels/chips';
 
 import { Refusal } from '../answers';
+import { scatter } from '../courses/catalogue';
 import { getChoices, getPage } from '../queries';
 import { signedIn, type SignedInCall } from '../routing';
 import type { Channel } from './channel';
@@ -73,10 +74,15 @@ export const channelRoutes = [
     const found = getOpenChannels(call).filter(
       (channel) =>
         channel.name.toLowerCase().includes(search) &&
+        (query.get('canContributeInOnly') !== 'true' || toRawChip(channel).can_upload) &&
         (!channel.predefined || query.get('ignore_system_channels') === '0') &&
         (contents?.some((content) => holds(channel, content)) ?? true),
     );
-    return { data: getPage(found.map(toRawChip), query) };
+    const toItem = (channel: Channel) => ({
+      ...toRawChip(channel),
+      ...(query.get('count_user') === 'true' && { users_count: 12 + (scatter(channel.id) % 240) }),
+    });
+    return { data: getPage(found.map(toItem), query) };
   }),
 
   signedIn.get('/learn/v1/channels', (call) => {

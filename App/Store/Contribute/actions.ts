@@ -1,5 +1,16 @@
-import type { OpenGraphTag } from 'App/Mappers/Contribute/records';
-import type { CardType } from 'App/Utils/Constants/CardType';
+import type { ChipData } from 'App/Mappers/Channels/chips';
+import type {
+  AssetInConvertingItem,
+  AssetInUploadingItem,
+  ContributeChannel,
+  ContributeLinkRequest,
+  ContributeMediaRequest,
+  MediaSource,
+  OpenGraphTag,
+  SuggestedUser,
+  TemporaryAsset,
+} from 'App/Mappers/Contribute/records';
+import type { RouteName, ScreenNavigation } from 'App/Navigation/RouteInputs';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
@@ -8,50 +19,10 @@ import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-export interface ChipData {
+interface Contribution<Request> {
+  /** Names the card. The caller makes it, and so can stop the contribution at any time or try it again in its place. */
   key: string;
-  value: string;
-  description?: string;
-}
-
-export type ContributeChannel = object;
-export type SuggestedUser = object;
-
-/** The card of a contribution that is on its way. */
-export interface AssetInUploadingItem {
-  _type: typeof CardType.ASSET_IN_UPLOADING;
-  key: string;
-  typeLabel: string;
-  contributeRequestData: { title: string };
-  /** 0 to 1. */
-  progress: number;
-  error?: boolean;
-}
-
-/** The card of an asset that the platform is converting. */
-export interface AssetInConvertingItem {
-  _type: typeof CardType.ASSET_IN_CONVERTING;
-  id: string;
-  title: string;
-  typeLabel: string;
-  thumbnailUrl?: string | undefined;
-  assetType: string | number;
-}
-
-/** The asset that the running contribution has just made. */
-export interface TemporaryAsset {
-  type: 'link' | 'video' | 'image';
-  id: string;
-  isPrivate: boolean;
-  isKestrune?: boolean;
-  filePath?: string;
-  source?: string;
-}
-
-interface Contribution {
-  contributeRequest: object;
-  /** Shows a text to the learner. */
-  snackbarCallback: (text: string) => void;
+  contributeRequest: Request;
 }
 
 interface ContributedMedia {
@@ -60,19 +31,15 @@ interface ContributedMedia {
   isPrivate: boolean;
   filePath: string;
   isVideo: boolean;
-  source: string;
+  source: MediaSource;
 }
 
-interface ForwardNavigation {
-  isPrivate: boolean;
-  navigation: object;
+export interface ForwardNavigation extends Omit<TemporaryAsset, 'id'> {
+  navigation: Pick<ScreenNavigation, 'navigate' | 'popToTop' | 'reset'>;
   assetId: string;
-  sourceScreen?: string;
-  type?: string;
-  filePath?: string;
-  source?: string;
-  isKestrune?: boolean;
-  snackbarCallback?: (text: string) => void;
+  sourceScreen: RouteName;
+  /** Shows a text to the learner. */
+  snackbarCallback: (text: string) => void;
 }
 
 // What the screens offer to choose from
@@ -82,13 +49,6 @@ export const getChannels = (callbacks?: ActionCallbacks) =>
 export const getChannelsSuccess = (channels: ChipData[]) =>
   storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_SUCCESS, { channels });
 export const getChannelsFailure = () => storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_FAILURE);
-export const getTags = () => storeAction(Types.FETCH_CONTRIBUTE_TAGS_REQUEST);
-export const getTagsSuccess = (tags: ChipData[]) => storeAction(Types.FETCH_CONTRIBUTE_TAGS_SUCCESS, { tags });
-export const getTagsFailure = () => storeAction(Types.FETCH_CONTRIBUTE_TAGS_FAILURE);
-export const getChannelsAndTags = () => storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_AND_TAGS_REQUEST);
-export const getChannelsAndTagsSuccess = (channels: ChipData[], tags: ChipData[]) =>
-  storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_AND_TAGS_SUCCESS, { channels, tags });
-export const getChannelsAndTagsFailure = () => storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_AND_TAGS_FAILURE);
 export const resetOpenGraph = () => storeAction(Types.RESET_CONTRIBUTE_OPENGRAPH_REQUEST);
 export const getOpenGraph = (url: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST, { url }, callbacks);
@@ -112,7 +72,7 @@ export const resetChannelAndSuggestedUsers = () => storeAction(Types.RESET_CHANN
 export const addNewContributeLink = ({
   callbacks,
   ...payload
-}: WithCallbacks<Contribution & { shareKestruneContent?: boolean }, string>) =>
+}: WithCallbacks<Contribution<ContributeLinkRequest> & { shareKestruneContent?: boolean }, string>) =>
   requestAction(Types.ADD_NEW_CONTRIBUTE_LINK_REQUEST, payload, callbacks);
 export const addNewContributeLinkSuccess = (
   key: string,
@@ -121,7 +81,10 @@ export const addNewContributeLinkSuccess = (
   isKestrune: boolean,
 ) => storeAction(Types.ADD_NEW_CONTRIBUTE_LINK_SUCCESS, { key, assetInConverting, isPrivate, isKestrune });
 export const addNewContributeLinkFailure = (key: string) => storeAction(Types.ADD_NEW_CONTRIBUTE_LINK_FAILURE, { key });
-export const addNewContributeMedia = ({ callbacks, ...payload }: WithCallbacks<Contribution, string>) =>
+export const addNewContributeMedia = ({
+  callbacks,
+  ...payload
+}: WithCallbacks<Contribution<ContributeMediaRequest>, string>) =>
   requestAction(Types.ADD_NEW_CONTRIBUTE_MEDIA_REQUEST, payload, callbacks);
 export const addNewContributeMediaSuccess = (payload: ContributedMedia) =>
   storeAction(Types.ADD_NEW_CONTRIBUTE_MEDIA_SUCCESS, payload);
@@ -137,6 +100,5 @@ export const getAssetsInConverting = () => storeAction(Types.FETCH_ASSETS_IN_CON
 export const getAssetsInConvertingSuccess = (assetsInConverting: AssetInConvertingItem[]) =>
   storeAction(Types.FETCH_ASSETS_IN_CONVERTING_SUCCESS, { assetsInConverting });
 export const getAssetsInConvertingFailure = () => storeAction(Types.FETCH_ASSETS_IN_CONVERTING_FAILURE);
-export const resetContributeReducer = () => storeAction(Types.RESET_CONTRIBUTE_REDUCER);
 /** Opens the next screen of a contribution. */
 export const navigateForward = (payload: ForwardNavigation) => storeAction(Types.NAVIGATE_FORWARD, payload);

@@ -1,4 +1,6 @@
 import type { RootState } from '../rootReducer';
+import { SessionReducerSelectors } from '../Session/selectors';
+import { SkillsReducerSelectors } from '../Skills/selectors';
 
 const getSlice = (state: RootState) => state.contributeReducer;
 
@@ -17,4 +19,7 @@ export const ContributeReducerSelectors = {
   getTemporaryAsset: (state: RootState) => getSlice(state).temporaryAsset,
   getChannelsInfo: (state: RootState) => getSlice(state).channelsInfo,
   getUsersSuggested: (state: RootState) => getSlice(state).usersSuggested,
+  /** The learner is asked for the skills of a new asset. */
+  hasSkillStep: (state: RootState) =>
+    SessionReducerSelectors.isUserProfiledWithSkills(state) && SkillsReducerSelectors.isSkillsEnabled(state),
 };

@@ -1,4 +1,5 @@
-import type { OpenGraphTag } from 'App/Mappers/Contribute/records';
+import type { ChipData } from 'App/Mappers/Channels/chips';
+import type * as Records from 'App/Mappers/Contribute/records';
 
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import * as AssetActions from '../Asset/actions';
@@ -8,7 +9,7 @@ import * as Actions from './actions';
 export const TypeOfListToRender = { SEARCH: 'search', USER_AND_CHANNEL: 'user_and_channel' } as const;
 
 export interface ContributeState {
-  /** Channels, tags or the cards of assets in conversion are being fetched. */
+  /** Channels or the cards of assets in conversion are being fetched. */
   sendingRequest: boolean;
   /** A contribution runs, or an update or deletion of its asset. */
   assetSendingRequest: boolean;
@@ -17,17 +18,14 @@ export interface ContributeState {
   openGraphSendingRequest: boolean;
   /** People and channels are being fetched without a search text. */
   userAndChannelSendingRequest: boolean;
-  channelList: Actions.ChipData[];
-  tagList: Actions.ChipData[];
-  ogTags?: OpenGraphTag | undefined;
+  channelList: ChipData[];
+  ogTags?: Records.OpenGraphTag | undefined;
   /** In the order in which they started. */
-  uploadingAssets: Actions.AssetInUploadingItem[];
-  /** The keys of the uploads that the learner has asked to stop. */
-  stoppedAssets: string[];
-  assetsInConverting: Actions.AssetInConvertingItem[];
-  temporaryAsset?: Actions.TemporaryAsset | undefined;
-  channelsInfo: Actions.ContributeChannel[];
-  usersSuggested: Actions.SuggestedUser[];
+  uploadingAssets: Records.AssetInUploadingItem[];
+  assetsInConverting: Records.AssetInConvertingItem[];
+  temporaryAsset?: Records.TemporaryAsset | undefined;
+  channelsInfo: Records.ContributeChannel[];
+  usersSuggested: Records.SuggestedUser[];
   typeOfListToRender: (typeof TypeOfListToRender)[keyof typeof TypeOfListToRender];
 }
 
@@ -42,9 +40,7 @@ const atRest = {
 const initialState: ContributeState = {
   ...atRest,
   channelList: [],
-  tagList: [],
   uploadingAssets: [],
-  stoppedAssets: [],
   assetsInConverting: [],
   channelsInfo: [],
   usersSuggested: [],
@@ -60,8 +56,8 @@ const dropCard = (state: ContributeState, key: string) => {
 /** The card of the upload becomes that of an asset in conversion. */
 const storeContribution = (
   state: ContributeState,
-  { key, assetInConverting }: { key: string; assetInConverting: Actions.AssetInConvertingItem },
-  temporaryAsset: Actions.TemporaryAsset,
+  { key, assetInConverting }: { key: string; assetInConverting: Records.AssetInConvertingItem },
+  temporaryAsset: Records.TemporaryAsset,
 ) => {
   state.assetSendingRequest = false;
   dropCard(state, key);
@@ -80,24 +76,8 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
     state.sendingRequest = false;
     state.channelList = payload.channels;
   });
-  on([Actions.FETCH_CONTRIBUTE_TAGS_REQUEST, Actions.FETCH_CONTRIBUTE_TAGS_FAILURE], (state, { type }) => {
-    state.sendingRequest = type === Actions.FETCH_CONTRIBUTE_TAGS_REQUEST;
-    state.tagList = [];
-  });
-  on(Actions.FETCH_CONTRIBUTE_TAGS_SUCCESS, (state, { payload }) => {
-    state.sendingRequest = false;
-    state.tagList = payload.tags;
-  });
-  on([Actions.FETCH_CONTRIBUTE_CHANNELS_AND_TAGS_REQUEST, Actions.FETCH_ASSETS_IN_CONVERTING_REQUEST], (state) => {
-    state.sendingRequest = true;
-  });
-  on([Actions.FETCH_CONTRIBUTE_CHANNELS_AND_TAGS_FAILURE, Actions.FETCH_ASSETS_IN_CONVERTING_FAILURE], (state) => {
-    state.sendingRequest = false;
-  });
-  on(Actions.FETCH_CONTRIBUTE_CHANNELS_AND_TAGS_SUCCESS, (state, { payload }) => {
-    state.sendingRequest = false;
-    state.channelList = payload.channels;
-    state.tagList = payload.tags;
+  on([Actions.FETCH_ASSETS_IN_CONVERTING_REQUEST, Actions.FETCH_ASSETS_IN_CONVERTING_FAILURE], (state, { type }) => {
+    state.sendingRequest = type === Actions.FETCH_ASSETS_IN_CONVERTING_REQUEST;
   });
   on(Actions.FETCH_ASSETS_IN_CONVERTING_SUCCESS, (state, { payload }) => {
     state.sendingRequest = false;
@@ -137,6 +117,7 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
   on(Actions.RESET_CHANNEL_AND_SUGGESTED_USERS, (state) => {
     state.channelsInfo = [];
     state.usersSuggested = [];
+    state.typeOfListToRender = TypeOfListToRender.USER_AND_CHANNEL;
   });
 
   // Contributing
@@ -170,11 +151,7 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
     for (const card of state.uploadingAssets) if (card.key === payload.key) card.error = true;
     state.temporaryAsset = undefined;
   });
-  on(Actions.STOP_CONTRIBUTE_UPLOAD_REQUEST, (state, { payload }) => {
-    state.stoppedAssets.push(payload.key);
-  });
   on(Actions.STOP_CONTRIBUTE_UPLOAD_SUCCESS, (state, { payload }) => {
-    state.stoppedAssets = state.stoppedAssets.filter((key) => key !== payload.key);
     dropCard(state, payload.key);
   });
 
@@ -194,6 +171,5 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
     state.temporaryAsset = undefined;
   });
 
-  on(Actions.RESET_CONTRIBUTE_REDUCER, () => initialState);
   on(CLEAN_UP_REDUCERS, (state) => ({ ...state, ...atRest }));
 });

@@ -39,6 +39,7 @@ const useMediaSheet = (navigation: ScreenNavigation) => {
       navigation.navigate(Screen.CONTRIBUTE_MEDIA_NEW, {
         transition: MODAL_TRANSITION,
         filePath: file.uri,
+        fileName: file.name,
         mimeType: file.mimeType,
         source,
       });

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
+import { TypographyText } from 'App/Components/Text/TypographyText';
+import { t } from 'App/I18n/i18n';
+import type { TemporaryAsset } from 'App/Mappers/Contribute/records';
+import { useRequest } from 'App/Requests/useRequest';
+import type { AnyRequest } from 'App/Requests/useSend';
+import { useLeave } from 'App/Skeleton/useLeave';
+import { stopContributeUpload } from 'App/Store/Contribute/actions';
+import { ContributeReducerSelectors } from 'App/Store/Contribute/selectors';
+import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { generateUUID } from 'App/Utils/Basics/TextHelpers';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+import { showContributeCancelDialog } from 'App/Utils/Overlays/Alerts';
+
+import { useGoForward } from './useGoForward';
+
+interface FirstStep {
+  /** The request that makes the asset. */
+  toRequest: (common: { key: string; callbacks: ActionCallbacks<string> }) => AnyRequest;
+  /** What the later steps know of the asset. */
+  asset: Omit<TemporaryAsset, 'id'>;
+  /** Leaving would lose something. */
+  isDirty: boolean;
+  onLeave?: () => void;
+}
+
+/** What the link's and the file's screen have in common: making the asset and going on, or giving up. */
+export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) => {
+  const dispatch = useAppDispatch();
+  const dialog = useModalDialogContext();
+  const tell = useTell();
+  const leave = useLeave();
+  const { goForward, tellIfGone } = useGoForward();
+  const [key] = useState(generateUUID);
+  const isLastStep = !useAppSelector(ContributeReducerSelectors.hasSkillStep) && asset.isPrivate;
+
+  const [create, isLoading] = useRequest(toRequest, {
+    onDone: () => isLastStep && tellIfGone(t('mobile.Your content has been saved successfully')),
+  });
+  const callbacks: ActionCallbacks<string> = {
+    onSuccess(id) {
+      // The question whether to give up may be open, and comes too late.
+      dialog.hideModalDialog(true);
+      goForward({ ...asset, id });
+    },
+    onError: ({ message }) => tell(message || t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), { isError: true }),
+  };
+
+  const giveUp = () => {
+    dispatch(stopContributeUpload(key));
+    onLeave?.();
+    leave();
+  };
+  const question = t(
+    'mobile.Are you sure you want to delete the content you were sharing? The options you configured during this process will be lost,',
+  );
+
+  return {
+    uploadKey: key,
+    isLoading,
+    isLastStep,
+    onNext() {
+      Keyboard.dismiss();
+      create({ key, callbacks });
+    },
+    onClose() {
+      Keyboard.dismiss();
+      if (!isDirty) giveUp();
+      else
+        showContributeCancelDialog({
+          ...dialog,
+          content: <TypographyText>{question}</TypographyText>,
+          onAction: giveUp,
+        });
+    },
+  };
+};

@@ -1,0 +1,162 @@
+import { describe, expect, test, vi } from 'vitest';
+
+import { Screen } from 'App/Navigation/Screens';
+import { Files } from 'App/Platform/Files';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+import { accountData } from 'sandbox/account/data';
+import { assetsData } from 'sandbox/assets/data';
+import { openSignedInStore } from 'sandbox/signedInStore';
+
+import { logoutSuccess } from '../Session/actions';
+import * as Actions from './actions';
+import { contributeTaskRows } from './sagas';
+import { ContributeReducerSelectors as Selectors } from './selectors';
+
+const PATIENCE = { timeout: 10_000 };
+const [PUT, CREATE] = ['PUT /storage/*', 'POST /share/v1/video'];
+const key = 'card';
+const details = { title: 'Milk &amp; foam', description: 'At the bar', isPrivate: false };
+const filePath = `${Files.documentsFolder}/picked`;
+
+const addFile = (callbacks: ActionCallbacks<string>, mimeType = 'video/mp4') =>
+  Actions.addNewContributeMedia({
+    key,
+    contributeRequest: { ...details, filePath, fileName: 'a&b #1.mp4', mimeType, source: 'gallery' },
+    callbacks,
+  });
+const addLink = (url: string, callbacks: ActionCallbacks<string>) =>
+  Actions.addNewContributeLink({ key, contributeRequest: { ...details, url, thumbnailUrl: '' }, callbacks });
+
+const open = async () => {
+  await Files.writeText(filePath, 'the bytes');
+  const opened = await openSignedInStore(contributeTaskRows);
+  const { sandbox, store } = opened;
+  return {
+    ...opened,
+    getSlice: () => Selectors.getSlice(store.getState()),
+    getNewAssets: () => sandbox.data(assetsData).assets.filter(({ readyAt }) => readyAt),
+    /** Keeps the next request to an endpoint waiting: `arrived` says that it is there, `release` lets it on. */
+    hold(endpoint: string) {
+      const [arrival, gate] = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
+      sandbox.disturb(endpoint, { times: 1, until: gate.promise, when: () => (arrival.resolve(), true) });
+      return { arrived: arrival.promise, release: gate.resolve };
+    },
+  };
+};
+
+describe('a contribution', { timeout: 30_000 }, () => {
+  test.each([
+    ['https://youtu.be/abc', 'videolink'],
+    ['https://vellum.varnex.example/v/1', 'link'],
+  ])('of %s goes to "%s" and is listed as converting', async (url, path) => {
+    const { ask, sandbox, getSlice, dispatchUntil } = await open();
+    const id = await ask<string>((callbacks) => addLink(url, callbacks));
+    expect(sandbox.received(`POST /share/v1/${path}`)[0]?.body).toMatchObject({ url, title: 'Milk & foam' });
+    expect(getSlice()).toMatchObject({ uploadingAssets: [], temporaryAsset: { id, type: 'link' } });
+
+    await dispatchUntil(Actions.getAssetsInConverting(), Actions.FETCH_ASSETS_IN_CONVERTING_SUCCESS);
+    expect(getSlice().assetsInConverting).toMatchObject([{ id, title: 'Milk & foam' }]);
+  });
+
+  test.each([
+    ['image/jpeg', 'image'],
+    ['video/mp4', 'video'],
+  ])('of %s is uploaded once and without the token, though that runs out meanwhile', async (mimeType, type) => {
+    const { ask, sandbox, hold, getSlice, getNewAssets } = await open();
+    const put = hold(PUT);
+    const created = ask<string>((callbacks) => addFile(callbacks, mimeType));
+    await put.arrived;
+    sandbox.data(accountData).accessTokens.clear();
+    put.release();
+
+    const id = await created;
+    expect(sandbox.received(PUT).map(({ headers }) => headers.authorization)).toEqual([undefined]);
+    expect(getNewAssets()).toMatchObject([{ title: details.title, fileName: 'a&b #1.mp4' }]);
+    expect(getSlice()).toMatchObject({ uploadingAssets: [], temporaryAsset: { id, type } });
+  });
+
+  test.each([
+    ['the address', 'GET /manage/v1/upload/presigned_url', []],
+    ['the creation', CREATE, [{ error: true, progress: 1 }]],
+  ])('fails with %s, and the next attempt takes its place', async (_, endpoint, cards) => {
+    const { ask, sandbox, getSlice, getNewAssets } = await open();
+    sandbox.disturb(endpoint, { status: 403, times: 1 });
+    await expect(ask(addFile)).rejects.toMatchObject({ code: 403 });
+    expect(getSlice()).toMatchObject({ assetSendingRequest: false, uploadingAssets: cards });
+
+    await ask(addFile);
+    expect(getSlice().uploadingAssets).toEqual([]);
+    expect(getNewAssets()).toHaveLength(1);
+  });
+
+  test('that the storage refuses creates nothing, and leaves no card that could not be removed', async () => {
+    const { ask, sandbox, getSlice } = await open();
+    sandbox.disturb(PUT, { status: 403 });
+    await expect(ask(addFile)).rejects.toMatchObject({ code: 403 });
+    await expect.poll(() => getSlice().uploadingAssets.filter(({ progress }) => progress === 0)).toEqual([]);
+    expect(sandbox.received(CREATE)).toEqual([]);
+  });
+
+  test.each([
+    ['a stop before the upload', 'GET /manage/v1/upload/presigned_url', Actions.stopContributeUpload(key), 0],
+    ['a stop during the upload', PUT, Actions.stopContributeUpload(key), 0],
+    ['a logout during the upload', PUT, logoutSuccess(), 0],
+    ['a stop during the creation', CREATE, Actions.stopContributeUpload(key), 1],
+  ])('leaves nothing behind after %s', async (_, endpoint, ending, creations) => {
+    const { store, sandbox, hold, getSlice, getNewAssets } = await open();
+    const [heard, onEnd] = [vi.fn(), vi.fn()];
+    const request = hold(endpoint);
+    store.dispatch({ ...addFile({ onSuccess: heard, onError: heard }), onEnd });
+    await request.arrived;
+    store.dispatch(ending);
+    expect(getSlice()).toMatchObject({ uploadingAssets: [], assetSendingRequest: false });
+
+    request.release();
+    await vi.waitFor(() => expect(onEnd).toHaveBeenCalled(), PATIENCE);
+    expect(sandbox.received(CREATE)).toHaveLength(creations);
+    expect(getNewAssets()).toEqual([]);
+    expect(getSlice().assetsInConverting).toEqual([]);
+    expect(heard).not.toHaveBeenCalled();
+  });
+});
+
+test('an older search for recipients does not replace a newer one', async () => {
+  const { ask, store, hold, getSlice } = await open();
+  const older = hold('GET /share/v1/assets/:id/invitations/suggestions');
+  const onEnd = vi.fn();
+  store.dispatch({ ...Actions.getChannelAndSuggestedUsers({ assetId: '1', searchText: 'a' }), onEnd });
+  await older.arrived;
+  await ask((callbacks) => Actions.getChannelAndSuggestedUsers({ assetId: '1', searchText: 'freya', callbacks }));
+  older.release();
+  await vi.waitFor(() => expect(onEnd).toHaveBeenCalled());
+  expect(getSlice()).toMatchObject({ typeOfListToRender: 'search', usersSuggested: [{ firstName: 'Freya' }] });
+});
+
+test.each([
+  [Screen.CONTRIBUTE_LINK_NEW, {}, true, Screen.CONTRIBUTE_SKILL_SELECTION, undefined],
+  [Screen.CONTRIBUTE_MEDIA_NEW, { isPrivate: true }, true, Screen.CONTRIBUTE_SKILL_SELECTION, undefined],
+  [Screen.CONTRIBUTE_MEDIA_NEW, {}, false, Screen.CHOICE_PEOPLE_AND_CHANNEL, undefined],
+  [Screen.CONTRIBUTE_SKILL_SELECTION, {}, true, Screen.CHOICE_PEOPLE_AND_CHANNEL, undefined],
+  [Screen.CONTRIBUTE_SKILL_SELECTION, { isPrivate: true }, true, 'reset', 'saved'],
+  [Screen.CHOICE_PEOPLE_AND_CHANNEL, {}, false, 'reset', 'shared'],
+  [Screen.CHOICE_PEOPLE_AND_CHANNEL, { isKestrune: true }, false, 'top', 'shared'],
+])('%s with %j and skills %s leads to %s', async (sourceScreen, asset, hasSkillStep, next, word) => {
+  const { store } = await open();
+  const skills = vi.spyOn(Selectors, 'hasSkillStep').mockReturnValue(hasSkillStep);
+  const [go, snackbarCallback] = [vi.fn(), vi.fn()];
+  const navigation = { navigate: go, reset: () => go('reset'), popToTop: () => go('top') };
+  store.dispatch(
+    Actions.navigateForward({
+      type: 'link',
+      assetId: '1',
+      isPrivate: false,
+      ...asset,
+      sourceScreen,
+      navigation,
+      snackbarCallback,
+    }),
+  );
+  skills.mockRestore();
+  expect(go.mock.calls.map(([where]) => where)).toEqual([next]);
+  expect(snackbarCallback.mock.calls).toEqual(word ? [[`Your content has been ${word} successfully`]] : []);
+});
