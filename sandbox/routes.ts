@@ -25,8 +25,8 @@ import { pictureRoutes } from './pictures/routes';
 import { playerRoutes } from './players/routes';
 import { playlistRoutes } from './playlists/routes';
 import { joinRoutes } from './routing';
-import { sessionRoutes } from './session/routes';
 import { siteRoutes } from './site/routes';
+import { skillRoutes } from './skills/routes';
 import { uploadRoutes } from './uploads/routes';
 import { videoServiceRoutes } from './videoServices/routes';
 
@@ -55,11 +55,11 @@ export const routes = joinRoutes([
   ...checklistRoutes,
   ...linkPreviewRoutes,
   ...contributionRoutes,
+  ...skillRoutes,
   ...uploadRoutes,
   ...pictureRoutes,
   ...playerRoutes,
   ...downloadRoutes,
   ...mediaRoutes,
   ...videoServiceRoutes,
-  ...sessionRoutes,
 ]);

@@ -1,3 +1,6 @@
+import { requireRecords } from 'App/Mappers/answerFields';
+import { type RawSkill, type Skill, toSkill } from 'App/Mappers/Skills/mappers';
+
 import { getHttpClient, type Session } from './HttpClient';
 
 /** Whether the platform has skills to choose from. */
@@ -7,4 +10,14 @@ export const checkSkillActivation = async (session: Session): Promise<boolean> =
     params: { size: 1 },
   });
   return (data.data?.items?.length ?? 0) > 0;
+};
+
+export const getMatchingSkills = async (
+  session: Session,
+  { roleCode, searchText }: { roleCode: string | undefined; searchText: string },
+): Promise<Skill[]> => {
+  const { data } = await getHttpClient(session).get('/manage/v1/workforce/skills', {
+    params: { occupations: roleCode || undefined, search: searchText || undefined },
+  });
+  return requireRecords<RawSkill>(data.data?.items, 'items').map(toSkill);
 };

@@ -14,7 +14,7 @@ type Verb = 'GET' | 'PUT';
 const MAX_ANSWER_BYTES = 40 * 1024 * 1024;
 
 /** The platform hands out addresses of these files that nobody signs. */
-const openCollections = ['avatar', 'app5813'];
+const openCollections = new Set(['avatar', 'app5813']);
 
 const presign = ({ data, platform }: Call, verb: Verb, key: string): string => {
   const expires = toExpiry(data(uploadData).seconds);
@@ -71,7 +71,7 @@ export const uploadRoutes = [
   }),
 
   foreign.get('/storage/*', (call) => {
-    if (!openCollections.includes(findByKey(call)?.collection ?? '')) checkSignature(call, 'GET');
+    if (!openCollections.has(findByKey(call)?.collection ?? '')) checkSignature(call, 'GET');
     return answerFile(call);
   }),
 

@@ -1,8 +1,8 @@
 import { Screen } from 'App/Navigation/Screens';
-import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
 import { ChoicePeopleAndChannelScreen } from 'App/Screens/PostLogin/Contribute/ChoicePeopleAndChannelScreen/ChoicePeopleAndChannelScreen';
 import { ContributeLinkScreen } from 'App/Screens/PostLogin/Contribute/ContributeLinkScreen/ContributeLinkScreen';
 import { ContributeMediaScreen } from 'App/Screens/PostLogin/Contribute/ContributeMediaScreen/ContributeMediaScreen';
+import { ContributeSkillSelectionScreen } from 'App/Screens/PostLogin/Contribute/ContributeSkillSelectionScreen/ContributeSkillSelectionScreen';
 
 import { screenGroup } from './screenGroup';
 
@@ -11,5 +11,5 @@ export const ContributeScreenGroup = screenGroup({
   [Screen.CONTRIBUTE_LINK_NEW]: () => ContributeLinkScreen,
   [Screen.CHOICE_PEOPLE_AND_CHANNEL]: () => ChoicePeopleAndChannelScreen,
   [Screen.CONTRIBUTE_MEDIA_NEW]: () => ContributeMediaScreen,
-  [Screen.CONTRIBUTE_SKILL_SELECTION]: () => NotBuiltYetScreen,
+  [Screen.CONTRIBUTE_SKILL_SELECTION]: () => ContributeSkillSelectionScreen,
 });

@@ -75,7 +75,7 @@ export function* addNewContributeMediaSagas(action: ActionOf<typeof Actions.addN
   yield* runContribution(action, {
     *send(session) {
       const { url } = yield* call(UploadApi.getWriteUrl, session, {
-        collection: 'app5813',
+        collection: 'app5813' as const,
         filename: fileName,
         mime: mimeType,
         subfolder: subfolders[type],

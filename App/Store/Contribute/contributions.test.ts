@@ -5,6 +5,7 @@ import { Files } from 'App/Platform/Files';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { accountData } from 'sandbox/account/data';
 import { assetsData } from 'sandbox/assets/data';
+import type { Endpoint } from 'sandbox/routing';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
 import { logoutSuccess } from '../Session/actions';
@@ -13,7 +14,7 @@ import { contributeTaskRows } from './sagas';
 import { ContributeReducerSelectors as Selectors } from './selectors';
 
 const PATIENCE = { timeout: 10_000 };
-const [PUT, CREATE] = ['PUT /storage/*', 'POST /share/v1/video'];
+const [PUT, CREATE] = ['PUT /storage/*', 'POST /share/v1/video'] as const;
 const key = 'card';
 const details = { title: 'Milk &amp; foam', description: 'At the bar', isPrivate: false };
 const filePath = `${Files.documentsFolder}/picked`;
@@ -27,6 +28,12 @@ const addFile = (callbacks: ActionCallbacks<string>, mimeType = 'video/mp4') =>
 const addLink = (url: string, callbacks: ActionCallbacks<string>) =>
   Actions.addNewContributeLink({ key, contributeRequest: { ...details, url, thumbnailUrl: '' }, callbacks });
 
+const makeGate = () => {
+  let resolve!: () => void;
+  const promise = new Promise<void>((done) => (resolve = done));
+  return { promise, resolve };
+};
+
 const open = async () => {
   await Files.writeText(filePath, 'the bytes');
   const opened = await openSignedInStore(contributeTaskRows);
@@ -36,8 +43,8 @@ const open = async () => {
     getSlice: () => Selectors.getSlice(store.getState()),
     getNewAssets: () => sandbox.data(assetsData).assets.filter(({ readyAt }) => readyAt),
     /** Keeps the next request to an endpoint waiting: `arrived` says that it is there, `release` lets it on. */
-    hold(endpoint: string) {
-      const [arrival, gate] = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
+    hold(endpoint: Endpoint) {
+      const [arrival, gate] = [makeGate(), makeGate()];
       sandbox.disturb(endpoint, { times: 1, until: gate.promise, when: () => (arrival.resolve(), true) });
       return { arrived: arrival.promise, release: gate.resolve };
     },
@@ -47,7 +54,8 @@ const open = async () => {
 describe('a contribution', { timeout: 30_000 }, () => {
   test.each([
     ['https://youtu.be/abc', 'videolink'],
-    ['https://vellum.varnex.example/v/1', 'link'],
+    ['https://vellum.varnex.example/v/1', 'videolink'],
+    ['https://vimeo.com/about', 'link'],
   ])('of %s goes to "%s" and is listed as converting', async (url, path) => {
     const { ask, sandbox, getSlice, dispatchUntil } = await open();
     const id = await ask<string>((callbacks) => addLink(url, callbacks));
@@ -78,7 +86,7 @@ describe('a contribution', { timeout: 30_000 }, () => {
   test.each([
     ['the address', 'GET /manage/v1/upload/presigned_url', []],
     ['the creation', CREATE, [{ error: true, progress: 1 }]],
-  ])('fails with %s, and the next attempt takes its place', async (_, endpoint, cards) => {
+  ] as const)('fails with %s, and the next attempt takes its place', async (_, endpoint, cards) => {
     const { ask, sandbox, getSlice, getNewAssets } = await open();
     sandbox.disturb(endpoint, { status: 403, times: 1 });
     await expect(ask(addFile)).rejects.toMatchObject({ code: 403 });
@@ -102,7 +110,7 @@ describe('a contribution', { timeout: 30_000 }, () => {
     ['a stop during the upload', PUT, Actions.stopContributeUpload(key), 0],
     ['a logout during the upload', PUT, logoutSuccess(), 0],
     ['a stop during the creation', CREATE, Actions.stopContributeUpload(key), 1],
-  ])('leaves nothing behind after %s', async (_, endpoint, ending, creations) => {
+  ] as const)('leaves nothing behind after %s', async (_, endpoint, ending, creations) => {
     const { store, sandbox, hold, getSlice, getNewAssets } = await open();
     const [heard, onEnd] = [vi.fn(), vi.fn()];
     const request = hold(endpoint);
@@ -126,10 +134,10 @@ test('an older search for recipients does not replace a newer one', async () => 
   const onEnd = vi.fn();
   store.dispatch({ ...Actions.getChannelAndSuggestedUsers({ assetId: '1', searchText: 'a' }), onEnd });
   await older.arrived;
-  await ask((callbacks) => Actions.getChannelAndSuggestedUsers({ assetId: '1', searchText: 'freya', callbacks }));
+  await ask((callbacks) => Actions.getChannelAndSuggestedUsers({ assetId: '1', searchText: 'kwame', callbacks }));
   older.release();
   await vi.waitFor(() => expect(onEnd).toHaveBeenCalled());
-  expect(getSlice()).toMatchObject({ typeOfListToRender: 'search', usersSuggested: [{ firstName: 'Freya' }] });
+  expect(getSlice()).toMatchObject({ typeOfListToRender: 'search', usersSuggested: [{ firstName: 'Kwame' }] });
 });
 
 test.each([

@@ -57,7 +57,7 @@ export function* runContribution<Sent extends object>(
   if (sent) {
     const content = sent;
     // A request that is under way can't be taken back: its answer is awaited even after a stop.
-    const creation = yield* fork(step, function* (session) {
+    const creation = yield* fork(step, function* (session: Session) {
       try {
         if (!isStopped) created = yield* call(create, session, content);
       } catch (error) {

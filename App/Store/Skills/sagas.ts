@@ -1,6 +1,21 @@
+import { call, put } from 'typed-redux-saga';
+
+import * as SkillsApi from 'App/Api/SkillsApi';
+
+import type { ActionOf } from '../core/action';
 import { notBuiltYet } from '../core/notBuiltYet';
+import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
+
+const getMatchingSkillsSagas = platformTask<ActionOf<typeof Actions.getMatchingSkills>>({
+  *run({ payload: { roleId, searchText } }, session) {
+    const skills = yield* call(SkillsApi.getMatchingSkills, session, { roleCode: roleId, searchText });
+    yield* put(Actions.getMatchingSkillsSuccess(skills));
+    return skills;
+  },
+  failure: Actions.getMatchingSkillsFailure,
+});
 
 export const skillsTaskRows = [
   taskRow({
@@ -15,7 +30,7 @@ export const skillsTaskRows = [
   }),
   taskRow({
     on: Actions.GET_MATCHING_SKILLS_REQUEST,
-    run: notBuiltYet<typeof Actions.getMatchingSkills>(Actions.getMatchingSkillsFailure),
+    run: getMatchingSkillsSagas,
     cancelOn: Actions.GET_MATCHING_SKILLS_CANCEL,
   }),
   taskRow({

@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
+import { t } from 'App/I18n/i18n';
+import type { Skill } from 'App/Mappers/Skills/mappers';
+import { useLoad } from 'App/Requests/useLoad';
+import { useRequest } from 'App/Requests/useRequest';
+import { SkillChoice } from 'App/Screens/PostLogin/Skills/shared/SkillChoice';
+import { Skeleton } from 'App/Skeleton/Skeleton';
+import { useLeave } from 'App/Skeleton/useLeave';
+import { deleteAsset, updateAsset } from 'App/Store/Asset/actions';
+import { ContributeReducerSelectors } from 'App/Store/Contribute/selectors';
+import { useAppSelector } from 'App/Store/hooks';
+import { getMatchingSkills } from 'App/Store/Skills/actions';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+
+import { ContributeSpinner } from '../shared/ContributeSpinner';
+import { useGoForward } from '../shared/useGoForward';
+
+const TYPING_PAUSE_MS = 300;
+const MIN_SEARCH_LENGTH = 3;
+
+/** All skills, until a text is long enough to be searched for. */
+const useSkillSearch = () => {
+  const [searchText, setSearchText] = useState('');
+  const [found, setFound] = useState<{ items: Skill[]; textSearched: string }>({ items: [], textSearched: '' });
+  const [load, status] = useLoad(getMatchingSkills);
+  const search = (text: string) =>
+    load(undefined, text, { onSuccess: (items) => setFound({ items, textSearched: text }) });
+  const delayed = useDelayedCall(search, TYPING_PAUSE_MS);
+
+  const start = useEffectEvent(() => {
+    search('');
+    return delayed.cancel;
+  });
+  useEffect(() => start(), []);
+
+  return {
+    ...found,
+    searchText,
+    status,
+    onTryAgain: () => search(searchText.length < MIN_SEARCH_LENGTH ? '' : searchText),
+    onChangeText(text: string) {
+      setSearchText(text);
+      if (text === '' || text.length >= MIN_SEARCH_LENGTH) delayed.call(text);
+    },
+  };
+};
+
+const useSkillStep = (skills: readonly Skill[]) => {
+  const leave = useLeave();
+  const { goForward, tellIfGone } = useGoForward();
+  const asset = useAppSelector(ContributeReducerSelectors.getTemporaryAsset);
+  const isLastStep = asset?.isPrivate === true;
+  const [save, isSaving] = useRequest(updateAsset, {
+    onDone: () => isLastStep && tellIfGone(t('mobile.Your content has been saved successfully')),
+  });
+  const [remove, isRemoving] = useRequest(deleteAsset);
+  const isBusy = isSaving || isRemoving;
+
+  // A deletion that keeps failing must not keep the learner here: the second one leads out however it ends.
+  const deletions = useRef(0);
+  useEffect(() => {
+    if (!isRemoving && deletions.current > 1) leave();
+  }, [isRemoving, leave]);
+
+  return {
+    isBusy,
+    isLastStep,
+    onNext() {
+      if (!asset) return;
+      Keyboard.dismiss();
+      const temporaryAsset = { ...asset, skillCodes: skills.map(({ code }) => code), users: [], channels: [] };
+      save({ temporaryAsset, callbacks: { onSuccess: () => goForward(asset) } });
+    },
+    onBack() {
+      if (isBusy) return;
+      if (!asset) return leave();
+      deletions.current += 1;
+      remove({ assetId: asset.id, callbacks: { onSuccess: leave } });
+    },
+  };
+};
+
+/** Asks which skills the new asset is about. Going back gives the asset up. */
+export const ContributeSkillSelectionScreen = () => {
+  const [selected, setSelected] = useState<Skill[]>([]);
+  const search = useSkillSearch();
+  const { isBusy, isLastStep, onNext, onBack } = useSkillStep(selected);
+  return (
+    <ContributeSpinner isVisible={isBusy}>
+      <Skeleton
+        type="Navigation"
+        title={t('skill.Assign skills')}
+        homeIcon="arrow-left"
+        onHomePress={onBack}
+        offlineBannerType="Interactable"
+        backgroundColor={ColorsHelper.get('color_layout_surface')}
+        actions={[
+          {
+            type: 'simpleAction',
+            label: t(isLastStep ? 'standard.Save' : 'standard.Next'),
+            disabled: isBusy,
+            onPress: onNext,
+          },
+        ]}
+      >
+        <SkillChoice
+          {...search}
+          searchPlaceholder={t('mobile.Search')}
+          selectedItems={selected}
+          onChangeSelected={setSelected}
+        />
+      </Skeleton>
+    </ContributeSpinner>
+  );
+};
