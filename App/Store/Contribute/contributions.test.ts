@@ -5,6 +5,7 @@ import { Files } from 'App/Platform/Files';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { accountData } from 'sandbox/account/data';
 import { assetsData } from 'sandbox/assets/data';
+import { makeGate } from 'sandbox/makeGate';
 import type { Endpoint } from 'sandbox/routing';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
@@ -28,12 +29,6 @@ const addFile = (callbacks: ActionCallbacks<string>, mimeType = 'video/mp4') =>
 const addLink = (url: string, callbacks: ActionCallbacks<string>) =>
   Actions.addNewContributeLink({ key, contributeRequest: { ...details, url, thumbnailUrl: '' }, callbacks });
 
-const makeGate = () => {
-  let resolve!: () => void;
-  const promise = new Promise<void>((done) => (resolve = done));
-  return { promise, resolve };
-};
-
 const open = async () => {
   await Files.writeText(filePath, 'the bytes');
   const opened = await openSignedInStore(contributeTaskRows);
@@ -45,8 +40,8 @@ const open = async () => {
     /** Keeps the next request to an endpoint waiting: `arrived` says that it is there, `release` lets it on. */
     hold(endpoint: Endpoint) {
       const [arrival, gate] = [makeGate(), makeGate()];
-      sandbox.disturb(endpoint, { times: 1, until: gate.promise, when: () => (arrival.resolve(), true) });
-      return { arrived: arrival.promise, release: gate.resolve };
+      sandbox.disturb(endpoint, { times: 1, until: gate.isOpen, when: () => (arrival.open(), true) });
+      return { arrived: arrival.isOpen, release: gate.open };
     },
   };
 };
@@ -95,6 +90,14 @@ describe('a contribution', { timeout: 30_000 }, () => {
     await ask(addFile);
     expect(getSlice().uploadingAssets).toEqual([]);
     expect(getNewAssets()).toHaveLength(1);
+  });
+
+  test('that was stopped before its task began does not begin', async () => {
+    const { store, dispatchUntil, sandbox, getSlice } = await open();
+    store.dispatch(Actions.stopContributeUpload(key));
+    await dispatchUntil(addFile({}), Actions.ADD_NEW_CONTRIBUTE_MEDIA_FAILURE);
+    expect(getSlice()).toMatchObject({ stoppedAssets: [], assetSendingRequest: false });
+    expect(sandbox.received('GET /manage/v1/upload/presigned_url')).toEqual([]);
   });
 
   test('that the storage refuses creates nothing, and leaves no card that could not be removed', async () => {

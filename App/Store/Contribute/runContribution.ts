@@ -47,6 +47,10 @@ export function* runContribution<Sent extends object>(
     yield* put(failure);
   }
 
+  // A stop can come while the task still waits for the CDN's cookies.
+  const { stoppedAssets } = yield* select(ContributeReducerSelectors.getSlice);
+  if (stoppedAssets.includes(key)) return yield* endAsStopped();
+
   const sending = step(function* (session) {
     // That of an earlier attempt.
     yield* put(removeCard);

@@ -22,6 +22,8 @@ export interface ContributeState {
   ogTags?: Records.OpenGraphTag | undefined;
   /** In the order in which they started. */
   uploadingAssets: Records.AssetInUploadingItem[];
+  /** The keys of the contributions that the learner has asked to stop. */
+  stoppedAssets: string[];
   assetsInConverting: Records.AssetInConvertingItem[];
   temporaryAsset?: Records.TemporaryAsset | undefined;
   channelsInfo: Records.ContributeChannel[];
@@ -41,6 +43,7 @@ const initialState: ContributeState = {
   ...atRest,
   channelList: [],
   uploadingAssets: [],
+  stoppedAssets: [],
   assetsInConverting: [],
   channelsInfo: [],
   usersSuggested: [],
@@ -151,7 +154,11 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
     for (const card of state.uploadingAssets) if (card.key === payload.key) card.error = true;
     state.temporaryAsset = undefined;
   });
+  on(Actions.STOP_CONTRIBUTE_UPLOAD_REQUEST, (state, { payload }) => {
+    state.stoppedAssets.push(payload.key);
+  });
   on(Actions.STOP_CONTRIBUTE_UPLOAD_SUCCESS, (state, { payload }) => {
+    state.stoppedAssets = state.stoppedAssets.filter((key) => key !== payload.key);
     dropCard(state, payload.key);
   });
 

@@ -12,7 +12,13 @@ import { CardType } from 'App/Utils/Constants/CardType';
 
 import { useContributions } from './useContributions';
 
-const film = { _type: CardType.ASSET_IN_CONVERTING, id: '501', title: 'A film', typeLabel: 'Video', assetType: 1 };
+const film = {
+  _type: CardType.ASSET_IN_CONVERTING,
+  id: '501',
+  title: 'A film',
+  typeLabel: 'Video',
+  assetType: 'video',
+};
 const emit = (action: 'WIDGET_FOCUS' | 'WIDGET_BLUR') => act(() => eventBus.emit('page', { action }));
 const wait = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
 

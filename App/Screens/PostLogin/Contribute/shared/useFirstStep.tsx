@@ -51,7 +51,7 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
   };
 
   const giveUp = () => {
-    dispatch(stopContributeUpload(key));
+    if (isLoading) dispatch(stopContributeUpload(key));
     onLeave?.();
     leave();
   };
