@@ -15,6 +15,8 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   es: async () => (await import('./tables/es')).localeTable_es,
   'es-419': async () => (await import('./tables/es-419')).localeTable_es_419,
   fa: async () => (await import('./tables/fa')).localeTable_fa,
+  et: async () => (await import('./tables/et')).localeTable_et,
+  fi: async () => (await import('./tables/fi')).localeTable_fi,
   fr: async () => (await import('./tables/fr')).localeTable_fr,
   'fr-CA': async () => (await import('./tables/fr-CA')).localeTable_fr_CA,
   he: async () => (await import('./tables/he')).localeTable_he,
