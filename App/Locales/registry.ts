@@ -7,10 +7,12 @@ import type { LocaleTable } from './types';
  */
 const tables: Record<string, () => Promise<() => LocaleTable>> = {
   ar: async () => (await import('./tables/ar')).localeTable_ar,
+  bg: async () => (await import('./tables/bg')).localeTable_bg,
   bs: async () => (await import('./tables/bs')).localeTable_bs,
   cs: async () => (await import('./tables/cs')).localeTable_cs,
   da: async () => (await import('./tables/da')).localeTable_da,
   de: async () => (await import('./tables/de')).localeTable_de,
+  el: async () => (await import('./tables/el')).localeTable_el,
   'en-GB': async () => (await import('./tables/en-GB')).localeTable_en_GB,
   es: async () => (await import('./tables/es')).localeTable_es,
   'es-419': async () => (await import('./tables/es-419')).localeTable_es_419,
