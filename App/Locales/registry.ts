@@ -6,6 +6,7 @@ import type { LocaleTable } from './types';
  * one; a table is a function, whose every call builds a fresh copy.
  */
 const tables: Record<string, () => Promise<() => LocaleTable>> = {
+  am: async () => (await import('./tables/am')).localeTable_am,
   ar: async () => (await import('./tables/ar')).localeTable_ar,
   bg: async () => (await import('./tables/bg')).localeTable_bg,
   bs: async () => (await import('./tables/bs')).localeTable_bs,
@@ -27,8 +28,8 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   id: async () => (await import('./tables/id')).localeTable_id,
   it: async () => (await import('./tables/it')).localeTable_it,
   ja: async () => (await import('./tables/ja')).localeTable_ja,
-  ms: async () => (await import('./tables/ms')).localeTable_ms,
   ko: async () => (await import('./tables/ko')).localeTable_ko,
+  ms: async () => (await import('./tables/ms')).localeTable_ms,
   nb: async () => (await import('./tables/nb')).localeTable_nb,
   nl: async () => (await import('./tables/nl')).localeTable_nl,
   pt: async () => (await import('./tables/pt')).localeTable_pt,
