@@ -39,7 +39,9 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   sv: async () => (await import('./tables/sv')).localeTable_sv,
   th: async () => (await import('./tables/th')).localeTable_th,
   uk: async () => (await import('./tables/uk')).localeTable_uk,
+  vi: async () => (await import('./tables/vi')).localeTable_vi,
   'zh-Hans': async () => (await import('./tables/zh-Hans')).localeTable_zh_Hans,
+  'zh-Hant': async () => (await import('./tables/zh-Hant')).localeTable_zh_Hant,
 };
 
 /** Tags that share the table of another tag. */
