@@ -13,6 +13,9 @@ it("fetches the reader's table alone, and starts in English when that fails", as
 
   await page.route(TABLE, (route) => route.abort());
   await page.reload();
-  await page.getByText(/^(Learn Anytime Anywhere|Platform URL)/).first().waitFor();
+  await page
+    .getByText(/^(Learn Anytime Anywhere|Platform URL)/)
+    .first()
+    .waitFor();
   expect(await page.locator('html').getAttribute('lang')).toBe('en');
 });
