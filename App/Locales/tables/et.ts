@@ -9,7 +9,7 @@ export const localeTable_et = (): LocaleTable => ({
     Options: 'Valikud',
   },
   admin_directory: {
-    _ACCEPT: 'Kinnitan, et mulle sobivad',
+    _ACCEPT: 'Aktsepteerin:',
   },
   advice: {
     _YOUONLY: 'Ainult mina',
