@@ -39,6 +39,7 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   'pt-BR': async () => (await import('./tables/pt-BR')).localeTable_pt_BR,
   ru: async () => (await import('./tables/ru')).localeTable_ru,
   sk: async () => (await import('./tables/sk')).localeTable_sk,
+  sl: async () => (await import('./tables/sl')).localeTable_sl,
   sr: async () => (await import('./tables/sr')).localeTable_sr,
   sv: async () => (await import('./tables/sv')).localeTable_sv,
   sw: async () => (await import('./tables/sw')).localeTable_sw,

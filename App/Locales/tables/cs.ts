@@ -9,7 +9,7 @@ export const localeTable_cs = (): LocaleTable => ({
     Options: 'Možnosti',
   },
   admin_directory: {
-    _ACCEPT: 'Přijímám',
+    _ACCEPT: 'Přijímám:',
   },
   advice: {
     _YOUONLY: 'Pouze já',

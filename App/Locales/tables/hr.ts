@@ -9,7 +9,7 @@ export const localeTable_hr = (): LocaleTable => ({
     Options: 'Mogućnosti',
   },
   admin_directory: {
-    _ACCEPT: 'Prihvaćam',
+    _ACCEPT: 'Prihvaćam:',
   },
   advice: {
     _YOUONLY: 'Samo ja',

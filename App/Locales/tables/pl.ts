@@ -9,7 +9,7 @@ export const localeTable_pl = (): LocaleTable => ({
     Options: 'Opcje',
   },
   admin_directory: {
-    _ACCEPT: 'Akceptuję',
+    _ACCEPT: 'Akceptuję:',
   },
   advice: {
     _YOUONLY: 'Tylko ja',
@@ -608,7 +608,7 @@ export const localeTable_pl = (): LocaleTable => ({
     'Use Touch ID to authenticate on the app': 'Używaj Touch ID do uwierzytelniania w aplikacji',
     'Use biometric credentials to authenticate on the app': 'Używaj danych biometrycznych do uwierzytelniania w aplikacji',
     'Use the Create button to add a new playlist': 'Użyj przycisku Utwórz, aby dodać nową listę odtwarzania',
-    'User Agreements': 'Warunki umowy użytkownika',
+    'User Agreements': 'Umowa użytkownika',
     VERIFY_YOUR_NETWORK_STATUS_AND_RETRY: 'Sprawdź połączenie z siecią i spróbuj ponownie.',
     'View All Answers': 'Zobacz wszystkie odpowiedzi',
     'View Location Time': 'Pokaż czas w lokalizacji',
@@ -655,7 +655,7 @@ export const localeTable_pl = (): LocaleTable => ({
     'You are now following all the selected channels': 'Obserwujesz teraz wszystkie wybrane kanały',
     'You are now following {{channel_name}}': 'Obserwujesz teraz kanał {{channel_name}}',
     'You are replying to': 'Odpowiadasz użytkownikowi',
-    'You are welcome to click to view the User Agreement and Privacy Policy When you click Agree it means that you have fully read understood and accepted the entire contents of the User Agreement and Privacy Policy': 'Zapoznaj się z warunkami umowy użytkownika i polityką prywatności. Kliknięcie „Zgadzam się” oznacza przeczytanie, zrozumienie i zaakceptowanie całej treści umowy użytkownika i polityki prywatności.',
+    'You are welcome to click to view the User Agreement and Privacy Policy When you click Agree it means that you have fully read understood and accepted the entire contents of the User Agreement and Privacy Policy': 'Zapoznaj się z umową użytkownika i polityką prywatności. Kliknięcie „Zgadzam się” oznacza przeczytanie, zrozumienie i zaakceptowanie całej treści umowy użytkownika i polityki prywatności.',
     'You can add video links from YouTube, Vimeo, Wistia or Google Drive': 'Możesz dodawać linki do filmów z serwisu YouTube, Vimeo, Wistia lub Google Drive',
     'You can book on the waiting list, but you need to wait for Administrator approval to attend the session events': 'Możesz zapisać się na listę oczekujących, ale udział w wydarzeniach sesji wymaga zatwierdzenia przez administratora.',
     'You can browse course sessions and book on the waiting list, but you need to wait for Administrator approval to attend the course': 'Możesz przeglądać sesje kursu i zapisać się na listę oczekujących, ale udział w kursie wymaga zatwierdzenia przez administratora.',

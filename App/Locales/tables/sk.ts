@@ -9,7 +9,7 @@ export const localeTable_sk = (): LocaleTable => ({
     Options: 'Možnosti',
   },
   admin_directory: {
-    _ACCEPT: 'Prijímam',
+    _ACCEPT: 'Prijímam:',
   },
   advice: {
     _YOUONLY: 'Iba ja',

@@ -9,7 +9,7 @@ export const localeTable_sr = (): LocaleTable => ({
     Options: 'Opcije',
   },
   admin_directory: {
-    _ACCEPT: 'Prihvatam',
+    _ACCEPT: 'Prihvatam:',
   },
   advice: {
     _YOUONLY: 'Samo ja',
