@@ -29,6 +29,7 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   id: async () => (await import('./tables/id')).localeTable_id,
   it: async () => (await import('./tables/it')).localeTable_it,
   ja: async () => (await import('./tables/ja')).localeTable_ja,
+  km: async () => (await import('./tables/km')).localeTable_km,
   ko: async () => (await import('./tables/ko')).localeTable_ko,
   lt: async () => (await import('./tables/lt')).localeTable_lt,
   ms: async () => (await import('./tables/ms')).localeTable_ms,
