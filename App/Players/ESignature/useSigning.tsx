@@ -1,10 +1,10 @@
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { putESignatureOTP, putESignatureRecovery } from 'App/Store/LearningObject/actions';
 import { LOReducerSelectors } from 'App/Store/LearningObject/selectors';
 
 import type { CoursePlayerProps } from '../shared/CoursePlayer';
-import { useNotice } from '../shared/useNotice';
 import { NewRecoveryKey } from './NewRecoveryKey';
 import { type Channel, describeOtpFailure, describeRecoveryFailure } from './rules';
 

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import { AppLinks } from 'App/Platform/AppLinks';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -13,7 +14,6 @@ import { PlayerFrame } from '../shared/PlayerFrame';
 import { PlayerFailure } from '../shared/PlayerNotice';
 import { PlayerURL, type PlayerURLHandle } from '../shared/PlayerURL';
 import { useLinkedFiles } from '../shared/useLinkedFiles';
-import { useNotice } from '../shared/useNotice';
 import { useOnOpen } from '../shared/useOnOpen';
 
 /** Nothing when the platform's content servers ask for none. */

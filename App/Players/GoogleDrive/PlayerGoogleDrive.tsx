@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RaisedButton } from 'App/Components/Buttons/Button';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import { useRequest } from 'App/Requests/useRequest';
 import { getGoogleDrive } from 'App/Store/LearningObject/actions';
@@ -10,7 +11,6 @@ import { openGoogleUrl } from 'App/Utils/Device/GoogleApps';
 import type { CoursePlayerProps } from '../shared/CoursePlayer';
 import { PlayerFrame } from '../shared/PlayerFrame';
 import { PlayerNotice } from '../shared/PlayerNotice';
-import { useNotice } from '../shared/useNotice';
 
 /** A document in Google Drive, which opens outside the app. */
 export const PlayerGoogleDrive = ({ item, ...chrome }: CoursePlayerProps) => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import { LOStatus } from 'App/Mappers/Course/statuses';
 import { NavigationHelper } from 'App/Pages/Links/NavigationHelper';
@@ -17,7 +18,6 @@ import { PlayerFrame } from '../shared/PlayerFrame';
 import { PlayerFailure, PlayerLoading } from '../shared/PlayerNotice';
 import { PlayerURL } from '../shared/PlayerURL';
 import { useLinkedFiles } from '../shared/useLinkedFiles';
-import { useNotice } from '../shared/useNotice';
 import { useOnOpen } from '../shared/useOnOpen';
 
 interface PageProps {

@@ -1,7 +1,7 @@
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 
 import { type PlayerChrome, PlayerFrame } from './PlayerFrame';
-import { useNotice } from './useNotice';
 import { useOnOpen } from './useOnOpen';
 
 /** In the place of a player, for a type that has none. */

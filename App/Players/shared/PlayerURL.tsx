@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { AppActivity } from 'App/Platform/AppActivity';
@@ -13,7 +14,6 @@ import { OPEN_EXTERNAL_LINK_SCRIPT, UNLOAD_SCORM_INJJS } from 'App/Utils/Urls/We
 
 import { type CdnCookies, getCookieScript, mayReceiveCookies, readNewWindowLink } from './pageRules';
 import { PlayerNotice } from './PlayerNotice';
-import { useNotice } from './useNotice';
 
 export interface PlayerURLHandle {
   /** The page gets the JSON text of `message`. */

@@ -1,4 +1,4 @@
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 
 interface Notice {
@@ -7,20 +7,8 @@ interface Notice {
   onRead?: (() => void) | undefined;
 }
 
-/** Shows something that the learner must have read before going on: only its button closes it. */
+/** A notice whose button says "Got it", as those of the account do. */
 export const useNoticeDialog = () => {
-  const { showModalDialog, hideModalDialog } = useModalDialogContext();
-  return ({ title, content, onRead }: Notice) => {
-    const action = () => {
-      hideModalDialog(true);
-      onRead?.();
-    };
-    showModalDialog({
-      type: 'default',
-      title,
-      content,
-      dismissable: false,
-      buttons: [{ type: 'text', theme: 'primary', text: t('app5813.Got it'), action }],
-    });
-  };
+  const showNotice = useNotice();
+  return ({ title, content, onRead }: Notice) => showNotice({ title, content, onRead, button: t('app5813.Got it') });
 };

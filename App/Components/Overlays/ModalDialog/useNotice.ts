@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { t } from 'App/I18n/i18n';
+
+import { useModalDialogContext } from './context';
 
 interface Notice {
   title?: string;
