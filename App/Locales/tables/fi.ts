@@ -1196,7 +1196,7 @@ export const localeTable_fi = (): LocaleTable => ({
     'RETAKE THE TEST': 'Tee testi uudelleen',
     'Test can be resumed later': 'Testiä voi jatkaa myöhemmin',
     'Time limit': 'Aikaraja',
-    Unlimited: 'Rajoittamaton',
+    Unlimited: 'Ei rajaa',
     'Waiting for final grade': 'Odottaa lopullista arvosanaa',
     'You are required to answer all questions': 'Sinun on vastattava kaikkiin kysymyksiin',
     _EMPTY_ANSWER: 'Ei vastausta',
