@@ -48,6 +48,7 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   sv: async () => (await import('./tables/sv')).localeTable_sv,
   sw: async () => (await import('./tables/sw')).localeTable_sw,
   th: async () => (await import('./tables/th')).localeTable_th,
+  ti: async () => (await import('./tables/ti')).localeTable_ti,
   uk: async () => (await import('./tables/uk')).localeTable_uk,
   vi: async () => (await import('./tables/vi')).localeTable_vi,
   'zh-Hans': async () => (await import('./tables/zh-Hans')).localeTable_zh_Hans,
