@@ -44,10 +44,8 @@ test('the owner walks through a playlist, edits it and deletes it', async () => 
   await openPlaylist(client, PlaylistId.FIRST_WEEK);
   await shown(page, '3 days ago').waitFor();
   await expectAccessible(page);
-  //SHOT overview
   await chooseTab(page, 'Content');
   await shown(page, '6 items').waitFor();
-  //SHOT content
 
   // A colleague's playlist within it.
   await page.getByRole('button', { name: 'From bean to cup Playlist' }).click();
@@ -60,18 +58,15 @@ test('the owner walks through a playlist, edits it and deletes it', async () => 
   await page.getByTestId('playlist-title').fill('');
   await page.getByRole('radio', { name: 'Under Maintenance' }).click();
   await expectAccessible(page);
-  //SHOT details
   await chooseTab(page, 'Content');
   // Course 12 stays when asset 12 goes.
   await button(page, 'Remove, The barista’s handbook').click();
   await shown(page, '5 items').waitFor();
   await page.getByTestId('playlist-title').waitFor({ state: 'detached' });
   await expectAccessible(page);
-  //SHOT order
 
   await chooseTab(page, 'Channels');
   await shown(page, '2 Channels').waitFor();
-  //SHOT channels
   await button(page, 'Assign to Channels').click();
   await page.getByLabel('Search by name').fill('EE CR');
   await tick(page, 'Coffee craft');
@@ -82,7 +77,6 @@ test('the owner walks through a playlist, edits it and deletes it', async () => 
 
   // Without a title, the dialog leads back to it.
   await button(page, 'Close').last().click();
-  //SHOT leaving
   await button(page, 'Save changes').click();
   await shown(page, 'This field is required').waitFor();
   await page.getByTestId('playlist-title').fill('Week one');
@@ -152,7 +146,6 @@ test('a playlist of 200 is reordered by mouse, by touch, by keys and from a menu
   const [third, first] = [await getCentre(place(3)), await getCentre(place(1))];
   await page.mouse.down();
   await travel(first, third.y + 10, (y) => page.mouse.move(first.x, y));
-  //SHOT1 dragging
   await page.mouse.up();
   await seeAt('Your first one-to-one', 3);
 
@@ -184,7 +177,6 @@ test('a playlist of 200 is reordered by mouse, by touch, by keys and from a menu
   await seeAt('Feedback in three sentences', 199);
 
   await page.getByTestId('content-Meetings that end on time').click();
-  //SHOT1 places
   await button(page, '3 of 200').click();
   await seeAt('Meetings that end on time', 3);
   await button(page, '3 of 200').waitFor({ state: 'detached' });
@@ -242,7 +234,6 @@ test('a card is added to playlists, and begins a new one', async () => {
   await tick(page, 'Difficult calls');
   await tick(page, 'For the train');
   await expectAccessible(page);
-  //SHOT add
   await button(page, 'Add').click();
   await shown(page, 'added to the playlists successfully').waitFor();
   expect(getEntries(sandbox, PlaylistId.DRAFT)).toEqual(['asset 21', expect.stringMatching(/^course/)]);
@@ -252,13 +243,11 @@ test('a card is added to playlists, and begins a new one', async () => {
   sandbox.disturb('POST /share/v1/playlists', { status: 500, times: 1 });
   await fillIn('Mine alone');
   await expectAccessible(page);
-  //SHOT create
   await button(page, 'Next').click();
   await button(page, 'Try again').waitFor();
   mendChannels();
   await button(page, 'Try again').click();
   await tick(page, 'Coffee craft');
-  //SHOT choice
   await button(page, 'Create').click();
   await shown(page, ERROR).waitFor();
   await button(page, 'Back').last().click();

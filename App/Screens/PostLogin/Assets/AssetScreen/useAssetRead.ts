@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
@@ -6,7 +6,7 @@ import { CommentItemFilterType } from 'App/Mappers/Comments/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { useLoad } from 'App/Requests/useLoad';
-import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { useSkippedRead } from 'App/Requests/useSkippedRead';
 import * as Actions from 'App/Store/Asset/actions';
 import { AssetReducerSelectors } from 'App/Store/Asset/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
@@ -37,19 +37,13 @@ export const useAssetRead = ({ navigation, route: { params } }: AssetScreenProps
   const [hasBegun, setHasBegun] = useState(false);
   const asset = useAppSelector((state) => (hasBegun ? AssetReducerSelectors.getAsset(state, assetId) : undefined));
   const [hasSideFailure, setHasSideFailure] = useState(false);
-  const skipsRefresh = useRef(false);
+  const { takeSkip } = useSkippedRead(status);
 
   // Related items and comments never close the screen. Their failure is told once, and only over an asset that shows.
   const tellsSideFailure = hasSideFailure && status === 'ready';
   useEffect(() => {
     if (tellsSideFailure) showGenericErrorSnackbar(BOTTOM_PADDING_SNACKBAR());
   }, [tellsSideFailure, showGenericErrorSnackbar]);
-
-  // A read right after the notice of a lost connection would bring the notice back, and the learner could never leave.
-  useEffect(() => {
-    if (status === 'failed' && AppConfigReducerSelectors.getSlice(store.getState()).haveNetworkIssue)
-      skipsRefresh.current = true;
-  }, [status, store]);
 
   // Not on unmounting: by then a screen of the same asset below has begun a read of its own.
   const leave = useSteady(() => {
@@ -79,8 +73,7 @@ export const useAssetRead = ({ navigation, route: { params } }: AssetScreenProps
   const onWillFocus = () => {
     if (!hasBegun) store.dispatch(Actions.resetAssetDataFromReducer(assetId));
     setHasBegun(true);
-    if (!skipsRefresh.current) reload();
-    skipsRefresh.current = false;
+    if (!takeSkip()) reload();
   };
 
   return { asset, status, relatedStatus, commentsStatus, reload, reloadRelated, reloadComments, onWillFocus, leave };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
@@ -7,7 +7,7 @@ import type { CourseExtended } from 'App/Mappers/Course/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { useLoad } from 'App/Requests/useLoad';
-import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { useSkippedRead } from 'App/Requests/useSkippedRead';
 import { getCourse, getWidgetCourse, resetCourseReducer } from 'App/Store/Course/actions';
 import { CourseReducerSelectors } from 'App/Store/Course/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
@@ -39,15 +39,9 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
   const { course, isReading } = useSettledCourse(courseId);
   /** How often the platform has sent the course; the downloaded copy doesn't count. */
   const [reads, setReads] = useState(0);
-  const skipsRefresh = useRef(false);
+  const { takeSkip, skipNext } = useSkippedRead(status);
 
   useEffect(() => () => void store.dispatch(resetCourseReducer(courseId)), [store, courseId]);
-
-  // A read right after the notice of a lost connection would bring the notice back, and the learner could never leave.
-  useEffect(() => {
-    if (status === 'failed' && AppConfigReducerSelectors.getSlice(store.getState()).haveNetworkIssue)
-      skipsRefresh.current = true;
-  }, [status, store]);
 
   const leave = useSteady(() => {
     if (CourseReducerSelectors.isFetchingAttachment(store.getState(), { courseId })) return;
@@ -80,8 +74,7 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
 
   const onWillFocus = () => {
     // Back from the form of an enrolment, the enrolment's own read is about to come.
-    const isSkipped = skipsRefresh.current || CourseReducerSelectors.isEnrolling(store.getState(), { courseId });
-    skipsRefresh.current = false;
+    const isSkipped = takeSkip() || CourseReducerSelectors.isEnrolling(store.getState(), { courseId });
     if (!isSkipped) reload();
   };
 
@@ -92,7 +85,7 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
     reload,
     onRead,
     onWillFocus,
-    skipNextRefresh: () => void (skipsRefresh.current = true),
+    skipNextRefresh: skipNext,
     leave,
   };
 };

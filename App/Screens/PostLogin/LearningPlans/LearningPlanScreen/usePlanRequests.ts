@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
@@ -12,8 +12,8 @@ import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { useLoad } from 'App/Requests/useLoad';
 import { useRequest } from 'App/Requests/useRequest';
+import { useSkippedRead } from 'App/Requests/useSkippedRead';
 import { useLeave } from 'App/Skeleton/useLeave';
-import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import { enrollToLp, getLearningPlan, type PlanChange, resetLearningPlanReducer } from 'App/Store/LearningPlan/actions';
 import { LearningPlanReducerSelectors as Selectors } from 'App/Store/LearningPlan/selectors';
@@ -38,15 +38,10 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
   const plan = useAppSelector((state) => Selectors.getLearningPlan(state, key));
   const isBusy = useAppSelector((state) => Selectors.getSendingRequest(state, key));
   const [load, status] = useLoad(getLearningPlan);
+  const { takeSkip } = useSkippedRead(status);
   const [send] = useRequest(enrollToLp);
 
   useEffect(() => () => void store.dispatch(resetLearningPlanReducer(learningPlanId)), [store, learningPlanId]);
-
-  // A read right after the notice of a lost connection would bring the notice back, and the learner could never leave.
-  const skipsRead = useRef(false);
-  useEffect(() => {
-    if (status === 'failed') skipsRead.current = AppConfigReducerSelectors.getSlice(store.getState()).haveNetworkIssue;
-  }, [status, store]);
 
   const goBack = useLeave();
   const leave = useSteady(() => {
@@ -72,8 +67,7 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
 
   const onWillFocus = () => {
     trackUserActivity('BF_3_5_LP_player');
-    if (!skipsRead.current && !isUnderWay()) reload();
-    skipsRead.current = false;
+    if (!takeSkip() && !isUnderWay()) reload();
   };
 
   const onSubmit = (values?: EnrollmentAnswers) => send(learningPlanId, { onSuccess, onError }, values);

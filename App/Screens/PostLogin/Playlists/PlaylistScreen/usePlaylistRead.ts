@@ -1,12 +1,10 @@
-import { useEffect, useRef } from 'react';
-
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
 import { t } from 'App/I18n/i18n';
 import { useLoad } from 'App/Requests/useLoad';
-import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
-import { useAppSelector, useAppStore } from 'App/Store/hooks';
+import { useSkippedRead } from 'App/Requests/useSkippedRead';
+import { useAppSelector } from 'App/Store/hooks';
 import { getPlaylist } from 'App/Store/Playlist/actions';
 import { PlaylistReducerSelectors } from 'App/Store/Playlist/selectors';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
@@ -22,11 +20,11 @@ interface Visit {
 
 /** Reads the playlist whenever the screen comes into view, and says why when it can't. */
 export const usePlaylistRead = ({ playlistId, isFocused, leave }: Visit) => {
-  const store = useAppStore();
   const dialog = useModalDialogContext();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const playlist = useAppSelector((state) => PlaylistReducerSelectors.getPlaylist(state, { playlistId }));
   const [load, status] = useLoad(getPlaylist);
+  const { takeSkip } = useSkippedRead(status);
 
   const onError = useSteady(({ code }: TaskFailure) => {
     if (!isFocused()) return;
@@ -40,16 +38,9 @@ export const usePlaylistRead = ({ playlistId, isFocused, leave }: Visit) => {
   });
   const reload = () => load(playlistId, { onError });
 
-  // A read right after the notice of a lost connection would bring the notice back.
-  const skipsRead = useRef(false);
-  useEffect(() => {
-    skipsRead.current = status === 'failed' && AppConfigReducerSelectors.getSlice(store.getState()).haveNetworkIssue;
-  }, [status, store]);
-
   const onWillFocus = () => {
     trackUserActivity('BF_8_9_Playlist_player');
-    if (!skipsRead.current) reload();
-    skipsRead.current = false;
+    if (!takeSkip()) reload();
   };
   return { playlist, hasFailed: status === 'failed', reload, onWillFocus };
 };
