@@ -136,3 +136,19 @@ test('a video that is given up while it goes up is never created', LONG, async (
   await expect.poll(() => upload.failure()?.errorText, PATIENCE).toContain('ABORTED');
   expect(sandbox.received('POST /share/v1/video')).toEqual([]);
 });
+
+test('a curated article is shared with its own address and its description as plain text', LONG, async () => {
+  const { page, sandbox } = await openHome();
+  await button(page, 'Menu').click();
+  await page.getByTestId('drawer').getByText('My skills', { exact: true }).click();
+  await page.getByRole('button', { name: /^Ask one more question/ }).click();
+  await button(page, 'Share Content').click();
+  await button(page, 'Next').click();
+  await page.getByRole('checkbox').first().waitFor();
+  expect(sandbox.received('POST /share/v1/link').map(({ body }) => body)).toMatchObject([
+    {
+      url: expect.stringContaining('/journal/Ask%20one%20more'),
+      description: 'A few minutes of reading, with something to try tomorrow.',
+    },
+  ]);
+});

@@ -10,6 +10,7 @@ import type { Screen } from 'App/Navigation/Screens';
 import { addNewContributeLink } from 'App/Store/Contribute/actions';
 import { Spacing } from 'App/Theme/Metrics';
 import { getPlaceholderImage } from 'App/Theme/placeholderImages';
+import { escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
 import { addProtocol } from 'App/Utils/Urls/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
@@ -23,15 +24,19 @@ import { useLinkLookup } from './useLinkLookup';
 
 type Props = ScreenProps<typeof Screen.CONTRIBUTE_LINK_NEW>;
 
+const toPlainText = (html = '') => escapeHtml(stripHtmlTagsFromString(html.replace(/<\/p>|<br\s*\/?>/gi, '\n'))).trim();
+
 const useLinkModel = ({ kestrune }: Props['route']['params']) => {
   const isKestrune = kestrune !== undefined;
   const [text, setText] = useState(kestrune?.url ?? '');
-  const url = addProtocol(toWebAddress(text) ?? '');
+  // The learner can't correct an article's address, so it stands also where its host has no public name.
+  const url = isKestrune && /^https?:\/\/\S+$/i.test(text) ? text : addProtocol(toWebAddress(text) ?? '');
   const [wasValid, setWasValid] = useState(false);
   if (url && !wasValid) setWasValid(true);
 
   const lookup = useLinkLookup(url);
-  const preview = kestrune ?? lookup.ogTags;
+  // An article's description is HTML, and the form's field holds plain text.
+  const preview = kestrune ? { ...kestrune, description: toPlainText(kestrune.description) } : lookup.ogTags;
   const thumbnailUrl = preview?.image ?? '';
   const form = useContributeForm(preview);
   const step = useFirstStep({
