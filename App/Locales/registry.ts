@@ -33,7 +33,6 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   km: async () => (await import('./tables/km')).localeTable_km,
   ko: async () => (await import('./tables/ko')).localeTable_ko,
   lt: async () => (await import('./tables/lt')).localeTable_lt,
-  kk: async () => (await import('./tables/kk')).localeTable_kk,
   ms: async () => (await import('./tables/ms')).localeTable_ms,
   nb: async () => (await import('./tables/nb')).localeTable_nb,
   nl: async () => (await import('./tables/nl')).localeTable_nl,

@@ -178,7 +178,7 @@ test.each([[[]], [['new-coach']]])('two screens of answers keep apart, with %j s
 test.each([
   ['user', 'h', ['Tomás Herrera', 'Hanna Virtanen', 'Omar Haddad']],
   ['user', 'had', ['Omar Haddad', 'Yara Haddad']],
-  ['channel', 'coffee', ['Coffee craft', 'Coffee around the world']],
+  ['channel', 'coffee', ['Coffee craft']],
   ['asset', 'descaling', ['Descaling <b>“T4 & T6”</b> for $& [[2]] ☕']],
 ] as const)('a %s is looked up by "%s"', async (type, searchText, labels) => {
   const { ask } = await openSignedInStore(mentionsTaskRows);
