@@ -38,8 +38,8 @@ const tables: Record<string, () => Promise<() => LocaleTable>> = {
   nb: async () => (await import('./tables/nb')).localeTable_nb,
   ne: async () => (await import('./tables/ne')).localeTable_ne,
   nl: async () => (await import('./tables/nl')).localeTable_nl,
-  pl: async () => (await import('./tables/pl')).localeTable_pl,
   pa: async () => (await import('./tables/pa')).localeTable_pa,
+  pl: async () => (await import('./tables/pl')).localeTable_pl,
   pt: async () => (await import('./tables/pt')).localeTable_pt,
   'pt-BR': async () => (await import('./tables/pt-BR')).localeTable_pt_BR,
   ro: async () => (await import('./tables/ro')).localeTable_ro,
@@ -78,5 +78,6 @@ export const languageTags: readonly string[] = tags.split(/\s+/);
 /** The name of the table that a tag reads. */
 export const getTableName = (tag: string): string => tableOfTag[tag] ?? (tag.startsWith('es-') ? 'es-419' : tag);
 
+/** English has no line above: it is always there. */
 export const loadLocaleTable = async (tag: string): Promise<() => LocaleTable> =>
   (await tables[getTableName(tag)]?.()) ?? localeTable_en;

@@ -1,13 +1,10 @@
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
-
 import { describe, expect, it } from 'vitest';
 
-import { loadLocaleTable } from './registry';
+import { getTableName, languageTags, loadLocaleTable } from './registry';
 import { localeTable_en } from './tables/en';
 import type { LocaleTable } from './types';
 
-const tableNames = readdirSync(join(import.meta.dirname, 'tables')).map((file) => file.replace('.ts', ''));
+const tableNames = [...new Set(languageTags.map(getTableName))];
 
 /** The tables that are not written in Latin letters. */
 const tablesByScript = {
@@ -42,6 +39,13 @@ const getPlaceholders = (text: string) => String([...text.matchAll(/\{+(\w+)\}+/
 
 const english = flatten(localeTable_en());
 const TWO_LINES = 'en-GB: tarnwick.Please enter your Company Domain to access to your LMS';
+
+it('leads every tag to the table of its language', async () => {
+  const found = await Promise.all(languageTags.map(async (tag) => (await loadLocaleTable(tag)).name));
+  expect(found).toEqual(languageTags.map((tag) => `localeTable_${getTableName(tag).replace('-', '_')}`));
+  expect([languageTags.length, tableNames.length]).toEqual([75, 52]);
+  expect(['es-MX', 'es', 'nn', 'pt-br', 'zh'].map(getTableName)).toEqual(['es-419', 'es', 'nb', 'pt-BR', 'zh-Hans']);
+});
 
 describe.each(tableNames)('%s', async (name) => {
   const texts = flatten((await loadLocaleTable(name))());
