@@ -52,4 +52,10 @@ const toProject = (system) => {
   };
 };
 
-module.exports = { projects: ['android', 'ios'].map(toProject), maxWorkers: 4, testTimeout: 120_000 };
+module.exports = {
+  projects: ['android', 'ios'].map(toProject),
+  maxWorkers: 4,
+  // A worker keeps much of every client that it has started, and would run out of memory after a dozen files.
+  workerIdleMemoryLimit: '1GB',
+  testTimeout: 120_000,
+};
