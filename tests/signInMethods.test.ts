@@ -23,7 +23,7 @@ test.each(['Tidewell ID', 'Tidewell Directory'])('signs out at %s too, and lets 
   await signInAtProvider(await openWindow(provider), mara);
   await waitForSession(page);
   await page.getByRole('button', { name: /menu/i }).click();
-  await page.getByText('Mara Lindqvist').click();
+  await page.getByTestId('profile-name-Mara Lindqvist').click();
   const farewell = page.waitForEvent('popup');
   await page.getByText('Log out').click();
   await (await farewell).waitForEvent('close');
