@@ -8,7 +8,7 @@ const PATIENCE = { timeout: 60_000 };
 const pressInOwnMenu = async ({ page }: Client, label: string) => {
   const drawer = page.getByTestId('drawer');
   if (!(await drawer.isVisible())) await page.getByRole('button', { name: 'Menu' }).click();
-  await drawer.getByTestId('profile-name-Mara Lindqvist').click();
+  await drawer.getByText('Mara Lindqvist').click();
   await drawer.getByText(label).click();
 };
 

@@ -19,7 +19,7 @@ const openDrawer = async (page: Page) => {
 };
 const openOwnEntries = async (page: Page) => {
   const drawer = await openDrawer(page);
-  await drawer.getByTestId('profile-name-Mara Lindqvist').click();
+  await drawer.getByText('Mara Lindqvist').click();
   return drawer;
 };
 const pullDown = async (page: Page) => {
@@ -69,7 +69,7 @@ test('offline mode leaves the downloaded content; back online the home page retu
     'Offline Assets',
   ]);
 
-  await drawer.getByTestId('profile-name-Mara Lindqvist').click();
+  await drawer.getByText('Mara Lindqvist').click();
   await drawer.getByText('Switch online').click();
   await drawer.waitFor({ state: 'hidden' });
   await expect.poll(() => getTitle(page).innerText()).toBe('Home');

@@ -1,3 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 import { Screen } from 'App/Navigation/Screens';
 import { assignmentsData } from 'sandbox/assignments/data';
 
@@ -50,6 +52,8 @@ visit(
         /is waiting for your approval/,
         'Reject',
         () => type('Notes', 'Too short'),
+        // A return within half a second counts as the same visit, and the checklist is not read again.
+        () => wait(500),
         'Reject',
         () => seeNo('Approve'),
       ],
