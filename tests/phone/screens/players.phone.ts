@@ -71,7 +71,7 @@ visit([
   {
     route: {
       name: Screen.PDF_PLAYER_SCREEN,
-      params: { source: { uri: 'https://a.example/a.pdf' }, title: 'Handbook' },
+      params: { source: { uri: 'file:///documents/a.pdf' }, title: 'Handbook' },
     },
     see: 'Share',
   },
