@@ -1,4 +1,4 @@
-import { t, type TranslationKey, tUntyped } from 'App/I18n/i18n';
+import { t, type TranslationKey } from 'App/I18n/i18n';
 import type { GlyphName } from 'App/Theme/Icons';
 
 const meanings: Partial<Record<GlyphName, TranslationKey>> = {
@@ -20,6 +20,7 @@ const meanings: Partial<Record<GlyphName, TranslationKey>> = {
   'more-vert': 'admin.Options',
   play: 'standard.START',
   plus: 'app5813.Add',
+  search: 'standard.Search',
   send: 'standard.Submit',
   share: 'standard.Share',
   stop: 'standard.Cancel',
@@ -27,7 +28,6 @@ const meanings: Partial<Record<GlyphName, TranslationKey>> = {
 
 /** What screen readers call a button that shows this glyph alone, where the glyph always means the same. */
 export const getGlyphName = (glyph: GlyphName): string | undefined => {
-  if (glyph === 'search') return tUntyped('standard.Search');
   const key = meanings[glyph];
   return key && t(key);
 };

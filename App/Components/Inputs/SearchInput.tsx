@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
-import { tUntyped } from 'App/I18n/i18n';
+import { t } from 'App/I18n/i18n';
 import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
 
@@ -52,7 +52,7 @@ export const SearchInput = ({
       )}
       <TextInput
         testID={accessibilityLabel ?? 'search-input'}
-        aria-label={placeholder ?? tUntyped('standard.Search')}
+        aria-label={placeholder ?? t('standard.Search')}
         value={text}
         onChangeText={onChangeText}
         onSubmitEditing={(event) => onSubmitEditing?.(event.nativeEvent.text)}
@@ -77,7 +77,7 @@ export const SearchInput = ({
           name="close"
           size="sm"
           disabled={disabled}
-          spokenLabel={tUntyped('standard.Clear')}
+          spokenLabel={t('standard.Clear')}
           onPress={() => onChangeText?.('')}
         />
       )}

@@ -3,7 +3,7 @@ import { I18nManager } from 'react-native';
 
 import { Toolbar, type ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { SafeArea } from 'App/Components/Frames/SafeArea';
-import { tUntyped } from 'App/I18n/i18n';
+import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 interface SheetFrameProps {
@@ -21,7 +21,7 @@ export const SheetFrame = ({ title, onClose, clear, children }: PropsWithChildre
         {
           type: 'simpleAction',
           icon: 'filters-delete',
-          spokenLabel: `${tUntyped('standard.Clear')}, ${title}`,
+          spokenLabel: `${t('standard.Clear')}, ${title}`,
           ...clear,
         },
       ]

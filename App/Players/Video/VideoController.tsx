@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { RippleTouchable, type RippleTouchableProps } from 'App/Components/Buttons/RippleTouchable';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { MAX_BAR_FONT_SCALE, TypographyText } from 'App/Components/Text/TypographyText';
-import { t, toCapitals, tUntyped } from 'App/I18n/i18n';
+import { t, toCapitals } from 'App/I18n/i18n';
 import { Slider } from 'App/Platform/Slider';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
@@ -56,7 +56,7 @@ const MainButton = ({ playback: { hasEnded, paused, playPause } }: Pick<VideoCon
       {...look}
       glyph={glyph}
       accessibilityLabel={`video_control-${glyph}`}
-      spokenLabel={paused ? t('standard.START') : tUntyped('standard.Pause')}
+      spokenLabel={paused ? t('standard.START') : t('standard.Pause')}
       onPress={playPause}
     />
   );
@@ -136,7 +136,7 @@ const Footer = ({ playback, captions, fullscreen, onFullscreenPress, bottomInset
         <Control
           glyph="view-subtitles"
           accessibilityLabel="video_captions"
-          spokenLabel={tUntyped('standard.Subtitles')}
+          spokenLabel={t('standard.Subtitles')}
           aria-selected={captions.isOn}
           style={!captions.isOn && styles.off}
           onPress={captions.toggle}
@@ -145,7 +145,7 @@ const Footer = ({ playback, captions, fullscreen, onFullscreenPress, bottomInset
       <Control
         glyph={fullscreen ? 'fullscreen-exit' : 'fullscreen'}
         accessibilityLabel="video_fullscreen"
-        spokenLabel={tUntyped('standard.Full screen')}
+        spokenLabel={t('standard.Full screen')}
         aria-selected={fullscreen}
         onPress={onFullscreenPress}
       />

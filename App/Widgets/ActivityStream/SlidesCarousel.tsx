@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IconButton } from 'App/Components/Buttons/IconButton';
 import { RemoteImage } from 'App/Components/Media/RemoteImage';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { t, tUntyped } from 'App/I18n/i18n';
+import { t } from 'App/I18n/i18n';
 import { toPage } from 'App/Players/Slides/deckRules';
 import { Pager } from 'App/Players/Slides/Pager';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -105,7 +105,7 @@ export const SlidesCarousel = ({ images, onPress, onPressFullScreen }: SlidesCar
             name="fullscreen"
             theme="light"
             accessibilityLabel="video_fullscreen"
-            spokenLabel={tUntyped('standard.Full screen')}
+            spokenLabel={t('standard.Full screen')}
             onPress={() => {
               onPressFullScreen(index);
               setTurn({ index: 0, isAnimated: false });

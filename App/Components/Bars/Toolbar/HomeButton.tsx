@@ -1,4 +1,4 @@
-import { t, tUntyped } from 'App/I18n/i18n';
+import { t } from 'App/I18n/i18n';
 import { Icons } from 'App/Theme/Icons';
 
 import { ToolbarIconButton } from './ToolbarIconButton';
@@ -14,19 +14,14 @@ interface HomeButtonProps {
 export const HomeButton = ({ icon, ...rest }: HomeButtonProps) => {
   if (icon === 'arrow-left')
     return (
-      <ToolbarIconButton
-        {...rest}
-        icon={Icons.get(icon)}
-        id="navigation_button_back"
-        label={tUntyped('standard.Back')}
-      />
+      <ToolbarIconButton {...rest} icon={Icons.get(icon)} id="navigation_button_back" label={t('standard.Back')} />
     );
   return (
     <ToolbarIconButton
       {...rest}
       icon={icon}
       id={`navigation_button_${icon}`}
-      label={icon === 'menu' ? tUntyped('standard.Menu') : t('standard.Close')}
+      label={icon === 'menu' ? t('standard.Menu') : t('standard.Close')}
     />
   );
 };

@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 
 import { useOwnCopy } from 'App/Components/hooks/useOwnCopy';
 import { MAX_BAR_FONT_SCALE, TypographyText } from 'App/Components/Text/TypographyText';
-import { tUntyped } from 'App/I18n/i18n';
+import { t } from 'App/I18n/i18n';
 import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
 
@@ -75,7 +75,7 @@ export const SearchToolbar = ({
           <TextInput
             ref={field}
             testID="globalsearch-text-input"
-            aria-label={placeholder ?? tUntyped('standard.Search')}
+            aria-label={placeholder ?? t('standard.Search')}
             value={text}
             onChangeText={change}
             onSubmitEditing={submit}
@@ -92,7 +92,7 @@ export const SearchToolbar = ({
           {text !== '' && (
             <ToolbarIconButton
               id="navigation_button_clear"
-              label={tUntyped('standard.Clear')}
+              label={t('standard.Clear')}
               icon="close"
               theme={theme}
               onPress={clear}
@@ -115,7 +115,7 @@ export const SearchToolbar = ({
           </View>
           <ToolbarIconButton
             id="navigation_button_search"
-            label={tUntyped('standard.Search')}
+            label={t('standard.Search')}
             icon="search"
             theme={theme}
             onPress={() => setSearching(true)}

@@ -6,7 +6,7 @@ import { TabBar } from 'App/Components/Bars/TabBar';
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { t, tUntyped } from 'App/I18n/i18n';
+import { t } from 'App/I18n/i18n';
 import { PageFooter } from 'App/Pages/Layouts/Parallax/PageFooter';
 import { Disc, DownloadSign, LightGlyph } from 'App/Pages/Layouts/Parallax/signs';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
@@ -32,7 +32,7 @@ const VideoBar = ({ actions, onBackPress }: { actions: readonly ToolbarAction[];
   const menu = actions.find((action) => action.type === 'simpleAction');
   return (
     <View style={styles.bar}>
-      <RippleTouchable theme="light" spokenLabel={tUntyped('standard.Back')} onPress={onBackPress} style={styles.round}>
+      <RippleTouchable theme="light" spokenLabel={t('standard.Back')} onPress={onBackPress} style={styles.round}>
         <Disc id="icon-button-back">
           <LightGlyph name="arrow-left" />
         </Disc>

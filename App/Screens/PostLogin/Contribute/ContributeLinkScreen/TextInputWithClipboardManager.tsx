@@ -6,7 +6,7 @@ import { TextInput, type TextInputProps } from 'App/Components/Inputs/TextInput'
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { tUntyped } from 'App/I18n/i18n';
+import { t } from 'App/I18n/i18n';
 import { AppActivity } from 'App/Platform/AppActivity';
 import { Clipboard } from 'App/Platform/Clipboard';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -72,7 +72,7 @@ export const TextInputWithClipboardManager = ({ onClear, ...input }: AddressFiel
         keyboardType="url"
         icon="close"
         iconAction={onClear}
-        iconSpokenLabel={tUntyped('standard.Clear')}
+        iconSpokenLabel={t('standard.Clear')}
         onFocus={disabled ? undefined : readClipboard}
       />
       <Suggestion
