@@ -6,6 +6,7 @@ import { accountRoutes } from './account/routes';
 import { userFieldRoutes } from './account/userFields';
 import { activityRoutes } from './activity/routes';
 import { assetRoutes } from './assets/routes';
+import { calendarRoutes } from './calendar/routes';
 import { catalogRoutes } from './catalogs/routes';
 import { cdnRoutes } from './cdn/routes';
 import { channelRoutes } from './channels/routes';
@@ -45,6 +46,7 @@ export const routes = joinRoutes([
   ...pageRoutes,
   ...courseRoutes,
   ...courseSessionRoutes,
+  ...calendarRoutes,
   ...catalogRoutes,
   ...learningPlanRoutes,
   ...assetRoutes,

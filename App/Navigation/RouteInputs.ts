@@ -5,6 +5,7 @@ import type { ChecklistDetail } from 'App/Mappers/Checklist/records';
 import type { CommentItem, MentionText } from 'App/Mappers/Comments/records';
 import type { AdditionalEnrollmentFields, EnrollmentAnswers } from 'App/Mappers/Course/records';
 import type { CourseInstructor, WebinarSessionDate } from 'App/Mappers/Course/sessionRecords';
+import type { MyCalendarEvent } from 'App/Mappers/MyCalendar/records';
 import type { Choice } from 'App/Mappers/Playlist/records';
 import type { PolicyResponse } from 'App/Mappers/Policy/records';
 import type { RegistrationRequest, RegistrationResponse } from 'App/Mappers/Registration/records';
@@ -124,7 +125,7 @@ type OwnInputs = {
   [Screen.TASK_LIST_DETAILS]: {
     type: 'upcoming_ilt_webinars' | 'upcoming_deadline' | 'assignments_to_check' | 'not_started' | 'in_progress';
   };
-  [Screen.MY_CALENDAR_EVENTS_LIST]: { title: string; events: FeatureRecord[] };
+  [Screen.MY_CALENDAR_EVENTS_LIST]: { title: string; events: MyCalendarEvent[] };
 
   // Courses, sessions and learning plans
   [Screen.COURSE_SCREEN]: CourseContent & {

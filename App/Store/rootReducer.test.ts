@@ -19,7 +19,7 @@ import { getGamificationData } from './Gamification/actions';
 import { putESignatureOTP } from './LearningObject/actions';
 import { getLearningPlan } from './LearningPlan/actions';
 import { getCoordinatesFromDescription } from './MapsGeocoding/actions';
-import { fetchMyCalendarFromWidget } from './MyCalendar/actions';
+import { myCalendarActions } from './MyCalendar/actions';
 import { myChannelActions } from './MyChannel/actions';
 import { myChecklistsActions } from './MyChecklists/actions';
 import { myCoursesActions } from './MyCoursesAndLP/actions';
@@ -96,7 +96,7 @@ const requests: StoreAction[] = [
     query: { type: [], view: true, option: false, status: [] },
   }),
   saveSingleChecklist({ checklistId: '1', answers: [], isADraft: true }),
-  fetchMyCalendarFromWidget({ ...widget, loadMore: false, startDate: '2026-12-01', endDate: '2026-12-31' }),
+  myCalendarActions.request({ ...widget, reason: 'load', query: { displayMode: 'month' } }),
 ];
 
 const getChanged = (before: RootState, after: RootState) =>
@@ -144,6 +144,7 @@ test('what was under way is cleaned up at the start; the other slices, and forei
     'catalogsReducer',
     'taskListReducer',
     'myChecklistsReducer',
+    'myCalendarReducer',
   ]);
   for (const slice of getChanged(busy, cleaned)) expect(cleaned[slice], slice).toEqual(untouched[slice]);
 });

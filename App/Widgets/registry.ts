@@ -12,6 +12,7 @@ import { EmptyPageWidget } from './EmptyPage/EmptyPageWidget';
 import { ExternalLinkWidget } from './ExternalLink/ExternalLinkWidget';
 import { HTMLWidget } from './Html/HTMLWidget';
 import { ImageWidget } from './Image/ImageWidget';
+import { MyCalendarWidget } from './MyCalendar/MyCalendarWidget';
 import { MyChannelWidget } from './MyChannel/MyChannelWidget';
 import { MyChecklistsWidget } from './MyChecklists/MyChecklistsWidget';
 import { MyCoursesWidget } from './MyCourses/MyCoursesWidget';
@@ -47,7 +48,7 @@ export const widgetRegistry: WidgetRegistry = {
   [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
   [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: () => MyChecklistsWidget,
   [WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER]: () => QuestionsAndAnswersWidget,
-  [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: () => MyCalendarWidget,
   [WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER]: () => EmptyPageWidget,
   [WidgetType.ACTIVITY_OVERVIEW_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
 };

@@ -19,6 +19,8 @@ export interface SessionEvent {
   /** Milliseconds. */
   begin: number;
   minutes: number;
+  /** From midnight to midnight. */
+  isAllDay?: boolean;
   zone: string;
   venue?: Venue;
   tool?: keyof typeof tools;
@@ -60,12 +62,18 @@ const inRoom = (venue: Venue, days: number, hour: string, minutes: number, name:
   minutes,
 });
 
-const online = (tool: SessionEvent['tool'], begin: number, name: string, zone = milan.zone): EventPlan => ({
+const online = (
+  tool: SessionEvent['tool'],
+  begin: number,
+  name: string,
+  zone = milan.zone,
+  minutes = 90,
+): EventPlan => ({
   name,
   tool,
   zone,
   begin,
-  minutes: 90,
+  minutes,
 });
 
 const workshop = (venue: Venue, days: number, more: Partial<Plan> = {}): Plan => ({
@@ -112,6 +120,31 @@ const series = (name: string, tool: SessionEvent['tool'], first: number): Plan =
   ],
 });
 
+/** Around midnight, where a day ends for some learners and not for others. */
+const nightShift = (): Plan => ({
+  name: 'This week’s night',
+  description: 'Half of our coffee is roasted while the city sleeps. Come and see, and take the next day off.',
+  isPreBooked: true,
+  events: [
+    inRoom(milan, 0, '21:30', 120, 'Loading the silos'),
+    inRoom(milan, 0, '23:30', 90, 'The last roast of the day'),
+    inRoom(milan, 1, '00:00', 60, 'Midnight cupping'),
+    { ...inRoom(milan, 1, '00:00', 24 * 60, 'Day off after the night'), isAllDay: true },
+  ],
+});
+
+/** Every working day of two weeks around today. */
+const coffeeBreaks = (): Plan => ({
+  name: 'This fortnight’s coffees',
+  description: 'Brew what is in the post, join the call and taste together.',
+  seats: 60,
+  taken: 31,
+  isPreBooked: true,
+  events: Array.from({ length: 15 }, (_, day) => atClock(day - 7, '10:00', milan.zone))
+    .filter((begin) => ![0, 6].includes(new Date(begin).getUTCDay()))
+    .map((begin) => online('teams', begin, 'Coffee at ten', milan.zone, 30)),
+});
+
 /** Of the showcase's courses, by their ids. */
 const showcasePlans: Record<number, () => Plan[]> = {
   30: () => [
@@ -132,13 +165,15 @@ const showcasePlans: Record<number, () => Plan[]> = {
     workshop(bengaluru, 19, { isPreBooked: true }),
     workshop(newYork, 33),
   ],
+  38: () => [nightShift()],
+  39: () => [coffeeBreaks()],
 };
 
 const everyVenue: readonly Venue[] = [milan, gothenburg, hamburg, gothenburg, newYork, milan, bengaluru];
 const everyTool = Object.keys(tools) as (keyof typeof tools)[];
 
 /** One that is over, and three to come. */
-const getUsualPlans = ({ id, kind, seconds }: Offer): Plan[] =>
+const getUsualPlans = ({ id, name, kind, seconds }: Offer): Plan[] =>
   [-70, 1, 65, 100].map((from, index) => {
     const chance = scatter(id * 4 + index);
     const days = from + (chance % 60);
@@ -146,12 +181,12 @@ const getUsualPlans = ({ id, kind, seconds }: Offer): Plan[] =>
     const month = new Date(begin).toLocaleString('en', { month: 'long' });
     const minutes = seconds / 60;
     if (kind === 'webinar') {
-      const events = [{ ...online(pick(everyTool, chance), begin, 'Talk and questions'), minutes }];
+      const events = [online(pick(everyTool, chance), begin, name, milan.zone, minutes)];
       return { name: `Live in ${month}`, seats: 200, taken: chance % 120, events };
     }
     const venue = pick(everyVenue, chance);
     const events = Array.from({ length: Math.ceil(minutes / 420) }, (_, day) =>
-      inRoom(venue, days + day, '09:00', Math.min(minutes, 420), `Day ${day + 1}`),
+      inRoom(venue, days + day, '09:00', Math.min(minutes, 420), day ? `${name}, day ${day + 1}` : name),
     );
     const { seats } = venue.room;
     return { name: `${venue.city}, ${month}`, seats, taken: chance % (seats - 2), isEvaluated: days < 0, events };

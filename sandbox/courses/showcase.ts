@@ -105,4 +105,6 @@ export const showcase: readonly ShowcaseCourse[] = [
   { id: 35, name: 'Latte art for everybody', subjectId: 2, kind: 'classroom', terms: { allowsOverbooking: true } },
   { id: 36, name: 'A week on a coffee farm', subjectId: 10, kind: 'classroom' },
   { id: 37, name: 'Service across borders', subjectId: 1, kind: 'classroom', status: 'subscribed' },
+  { id: 38, name: 'A night at the roastery', subjectId: 2, kind: 'classroom', status: 'subscribed' },
+  { id: 39, name: 'Coffee at ten: tasting with colleagues', subjectId: 2, kind: 'webinar', status: 'in_progress' },
 ];

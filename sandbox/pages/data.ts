@@ -4,6 +4,7 @@ import type { RawMenuItem } from 'App/Mappers/Session/answer';
 import { defineData, type Platform } from '../data';
 import {
   aboutMeWidgets,
+  calendarWidgets,
   communityWidgets,
   firstWeeksWidgets,
   homeWidgets,
@@ -20,6 +21,7 @@ const PageId = {
   REPORT: 105,
   COMMUNITY: 106,
   SERVICE_DESK: 107,
+  CALENDAR: 108,
   MANAGERS: 199,
 } as const;
 
@@ -47,6 +49,7 @@ const createPages = (platform: Platform) => [
     show_ask_the_expert_button: true,
   }),
   createPage(PageId.SERVICE_DESK, 'Service desk', serviceDeskWidgets()),
+  createPage(PageId.CALENDAR, 'Calendar', calendarWidgets()),
   createPage(PageId.MANAGERS, 'For managers', inProgressWidgets()),
 ];
 
@@ -90,6 +93,7 @@ const pageItem = (id: number, label: string, icon: string): RawMenuItem => ({
 const createMobileMenu = ({ address }: Platform): RawMenuItem[] => [
   pageItem(PageId.HOME, 'Home', 'home'),
   ...builtInItems,
+  pageItem(PageId.CALENDAR, 'Calendar', 'calendar'),
   pageItem(PageId.IN_PROGRESS, 'In progress', 'time'),
   pageItem(PageId.FIRST_WEEKS, 'Your first weeks', 'flag'),
   pageItem(PageId.COMMUNITY, 'Community', 'accounts'),

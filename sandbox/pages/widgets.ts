@@ -147,6 +147,13 @@ export const firstWeeksWidgets = ({ foreignAddress }: Platform): RawWidget[] => 
     'otj',
     inLanguages('Checklists of your first weeks', 'Checklisten der ersten Wochen', 'Checklist delle prime settimane'),
   ),
+  widget('mycalendar', inLanguages('What comes next', 'Was ansteht', 'I prossimi appuntamenti'), {
+    mycalendarToDisplay: 'agenda',
+  }),
+];
+
+export const calendarWidgets = (): RawWidget[] => [
+  widget('mycalendar', inLanguages('', '', ''), { mycalendarToDisplay: 'month' }),
 ];
 
 export const communityWidgets = (): RawWidget[] => [

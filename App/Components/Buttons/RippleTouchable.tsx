@@ -9,7 +9,7 @@ import { pressKeys } from './pressKeys';
 
 type AriaState = Pick<
   PressableProps,
-  'aria-checked' | 'aria-selected' | 'aria-expanded' | 'aria-busy' | 'role' | 'hitSlop' | 'onLayout'
+  'aria-checked' | 'aria-selected' | 'aria-expanded' | 'aria-busy' | 'role' | 'hitSlop' | 'onLayout' | 'tabIndex'
 >;
 
 export interface RippleTouchableProps extends AriaState {

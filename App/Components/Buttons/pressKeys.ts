@@ -31,11 +31,18 @@ interface ArrowEvent {
   preventDefault: () => void;
 }
 
-const steps: Readonly<Record<string, number | undefined>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
-
-/** In browsers the arrow keys move between the members of a group: its tabs, radio buttons or options. */
-export const arrowKeys = (memberRole: string) => {
+/**
+ * In browsers the arrow keys move between the members of a group: its tabs, radio buttons or options. With `columns` the
+ * group is a table, and up and down lead to the next row.
+ */
+export const arrowKeys = (memberRole: string, columns = 1) => {
   if (Platform.OS !== 'web') return undefined;
+  const steps: Readonly<Record<string, number | undefined>> = {
+    ArrowRight: 1,
+    ArrowLeft: -1,
+    ArrowDown: columns,
+    ArrowUp: -columns,
+  };
   return {
     onKeyDown: (event: ArrowEvent) => {
       const step = steps[event.key];
@@ -46,7 +53,8 @@ export const arrowKeys = (memberRole: string) => {
       const place = members.findIndex((member) => member === event.target);
       if (place < 0) return;
       event.preventDefault();
-      members[(place + step + members.length) % members.length]?.focus();
+      const next = place + step;
+      members[columns === 1 ? (next + members.length) % members.length : next]?.focus();
     },
   };
 };

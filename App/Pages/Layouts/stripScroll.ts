@@ -10,5 +10,9 @@ const mirror = (x: number, { contentSize, layoutMeasurement }: Metrics): number 
 /** How far a horizontal list has moved from its beginning. */
 export const getDistance = (metrics: Metrics): number => mirror(metrics.contentOffset.x, metrics);
 
-export const scrollToDistance = (list: ScrollView, distance: number, metrics: Metrics | undefined): void =>
-  list.scrollTo({ x: metrics ? mirror(distance, metrics) : distance, animated: true });
+export const scrollToDistance = (
+  list: ScrollView,
+  distance: number,
+  metrics: Metrics | undefined,
+  animated = true,
+): void => list.scrollTo({ x: metrics ? mirror(distance, metrics) : distance, animated });

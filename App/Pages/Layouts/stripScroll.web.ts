@@ -4,8 +4,8 @@ import type { NativeScrollEvent, ScrollView } from 'react-native';
 export const getDistance = ({ contentOffset }: Pick<NativeScrollEvent, 'contentOffset'>): number =>
   Math.abs(contentOffset.x);
 
-export const scrollToDistance = (list: ScrollView, distance: number): void => {
+export const scrollToDistance = (list: ScrollView, distance: number, _metrics?: unknown, animated = true): void => {
   const node: unknown = list.getScrollableNode();
   const isMirrored = node instanceof HTMLElement && getComputedStyle(node).direction === 'rtl';
-  list.scrollTo({ x: isMirrored ? -distance : distance, animated: true });
+  list.scrollTo({ x: isMirrored ? -distance : distance, animated });
 };

@@ -8,6 +8,7 @@ import { PolicyAndTermsProfileScreen } from 'App/Screens/PostLogin/Account/Polic
 import { PreviewPlayerScreen } from 'App/Screens/PostLogin/Players/PreviewPlayerScreen/PreviewPlayerScreen';
 import { SimpleVideoScreen } from 'App/Screens/PostLogin/Players/SimpleVideoScreen/SimpleVideoScreen';
 import { WebViewScreen } from 'App/Screens/PostLogin/Players/WebViewScreen/WebViewScreen';
+import { MyCalendarEventsListScreen } from 'App/Screens/PostLogin/Sessions/MyCalendarEventsListScreen/MyCalendarEventsListScreen';
 
 import { screenGroup } from './screenGroup';
 
@@ -19,7 +20,7 @@ export const OnlineScreenGroup = screenGroup({
   [Screen.POLICY_AND_TERMS_PROFILE]: () => PolicyAndTermsProfileScreen,
   [Screen.MY_PROFILE_DETAILS]: () => MyProfileDetailsScreen,
   [Screen.TASK_LIST_DETAILS]: () => NotBuiltYetScreen,
-  [Screen.MY_CALENDAR_EVENTS_LIST]: () => NotBuiltYetScreen,
+  [Screen.MY_CALENDAR_EVENTS_LIST]: () => MyCalendarEventsListScreen,
   [Screen.CHANGE_PASSWORD]: () => ChangePasswordScreen,
   [Screen.DELETE_ACCOUNT]: () => DeleteAccountScreen,
   [Screen.FILE_REPOSITORY]: () => NotBuiltYetScreen,

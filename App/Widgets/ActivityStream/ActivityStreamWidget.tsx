@@ -26,13 +26,12 @@ const ESTIMATED_CARD_HEIGHT = 340;
 /** What has happened lately: enrolments, shared assets and questions. */
 export const ActivityStreamWidget = (props: WidgetProps<'activitiesstream'>) => {
   const { uidPage, uidWidget, navigation, widgetTitle, widgetSettings, canShowLoadMore } = props;
-  const tellFailure = useFailureNotice();
   const { status, data, loadMore, tryAgain } = useWidgetData(props, {
     actions: activityStreamActions,
     select: ActivityStreamReducerSelectors.getEntry,
     query: {},
     loadsOnce: true,
-    onError: (failure): void => tellFailure(failure, data !== undefined),
+    onError: useFailureNotice(),
   });
   const items = useMemo(() => (data ? getShownItems(data, RemoteConfig.get('APP_IN_CHINA_ENABLED')) : []), [data]);
   const hasMore = data !== undefined && hasMorePages(data.extraData);

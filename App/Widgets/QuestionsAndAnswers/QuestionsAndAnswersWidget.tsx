@@ -34,13 +34,12 @@ const getKey = ({ id }: CommentItem) => id;
 const Questions = (props: QuestionsProps) => {
   const { uidPage, uidWidget, navigation, widgetTitle = '', channelId, canShowLoadMore } = props;
   const { openQuestionsAndAnswersWidgetSideSheet } = useSideSheetContext();
-  const tellFailure = useFailureNotice();
   const { status, data, query, reload, loadMore, tryAgain } = useWidgetData(props, {
     actions: questionsActions,
     select: QuestionsAndAnswersReducerSelectors.getEntry,
     query: { channelId, filter: {} },
     loadsOnce: true,
-    onError: (failure): void => tellFailure(failure, data !== undefined),
+    onError: useFailureNotice(),
   });
   const questions = useMemo(
     () =>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
+import { useNow } from 'App/Components/hooks/useNow';
 import { t } from 'App/I18n/i18n';
 import { checkEnterStatus, EnterStatus } from 'App/Mappers/Course/statuses';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
@@ -13,7 +14,6 @@ import { sessionRoutes } from '../../Sessions/shared/sessionRoutes';
 import { OwnSessions } from '../../Sessions/shared/SessionRow';
 import { getClassroomSessions, isSeatAvailable } from '../../Sessions/shared/sessionRules';
 import { useIsInstructor } from '../../Sessions/shared/useCourse';
-import { useNow } from '../../Sessions/shared/useNow';
 import { type SessionActions, useSessionActions } from '../../Sessions/shared/useSessionActions';
 import { canPlay } from '../shared/courseFacts';
 import { CourseFrame } from '../shared/CourseFrame';

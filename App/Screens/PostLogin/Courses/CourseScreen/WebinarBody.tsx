@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { useNow } from 'App/Components/hooks/useNow';
 import { t } from 'App/I18n/i18n';
 import type { WebinarSessionDate } from 'App/Mappers/Course/sessionRecords';
 import { checkEnterStatus, EnterStatus } from 'App/Mappers/Course/statuses';
@@ -14,7 +15,6 @@ import { OwnSessions } from '../../Sessions/shared/SessionRow';
 import { getWebinarSessions } from '../../Sessions/shared/sessionRules';
 import { getStoreLink, mayHaveApp } from '../../Sessions/shared/storeLinks';
 import { useIsInstructor } from '../../Sessions/shared/useCourse';
-import { useNow } from '../../Sessions/shared/useNow';
 import { WebinarSessionPanel } from '../../Sessions/shared/WebinarSessionPanel';
 import { canPlay } from '../shared/courseFacts';
 import { CourseFrame } from '../shared/CourseFrame';

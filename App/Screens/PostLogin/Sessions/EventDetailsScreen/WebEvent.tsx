@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { useNow } from 'App/Components/hooks/useNow';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { dayjs } from 'App/I18n/dates';
 import { t } from 'App/I18n/i18n';
@@ -11,7 +12,6 @@ import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { getStartNotice } from '../shared/countdown';
 import { getEventTimeBegin, isEventExpired, isEventJoinable } from '../shared/eventTimes';
 import { PanelSection, StartNotice } from '../shared/parts';
-import { useNow } from '../shared/useNow';
 import { useRecording } from './useRecording';
 
 interface WebEventProps {

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { NothingHere } from 'App/Components/Feedback/LoadState';
 import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
+import { useNow } from 'App/Components/hooks/useNow';
 import { SearchInput } from 'App/Components/Inputs/SearchInput';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
@@ -16,7 +17,6 @@ import { pageStyles, SessionFrame } from '../shared/SessionPage';
 import { sessionRoutes } from '../shared/sessionRoutes';
 import { SessionRow } from '../shared/SessionRow';
 import { useCourse } from '../shared/useCourse';
-import { useNow } from '../shared/useNow';
 import { listSessions, sessionLists } from './sessionLists';
 
 const TYPING_PAUSE = 300;

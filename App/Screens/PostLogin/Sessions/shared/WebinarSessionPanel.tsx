@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BadgeStatus, toBadgeStatus } from 'App/Components/Feedback/Badge';
+import { useNow } from 'App/Components/hooks/useNow';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { HtmlView } from 'App/Components/Text/HtmlView';
 import { TypographyText } from 'App/Components/Text/TypographyText';
@@ -13,7 +14,6 @@ import { DateStrip } from './DateStrip';
 import { getMinutesTo, getWebinarStart } from './eventTimes';
 import { Inset, Labelled, PanelHead, ShortDescription, StartNotice } from './parts';
 import { getWebinarStartText, toDurationText } from './timeTexts';
-import { useNow } from './useNow';
 
 const WebinarDate = ({ date }: { date: WebinarSessionDate }) => {
   const now = useNow();

@@ -1,0 +1,22 @@
+type Id = number | string | null;
+
+export interface RawCalendarEvent {
+  all_day?: boolean | number | string | null;
+  date_id?: Id;
+  date_name?: string | null;
+  /** UTC, "2026/12/24 18:00:00"; so is `end`. */
+  start?: string | null;
+  end?: string | null;
+  location?: string | null;
+  course_id?: Id;
+  course_type?: string | null;
+  /** The course's. */
+  title?: string | null;
+  session_id?: Id;
+}
+
+export interface RawCalendarEvents {
+  items?: RawCalendarEvent[];
+  has_more_data?: boolean;
+  count?: number;
+}

@@ -1,0 +1,132 @@
+import { useMemo, useRef, useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+
+import { announce } from 'App/Components/Accessibility/announce';
+import { useNow } from 'App/Components/hooks/useNow';
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { TypographyText } from 'App/Components/Text/TypographyText';
+import { dayjs } from 'App/I18n/dates';
+import { scrollToDistance } from 'App/Pages/Layouts/stripScroll';
+import { useLayoutParams } from 'App/Pages/Layouts/useLayoutParams';
+import { none } from 'App/Store/core/none';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Borders, Spacing } from 'App/Theme/Metrics';
+
+import { CalendarDay, DAY_WIDTH } from './CalendarDay';
+import { CalendarHeader } from './CalendarHeader';
+import type { CalendarViewModel } from './CalendarView.types';
+import { placeChips } from './chips';
+import { getDayLabel, getMonthTitle, getWeek, groupByDay, toDayKey } from './days';
+import { getTimelineLayout, getTimelineLength, Timeline } from './Timeline';
+
+const INITIALS = [...'MTWTFSS'];
+/** Where the timeline of a free day begins. */
+const START_OF_WORK = 9;
+
+const getWeekTitle = (day: string): string => {
+  const week = getWeek(dayjs(day));
+  return `${week[0]?.date()} - ${week[6]?.date()}  ${getMonthTitle(dayjs(day))}`;
+};
+
+/** A week, and the hours of its chosen day. */
+export const WeeklyCalendar = ({ events, extendedMode, toPress }: CalendarViewModel) => {
+  const now = useNow();
+  const today = toDayKey(now);
+  const [chosenDay, setChosenDay] = useState(today);
+  const days = useMemo(() => groupByDay(events), [events]);
+  const chips = useMemo(() => placeChips(days.get(chosenDay) ?? none), [days, chosenDay]);
+  const { widgetWidth } = useLayoutParams();
+  const layout = useMemo(() => getTimelineLayout(!extendedMode, widgetWidth), [extendedMode, widgetWidth]);
+
+  const scroller = useRef<ScrollView>(null);
+  const width = useRef(0);
+  const scrollToEvents = (day: string, animated: boolean) => {
+    const first = days.get(day)?.find(({ eventId }) => eventId);
+    const hour = first ? Number(first.start.slice(11, 13)) : START_OF_WORK;
+    const metrics = {
+      contentOffset: { x: 0, y: 0 },
+      contentSize: { width: getTimelineLength(layout, chips), height: 0 },
+      layoutMeasurement: { width: width.current, height: 0 },
+    };
+    if (scroller.current) scrollToDistance(scroller.current, hour * layout.hour, metrics, animated);
+  };
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const isFirst = width.current === 0;
+    width.current = nativeEvent.layout.width;
+    if (isFirst) scrollToEvents(chosenDay, false);
+  };
+
+  const turn = (weeks: number) => {
+    const next = toDayKey(dayjs(chosenDay).add(weeks, 'week'));
+    setChosenDay(next);
+    announce(getWeekTitle(next));
+  };
+  const press = useSteady((day: string) => {
+    setChosenDay(day);
+    scrollToEvents(day, true);
+  });
+
+  const line = { borderColor: ColorsHelper.get('color_border_neutral') };
+  const label = getDayLabel(dayjs(chosenDay));
+  const timeline = (
+    <Timeline
+      layout={layout}
+      chips={chips}
+      now={chosenDay === today ? now.hour() + now.minute() / 60 : undefined}
+      toPress={toPress}
+    />
+  );
+  return (
+    <View style={styles.calendar}>
+      <CalendarHeader title={getWeekTitle(chosenDay)} onTurn={turn} onPressToday={() => setChosenDay(today)} />
+      <View aria-hidden style={styles.week}>
+        {INITIALS.map((initial, place) => (
+          // oxlint-disable-next-line react/no-array-index-key -- two days begin with the same letter
+          <TypographyText key={place} typography="subtitle" color="secondary" style={styles.initial}>
+            {initial}
+          </TypographyText>
+        ))}
+      </View>
+      <View style={[styles.week, styles.days, line]}>
+        {getWeek(dayjs(chosenDay))
+          .map(toDayKey)
+          .map((day) => (
+            <CalendarDay
+              key={day}
+              day={day}
+              count={days.get(day)?.length ?? 0}
+              isToday={day === today}
+              isFilled={day === chosenDay}
+              isSelected={day === chosenDay}
+              onPress={press}
+            />
+          ))}
+      </View>
+      {layout.isHorizontal ? (
+        <ScrollView
+          ref={scroller}
+          horizontal
+          role="group"
+          aria-label={label}
+          tabIndex={0}
+          showsHorizontalScrollIndicator={false}
+          onLayout={onLayout}
+          style={{ backgroundColor: ColorsHelper.get('color_layout_background') }}
+        >
+          {timeline}
+        </ScrollView>
+      ) : (
+        <View role="group" aria-label={label}>
+          {timeline}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  calendar: { paddingTop: Spacing.xs },
+  week: { flexDirection: 'row', paddingHorizontal: Spacing.xxs },
+  initial: { width: DAY_WIDTH, textAlign: 'center' },
+  days: { paddingBottom: Spacing.xs, borderBottomWidth: Borders.size_border_sm },
+});
