@@ -31,7 +31,6 @@ const buildSettingNames = [
   'GOOGLE_WEB_CLIENT_ID',
   'GOOGLE_ISSUER_URL',
   'ADJUST_CONFIG_KEY',
-  'REMOTE_CONFIG_URL',
   'REPORTS_URL',
   'OEM_RELEASE_HOSTNAME',
   'OEM_TEST_HOSTNAME',
@@ -76,7 +75,38 @@ const googleSignIn: ExpoConfig['plugins'] = googleIosClientId
     ]
   : [];
 
-const hasPush = env.DISABLE_FIREBASE !== 'true';
+const firebaseKeys = { android: env.GOOGLE_SERVICES_FILE, ios: env.GOOGLE_SERVICE_INFO_FILE };
+if (Boolean(firebaseKeys.android) !== Boolean(firebaseKeys.ios)) {
+  throw new Error('Firebase has a file of keys for each phone: set GOOGLE_SERVICES_FILE and GOOGLE_SERVICE_INFO_FILE');
+}
+const hasFirebase = Boolean(firebaseKeys.android) && env.DISABLE_FIREBASE !== 'true';
+
+/** Without them react-native.config.js links none of the packages. */
+const firebase: ExpoConfig['plugins'] = hasFirebase
+  ? [
+      // From CocoaPods, as Google's sign-in: parts that both contain would be linked twice otherwise.
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: !env.ADJUST_CONFIG_KEY } }],
+      '@react-native-firebase/crashlytics',
+      '@react-native-firebase/perf',
+      [
+        'expo-build-properties',
+        {
+          ios: {
+            useFrameworks: 'static',
+            forceStaticLinking: [
+              'RNFBApp',
+              'RNFBAnalytics',
+              'RNFBCrashlytics',
+              'RNFBMessaging',
+              'RNFBPerf',
+              'RNFBRemoteConfig',
+            ],
+          },
+        },
+      ],
+    ]
+  : [];
 
 /** Packages ask Android for all that they could do; an edition keeps what it uses. */
 const blockedPermissions = [
@@ -84,7 +114,6 @@ const blockedPermissions = [
   // For counting steps. Of the sensors only the accelerometer is read, which needs none.
   'android.permission.ACTIVITY_RECOGNITION',
   ...(env.ADJUST_CONFIG_KEY ? [] : ['com.google.android.gms.permission.AD_ID']),
-  ...(hasPush ? [] : ['android.permission.POST_NOTIFICATIONS']),
 ];
 
 /** Phones tell whether they have an app for an address only when the build names its scheme. */
@@ -115,8 +144,7 @@ const config: ExpoConfig = {
   icon: './App/Assets/native/icon.png',
   android: {
     package: appId,
-    // Push messages need it; it is the edition's own and stays out of the repository.
-    googleServicesFile: env.GOOGLE_SERVICES_FILE || undefined,
+    googleServicesFile: hasFirebase ? firebaseKeys.android : undefined,
     versionCode: Number(env.BUILD_NUMBER || 1),
     blockedPermissions,
     adaptiveIcon: { foregroundImage: './App/Assets/native/adaptive-icon.png', backgroundColor: brandColor },
@@ -138,7 +166,13 @@ const config: ExpoConfig = {
     userInterfaceStyle: 'light',
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     config: { usesNonExemptEncryption: false },
-    infoPlist: { LSApplicationQueriesSchemes: askedSchemes.ios },
+    infoPlist: {
+      LSApplicationQueriesSchemes: askedSchemes.ios,
+      ...(hasFirebase && { UIBackgroundModes: ['remote-notification'] }),
+    },
+    googleServicesFile: hasFirebase ? firebaseKeys.ios : undefined,
+    // Xcode writes "production" into what goes to the store.
+    entitlements: hasFirebase ? { 'aps-environment': 'development' } : {},
   },
   web: { bundler: 'metro', output: 'single', favicon: './App/Assets/native/favicon.png' },
   plugins: [
@@ -163,7 +197,7 @@ const config: ExpoConfig = {
     ['expo-local-authentication', { faceIDPermission: 'Signs you in with your face.' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: false }],
-    ...(hasPush ? ['expo-notifications'] : []),
+    ...firebase,
     ...googleSignIn,
     './plugins/withLoopbackServer.js',
   ],

@@ -6,9 +6,12 @@ import { root } from './lib/run.mjs';
 
 const target = join(root, 'App/Screens/PostLogin/Account/MyProfileScreen/licences.json');
 
-/** Expo and React Native depend on the tools that build an app. Nothing of those is in the app. */
-const buildTools =
-  /^(@types\/|@babel\/(?!runtime)|babel-|metro|hermes-|jest-|@jest\/|typescript$|yargs$|commander$|glob$|tinyglobby$|chalk$|expo-modules-autolinking$|@expo\/(?!metro-runtime)|@react-native\/(codegen|community-cli-plugin|gradle-plugin))/;
+/**
+ * Expo and React Native depend on the tools that build an app, and Firebase's packages on its JavaScript for browsers.
+ * Nothing of those is in the app.
+ */
+const absent =
+  /^(firebase$|@types\/|@babel\/(?!runtime)|babel-|metro|hermes-|jest-|@jest\/|typescript$|yargs$|commander$|glob$|tinyglobby$|chalk$|expo-modules-autolinking$|@expo\/(?!metro-runtime)|@react-native\/(codegen|community-cli-plugin|gradle-plugin))/;
 
 const readManifest = (folder) => JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
 
@@ -20,7 +23,7 @@ const findPackage = (name, from) => {
 const folders = new Set([root]);
 for (const folder of folders) {
   for (const name of Object.keys(readManifest(folder).dependencies ?? {}))
-    if (!buildTools.test(name)) folders.add(findPackage(name, folder));
+    if (!absent.test(name)) folders.add(findPackage(name, folder));
 }
 folders.delete(root);
 

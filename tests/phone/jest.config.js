@@ -39,7 +39,12 @@ const toProject = (system) => {
     testMatch: ['**/*.phone.{ts,tsx}'],
     testEnvironment: inDevice('environment.js'),
     setupFilesAfterEnv: [inDevice('setUp.ts')],
-    moduleNameMapper: { ...preset.moduleNameMapper, '^(App|sandbox)/(.*)$': '<rootDir>/$1/$2' },
+    moduleNameMapper: {
+      ...preset.moduleNameMapper,
+      '^(App|sandbox)/(.*)$': '<rootDir>/$1/$2',
+      // Metro chooses among a package's exported files by system, Jest takes the browser's.
+      '^(@react-native-firebase/app/dist/module/internal/nativeModule)$': `$1.${system}`,
+    },
     transform: {
       [`^${toPattern(join(rootDir, 'sandbox', sep))}`]: inDevice('keepOutside.js'),
       ...preset.transform,

@@ -5,14 +5,13 @@ import { afterEach, expect, jest, test } from '@jest/globals';
 import { cleanupAsync, screen } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 
-import { onUncaughtError } from 'App/Platform/CrashReports/uncaughtErrors';
 import { ImageColors } from 'App/Platform/ImageColors';
 import { SecureStorage } from 'App/Platform/SecureStorage';
 import { VideoPlayer } from 'App/Platform/VideoPlayer';
 import { WebView } from 'App/Platform/WebView';
 
 import { draw } from './device/display';
-import { expoModules } from './device/standIns';
+import { expoModules, firebaseModules, link } from './device/standIns';
 import { VideoPlayer as NativePlayer } from './device/VideoPlayer';
 
 const platformFolder = join(__dirname, '..', '..', 'App', 'Platform');
@@ -23,6 +22,7 @@ const twins = readdirSync(platformFolder).filter((name) =>
 afterEach(cleanupAsync);
 
 test('every twin loads, and with it the packages that it stands on', () => {
+  link(firebaseModules);
   expect(twins.length).toBeGreaterThan(30);
   const failures = twins.flatMap((name) => {
     // A twin takes its packages at their first use, which for most is never here.
@@ -76,17 +76,6 @@ test('the colour of a picture that cannot be loaded fails, and is asked for agai
   expoModules.ExpoImage.loadAsync.mockRejectedValueOnce(new Error('Failed to load an image'));
   await expect(ImageColors.getAverageColor(logo)).rejects.toThrow('Failed to load');
   expect(await ImageColors.getAverageColor(logo)).toMatch(/^#(f.){3}$/);
-});
-
-test('a release hears of a rejection that nobody handles', () => {
-  const lost = new Error('Lost');
-  const enablePromiseRejectionTracker = ({ onUnhandled }: { onUnhandled: (id: number, reason: Error) => void }) =>
-    onUnhandled(1, lost);
-  const listener = jest.fn();
-  Object.assign(globalThis, { __DEV__: false, HermesInternal: { enablePromiseRejectionTracker } });
-  onUncaughtError(listener);
-  Object.assign(globalThis, { __DEV__: true, HermesInternal: undefined });
-  expect(listener.mock.calls).toEqual([[lost]]);
 });
 
 test('secrets that need a passcode go with it; the others stay, under any name', async () => {

@@ -16,9 +16,7 @@ export interface BuildSettings {
   /** Where the browser client signs in with Google; phones have Google's own package. */
   readonly GOOGLE_ISSUER_URL: string;
   readonly ADJUST_CONFIG_KEY: string;
-  /** The JSON file that phones fetch remote configuration from; the browser finds its own beside the page. */
-  readonly REMOTE_CONFIG_URL: string;
-  /** Takes usage events, errors and performance traces. */
+  /** Takes usage events, errors and performance traces of the browser client; phones report to Firebase. */
   readonly REPORTS_URL: string;
   readonly OEM_RELEASE_HOSTNAME: string;
   readonly OEM_TEST_HOSTNAME: string;

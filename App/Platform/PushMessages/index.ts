@@ -1,60 +1,63 @@
-import type { NotificationRequest } from 'expo-notifications';
+import {
+  AuthorizationStatus,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  type Messaging,
+  onMessage,
+  onNotificationOpenedApp,
+  type RemoteMessage,
+  requestPermission,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
+import { PermissionsAndroid, Platform } from 'react-native';
 
-import { BuildSettings } from '../BuildSettings';
+import { hasFirebase } from '../shared/firebase';
 import type { PushMessage, PushMessages as Contract } from './types';
 
-/** Loaded at first use: the module starts to work as soon as it is there, and not every edition wants it. */
-const load = () => import('expo-notifications');
+let service: Messaging | undefined;
 
-/** On iOS the fields of a message stand beside the system's own, and the module looks for them elsewhere. */
-const getData = ({ trigger, content }: NotificationRequest) =>
-  (trigger && 'payload' in trigger && trigger.payload) || content.data;
-
-const toPushMessage = (request: NotificationRequest): PushMessage => ({
-  title: request.content.title ?? undefined,
-  body: request.content.body ?? undefined,
-  data: Object.fromEntries(Object.entries(getData(request) ?? {}).map(([key, value]) => [key, String(value)])),
-});
-
-const isAvailable = () => !BuildSettings.DISABLE_FIREBASE;
-
-/** Listens as soon as the module is loaded, unless the caller has lost interest by then. */
-const listen = (subscribe: (notifications: Awaited<ReturnType<typeof load>>) => { remove: () => void }) => {
-  if (!isAvailable()) return () => undefined;
-  let hasEnded = false;
-  let subscription: { remove: () => void } | undefined;
-  const start = async () => {
-    const notifications = await load();
-    if (!hasEnded) subscription = subscribe(notifications);
-  };
-  void start();
-  return () => {
-    hasEnded = true;
-    subscription?.remove();
-  };
+const getService = () => {
+  if (!service) {
+    service = getMessaging();
+    // What comes while the app is out of view is shown by the system, and there is nothing else to do.
+    setBackgroundMessageHandler(service, async () => undefined);
+  }
+  return service;
 };
 
+const toPushMessage = ({ notification, data = {} }: RemoteMessage): PushMessage => ({
+  title: notification?.title,
+  body: notification?.body,
+  data: Object.fromEntries(
+    Object.entries(data).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]),
+  ),
+});
+
+/** Before this version Android shows the messages of every app unasked. */
+const FIRST_ASKING_ANDROID = 33;
+
+const mayShowMessages = async () => {
+  if (Platform.OS === 'android') {
+    if (Platform.Version < FIRST_ASKING_ANDROID) return true;
+    return (await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS)) === 'granted';
+  }
+  const status = await requestPermission(getService());
+  return status === AuthorizationStatus.AUTHORIZED || status === AuthorizationStatus.PROVISIONAL;
+};
+
+const ignore = () => undefined;
+
 export const PushMessages: Contract = {
-  isAvailable,
-  requestPermission: async () => isAvailable() && (await (await load()).requestPermissionsAsync()).granted,
-  async getToken() {
-    if (!isAvailable()) return null;
-    const { data } = await (await load()).getDevicePushTokenAsync();
-    return String(data);
-  },
+  isAvailable: hasFirebase,
+  requestPermission: async () => hasFirebase() && mayShowMessages(),
+  getToken: async () => (hasFirebase() ? getToken(getService()) : null),
   async getInitialMessage() {
-    if (!isAvailable()) return null;
-    const response = (await load()).getLastNotificationResponse();
-    return response ? toPushMessage(response.notification.request) : null;
+    const message = hasFirebase() ? await getInitialNotification(getService()) : null;
+    return message && toPushMessage(message);
   },
   addMessageListener: (listener) =>
-    listen((notifications) =>
-      notifications.addNotificationReceivedListener(({ request }) => listener(toPushMessage(request))),
-    ),
+    hasFirebase() ? onMessage(getService(), (message) => listener(toPushMessage(message))) : ignore,
   addOpenedListener: (listener) =>
-    listen((notifications) =>
-      notifications.addNotificationResponseReceivedListener(({ notification }) =>
-        listener(toPushMessage(notification.request)),
-      ),
-    ),
+    hasFirebase() ? onNotificationOpenedApp(getService(), (message) => listener(toPushMessage(message))) : ignore,
 };

@@ -1,6 +1,8 @@
 import { readAppManifest } from '../AppManifest';
 import { BuildSettings } from '../BuildSettings';
+import { KeyValueStorage } from '../KeyValueStorage';
 import { RemoteConfigSource } from '../RemoteConfigSource';
+import { keepFlag } from '../shared/keepFlag';
 import { isSwitchedOn } from '../shared/switchValue';
 import {
   REMOTE_SWITCHES,
@@ -18,6 +20,10 @@ export type { FeatureToggleMap, RemoteColors, RemoteConfigKey, RemoteSwitchKey }
 /** The start waits no longer than this; later values hold from the next start on. */
 const FETCH_TIMEOUT = 4000;
 
+const STORED_VALUES = 'remoteConfigValues';
+
+type Texts = Partial<Record<string, string>>;
+
 const toColors = (text: string | undefined): RemoteColors => {
   try {
     const colors: unknown = JSON.parse(text || '{}');
@@ -28,13 +34,13 @@ const toColors = (text: string | undefined): RemoteColors => {
 };
 
 /** Values held in memory: `get` runs inside renders. */
-const toValues = (texts: Partial<Record<string, string>>) => ({
+const toValues = (texts: Texts) => ({
   switches: new Map<string, boolean>(REMOTE_SWITCHES.map((key) => [key, isSwitchedOn(texts[key])])),
   texts: new Map<string, string>(REMOTE_TEXTS.map((key) => [key, texts[key] ?? ''])),
   colors: toColors(texts.COLORS),
 });
 
-const getDefaults = (): Record<string, string> => ({
+const getDefaults = (): Texts => ({
   API_URL: BuildSettings.API_URL,
   APP_IN_CHINA_ENABLED: String(BuildSettings.APP_IN_CHINA_ENABLED),
   AUTOMATION_ENABLED: String(BuildSettings.AUTOMATION_ENABLED),
@@ -42,7 +48,24 @@ const getDefaults = (): Record<string, string> => ({
   ...readAppManifest().remoteConfigDefaults,
 });
 
-let values = toValues({ ...getDefaults(), ...RemoteConfigSource.getStoredValues() });
+const getStored = (): Texts => {
+  try {
+    return JSON.parse(KeyValueStorage.getItem(STORED_VALUES) ?? '{}');
+  } catch {
+    return {};
+  }
+};
+
+const fetchTexts = async (): Promise<Texts> => {
+  const fetched = Object.entries(await RemoteConfigSource.fetchValues());
+  const texts = Object.fromEntries(
+    fetched.map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]),
+  );
+  keepFlag(STORED_VALUES, JSON.stringify(texts));
+  return texts;
+};
+
+let values = toValues({ ...getDefaults(), ...getStored() });
 let readBackgroundAudio = () => false;
 
 function get(key: RemoteSwitchKey, options?: { toggles: FeatureToggleMap }): boolean;
@@ -58,7 +81,7 @@ export const RemoteConfig: Contract = {
     const tooLate = new Promise<null>((resolve) => {
       setTimeout(resolve, FETCH_TIMEOUT, null);
     });
-    const fetched = await Promise.race([RemoteConfigSource.fetchValues().catch(() => null), tooLate]);
+    const fetched = await Promise.race([fetchTexts().catch(() => null), tooLate]);
     if (fetched) values = toValues({ ...getDefaults(), ...fetched });
   },
   get,

@@ -1,4 +1,13 @@
-import { BuildSettings } from '../BuildSettings';
-import { createRemoteConfigFile } from './remoteConfigFile';
+import { fetchAndActivate, getAll, getRemoteConfig } from '@react-native-firebase/remote-config';
 
-export const RemoteConfigSource = createRemoteConfigFile(BuildSettings.REMOTE_CONFIG_URL);
+import { hasFirebase } from '../shared/firebase';
+import type { RemoteConfigSource as Contract } from './types';
+
+export const RemoteConfigSource: Contract = {
+  async fetchValues() {
+    if (!hasFirebase()) return {};
+    const service = getRemoteConfig();
+    await fetchAndActivate(service);
+    return Object.fromEntries(Object.entries(getAll(service)).map(([key, value]) => [key, value.asString()]));
+  },
+};

@@ -1,7 +1,4 @@
-/** Where the remote-configuration values come from, as texts by key. */
 export interface RemoteConfigSource {
-  /** The values that the last successful `fetchValues` brought, also in an earlier run. */
-  getStoredValues: () => Record<string, string>;
-  /** Rejects when the service cannot be reached. */
-  fetchValues: () => Promise<Record<string, string>>;
+  /** All remote-configuration values by key; none where the edition has no service. Rejects when it cannot be reached. */
+  fetchValues: () => Promise<Record<string, unknown>>;
 }

@@ -1,9 +1,9 @@
 // Turns what the presets give into something nearer to a phone. Runs before each test file.
 import { afterEach, jest } from '@jest/globals';
-import { NativeModules, TextInput, UIManager } from 'react-native';
+import { TextInput, UIManager } from 'react-native';
 
 import { takeComplaints, watchConsole } from './complaints';
-import { expoModules, nativeModules } from './standIns';
+import { expoModules, link, nativeModules } from './standIns';
 
 // The presets put empty shells in place of these; the real ones check and convert what they are given.
 jest.unmock('react-native/Libraries/Components/View/View');
@@ -31,10 +31,7 @@ jest.mock('expo-crypto/build/ExpoCrypto', () => {
 for (const [name, standIn] of Object.entries(expoModules)) {
   globalThis.expo.modules[name] = { __expo_module_name__: name, ...standIn };
 }
-for (const [name, standIn] of Object.entries(nativeModules)) {
-  const value = { addListener() {}, removeListeners() {}, ...standIn };
-  Object.defineProperty(NativeModules, name, { value, configurable: true });
-}
+link(nativeModules);
 
 // The native stack asks whether its views are there.
 jest.mocked(UIManager.getViewManagerConfig).mockReturnValue({ Commands: {} });

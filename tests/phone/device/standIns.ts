@@ -1,7 +1,7 @@
 // What Swift and Kotlin would answer. A native package without a stand-in fails with "Cannot find native module 'X'"
 // or "'X' could not be found": give X a line in the first or the second table, with the functions that are called.
 import { jest } from '@jest/globals';
-import { Platform } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 
 import { ExpoFetchModule, Networking } from './network';
 import { outside } from './outside';
@@ -11,7 +11,6 @@ const answers = <Answer>(answer?: Answer) => jest.fn(async (..._inputs: unknown[
 const does = () => jest.fn();
 
 const keychain = new Map<string, string>();
-const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
 
 /** Modules of Expo, by the name that they give to `requireNativeModule`. */
 export const expoModules = {
@@ -45,14 +44,6 @@ export const expoModules = {
     authenticateAsync: answers({ success: true }),
   },
   ExpoMediaLibraryNext: { Asset: Object, Album: Object, Query: Object },
-  ExpoNotificationChannelGroupManager: {},
-  ExpoNotificationChannelManager: {},
-  ExpoNotificationPermissionsModule: {
-    getPermissionsAsync: answers(granted),
-    requestPermissionsAsync: answers(granted),
-  },
-  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
-  ExpoPushTokenManager: { getDevicePushTokenAsync: answers('push-token') },
   ExpoScreenCapture: {
     preventScreenCapture: answers(),
     allowScreenCapture: answers(),
@@ -117,4 +108,46 @@ export const nativeModules = {
   RNCWebViewModule: { shouldStartLoadWithLockIdentifier: does() },
   RNGoogleSignin: { getConstants: () => ({}), signOut: answers() },
   RNZipArchive: { listContents: answers([]), unzip: answers() },
+};
+
+/** What an edition with Firebase's keys links besides; a test file calls `link(firebaseModules)` before anything else. */
+export const firebaseModules = {
+  NativeRNFBTurboApp: {
+    getConstants: () => ({
+      NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: { messagingSenderId: '123456789012' } }],
+      FIREBASE_RAW_JSON: '{}',
+    }),
+    eventsNotifyReady: does(),
+    eventsAddListener: does(),
+    eventsRemoveListener: does(),
+  },
+  NativeRNFBTurboUtils: { getConstants: () => ({}) },
+  NativeRNFBTurboAnalytics: { logEvent: answers() },
+  NativeRNFBTurboConfig: {
+    fetchAndActivate: answers({ result: true, constants: { values: {} as Record<string, object> } }),
+  },
+  NativeRNFBTurboCrashlytics: {
+    getConstants: () => ({
+      isCrashlyticsCollectionEnabled: true,
+      isErrorGenerationOnJSCrashEnabled: true,
+      isCrashlyticsJavascriptExceptionHandlerChainingEnabled: true,
+    }),
+    recordErrorPromise: answers(),
+    setAttribute: answers(),
+    setAttributes: answers(),
+  },
+  NativeRNFBTurboMessaging: {
+    getInitialNotification: answers<object | null>(null),
+    getToken: answers('push-token'),
+    requestPermission: answers(1),
+    signalBackgroundMessageHandlerSet: does(),
+  },
+  NativeRNFBTurboPerf: { startTrace: does(), stopTrace: does() },
+};
+
+export const link = (modules: Record<string, object>) => {
+  for (const [name, standIn] of Object.entries(modules)) {
+    const value = { addListener() {}, removeListeners() {}, ...standIn };
+    Object.defineProperty(NativeModules, name, { value, configurable: true });
+  }
 };
