@@ -89,6 +89,7 @@ const firebase: ExpoConfig['plugins'] = hasFirebase
       ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: !env.ADJUST_CONFIG_KEY } }],
       '@react-native-firebase/crashlytics',
       '@react-native-firebase/perf',
+      './plugins/withNotificationIcon.js',
       [
         'expo-build-properties',
         {
