@@ -21,6 +21,7 @@ import { identityRoutes } from './identity/routes';
 import { learningPlanRoutes } from './learningPlans/routes';
 import { linkPreviewRoutes } from './linkPreviews/routes';
 import { mediaRoutes } from './media/routes';
+import { overviewRoutes } from './overview/routes';
 import { pageRoutes } from './pages/routes';
 import { pictureRoutes } from './pictures/routes';
 import { playerRoutes } from './players/routes';
@@ -28,6 +29,7 @@ import { playlistRoutes } from './playlists/routes';
 import { joinRoutes } from './routing';
 import { siteRoutes } from './site/routes';
 import { skillRoutes } from './skills/routes';
+import { taskRoutes } from './tasks/routes';
 import { uploadRoutes } from './uploads/routes';
 import { videoServiceRoutes } from './videoServices/routes';
 
@@ -55,6 +57,8 @@ export const routes = joinRoutes([
   ...discussionRoutes,
   ...activityRoutes,
   ...checklistRoutes,
+  ...taskRoutes,
+  ...overviewRoutes,
   ...linkPreviewRoutes,
   ...contributionRoutes,
   ...skillRoutes,

@@ -77,6 +77,21 @@ const properNames: Record<string, string> = {
   'itemTypes:elucidat': 'Elucidat',
 };
 
+const taskKinds: LabelGroup = {
+  upcoming_ilt_webinars: 'mobile.Upcoming ILT Courses',
+  upcoming_deadline: 'mobile.Deadlines',
+  assignments_to_check: 'mobile.Assignments',
+  not_started: 'mobile.Courses Not Started',
+  in_progress: 'mobile.Courses In Progress',
+  checklist_requiring_action: 'standard.Checklists',
+};
+
+/** What a row of the task list is called, and the list behind it. */
+export const getTaskListItemTitle = (kind: string): string => {
+  const translationKey = getOwn(taskKinds, kind);
+  return translationKey ? t(translationKey) : '';
+};
+
 export const Labels = {
   /** What the learner reads for a word of the platform, such as "classroom" in the group "my-course". */
   get: (group: string, key: string | number): string => {

@@ -10,6 +10,7 @@ import type { Choice } from 'App/Mappers/Playlist/records';
 import type { PolicyResponse } from 'App/Mappers/Policy/records';
 import type { RegistrationRequest, RegistrationResponse } from 'App/Mappers/Registration/records';
 import type { TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditions/records';
+import type { TaskKind } from 'App/Utils/Constants/taskList';
 import type { UploadFileInfo } from 'App/Utils/Device/UploadFiles';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
@@ -122,9 +123,8 @@ type OwnInputs = {
   [Screen.MY_PROFILE_DETAILS]: { title: string; additionalFields?: string[]; readOnly?: boolean };
   [Screen.CHANGE_PASSWORD]: NoInput;
   [Screen.DELETE_ACCOUNT]: NoInput;
-  [Screen.TASK_LIST_DETAILS]: {
-    type: 'upcoming_ilt_webinars' | 'upcoming_deadline' | 'assignments_to_check' | 'not_started' | 'in_progress';
-  };
+  /** Checklists have a page of their own. */
+  [Screen.TASK_LIST_DETAILS]: { type: Exclude<TaskKind, 'checklist_requiring_action'> };
   [Screen.MY_CALENDAR_EVENTS_LIST]: { title: string; events: MyCalendarEvent[] };
 
   // Courses, sessions and learning plans

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { getActivityOverviewFromWidget } from './ActivityOverview/actions';
+import { activityOverviewActions } from './ActivityOverview/actions';
 import { activityStreamActions } from './ActivityStream/actions';
 import { allChannelsActions } from './AllChannels/actions';
 import { getAnswers } from './Answers/actions';
@@ -35,7 +35,7 @@ import * as selectorGroups from './selectors';
 import { getUser } from './Session/actions';
 import { getSkills } from './Skills/actions';
 import { taskListActions } from './TaskList/actions';
-import { getTaskListDetails } from './TaskListDetails/actions';
+import { taskListDetailsActions } from './TaskListDetails/actions';
 import { timerStart } from './Timer/actions';
 
 const channelChoices = { displayMode: 'grid', filter: undefined, sort: {} } as const;
@@ -82,9 +82,9 @@ const requests: StoreAction[] = [
     reason: 'load',
     query: { scope: { type: 'built-in' }, initialFilters: {}, sort: {}, widgetStaticFilters: {} },
   }),
-  getActivityOverviewFromWidget({ ...widget, social: false }),
+  activityOverviewActions.request({ ...widget, reason: 'load', query: { social: false } }),
   getCourseFilesTree('1', '0'),
-  getTaskListDetails({ type: 'in_progress', page: 1, pageSize: 10 }),
+  taskListDetailsActions.request({ ...widget, reason: 'load', query: { type: 'in_progress' } }),
   taskListActions.request({
     ...widget,
     reason: 'load',
@@ -142,6 +142,8 @@ test('what was under way is cleaned up at the start; the other slices, and forei
     'answersReducer',
     'skillsReducer',
     'catalogsReducer',
+    'activityOverviewReducer',
+    'taskListDetailsReducer',
     'taskListReducer',
     'myChecklistsReducer',
     'myCalendarReducer',

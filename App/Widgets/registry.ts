@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { WidgetType } from 'App/Utils/Constants/pages';
 
+import { ActivityOverviewWidget } from './ActivityOverview/ActivityOverviewWidget';
 import { ActivityStreamWidget } from './ActivityStream/ActivityStreamWidget';
 import { AllChannelsWidget } from './AllChannels/AllChannelsWidget';
 import { CatalogsWidget } from './Catalogs/CatalogsWidget';
@@ -22,6 +23,7 @@ import { OfflineInformalContentWidget } from './OfflineContent/OfflineInformalCo
 import { QuestionsAndAnswersWidget } from './QuestionsAndAnswers/QuestionsAndAnswersWidget';
 import { NotBuiltYetWidget } from './shared/NotBuiltYetWidget';
 import type { WidgetProps } from './shared/Widget.types';
+import { TaskListWidget } from './TaskList/TaskListWidget';
 
 type WidgetRegistry = { readonly [Type in WidgetType]: () => ComponentType<WidgetProps<Type>> };
 
@@ -45,10 +47,10 @@ export const widgetRegistry: WidgetRegistry = {
   [WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER]: () => OfflineInformalContentWidget,
   [WidgetType.PROFILE_WIDGET_IDENTIFIER]: () => MyProfileWidget,
   [WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER]: () => ExternalLinkWidget,
-  [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: () => TaskListWidget,
   [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: () => MyChecklistsWidget,
   [WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER]: () => QuestionsAndAnswersWidget,
   [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: () => MyCalendarWidget,
   [WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER]: () => EmptyPageWidget,
-  [WidgetType.ACTIVITY_OVERVIEW_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.ACTIVITY_OVERVIEW_WIDGET_IDENTIFIER]: () => ActivityOverviewWidget,
 };

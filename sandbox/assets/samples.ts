@@ -32,7 +32,7 @@ const samples: readonly Sample[] = [
   ['pdf', 'My checklist for the first service call', 101, 1, { tags: ['service'] }],
   ['picture', 'How we lay out the repair bench', 101, 1],
   ['audio', 'Notes to myself on coaching', 101, 5, { isPrivate: true, channelIds: [] }],
-  ['video', 'Changing the group seal in four minutes', 110, 1],
+  ['video', 'Changing the group seal in four minutes', 110, 1, { invited: new Set([101]) }],
   ['video', 'Setting the pump pressure', 109, 1],
   ['pdf', 'Grinder burrs: when to replace them', 122, 1],
   ['video', 'Steaming oat milk without the squeal', 117, 2],
@@ -44,7 +44,7 @@ const samples: readonly Sample[] = [
   ['video', 'A demo that takes ninety seconds', 119, 4],
   ['deck', 'Answering “it’s too expensive”', 104, 4],
   ['audio', 'How we won the hotel chain', 108, 4],
-  ['video', 'Your first one-to-one', 113, 5],
+  ['video', 'Your first one-to-one', 113, 5, { invited: new Set([101]) }],
   ['pdf', 'Feedback in three sentences', 113, 5],
   ['audio', 'What I wish I had known as a new shift lead', 103, 5],
   ['pdf', 'Meetings that end on time', 102, 6],
@@ -131,5 +131,5 @@ export const createSamples = (platform: Platform): NewAsset[] =>
       ),
       ...getContent(platform, sample, id),
     };
-    return Object.assign(own, more);
+    return Object.assign(own, structuredClone(more));
   });

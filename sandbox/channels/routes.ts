@@ -22,6 +22,7 @@ const toRawChannel = (call: SignedInCall, { id, name, description, icon, predefi
   name,
   description,
   icon,
+  is_enabled: true,
   ...(predefined
     ? { predefined_uid: predefined }
     : { is_followed: getFollowing(call).has(id), notification: getFollowing(call).get(id) }),

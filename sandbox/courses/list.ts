@@ -9,7 +9,7 @@ const getChoices = (query: URLSearchParams, name: string) =>
   [...query].filter(([key]) => /^\w+\[\d+\]$/.test(key) && key.startsWith(`${name}[`)).map(([, value]) => value);
 
 const progress: Record<string, string> = { completed: 'completed', in_progress: 'in_progress' };
-const getProgress = ({ item }: Enrolment) => progress[item.status ?? ''] ?? 'not_started';
+export const getProgress = ({ item }: Enrolment) => progress[item.status ?? ''] ?? 'not_started';
 const getChannel = ({ offer }: Enrolment) => String(offer.subject?.id ?? 0);
 
 const isDue = ({ item }: Enrolment, deadline: string) =>

@@ -1,6 +1,6 @@
 import { Refusal } from '../answers';
 import type { Offer } from './catalogue';
-import { findCourse, findEnrolment, type Learner } from './data';
+import { findCourse, findEnrolment, getEnrolments, type Learner } from './data';
 import { type Enrolment, inDays } from './enrolments';
 import { getCourseIdOf, getObjects, type LearningObject } from './objects';
 
@@ -11,6 +11,12 @@ const isDone = (status: string | undefined) => status === 'completed' || status 
 
 export const isWaiting = ({ item }: Enrolment): boolean =>
   item.status === 'waiting' || item.status === 'subscription_to_confirm';
+
+/** The courses that the learner has a place in, and has not put out of sight. */
+export const getTakenCourses = ({ data, person }: Learner): Enrolment[] =>
+  getEnrolments(data, person.id).filter(
+    (enrolment) => enrolment.offer.kind !== 'learning_plan' && !isWaiting(enrolment) && !enrolment.item.hidden,
+  );
 
 /** A package is as far as its chapters are. */
 const summarize = (statuses: readonly (string | undefined)[]): string => {

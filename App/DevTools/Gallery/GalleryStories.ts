@@ -1,7 +1,15 @@
 import type { StoryGroup } from './runtime/story';
 import { bottomAction, iconButtons, labelButtons } from './stories/buttons';
 import { catalog, external, informal, myCourses } from './stories/cards';
-import { blankSlate, expandableHtml, inlineNotification, searchInput, toolbars, vectorIcons } from './stories/content';
+import {
+  blankSlate,
+  expandableHtml,
+  inlineNotification,
+  pieChart,
+  searchInput,
+  toolbars,
+  vectorIcons,
+} from './stories/content';
 import { avatar, contentImage, uploader } from './stories/files';
 import { icons, titlePage } from './stories/firstPages';
 import { dateTimePickerInput, formInput, passwordInputValidator } from './stories/forms';
@@ -43,6 +51,7 @@ export const storyGroups: readonly StoryGroup[] = [
   informal,
   external,
   catalog,
+  pieChart,
   vectorIcons,
   toolbars,
   passwordInputValidator,

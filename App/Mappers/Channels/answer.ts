@@ -59,6 +59,7 @@ export interface RawChannel {
   sub_items?: RawChannelItem[] | null;
   /** Names a channel that the platform fills by itself. */
   predefined_uid?: string | null;
+  is_enabled?: boolean | null;
   /** Absent where the channel can't be followed. */
   is_followed?: boolean | null;
   notification?: string | null;

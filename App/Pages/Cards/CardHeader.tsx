@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BadgeStatus } from 'App/Components/Feedback/Badge';
+import { BadgeStatus, type StatusBadge } from 'App/Components/Feedback/Badge';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { RemoteImage } from 'App/Components/Media/RemoteImage';
 import { themedStyles } from 'App/Components/shared/themedStyles';
@@ -10,7 +10,6 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 
 import type { CardData } from './CardData.types';
-import type { CardBadge } from './CardItemHelper';
 import { getRowPicture, isNarrowCard } from './cardMetrics';
 
 /** "card": the tile of a grid; "list": the row of a list. */
@@ -24,7 +23,7 @@ export interface CardHeaderProps {
   /** Shown in place of the lock when both hold. */
   isHidden?: boolean | undefined;
   isUploading?: boolean | undefined;
-  badge?: CardBadge | undefined;
+  badge?: StatusBadge | undefined;
   titleForAccessibilityLabel: string;
 }
 

@@ -1,3 +1,4 @@
+import type { StatusBadge } from 'App/Components/Feedback/Badge';
 import { t } from 'App/I18n/i18n';
 import type { TypographyName } from 'App/Theme/Typographies';
 import { addCurrencyToPrice } from 'App/Utils/Basics/TextHelpers';
@@ -7,11 +8,6 @@ import { DISABLED_CARD_ACCESS_STATUS } from 'App/Utils/Constants/courses';
 
 import type { Currency } from './CardData.types';
 import type { CardItem, CatalogCardItem, CourseAndLPCardItem, MyAssetCardItem } from './CardItem.types';
-
-export interface CardBadge {
-  text: string;
-  theme: 'success' | 'dark' | 'alert';
-}
 
 export interface PriceLabel {
   typography: TypographyName;
@@ -111,7 +107,7 @@ const isAssetDownloadable = (item: CardItem): boolean =>
   (item._type === CardType.MY_ASSET || item._type === CardType.ASSET || item._type === CardType.EXTERNAL_CONTENT) &&
   item.isAssetDownloadable === true;
 
-const getCourseBadge = ({ status, statusId, isNew, canEnter }: CourseAndLPCardItem): CardBadge | undefined => {
+const getCourseBadge = ({ status, statusId, isNew, canEnter }: CourseAndLPCardItem): StatusBadge | undefined => {
   const words = new Set([toWord(status), toWord(statusId)]);
   const has = (...wanted: string[]) => wanted.some((word) => words.has(word));
   if ((has('enrolled') && isNew) || (has('subscribed') && (!canEnter || isNew)))
@@ -122,13 +118,13 @@ const getCourseBadge = ({ status, statusId, isNew, canEnter }: CourseAndLPCardIt
   return has('completed', 'done') ? { text: t('standard.Completed'), theme: 'success' } : undefined;
 };
 
-const getAssetBadge = ({ isWatched, isPrivate, statusId }: MyAssetCardItem): CardBadge | undefined => {
+const getAssetBadge = ({ isWatched, isPrivate, statusId }: MyAssetCardItem): StatusBadge | undefined => {
   if (isWatched === true || toWord(isWatched) === 'done') return { text: t('app5813.Watched'), theme: 'success' };
   if (isPrivate) return { text: t('advice._YOUONLY'), theme: 'dark' };
   return toWord(statusId) === 'not published' ? { text: t('standard.Not published'), theme: 'alert' } : undefined;
 };
 
-const getBadge = (item: CardItem): CardBadge | undefined => {
+const getBadge = (item: CardItem): StatusBadge | undefined => {
   if (item._type === CardType.COURSE_AND_LP) return getCourseBadge(item);
   if (item._type === CardType.MY_ASSET) return getAssetBadge(item);
   return item._type === CardType.CATALOG_ITEM && item.isNew ? { text: t('standard.new'), theme: 'success' } : undefined;

@@ -9,7 +9,7 @@ import {
   generateHTMLLayoutFromHTMLWidgetModel,
 } from './contentModels';
 import type { GridLayoutModel, ListLayoutModel, StreamData, StreamsLayoutModel } from './LayoutModels.types';
-import type { ActivityOverviewLayoutModel, GamificationLayoutModel } from './OverviewModels.types';
+import type { GamificationLayoutModel } from './OverviewModels.types';
 import {
   generateVideoLayoutFromActivityLayoutWidgetModel,
   generateVideoLayoutFromEmbedVideoWidgetModel,
@@ -48,13 +48,6 @@ export const LayoutModelGenerator = {
   generateStreamsLayoutModel: asGiven<StreamsLayoutModel>(),
   generateFollowStreamsLayoutModel: asGiven<StreamsLayoutModel>(),
   generateGamificationWidgetLayoutModel: asGiven<GamificationLayoutModel>(),
-  generateActivityOverviewLayoutFromActivityOverviewWidgetModel: ({
-    identifier,
-    ...model
-  }: Omit<ActivityOverviewLayoutModel, 'id'> & { identifier: string }): ActivityOverviewLayoutModel => ({
-    id: identifier,
-    ...model,
-  }),
   generateBoxLayoutViewModelFromImageWidgetModel,
   generateBoxLayoutViewModelFromCustomContentBoxWidgetModel,
   generateHTMLLayoutFromHTMLWidgetModel,

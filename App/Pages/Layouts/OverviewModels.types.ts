@@ -1,5 +1,4 @@
 import type { Badge, GamificationSummary } from 'App/Mappers/Gamification/records';
-import type { ActivityOverview } from 'App/Store/ActivityOverview/actions';
 
 export interface GamificationLayoutModel {
   summary: GamificationSummary;
@@ -13,15 +12,4 @@ export interface GamificationLayoutModel {
   onLeaderboardsPress: () => void;
   onContestsPress: () => void;
   onSeeAllBadgesPress: () => void;
-}
-
-export interface ActivityOverviewLayoutModel {
-  id: string;
-  data: ActivityOverview | undefined;
-  /** What the learner has done with others. */
-  social: boolean;
-  coursesStatus: boolean;
-  invitationsChannelEnabled: boolean;
-  navigateToMyChannel: () => void;
-  navigateToInvitations: () => void;
 }

@@ -9,6 +9,7 @@ import { PreviewPlayerScreen } from 'App/Screens/PostLogin/Players/PreviewPlayer
 import { SimpleVideoScreen } from 'App/Screens/PostLogin/Players/SimpleVideoScreen/SimpleVideoScreen';
 import { WebViewScreen } from 'App/Screens/PostLogin/Players/WebViewScreen/WebViewScreen';
 import { MyCalendarEventsListScreen } from 'App/Screens/PostLogin/Sessions/MyCalendarEventsListScreen/MyCalendarEventsListScreen';
+import { TaskListDetailsScreen } from 'App/Screens/PostLogin/Tasks/TaskListDetailsScreen/TaskListDetailsScreen';
 
 import { screenGroup } from './screenGroup';
 
@@ -19,7 +20,7 @@ export const OnlineScreenGroup = screenGroup({
   [Screen.MY_PROFILE]: () => MyProfileScreen,
   [Screen.POLICY_AND_TERMS_PROFILE]: () => PolicyAndTermsProfileScreen,
   [Screen.MY_PROFILE_DETAILS]: () => MyProfileDetailsScreen,
-  [Screen.TASK_LIST_DETAILS]: () => NotBuiltYetScreen,
+  [Screen.TASK_LIST_DETAILS]: () => TaskListDetailsScreen,
   [Screen.MY_CALENDAR_EVENTS_LIST]: () => MyCalendarEventsListScreen,
   [Screen.CHANGE_PASSWORD]: () => ChangePasswordScreen,
   [Screen.DELETE_ACCOUNT]: () => DeleteAccountScreen,

@@ -1,16 +1,28 @@
-import { notBuiltYet } from '../core/notBuiltYet';
-import { taskRow } from '../core/taskRow';
-import * as Actions from './actions';
+import { all, call, type SagaGenerator } from 'typed-redux-saga';
 
-export const activityOverviewTaskRows = [
-  taskRow({
-    on: Actions.FETCH_ACTIVITY_OVERVIEW_FROM_WIDGET_REQUEST,
-    run: notBuiltYet<typeof Actions.getActivityOverviewFromWidget>(Actions.getActivityOverviewFromWidgetFailure),
-    mode: 'every',
-  }),
-  taskRow({
-    on: Actions.GET_INVITATIONS_CHANNEL_STATUS_REQUEST,
-    run: notBuiltYet<typeof Actions.getInvitationsChannelStatus>(Actions.getInvitationsChannelStatusFailure),
-    mode: 'every',
-  }),
-];
+import * as ActivityOverviewApi from 'App/Api/ActivityOverviewApi';
+
+import type { SensitiveInfo } from '../core/sessionHelpers';
+import { widgetTask } from '../core/widgetTask';
+import { activityOverviewActions } from './actions';
+
+/** The numbers can be read without it, so a failure leaves what was known. */
+function* getInvitationsChannelStatusSagas(session: SensitiveInfo, known: boolean): SagaGenerator<boolean> {
+  try {
+    return yield* call(ActivityOverviewApi.getInvitationsChannelStatus, session);
+  } catch {
+    return known;
+  }
+}
+
+const getActivityOverviewFromWidgetSagas = widgetTask(activityOverviewActions, function* ({ query, held }, session) {
+  const { overview, invitationsChannelEnabled } = yield* all({
+    overview: call(ActivityOverviewApi.getActivityOverviewFromWidget, session, query),
+    invitationsChannelEnabled: query.social
+      ? call(getInvitationsChannelStatusSagas, session, held?.invitationsChannelEnabled ?? false)
+      : call(() => false),
+  });
+  return { ...overview, invitationsChannelEnabled };
+});
+
+export const activityOverviewTaskRows = [getActivityOverviewFromWidgetSagas];

@@ -1,38 +1,12 @@
-import { requestAction, storeAction } from '../core/action';
-import type { WithCallbacks } from '../core/widgetActions';
-import * as Types from './actionTypes';
+import type { TaskListDetails } from 'App/Mappers/TaskList/records';
+import type { TaskKind } from 'App/Utils/Constants/taskList';
 
-export * from './actionTypes';
+import { widgetActions } from '../core/widgetActions';
 
-/** An assignment or a course; the mapper of the task list names the fields. */
-export type TaskListDetailsItem = object;
-
-interface DetailsRequest {
-  /** The kind of task. */
-  type: string;
-  page: number;
-  pageSize: number;
+export interface TaskPages extends TaskListDetails {
+  /** The last page that is loaded, from 1. */
+  currentPage: number;
 }
 
-interface DetailsRefresh {
-  type: string;
-  /** As many pages as are loaded. */
-  currentPage: number;
-  pageSize: number;
-}
-
-export const getTaskListDetails = ({ callbacks, ...payload }: WithCallbacks<DetailsRequest>) =>
-  requestAction(Types.FETCH_TASK_LIST_DETAILS_REQUEST, payload, callbacks);
-export const getTaskListDetailsSuccess = (payload: {
-  totalCount: number;
-  items: TaskListDetailsItem[];
-  currentPage: number;
-}) => storeAction(Types.FETCH_TASK_LIST_DETAILS_SUCCESS, payload);
-export const getTaskListDetailsFailure = () => storeAction(Types.FETCH_TASK_LIST_DETAILS_FAILURE);
-
-export const refreshTaskListDetails = ({ callbacks, ...payload }: WithCallbacks<DetailsRefresh>) =>
-  requestAction(Types.REFRESH_TASK_LIST_DETAILS_REQUEST, payload, callbacks);
-export const refreshTaskListDetailsSuccess = (payload: { items: TaskListDetailsItem[] }) =>
-  storeAction(Types.REFRESH_TASK_LIST_DETAILS_SUCCESS, payload);
-export const refreshTaskListDetailsFailure = () => storeAction(Types.REFRESH_TASK_LIST_DETAILS_FAILURE);
-export const clearTaskListDetails = () => storeAction(Types.CLEAR_TASK_LIST_DETAILS);
+/** The screen with the tasks of one kind loads as a widget does. */
+export const taskListDetailsActions = widgetActions<{ type: TaskKind }, TaskPages>('FETCH_TASK_LIST_DETAILS');

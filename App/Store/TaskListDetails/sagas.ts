@@ -1,14 +1,19 @@
-import { notBuiltYet } from '../core/notBuiltYet';
-import { taskRow } from '../core/taskRow';
-import * as Actions from './actions';
+import { call } from 'typed-redux-saga';
 
-export const taskListDetailsTaskRows = [
-  taskRow({
-    on: Actions.FETCH_TASK_LIST_DETAILS_REQUEST,
-    run: notBuiltYet<typeof Actions.getTaskListDetails>(Actions.getTaskListDetailsFailure),
-  }),
-  taskRow({
-    on: Actions.REFRESH_TASK_LIST_DETAILS_REQUEST,
-    run: notBuiltYet<typeof Actions.refreshTaskListDetails>(Actions.refreshTaskListDetailsFailure),
-  }),
-];
+import * as TaskListApi from 'App/Api/TaskListApi';
+import { INITIAL_PAGE_SIZE } from 'App/Utils/Constants/sizes';
+
+import { widgetTask } from '../core/widgetTask';
+import { taskListDetailsActions } from './actions';
+
+/** The next page, or all that are loaded at once. */
+const getTaskListDetailsSagas = widgetTask(taskListDetailsActions, function* ({ query, reason, held }, session) {
+  const loadedPages = held?.currentPage ?? 1;
+  const pageSize = INITIAL_PAGE_SIZE();
+  const isNextPage = reason === 'more';
+  const wanted = isNextPage ? { page: loadedPages + 1, pageSize } : { page: 1, pageSize: pageSize * loadedPages };
+  const details = yield* call(TaskListApi.getTaskListDetails, session, { tab: query.type, ...wanted });
+  return { ...details, currentPage: isNextPage ? wanted.page : loadedPages };
+});
+
+export const taskListDetailsTaskRows = [getTaskListDetailsSagas];

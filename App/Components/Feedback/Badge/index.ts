@@ -2,4 +2,3 @@ export { BadgeIcon } from './BadgeIcon';
 export { BadgeStatus } from './BadgeStatus';
 export { toBadgeIcon, toBadgeStatus, toChecklistBadge, toTaskListBadge } from './badges';
 export type { StatusBadge } from './badges';
-export { TaskListTypes } from './TaskListTypes';

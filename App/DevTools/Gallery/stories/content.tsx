@@ -1,10 +1,13 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { DefaultToolbar, Toolbar } from 'App/Components/Bars/Toolbar';
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { Button } from 'App/Components/Buttons/Button';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
 import { SearchInput } from 'App/Components/Inputs/SearchInput';
+import { PieChart } from 'App/Components/Media/PieChart';
 import { VectorIcon } from 'App/Components/Media/VectorIcon';
 import { ExpandableHtml } from 'App/Components/Text/ExpandableHtml';
 import { HtmlView } from 'App/Components/Text/HtmlView';
@@ -13,7 +16,7 @@ import { Icons } from 'App/Theme/Icons';
 import { illustrationNames } from '../demo/illustrations';
 import { getLandscape } from '../demo/pictures';
 import { onCustomActionPress, onPressClick, showAlert } from '../demo/presses';
-import { CenteredView, EdgeToEdge } from '../demo/views';
+import { CenteredView, EdgeToEdge, StretchedView } from '../demo/views';
 import { GalleryStyles } from '../GalleryStyles';
 import type { StoryGroup } from '../runtime/story';
 
@@ -107,6 +110,42 @@ export const blankSlate: StoryGroup = {
             subtitle={text('Subtitle', RESET_SENT)}
           />
         </CenteredView>
+      ),
+    },
+  ],
+};
+
+const slices = [
+  { label: 'Not Started', value: 12, color: '#E3ADB5' },
+  { label: 'In Progress', value: 43, color: '#95B8E3' },
+  { label: 'Completed', value: 120, color: '#008080' },
+];
+
+const ChartComponent = (look: { totalLabel: string; animated: boolean }) => {
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <>
+      <Button.Raised
+        label="SHOW/HIDE CHART"
+        icon="power"
+        theme="primary"
+        textStyle="uppercase"
+        onPress={() => setIsShown(!isShown)}
+      />
+      {isShown && <PieChart {...look} data={slices} />}
+    </>
+  );
+};
+
+export const pieChart: StoryGroup = {
+  name: 'PieChart',
+  stories: [
+    {
+      name: 'Basic',
+      draw: ({ boolean, text }) => (
+        <StretchedView>
+          <ChartComponent animated={boolean('Animated', true)} totalLabel={text('Label', 'Courses')} />
+        </StretchedView>
       ),
     },
   ],

@@ -1,0 +1,48 @@
+import { type TaskKind, TaskListTypes } from 'App/Utils/Constants/taskList';
+
+import { requireRecord, requireRecords, toAddress, toOptionalNumber, toOptionalText, toText } from '../answerFields';
+import type { RawTaskAssignment, RawTaskCourse, RawTaskList } from './answer';
+import type { TaskAssignment, TaskCourse, TaskList, TaskListDetails } from './records';
+
+const listedKinds = new Set<string>(Object.values(TaskListTypes));
+const isListed = (kind: string): kind is TaskKind => listedKinds.has(kind);
+
+/** The counts stay in the answer's order. */
+export const toTaskList = (answer: RawTaskList): TaskList => {
+  const taskItems: TaskList['taskItems'] = [];
+  let showWarning = false;
+  for (const [type, tasks] of Object.entries(requireRecord(answer, 'answer'))) {
+    if (isListed(type)) taskItems.push({ count: toOptionalNumber(tasks?.total_count) ?? 0, type });
+    else if ((toOptionalNumber(tasks?.count) ?? 0) > 0) showWarning = true;
+  }
+  return { taskItems, showWarning };
+};
+
+const toAssignment = (raw: RawTaskAssignment): TaskAssignment => ({
+  id: String(raw.id),
+  name: toText(raw.name),
+  courseId: String(raw.id_course),
+  courseName: toText(raw.course_name),
+  loId: String(raw.id_lo),
+});
+
+const toCourseItem = (raw: RawTaskCourse): TaskCourse => ({
+  id: String(raw.id),
+  name: toText(raw.name),
+  type: toText(raw.type),
+  status: toText(raw.status),
+  imageUrl: toAddress(raw.image_url),
+  rating: toOptionalNumber(raw.rating),
+  langCode: toText(raw.lang_code),
+  endDate: toOptionalText(raw.course_end_date) || undefined,
+});
+
+export const toTaskListDetails = (kind: string, answer: RawTaskList): TaskListDetails => {
+  const { items: rawItems, total_count } = requireRecord(requireRecord(answer, 'answer')[kind], kind);
+  const raw = requireRecords(rawItems, `${kind}.items`);
+  const items =
+    kind === TaskListTypes.ASSIGNMENT_TO_CHECK
+      ? (raw as RawTaskAssignment[]).map(toAssignment)
+      : (raw as RawTaskCourse[]).map(toCourseItem);
+  return { items, totalCount: toOptionalNumber(total_count) ?? items.length };
+};
