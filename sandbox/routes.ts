@@ -27,6 +27,7 @@ import { pictureRoutes } from './pictures/routes';
 import { playerRoutes } from './players/routes';
 import { playlistRoutes } from './playlists/routes';
 import { joinRoutes } from './routing';
+import { searchRoutes } from './search/routes';
 import { siteRoutes } from './site/routes';
 import { skillRoutes } from './skills/routes';
 import { taskRoutes } from './tasks/routes';
@@ -61,6 +62,7 @@ export const routes = joinRoutes([
   ...overviewRoutes,
   ...linkPreviewRoutes,
   ...contributionRoutes,
+  ...searchRoutes,
   ...skillRoutes,
   ...uploadRoutes,
   ...pictureRoutes,

@@ -51,7 +51,7 @@ const requests: StoreAction[] = [
   putESignatureOTP('1', { identifier: 'email', otp: '123456' }),
   downloadAssetRequest('1'),
   getLearningPlan('1'),
-  getTab('safety', 24),
+  getTab('safety'),
   getAssetsInConverting(),
   getCourse({ courseId: '1' }),
   addPage('page'),

@@ -11,7 +11,7 @@ import type { SignedInCall } from '../routing';
 import type { Playlist } from './data';
 
 /** Among the kinds of assets. */
-const PLAYLIST_KIND = 19;
+export const PLAYLIST_KIND = 19;
 /** In the type filter of My Channel. */
 export const PLAYLIST_FILTER_TYPE = 9;
 

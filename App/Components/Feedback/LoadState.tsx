@@ -33,7 +33,9 @@ const Place = ({ isInline, children }: Pick<LoadStateProps, 'isInline' | 'childr
   isInline ? (
     <View style={styles.inline}>{children}</View>
   ) : (
-    <ScrollView contentContainerStyle={styles.screen}>{children}</ScrollView>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.screen}>
+      {children}
+    </ScrollView>
   );
 
 /** In the place of what could not be loaded or shown. */

@@ -1,17 +1,11 @@
 import { Image } from 'react-native';
 
 import { getPlaceholderImage } from 'App/Theme/placeholderImages';
-import { DEFAULT_PUBLIC_SERVER_FOLDER_PATH } from 'App/Utils/Constants/catalogs';
-import { buildUrlWithDomain, buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 interface Size {
   width: number;
   height: number;
 }
-
-/** Pictures that come with the platform are paths on it; all others are addresses. */
-const getThumbnailImageUrl = (path: string, domain: string): string =>
-  path.startsWith(DEFAULT_PUBLIC_SERVER_FOLDER_PATH) ? buildUrlWithDomain(path, domain) : buildUrlWithProtocol(path);
 
 /** Answers nothing for a picture that can't be measured. */
 const getDimensions = (uri: string): Promise<Size | undefined> =>
@@ -29,4 +23,4 @@ const getScaledDimensions = ({ width, height }: Size, maxWidth: number, maxHeigh
   return { width: width * scale, height: height * scale };
 };
 
-export const ThumbnailHelper = { getThumbnailImageUrl, getPlaceholderImage, getDimensions, getScaledDimensions };
+export const ThumbnailHelper = { getPlaceholderImage, getDimensions, getScaledDimensions };

@@ -232,12 +232,15 @@ test('outside pages open in the web view or the browser, and offline only in the
 });
 
 test.each([
-  [{ type: 'generic_lo', parentId: 12, parentCourseType: 'webinar' }, ['CourseScreen', { courseId: '12', loId: '7' }]],
+  [
+    { type: 'generic_lo', parentId: '12', parentCourseType: 'webinar' },
+    ['CourseScreen', { courseId: '12', loId: '7' }],
+  ],
   [{ type: 'learning_plan', courseType: 'learning_plan' }, ['LearningPlanScreen', { learningPlanId: '7' }]],
   [{ type: 'asset' }, ['AssetScreen', { assetId: '7' }]],
   [{ type: 'asset', isPlaylist: true }, ['PlaylistScreen', { playlistId: '7' }]],
   [{ type: 'generic_lo' }, undefined],
-])('search result %j', (result, expected) => {
+] as const)('search result %j', (result, expected) => {
   const opened: unknown[] = [];
   const navigation = { dispatch: (action: unknown) => void opened.push(action) };
   for (const replace of [false, true])

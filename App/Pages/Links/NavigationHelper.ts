@@ -2,6 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 
 import { showMessage } from 'App/Components/Overlays/ModalDialog/showMessage';
 import { t } from 'App/I18n/i18n';
+import type { SearchResultItem } from 'App/Mappers/Search/records';
 import type { MenuItem } from 'App/Mappers/Session/records';
 import { builtInProps } from 'App/Navigation/BuiltInPages';
 import {
@@ -18,7 +19,6 @@ import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
-import type { SearchResultItem } from 'App/Store/Search/actions';
 import { TYPE_ASSET, TYPE_LO, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
 import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';

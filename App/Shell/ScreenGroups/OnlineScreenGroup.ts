@@ -8,6 +8,7 @@ import { PolicyAndTermsProfileScreen } from 'App/Screens/PostLogin/Account/Polic
 import { PreviewPlayerScreen } from 'App/Screens/PostLogin/Players/PreviewPlayerScreen/PreviewPlayerScreen';
 import { SimpleVideoScreen } from 'App/Screens/PostLogin/Players/SimpleVideoScreen/SimpleVideoScreen';
 import { WebViewScreen } from 'App/Screens/PostLogin/Players/WebViewScreen/WebViewScreen';
+import { GlobalSearchScreen } from 'App/Screens/PostLogin/Search/GlobalSearchScreen/GlobalSearchScreen';
 import { MyCalendarEventsListScreen } from 'App/Screens/PostLogin/Sessions/MyCalendarEventsListScreen/MyCalendarEventsListScreen';
 import { TaskListDetailsScreen } from 'App/Screens/PostLogin/Tasks/TaskListDetailsScreen/TaskListDetailsScreen';
 
@@ -15,7 +16,7 @@ import { screenGroup } from './screenGroup';
 
 /** Screens of their own, only there while online. */
 export const OnlineScreenGroup = screenGroup({
-  [Screen.GLOBAL_SEARCH]: () => NotBuiltYetScreen,
+  [Screen.GLOBAL_SEARCH]: () => GlobalSearchScreen,
   [Screen.WEB_VIEW]: () => WebViewScreen,
   [Screen.MY_PROFILE]: () => MyProfileScreen,
   [Screen.POLICY_AND_TERMS_PROFILE]: () => PolicyAndTermsProfileScreen,

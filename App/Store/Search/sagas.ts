@@ -1,37 +1,90 @@
-import { notBuiltYet } from '../core/notBuiltYet';
+import { all, call, delay, put, select, type SagaGenerator } from 'typed-redux-saga';
+
+import type { Session } from 'App/Api/HttpClient';
+import * as SearchApi from 'App/Api/SearchApi';
+import type { SearchResultPage } from 'App/Mappers/Search/records';
+import * as DbSelect from 'App/Offline/Database/DbSelect';
+import * as DbUpdate from 'App/Offline/Database/DbUpdate';
+import { ALL_RESULTS_GROUP } from 'App/Utils/Constants/search';
+
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import type { ActionOf } from '../core/action';
+import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 
+const TYPING_PAUSE_MS = 300;
+
+interface PageQuery {
+  criteria: string;
+  group: number;
+  fromIndex?: number | undefined;
+}
+
+/** Goes on to the next page while the client has to leave out everything on this one. */
+function* fetchPage(session: Session, query: PageQuery): SagaGenerator<SearchResultPage> {
+  const ecommerceEnabled = yield* select(AppConfigReducerSelectors.isEcommerceEnabled);
+  let page = yield* call(SearchApi.getResultSearch, session, { ...query, ecommerceEnabled });
+  while (page.items.length === 0 && page.nextIndex !== undefined)
+    page = yield* call(SearchApi.getResultSearch, session, { ...query, ecommerceEnabled, fromIndex: page.nextIndex });
+  return page;
+}
+
+const getLatestSearchSagas = platformTask<ActionOf<typeof Actions.getLatestSearchData>>({
+  *run(_, learner) {
+    const stored = yield* call(DbSelect.getLatestSearchByKey, learner);
+    yield* put(Actions.getLatestSearchDataSuccess(stored?.latestSearch.toReversed() ?? []));
+  },
+  failure: Actions.getSearchDataFailure,
+});
+
+const getSuggestionDataSagas = platformTask<ActionOf<typeof Actions.getSuggestionData>>({
+  *run({ payload: { criteria } }, session) {
+    yield* delay(TYPING_PAUSE_MS);
+    const ecommerceEnabled = yield* select(AppConfigReducerSelectors.isEcommerceEnabled);
+    const found = yield* call(SearchApi.getSuggestionsSearch, session, { criteria, ecommerceEnabled });
+    yield* put(Actions.getSuggestionDataSuccess(found));
+  },
+  failure: Actions.getSearchDataFailure,
+});
+
+const getTabSearchSagas = platformTask<ActionOf<typeof Actions.getTab>>({
+  *run({ payload: { criteria } }, session) {
+    yield* call(DbUpdate.addLastSearch, { ...session, lastSearch: criteria });
+    const { tabs, page } = yield* all({
+      tabs: call(SearchApi.getTabResultSearch, session, { criteria }),
+      page: call(fetchPage, session, { criteria, group: ALL_RESULTS_GROUP }),
+    });
+    yield* put(Actions.getTabSuccess(tabs));
+    yield* put(Actions.getSearchDataSuccess(page));
+  },
+  failure: Actions.getSearchDataFailure,
+});
+
+const getSearchDataSagas = platformTask<ActionOf<typeof Actions.getSearchData | typeof Actions.getMoreSearchData>>({
+  *run({ payload }, session) {
+    yield* put(Actions.getSearchDataSuccess(yield* call(fetchPage, session, payload)));
+  },
+  failure: Actions.getSearchDataFailure,
+});
+
+/** Any of them ends the others, so that no answer comes under a text or a group that is gone. */
+const cancelOn = [
+  Actions.FETCH_LATEST_SEARCH_DATA_REQUEST,
+  Actions.FETCH_SUGGESTION_DATA_REQUEST,
+  Actions.FETCH_TABS_REQUEST,
+  Actions.FETCH_SEARCH_DATA_REQUEST,
+  Actions.FETCH_MORE_SEARCH_DATA_REQUEST,
+  Actions.RESET_SEARCH_REDUCER,
+];
+
 export const searchTaskRows = [
+  taskRow({ on: Actions.FETCH_LATEST_SEARCH_DATA_REQUEST, run: getLatestSearchSagas, cancelOn }),
+  taskRow({ on: Actions.FETCH_SUGGESTION_DATA_REQUEST, run: getSuggestionDataSagas, cancelOn }),
+  taskRow({ on: Actions.FETCH_TABS_REQUEST, run: getTabSearchSagas, cancelOn }),
   taskRow({
-    on: Actions.FETCH_TABS_REQUEST,
-    run: notBuiltYet<typeof Actions.getTab>(Actions.getTabFailure),
-    cancelOn: Actions.FETCH_TABS_CANCEL,
-  }),
-  taskRow({
-    on: Actions.FETCH_TABS_SUCCESS,
-    run: notBuiltYet<typeof Actions.getTabSuccess>(Actions.getSearchDataFailure),
-  }),
-  taskRow({
-    on: Actions.FETCH_SEARCH_DATA_REQUEST,
-    run: notBuiltYet<typeof Actions.getSearchData>(Actions.getSearchDataFailure),
-  }),
-  taskRow({
-    on: Actions.FETCH_SUGGESTION_DATA_REQUEST,
-    run: notBuiltYet<typeof Actions.getSuggestionData>(Actions.getSuggestionDataFailure),
-    cancelOn: Actions.FETCH_SUGGESTION_DATA_CANCEL,
-  }),
-  taskRow({
-    on: Actions.FETCH_MORE_SEARCH_DATA_REQUEST,
-    run: notBuiltYet<typeof Actions.getMoreSearchData>(Actions.getMoreSearchDataFailure),
-    cancelOn: Actions.FETCH_MORE_SEARCH_DATA_REQUEST,
-  }),
-  taskRow({
-    on: Actions.FETCH_LATEST_SEARCH_DATA_REQUEST,
-    run: notBuiltYet<typeof Actions.getLatestSearchData>(Actions.getLatestSearchDataFailure),
-  }),
-  taskRow({
-    on: Actions.UPDATE_LATEST_SEARCH_DATA_REQUEST,
-    run: notBuiltYet<typeof Actions.updateLatestSearchData>(Actions.updateLatestSearchDataFailure),
+    on: [Actions.FETCH_SEARCH_DATA_REQUEST, Actions.FETCH_MORE_SEARCH_DATA_REQUEST],
+    run: getSearchDataSagas,
+    cancelOn,
   }),
 ];

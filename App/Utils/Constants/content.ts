@@ -24,7 +24,6 @@ export const QUESTION = 'question';
 export const TYPE_TO_DOWNLOAD: readonly string[] = ['scormorg', 'file', 'video', 'authoring', 'htmlpage', 'html'];
 export const TYPE_ASSET_DOWNLOADABLE: readonly number[] = [1, 3, 5, 7, 12, 13];
 export const ITEMS_DISABLED: readonly string[] = [];
-export const SEARCH_ITEMS_DISABLED: readonly string[] = ['EsAgentQandA'];
 export const FILE_TYPE_TO_DOWNLOAD: readonly string[] = [
   'pdf',
   'zip',

@@ -3,9 +3,10 @@ import { TYPE_ASSET, TYPE_GENERIC_COURSE, TYPE_LEARNING_PLAN, TYPE_LO } from './
 export const SEARCH_STATUS = {
   suggestion: 'SUGGESTIONS',
   search: 'SEARCH',
-  default: 'DEFAULT',
   latest: 'LATEST',
 } as const;
+/** The group that holds the results of all others. */
+export const ALL_RESULTS_GROUP = 6;
 export const SEARCH_TYPES = {
   EsAgentPlan: TYPE_LEARNING_PLAN,
   EsAgentKnowledgeAsset: TYPE_ASSET,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import { useOwnCopy } from 'App/Components/hooks/useOwnCopy';
 import { MAX_BAR_FONT_SCALE, TypographyText } from 'App/Components/Text/TypographyText';
@@ -79,7 +79,8 @@ export const SearchToolbar = ({
             value={text}
             onChangeText={change}
             onSubmitEditing={submit}
-            submitBehavior="submit"
+            // On a phone the results need the keyboard's place; in a browser the keyboard would lose its own.
+            submitBehavior={Platform.OS === 'web' ? 'submit' : 'blurAndSubmit'}
             placeholder={placeholder}
             placeholderTextColor={look.muted}
             selectionColor={look.accent}
