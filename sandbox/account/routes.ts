@@ -1,16 +1,17 @@
 import type { RawSession } from 'App/Mappers/Session/answer';
 
 import { Refusal } from '../answers';
-import { chosenSkills } from '../channels/articles';
 import { ChannelId } from '../channels/samples';
 import clientSettings from '../clientSettings.json';
+import type { ReadData } from '../data';
 import { findPersonByName, findPersonByPassword, identityData } from '../identity/data';
 import { readToken } from '../identity/signedTokens';
 import { pagesData } from '../pages/data';
 import { anyone, signedIn, type SignedInCall } from '../routing';
 import { checkAccess } from '../site/data';
+import { getSkillProfile } from '../skills/data';
 import { getDueTerms } from './consents';
-import { accountData, getAvatar, issueRefreshToken, issueToken } from './data';
+import { accountData, getAvatar, issueRefreshToken, issueToken, type Person } from './data';
 import { getFieldValues, getUnfilledFields } from './userFields';
 
 interface LoginBody {
@@ -27,6 +28,20 @@ interface TokenBody {
 
 const JWT_GRANT = 'urn:ietf:params:oauth:grant-type:jwt-bearer';
 const clientAuthorization = `Basic ${Buffer.from(`hydra_frontend:${clientSettings.OAUTH_CLIENT_SECRET}`).toString('base64')}`;
+
+const toSkills = (data: ReadData, person: Person): Pick<RawSession, 'skills' | 'objectives'> => {
+  const { occupation, skills } = getSkillProfile(data, person);
+  return {
+    objectives: { occupation, areas_of_improvement: skills },
+    skills: {
+      default_channel_id: String(ChannelId.SKILLS),
+      default_channel_is_visible: true,
+      is_skills_active: true,
+      user_is_profiled: skills.length > 0,
+      third_party_enabled: false,
+    },
+  };
+};
 
 const toSession = ({ person, platform, data }: SignedInCall): RawSession => ({
   user_id: person.id,
@@ -45,10 +60,7 @@ const toSession = ({ person, platform, data }: SignedInCall): RawSession => ({
   need_terms_and_conditions_accept: getDueTerms(data, person),
   authenticatorapp_pair_date: '2025-03-14 09:30:00',
   vcs_mention: true,
-  objectives: {
-    occupation: { id: 1, code: 'service-lead', name: 'Service team lead', is_custom: false },
-    areas_of_improvement: chosenSkills,
-  },
+  ...toSkills(data, person),
   aoi_channel_id: ChannelId.SKILLS,
   follow_channel_notifications: ['none', 'digest', 'push'],
 });

@@ -2,15 +2,9 @@ import type { RawExternalItem } from 'App/Mappers/Channels/answer';
 
 import { toPlatformTime } from '../answers';
 import { defineData } from '../data';
+import { chosenSkills } from '../skills/data';
 
 const DAY = 86_400_000;
-
-/** What every learner wants to get better at. */
-export const chosenSkills = [
-  { id: 1, code: 'customer-service', name: 'Customer service', expertise: 3 },
-  { id: 2, code: 'coaching', name: 'Coaching', expertise: 2 },
-  { id: 3, code: 'troubleshooting', name: 'Troubleshooting', expertise: 3 },
-];
 
 const samples: readonly [title: string, skillId: number, motif: string][] = [
   ['Five words that calm a caller down', 1, 'speech'],

@@ -30,13 +30,21 @@ export interface RawRole {
   id: number | string;
   code: string;
   name: string;
-  is_custom: boolean;
-  canonical_name?: string;
-  canonical_code?: string;
+  is_custom?: boolean | undefined;
+  canonical_name?: string | undefined;
+  canonical_code?: string | undefined;
 }
 
+/** What the platform takes: the learner's role and all her skills at once. */
+export interface RawSkillProfile {
+  areas_of_improvement: (RawSkill & { isSelected: true })[];
+  occupation: RawRole;
+}
+
+const levels = Object.entries(EXPERTISE);
+
 const toExpertise = (level: RawSkill['expertise']): string | undefined =>
-  Object.entries(EXPERTISE).find(([number]) => number === String(level))?.[1];
+  levels.find(([number]) => number === String(level))?.[1];
 
 export const toSkill = (raw: RawSkill): Skill => ({
   id: String(raw.id),
@@ -49,7 +57,30 @@ export const toRole = (raw: RawRole): Role => ({
   id: String(raw.id),
   code: toText(raw.code),
   name: toText(raw.name),
-  isCustom: raw.is_custom,
+  isCustom: raw.is_custom ?? false,
   canonicalName: raw.canonical_name,
   canonicalCode: raw.canonical_code,
+});
+
+const toSkillRequest = ({ id, code, name, expertise }: Skill): RawSkillProfile['areas_of_improvement'][number] => ({
+  id,
+  code,
+  name,
+  // Whoever has not been asked yet is a beginner.
+  expertise: Number(levels.find(([, word]) => word === expertise)?.[0] ?? 1),
+  isSelected: true,
+});
+
+const toRoleRequest = ({ id, code, name, isCustom, canonicalName, canonicalCode }: Role): RawRole => ({
+  id,
+  code,
+  name,
+  is_custom: isCustom,
+  canonical_code: canonicalCode,
+  canonical_name: canonicalName,
+});
+
+export const toSetRoleSkillsRequest = (role: Role, skills: readonly Skill[]): RawSkillProfile => ({
+  areas_of_improvement: skills.map(toSkillRequest),
+  occupation: toRoleRequest(role),
 });

@@ -35,7 +35,7 @@ export const getSkillsSuggestionsSuccess = (skills: Skill[]) =>
 export const getSkillsSuggestionsFailure = () => storeAction(Types.GET_SKILLS_SUGGESTIONS_FAILURE);
 export const getSkillsSuggestionsCancel = () => storeAction(Types.GET_SKILLS_SUGGESTIONS_CANCEL);
 
-export const setRoleSkills = (role: Role, skills: Skill[], callbacks?: ActionCallbacks<{ success: boolean }>) =>
+export const setRoleSkills = (role: Role, skills: readonly Skill[], callbacks?: ActionCallbacks) =>
   requestAction(Types.SET_ROLE_SKILLS_REQUEST, { role, skills }, callbacks);
 export const setRoleSkillsSuccess = () => storeAction(Types.SET_ROLE_SKILLS_SUCCESS);
 export const setRoleSkillsFailure = () => storeAction(Types.SET_ROLE_SKILLS_FAILURE);

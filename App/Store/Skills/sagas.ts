@@ -1,12 +1,25 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import * as SkillsApi from 'App/Api/SkillsApi';
+import type { User } from 'App/Mappers/Session/records';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { ActionOf } from '../core/action';
-import { notBuiltYet } from '../core/notBuiltYet';
 import { platformTask } from '../core/platformTask';
+import { safeGetUser } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
+import { getUserSuccess } from '../Session/actions';
+import { requestUser } from '../Session/signInSteps';
 import * as Actions from './actions';
+
+const getSkillsSagas = platformTask<ActionOf<typeof Actions.getSkills>>({
+  *run(_action, session) {
+    const skills = yield* call(SkillsApi.getSkills, session);
+    yield* put(Actions.getSkillsSuccess(skills));
+    return skills;
+  },
+  failure: Actions.getSkillsFailure,
+});
 
 const getMatchingSkillsSagas = platformTask<ActionOf<typeof Actions.getMatchingSkills>>({
   *run({ payload: { roleId, searchText } }, session) {
@@ -17,15 +30,63 @@ const getMatchingSkillsSagas = platformTask<ActionOf<typeof Actions.getMatchingS
   failure: Actions.getMatchingSkillsFailure,
 });
 
+const getSkillsSuggestionsSagas = platformTask<ActionOf<typeof Actions.getSkillsSuggestions>>({
+  *run({ payload: { roleId } }, session) {
+    const skills = yield* call(SkillsApi.getSkillsSuggestions, session, { roleCode: roleId });
+    yield* put(Actions.getSkillsSuggestionsSuccess(skills));
+    return skills;
+  },
+  failure: Actions.getSkillsSuggestionsFailure,
+});
+
+const getRoleSuggestionsSagas = platformTask<ActionOf<typeof Actions.getRoleSuggestions>>({
+  *run({ payload }, session) {
+    const roles = yield* call(SkillsApi.getRoleSuggestions, session, payload);
+    yield* put(Actions.getRoleSuggestionsSuccess(roles));
+    return roles;
+  },
+  failure: Actions.getRoleSuggestionsFailure,
+});
+
+type SkillProfile = ActionOf<typeof Actions.setRoleSkills>['payload'];
+
+/** The learner's record with what the platform has just taken, for when it can't be read again. */
+function* changeUser({ role, skills }: SkillProfile): SagaGenerator<User> {
+  const user = yield* safeGetUser();
+  const settings = user.kestruneSettings;
+  const hasSkills = skills.length > 0;
+  return {
+    ...user,
+    kestruneSettings: settings && {
+      ...settings,
+      userOccupation: role,
+      areasOfImprovement: hasSkills ? [...skills] : undefined,
+      isUserProfiledWithSkills: settings.isUserProfiledWithSkills || hasSkills,
+    },
+  };
+}
+
+/** The next change builds on the learner's record, so the save ends only when that has the new role and skills. */
+const setRoleSkillsSagas = platformTask<ActionOf<typeof Actions.setRoleSkills>>({
+  *run({ payload }, session) {
+    if (!(yield* call(SkillsApi.setRoleSkills, session, payload))) throw new RefusedError();
+    let user: User;
+    try {
+      user = yield* requestUser(session.accessToken);
+    } catch {
+      user = yield* changeUser(payload);
+    }
+    yield* put(getUserSuccess(user));
+    yield* put(Actions.setRoleSkillsSuccess());
+  },
+  failure: Actions.setRoleSkillsFailure,
+});
+
 export const skillsTaskRows = [
-  taskRow({
-    on: Actions.GET_SKILLS_REQUEST,
-    run: notBuiltYet<typeof Actions.getSkills>(Actions.getSkillsFailure),
-    cancelOn: Actions.GET_SKILLS_CANCEL,
-  }),
+  taskRow({ on: Actions.GET_SKILLS_REQUEST, run: getSkillsSagas, cancelOn: Actions.GET_SKILLS_CANCEL }),
   taskRow({
     on: Actions.GET_ROLE_SUGGESTIONS_REQUEST,
-    run: notBuiltYet<typeof Actions.getRoleSuggestions>(Actions.getRoleSuggestionsFailure),
+    run: getRoleSuggestionsSagas,
     cancelOn: Actions.GET_ROLE_SUGGESTIONS_CANCEL,
   }),
   taskRow({
@@ -35,12 +96,12 @@ export const skillsTaskRows = [
   }),
   taskRow({
     on: Actions.SET_ROLE_SKILLS_REQUEST,
-    run: notBuiltYet<typeof Actions.setRoleSkills>(Actions.setRoleSkillsFailure),
+    run: setRoleSkillsSagas,
     cancelOn: Actions.SET_ROLE_SKILLS_CANCEL,
   }),
   taskRow({
     on: Actions.GET_SKILLS_SUGGESTIONS_REQUEST,
-    run: notBuiltYet<typeof Actions.getSkillsSuggestions>(Actions.getSkillsSuggestionsFailure),
+    run: getSkillsSuggestionsSagas,
     cancelOn: Actions.GET_SKILLS_SUGGESTIONS_CANCEL,
   }),
 ];
