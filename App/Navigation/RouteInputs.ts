@@ -9,6 +9,7 @@ import type { MyCalendarEvent } from 'App/Mappers/MyCalendar/records';
 import type { Choice } from 'App/Mappers/Playlist/records';
 import type { PolicyResponse } from 'App/Mappers/Policy/records';
 import type { RegistrationRequest, RegistrationResponse } from 'App/Mappers/Registration/records';
+import type { Role, Skill } from 'App/Mappers/Skills/mappers';
 import type { TermsAndConditionsResponse } from 'App/Mappers/TermsAndConditions/records';
 import type { TaskKind } from 'App/Utils/Constants/taskList';
 import type { UploadFileInfo } from 'App/Utils/Device/UploadFiles';
@@ -234,9 +235,9 @@ type OwnInputs = {
   // Skills and gamification
   [Screen.SKILLS_OVERVIEW]: NoInput;
   [Screen.ROLE_SELECTION]: NoInput;
-  [Screen.SKILL_SELECTION]: { type: 'DEFAULT'; selectedRole: FeatureRecord; isFirstConfiguration?: boolean };
+  [Screen.SKILL_SELECTION]: { type: 'DEFAULT'; selectedRole: Role };
   [Screen.CONTRIBUTE_SKILL_SELECTION]: { type: 'CONTRIBUTE' };
-  [Screen.SKILLS_RATING]: { role: FeatureRecord; skills: FeatureRecord[]; isFirstConfiguration?: boolean };
+  [Screen.SKILLS_RATING]: { role: Role; skills: readonly Skill[] };
   [Screen.GAMIFICATION_ALL_BADGES]: { badges: FeatureRecord[] };
   [Screen.GAMIFICATION_ALL_PARTICIPANTS]: { leaderboard: FeatureRecord };
   [Screen.GAMIFICATION_LEADERBOARDS]: { leaderboards: FeatureRecord[] };

@@ -54,11 +54,17 @@ const SingleRadioButton = ({
   );
 };
 
-const Group = ({ value, onValueChange, disabled, children }: RadioGroup & { children: ReactNode }) => {
+interface GroupProps extends RadioGroup {
+  /** What is chosen here, where no heading of the group says it. */
+  spokenLabel?: string;
+  children: ReactNode;
+}
+
+const Group = ({ value, onValueChange, disabled, spokenLabel, children }: GroupProps) => {
   const group = useMemo(() => ({ value, onValueChange, disabled }), [value, onValueChange, disabled]);
   return (
     <RadioGroupContext value={group}>
-      <View role="radiogroup" {...arrowKeys('radio')}>
+      <View role="radiogroup" aria-label={spokenLabel} {...arrowKeys('radio')}>
         {children}
       </View>
     </RadioGroupContext>

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { InvitingSlate } from 'App/Components/Feedback/InvitingSlate';
 import { t, toCapitals } from 'App/I18n/i18n';
 import { getUniqueCards } from 'App/Mappers/Channels/itemKeys';
 import { pageComposer, PageComposerHeaderType, PageType } from 'App/Navigation/PageComposer';
@@ -14,7 +15,6 @@ import { DISPLAY_MODE, WidgetType } from 'App/Utils/Constants/pages';
 
 import { toChannelPage } from '../shared/channels/channelPages';
 import { canShowChannels, ChannelsView, NoChannels } from '../shared/channels/ChannelsView';
-import { InvitingSlate } from '../shared/channels/InvitingSlate';
 import { getSortObjectFromSortString } from '../shared/channels/sorting';
 import { useChannelFilters } from '../shared/channels/useChannelFilters';
 import { useStreams } from '../shared/channels/useStreams';

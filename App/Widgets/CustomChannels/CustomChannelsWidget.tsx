@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 
+import { InvitingSlate } from 'App/Components/Feedback/InvitingSlate';
 import { t, toCapitals } from 'App/I18n/i18n';
 import { Screen } from 'App/Navigation/Screens';
 import { useCardPress } from 'App/Pages/Curation/useCardPress';
@@ -17,7 +18,6 @@ import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { toChannelPage } from '../shared/channels/channelPages';
 import { canShowChannels, ChannelsView, NoChannels } from '../shared/channels/ChannelsView';
-import { InvitingSlate } from '../shared/channels/InvitingSlate';
 import { getSortObjectFromSortString } from '../shared/channels/sorting';
 import { useChannelFilters } from '../shared/channels/useChannelFilters';
 import { useStreams } from '../shared/channels/useStreams';

@@ -1,12 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
 import { t } from 'App/I18n/i18n';
 import type { Skill } from 'App/Mappers/Skills/mappers';
-import { useLoad } from 'App/Requests/useLoad';
 import { useRequest } from 'App/Requests/useRequest';
 import { SkillChoice } from 'App/Screens/PostLogin/Skills/shared/SkillChoice';
+import { useListSearch } from 'App/Screens/PostLogin/Skills/shared/useListSearch';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
 import { deleteAsset, updateAsset } from 'App/Store/Asset/actions';
@@ -17,36 +16,6 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { ContributeSpinner } from '../shared/ContributeSpinner';
 import { useGoForward } from '../shared/useGoForward';
-
-const TYPING_PAUSE_MS = 300;
-const MIN_SEARCH_LENGTH = 3;
-
-/** All skills, until a text is long enough to be searched for. */
-const useSkillSearch = () => {
-  const [searchText, setSearchText] = useState('');
-  const [found, setFound] = useState<{ items: Skill[]; textSearched: string }>({ items: [], textSearched: '' });
-  const [load, status] = useLoad(getMatchingSkills);
-  const search = (text: string) =>
-    load(undefined, text, { onSuccess: (items) => setFound({ items, textSearched: text }) });
-  const delayed = useDelayedCall(search, TYPING_PAUSE_MS);
-
-  const start = useEffectEvent(() => {
-    search('');
-    return delayed.cancel;
-  });
-  useEffect(() => start(), []);
-
-  return {
-    ...found,
-    searchText,
-    status,
-    onTryAgain: () => search(searchText.length < MIN_SEARCH_LENGTH ? '' : searchText),
-    onChangeText(text: string) {
-      setSearchText(text);
-      if (text === '' || text.length >= MIN_SEARCH_LENGTH) delayed.call(text);
-    },
-  };
-};
 
 const useSkillStep = (skills: readonly Skill[]) => {
   const leave = useLeave();
@@ -86,7 +55,9 @@ const useSkillStep = (skills: readonly Skill[]) => {
 /** Asks which skills the new asset is about. Going back gives the asset up. */
 export const ContributeSkillSelectionScreen = () => {
   const [selected, setSelected] = useState<Skill[]>([]);
-  const search = useSkillSearch();
+  const search = useListSearch<Skill>((text, callbacks) => getMatchingSkills(undefined, text, callbacks), {
+    hasOpeningList: true,
+  });
   const { isBusy, isLastStep, onNext, onBack } = useSkillStep(selected);
   return (
     <ContributeSpinner isVisible={isBusy}>
@@ -107,9 +78,9 @@ export const ContributeSkillSelectionScreen = () => {
         ]}
       >
         <SkillChoice
-          {...search}
-          searchPlaceholder={t('mobile.Search')}
-          selectedItems={selected}
+          search={search}
+          placeholder={t('mobile.Search')}
+          selected={selected}
           onChangeSelected={setSelected}
         />
       </Skeleton>

@@ -1,104 +1,111 @@
-import { FlatList, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ChipList } from 'App/Components/Buttons/Chip';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
-import { LoadState } from 'App/Components/Feedback/LoadState';
-import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
-import { SearchInput } from 'App/Components/Inputs/SearchInput';
-import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { Skill } from 'App/Mappers/Skills/mappers';
-import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
-import type { LoadStatus } from 'App/Utils/Errors/Failure';
+import { Spacing } from 'App/Theme/Metrics';
+
+import { SearchedList } from './SearchedList';
+import type { ListSearch } from './useListSearch';
 
 interface SkillChoiceProps {
-  searchText: string;
-  searchPlaceholder: string;
-  onChangeText: (text: string) => void;
-  status: LoadStatus;
-  onTryAgain: () => void;
-  items: readonly Skill[];
-  /** What `items` are the results of; empty for a list that nobody searched for. */
-  textSearched: string;
+  search: ListSearch<Skill>;
+  placeholder: string;
+  /** Of a list that nobody searched for. */
+  openingTitle?: string;
   /** In the order of choice. */
-  selectedItems: readonly Skill[];
+  selected: readonly Skill[];
   onChangeSelected: (skills: Skill[]) => void;
+  /** How many the learner may choose. The list lets her choose more, and shows that they are too many. */
+  allowance?: number;
 }
 
+const Selected = ({
+  selected,
+  onRemove,
+  allowance,
+}: Pick<SkillChoiceProps, 'selected' | 'allowance'> & { onRemove: (code: string) => void }) => (
+  <>
+    <TypographyText typography="title_04" role="heading" accessibilityLabel="selected_skills">
+      {t('standard.Selected Skills')}
+    </TypographyText>
+    <View style={styles.selected}>
+      <View style={styles.chips}>
+        <ChipList
+          enableAutoScrollToEnd
+          chips={selected.map(({ code, name }) => ({ key: code, value: name }))}
+          onRemoveItem={onRemove}
+          accessibilityLabel="skills-chips-list"
+        />
+      </View>
+      {allowance ? (
+        <TypographyText
+          color={selected.length > allowance ? 'error' : 'secondary'}
+        >{`${selected.length}/${allowance}`}</TypographyText>
+      ) : null}
+    </View>
+  </>
+);
+
 /** A search of the platform's skills, with a chip for each one that is ticked. */
-export const SkillChoice = (props: SkillChoiceProps) => {
-  const { status, items, textSearched, selectedItems, onChangeSelected } = props;
-  const isSelected = (skill: Skill) => selectedItems.some(({ code }) => code === skill.code);
-  const remove = (removed: string) => onChangeSelected(selectedItems.filter(({ code }) => code !== removed));
-  const hasList = status === 'ready' && items.length > 0;
+export const SkillChoice = ({
+  search,
+  placeholder,
+  openingTitle,
+  selected,
+  onChangeSelected,
+  allowance,
+}: SkillChoiceProps) => {
+  const { items, textSearched } = search;
+  const isSelected = (skill: Skill) => selected.some(({ code }) => code === skill.code);
+  const remove = (removed: string) => onChangeSelected(selected.filter(({ code }) => code !== removed));
 
   return (
-    <KeyboardAvoidingContainer>
-      <View style={styles.column}>
-        <View style={styles.head}>
-          <SearchInput
-            text={props.searchText}
-            placeholder={props.searchPlaceholder}
-            onChangeText={props.onChangeText}
-          />
-          {selectedItems.length > 0 && (
-            <>
-              <TypographyText typography="title_04" role="heading">
-                {t('standard.Selected Skills')}
-              </TypographyText>
-              <ChipList
-                enableAutoScrollToEnd
-                chips={selectedItems.map(({ code, name }) => ({ key: code, value: name }))}
-                onRemoveItem={remove}
-                accessibilityLabel="skills-chips-list"
-              />
-            </>
-          )}
-          {hasList && textSearched !== '' && (
+    <SearchedList
+      search={search}
+      placeholder={placeholder}
+      head={
+        <>
+          {selected.length > 0 && <Selected selected={selected} onRemove={remove} allowance={allowance} />}
+          {items.length > 0 && textSearched !== '' && (
             <TypographyText color="secondary">{`${items.length} ${t('standard.results for')} ${textSearched}`}</TypographyText>
           )}
-        </View>
-        <LoadState
-          status={status}
-          isEmpty={!hasList}
-          onTryAgain={props.onTryAgain}
-          outline={<ListLoader />}
-          empty={
-            <BlankSlate
-              type="svg"
-              svg="NoItemFound"
-              title={t('marketplace.Whoops, no results found!')}
-              subtitle={t('standard.Please try again using different search criteria')}
-            />
-          }
-        >
-          <FlatList
-            data={items}
-            extraData={selectedItems}
-            keyExtractor={({ code }) => code}
-            renderItem={({ item }) => (
-              <ListSimpleItem
-                type="select"
-                title={item.name}
-                selected={isSelected(item)}
-                onPress={() => (isSelected(item) ? remove(item.code) : onChangeSelected([...selectedItems, item]))}
-                accessibilityLabel={`checkbox-noGroup-${item.name}`}
-              />
-            )}
-            initialNumToRender={15}
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-          />
-        </LoadState>
-      </View>
-    </KeyboardAvoidingContainer>
+        </>
+      }
+      listHead={
+        openingTitle && textSearched === '' ? (
+          <TypographyText typography="title_04" role="heading" numberOfLines={1} style={styles.title}>
+            {openingTitle}
+          </TypographyText>
+        ) : undefined
+      }
+      empty={
+        <BlankSlate
+          type="svg"
+          svg="NoItemFound"
+          title={t('marketplace.Whoops, no results found!')}
+          subtitle={t('standard.Please try again using different search criteria')}
+        />
+      }
+      extraData={selected}
+      renderItem={(skill) => (
+        <ListSimpleItem
+          type="select"
+          title={skill.name}
+          selected={isSelected(skill)}
+          onPress={() => (isSelected(skill) ? remove(skill.code) : onChangeSelected([...selected, skill]))}
+          accessibilityLabel={`checkbox-noGroup-${skill.name}`}
+        />
+      )}
+    />
   );
 };
 
 const styles = StyleSheet.create({
-  column: { flex: 1, width: '100%', maxWidth: ScreenMetrics.TABLET_LAYOUT_WIDTH, alignSelf: 'center' },
-  head: { gap: Spacing.sm, padding: Spacing.md, paddingBottom: Spacing.xs },
+  selected: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
+  chips: { flex: 1 },
+  title: { paddingHorizontal: Spacing.md, paddingVertical: Spacing.xs },
 });

@@ -1,12 +1,13 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from 'App/Components/Buttons/Button';
-import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { Spacing } from 'App/Theme/Metrics';
 
+import { Button } from '../Buttons/Button';
+import { BlankSlate } from './BlankSlate';
+
 interface InvitingSlateProps {
-  svg: 'TakeABreak' | 'DifferentContentFiles';
+  svg: 'TakeABreak' | 'DifferentContentFiles' | 'OnTheWay';
   title: string;
   subtitle: string;
   button: Pick<ComponentProps<typeof Button.Raised>, 'label' | 'accessibilityLabel' | 'onPress'> | undefined;
