@@ -10,6 +10,7 @@ const parts = [
   'discussion',
   'feed',
   'channels',
+  'calendar',
   'slides',
   'catalog',
   'offline',

@@ -126,7 +126,7 @@ const nightShift = (): Plan => ({
   description: 'Half of our coffee is roasted while the city sleeps. Come and see, and take the next day off.',
   isPreBooked: true,
   events: [
-    inRoom(milan, 0, '21:30', 120, 'Loading the silos'),
+    inRoom(milan, 0, '20:30', 90, 'Loading the silos'),
     inRoom(milan, 0, '23:30', 90, 'The last roast of the day'),
     inRoom(milan, 1, '00:00', 60, 'Midnight cupping'),
     { ...inRoom(milan, 1, '00:00', 24 * 60, 'Day off after the night'), isAllDay: true },

@@ -48,7 +48,8 @@ export const MonthGrid = memo(({ shownDay, today, hasChoice, days, onPressDay }:
         <View style={{ width: `${(first.day() * 100) / DAYS_OF_WEEK}%` }} />
         {keys.map((day) => (
           <CalendarDay
-            key={day}
+            // Another month changes the days, and makes no new ones.
+            key={day.slice(8)}
             day={day}
             count={days.get(day)?.length ?? 0}
             isToday={day === today}

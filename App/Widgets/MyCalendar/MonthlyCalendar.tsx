@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { startTransition, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { announce } from 'App/Components/Accessibility/announce';
@@ -35,13 +35,15 @@ export const MonthlyCalendar = ({ events, extendedMode, toPress, onOpenEventsLis
   const shown = dayjs(shownDay);
   const eventsOfDay = days.get(shownDay) ?? none;
 
+  // A month and a day's rows are much to draw at once.
+  const show = (day: string) => startTransition(() => setShownDay(day));
   const turn = (months: number) => {
     const next = shown.add(months, 'month');
-    setShownDay(toDayKey(next));
+    show(toDayKey(next));
     announce(getMonthTitle(next));
   };
   const press = useSteady((day: string) => {
-    setShownDay(day);
+    show(day);
     if (!extendedMode) onOpenEventsList(days.get(day) ?? none);
   });
 

@@ -103,6 +103,7 @@ export const Timeline = ({ layout, chips, now, toPress }: TimelineProps) => {
           onPress={toPress(event)}
           style={[
             styles.chip,
+            !isHorizontal && styles.narrow,
             chipColors,
             toPlace(layout, {
               hours: chip.begin,
@@ -115,7 +116,7 @@ export const Timeline = ({ layout, chips, now, toPress }: TimelineProps) => {
           <TypographyText typography="subtitle" numberOfLines={isHorizontal ? 2 : 1}>
             {event.sessionName}
           </TypographyText>
-          <TypographyText typography="subtitle" color="secondary" numberOfLines={1}>
+          <TypographyText typography="subtitle" color="secondary" numberOfLines={isHorizontal ? 1 : 2}>
             {`${getHour(event.start)} - ${getHour(event.end)}`}
           </TypographyText>
         </RowTouch>
@@ -151,6 +152,7 @@ const styles = StyleSheet.create({
     borderRadius: Radius.radius_default,
     borderWidth: Borders.size_border_md,
   },
+  narrow: { paddingHorizontal: Spacing.xxs },
   nowDown: { width: 3, bottom: 0 },
   nowAlong: { height: 3, end: 0 },
   dot: { position: 'absolute', top: -2, start: -2, width: 7, height: 7, borderRadius: 4 },
