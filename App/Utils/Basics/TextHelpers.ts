@@ -67,6 +67,10 @@ export const escapeHtml = (text: string): string =>
 /** A "<" that begins no tag is text: "5 < 7" stays whole. */
 export const stripHtmlTagsFromString = (text: string): string => text.replace(/<(?=[a-z/!])[^>]+(?:>|$)/gi, '');
 
+/** The words of a short HTML text, with its line breaks. */
+export const toPlainText = (html = ''): string =>
+  escapeHtml(stripHtmlTagsFromString(html.replace(/<\/p>|<br\s*\/?>/gi, '\n'))).trim();
+
 export const getViewportMetaTagHTML = (html: string): string =>
   `<!DOCTYPE html><html><head><meta name="viewport" content="width=device-width, initial-scale=1"></head><body>${html}</body></html>`;
 

@@ -10,7 +10,7 @@ import type { Screen } from 'App/Navigation/Screens';
 import { addNewContributeLink } from 'App/Store/Contribute/actions';
 import { Spacing } from 'App/Theme/Metrics';
 import { getPlaceholderImage } from 'App/Theme/placeholderImages';
-import { escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+import { toPlainText } from 'App/Utils/Basics/TextHelpers';
 import { addProtocol } from 'App/Utils/Urls/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
@@ -23,8 +23,6 @@ import { toWebAddress } from './toWebAddress';
 import { useLinkLookup } from './useLinkLookup';
 
 type Props = ScreenProps<typeof Screen.CONTRIBUTE_LINK_NEW>;
-
-const toPlainText = (html = '') => escapeHtml(stripHtmlTagsFromString(html.replace(/<\/p>|<br\s*\/?>/gi, '\n'))).trim();
 
 const useLinkModel = ({ kestrune }: Props['route']['params']) => {
   const isKestrune = kestrune !== undefined;

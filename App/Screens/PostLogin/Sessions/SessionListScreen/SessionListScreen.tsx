@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { NothingHere } from 'App/Components/Feedback/LoadState';
-import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
 import { useNow } from 'App/Components/hooks/useNow';
-import { SearchInput } from 'App/Components/Inputs/SearchInput';
+import { FilterInput } from 'App/Components/Inputs/FilterInput';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { ScreenNavigation, ScreenProps } from 'App/Navigation/RouteInputs';
@@ -18,27 +17,6 @@ import { sessionRoutes } from '../shared/sessionRoutes';
 import { SessionRow } from '../shared/SessionRow';
 import { useCourse } from '../shared/useCourse';
 import { listSessions, sessionLists } from './sessionLists';
-
-const TYPING_PAUSE = 300;
-const LEAST_LETTERS = 3;
-
-/** Keeps what is typed to itself, so that a key redraws no row. */
-const SessionSearch = ({ onChangeFilter }: { onChangeFilter: (filter: string) => void }) => {
-  const [text, setText] = useState('');
-  const search = useDelayedCall(onChangeFilter, TYPING_PAUSE);
-  const onChangeText = (typed: string) => {
-    setText(typed);
-    if (typed === '' || typed.length >= LEAST_LETTERS) search.call(typed);
-  };
-  return (
-    <SearchInput
-      text={text}
-      placeholder={t('classroom.Search session')}
-      onChangeText={onChangeText}
-      onSubmitEditing={search.call}
-    />
-  );
-};
 
 const Heading = ({ text }: { text: string }) => (
   <Inset>
@@ -74,7 +52,7 @@ export const SessionListScreen = ({ route }: SessionListProps) => {
         </>
       )}
       <Inset>
-        <SessionSearch onChangeFilter={setFilter} />
+        <FilterInput placeholder={t('classroom.Search session')} onChangeFilter={setFilter} />
       </Inset>
     </View>
   );
