@@ -17,6 +17,7 @@ import { courseRoutes } from './courses/routes';
 import { courseSessionRoutes } from './courseSessions/routes';
 import { discussionRoutes } from './discussions/routes';
 import { downloadRoutes } from './downloads/routes';
+import { gamificationRoutes } from './gamification/routes';
 import { identityRoutes } from './identity/routes';
 import { learningPlanRoutes } from './learningPlans/routes';
 import { linkPreviewRoutes } from './linkPreviews/routes';
@@ -62,6 +63,7 @@ export const routes = joinRoutes([
   ...overviewRoutes,
   ...linkPreviewRoutes,
   ...contributionRoutes,
+  ...gamificationRoutes,
   ...searchRoutes,
   ...skillRoutes,
   ...uploadRoutes,

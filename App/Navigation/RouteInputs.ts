@@ -5,6 +5,7 @@ import type { ChecklistDetail } from 'App/Mappers/Checklist/records';
 import type { CommentItem, MentionText } from 'App/Mappers/Comments/records';
 import type { AdditionalEnrollmentFields, EnrollmentAnswers } from 'App/Mappers/Course/records';
 import type { CourseInstructor, WebinarSessionDate } from 'App/Mappers/Course/sessionRecords';
+import type { Badge, Leaderboard } from 'App/Mappers/Gamification/records';
 import type { MyCalendarEvent } from 'App/Mappers/MyCalendar/records';
 import type { Choice } from 'App/Mappers/Playlist/records';
 import type { PolicyResponse } from 'App/Mappers/Policy/records';
@@ -18,9 +19,6 @@ import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { ComposedPage } from './PageComposer';
 import type { Screen } from './Screens';
 import type { TransitionInput } from './ScreenTransitions';
-
-/** A record that belongs to a feature; the feature writes its own type here when it builds the screen. */
-type FeatureRecord = object;
 
 /** A route without inputs of its own. */
 type NoInput = undefined;
@@ -238,9 +236,9 @@ type OwnInputs = {
   [Screen.SKILL_SELECTION]: { type: 'DEFAULT'; selectedRole: Role };
   [Screen.CONTRIBUTE_SKILL_SELECTION]: { type: 'CONTRIBUTE' };
   [Screen.SKILLS_RATING]: { role: Role; skills: readonly Skill[] };
-  [Screen.GAMIFICATION_ALL_BADGES]: { badges: FeatureRecord[] };
-  [Screen.GAMIFICATION_ALL_PARTICIPANTS]: { leaderboard: FeatureRecord };
-  [Screen.GAMIFICATION_LEADERBOARDS]: { leaderboards: FeatureRecord[] };
+  [Screen.GAMIFICATION_ALL_BADGES]: { badges: readonly Badge[] };
+  [Screen.GAMIFICATION_ALL_PARTICIPANTS]: { leaderboard: Leaderboard };
+  [Screen.GAMIFICATION_LEADERBOARDS]: { leaderboards: readonly Leaderboard[] };
   [Screen.GAMIFICATION_CONTESTS]: { uidWidget: string };
 };
 

@@ -15,7 +15,7 @@ import { getCourse } from './Course/actions';
 import { customChannelsActions } from './CustomChannels/actions';
 import { downloadAssetRequest } from './Download/actions';
 import { getCourseFilesTree } from './FileRepository/actions';
-import { getGamificationData } from './Gamification/actions';
+import { gamificationActions } from './Gamification/actions';
 import { putESignatureOTP } from './LearningObject/actions';
 import { getLearningPlan } from './LearningPlan/actions';
 import { getCoordinatesFromDescription } from './MapsGeocoding/actions';
@@ -75,7 +75,7 @@ const requests: StoreAction[] = [
   getAssignableChannelsSuccess([{ key: '1', value: 'Sales', description: '' }]),
   questionsActions.request({ ...widget, reason: 'load', query: { filter: {} } }),
   getAnswers({ screenKey: 'screen', questionId: '1', sorting: 'SORT_DESC' }),
-  getGamificationData('page', 'widget', false),
+  gamificationActions.request({ ...widget, reason: 'load', query: {} }),
   getSkills(),
   catalogsActions.request({
     ...widget,
@@ -140,6 +140,7 @@ test('what was under way is cleaned up at the start; the other slices, and forei
     'askTheExpertReducer',
     'questionsAndAnswersReducer',
     'answersReducer',
+    'gamificationReducer',
     'skillsReducer',
     'catalogsReducer',
     'activityOverviewReducer',

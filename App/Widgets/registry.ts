@@ -11,6 +11,7 @@ import { CustomChannelsWidget } from './CustomChannels/CustomChannelsWidget';
 import { EmbedVideoWidget } from './EmbedVideo/EmbedVideoWidget';
 import { EmptyPageWidget } from './EmptyPage/EmptyPageWidget';
 import { ExternalLinkWidget } from './ExternalLink/ExternalLinkWidget';
+import { GamificationWidget } from './Gamification/GamificationWidget';
 import { HTMLWidget } from './Html/HTMLWidget';
 import { ImageWidget } from './Image/ImageWidget';
 import { MyCalendarWidget } from './MyCalendar/MyCalendarWidget';
@@ -21,7 +22,6 @@ import { MyProfileWidget } from './MyProfile/MyProfileWidget';
 import { OfflineContentWidget } from './OfflineContent/OfflineContentWidget';
 import { OfflineInformalContentWidget } from './OfflineContent/OfflineInformalContentWidget';
 import { QuestionsAndAnswersWidget } from './QuestionsAndAnswers/QuestionsAndAnswersWidget';
-import { NotBuiltYetWidget } from './shared/NotBuiltYetWidget';
 import type { WidgetProps } from './shared/Widget.types';
 import { TaskListWidget } from './TaskList/TaskListWidget';
 
@@ -42,7 +42,7 @@ export const widgetRegistry: WidgetRegistry = {
   [WidgetType.EMBED_VIDEO_WIDGET_IDENTIFIER]: () => EmbedVideoWidget,
   [WidgetType.CATALOGS_WIDGET_IDENTIFIER]: () => CatalogsWidget,
   [WidgetType.ACTIVITY_STREAM_WIDGET_IDENTIFIER]: () => ActivityStreamWidget,
-  [WidgetType.GAMIFICATION_WIDGET_IDENTIFIER]: () => NotBuiltYetWidget,
+  [WidgetType.GAMIFICATION_WIDGET_IDENTIFIER]: () => GamificationWidget,
   [WidgetType.OFFLINE_CONTENT_WIDGET_IDENTIFIER]: () => OfflineContentWidget,
   [WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER]: () => OfflineInformalContentWidget,
   [WidgetType.PROFILE_WIDGET_IDENTIFIER]: () => MyProfileWidget,

@@ -217,8 +217,9 @@ export const aboutMeWidgets = (): RawWidget[] => [
     assignToAll: true,
     viewAllLink: true,
     displayItems: [
-      { name: 'points', label: 'Points', checked: true, position: 1 },
-      { name: 'badges', label: 'Badges', checked: true, position: 2 },
+      { name: 'badges', label: 'Badges', checked: true, position: 1 },
+      { name: 'leaderboards', label: 'Leaderboards', checked: true, position: 2 },
+      { name: 'contests', label: 'Contests', checked: true, position: 3 },
     ],
   }),
   widget('activityoverview', inLanguages('My activity', 'Meine Aktivität', 'La mia attività'), {

@@ -16,7 +16,8 @@ const motifs = {
 
 export type Motif = keyof typeof motifs;
 
-const grounds = [
+/** A dark colour with its light one. */
+export const grounds = [
   ['#1F6F5C', '#7FC4A4'],
   ['#2E4A86', '#7DA7E0'],
   ['#A8482A', '#F0A878'],
@@ -29,6 +30,8 @@ const grounds = [
 
 const isMotif = (name: string): name is Motif => Object.hasOwn(motifs, name);
 
+export const toMotif = (name: string): string => motifs[isMotif(name) ? name : 'cup'];
+
 /** The picture of a course, channel or asset: a motif on a calm ground, always the same for the same seed. */
 export const drawCover = (name: string, seed: number): string => {
   const [dark, light] = grounds[seed % grounds.length] ?? grounds[0];
@@ -38,6 +41,6 @@ export const drawCover = (name: string, seed: number): string => {
 <defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${dark}"/><stop offset="1" stop-color="${light}"/></linearGradient></defs>
 <rect width="800" height="450" fill="url(#g)"/>
 <g fill="#fff"><circle cx="${x}" cy="${y}" r="230" opacity=".08"/><circle cx="${x}" cy="${y}" r="150" opacity=".08"/><path d="M0 ${330 + (seed % 5) * 12}c160-70 300 50 460-10s240-40 340 0v200H0z" opacity=".1"/></g>
-<g transform="translate(300 60) scale(4.2)" fill="none" stroke="#fff" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round">${motifs[isMotif(name) ? name : 'cup']}</g>
+<g transform="translate(300 60) scale(4.2)" fill="none" stroke="#fff" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round">${toMotif(name)}</g>
 </svg>`;
 };

@@ -97,6 +97,7 @@ const createBootstrap = ({ address, host, kind }: Platform): RawBootstrap => ({
       },
     },
     Duziz5813Adu: { settings: { playlist_visibility: true } },
+    GamificationApp: { settings: {} },
   },
   policy_id: 3,
   tc_id: 7,

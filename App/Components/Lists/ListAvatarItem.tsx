@@ -122,6 +122,7 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
   const id = accessibilityLabel ?? title ?? 'row';
   const isSelect = type === 'select' || type === 'select-with-badge';
   const isRanking = type === 'gamification-simple' || type === 'gamification-with-action';
+  const hasPlace = isRanking && hasText(position);
   const status = badge && type.endsWith('-with-badge') ? toBadgeStatus(badge) : undefined;
   const hasName = !!avatarFirstname || !!avatarLastname;
 
@@ -171,9 +172,9 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
         disabled={disabled}
         onPress={type === 'gamification-simple' ? undefined : onPressMain}
         accessibilityLabel={accessibilityLabel}
-        style={styles.main}
+        style={[styles.main, hasPlace && styles.ranked]}
       >
-        {isRanking && hasText(position) ? (
+        {hasPlace ? (
           <TypographyText typography="title_05" numberOfLines={1} style={styles.position}>
             {position}
           </TypographyText>
@@ -215,6 +216,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.md,
     paddingVertical: Spacing.xs,
   },
+  // Leaves narrow phones some width for the name.
+  ranked: { gap: Spacing.sm },
   corner: { position: 'absolute', maxWidth: '120%' },
   circle: {
     minWidth: 22,

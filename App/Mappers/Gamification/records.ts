@@ -1,7 +1,7 @@
 export interface GamificationSummary {
   points: number;
   /** Absent on a platform without coins. */
-  coins?: number;
+  coins?: number | undefined;
 }
 
 export interface LeaderboardPosition {
@@ -11,7 +11,7 @@ export interface LeaderboardPosition {
   isMe: boolean;
   percentage: number;
   position: number;
-  user?: { firstname: string; lastname: string; username: string; avatar: string };
+  user?: { firstname: string; lastname: string; username: string; avatar: string } | undefined;
 }
 
 export interface Leaderboard {
@@ -20,15 +20,17 @@ export interface Leaderboard {
   isActive: boolean;
   isVisible: boolean;
   isDefault: boolean;
+  /** By rank, the learner's own among them. */
   positions: LeaderboardPosition[];
-  myPosition?: LeaderboardPosition;
+  myPosition?: LeaderboardPosition | undefined;
 }
 
+/** One that the learner has earned, perhaps several times. */
 export interface Badge {
   id: string;
   idUser: string;
   score: number;
-  /** "YYYY-MM-DD HH:mm:ss" */
+  /** "YYYY-MM-DD HH:mm:ss", in UTC; may be empty. */
   issuedOn: string;
   icon: { small: string; original: string };
   name: string;
@@ -40,10 +42,12 @@ export interface Badge {
 export interface Contest {
   id: string;
   idBadge: string;
+  /** "YYYY-MM-DD HH:mm:ss" on the clocks of `timezone`; may be empty. */
   fromDate: string;
   toDate: string;
   timezone: string;
   name: string;
+  /** May hold HTML. */
   description: string;
   goal: string;
   icon: string;

@@ -9,7 +9,6 @@ import {
   generateHTMLLayoutFromHTMLWidgetModel,
 } from './contentModels';
 import type { GridLayoutModel, ListLayoutModel, StreamData, StreamsLayoutModel } from './LayoutModels.types';
-import type { GamificationLayoutModel } from './OverviewModels.types';
 import {
   generateVideoLayoutFromActivityLayoutWidgetModel,
   generateVideoLayoutFromEmbedVideoWidgetModel,
@@ -47,7 +46,6 @@ export const LayoutModelGenerator = {
   generateListLayoutModel: asGiven<ListLayoutModel>(),
   generateStreamsLayoutModel: asGiven<StreamsLayoutModel>(),
   generateFollowStreamsLayoutModel: asGiven<StreamsLayoutModel>(),
-  generateGamificationWidgetLayoutModel: asGiven<GamificationLayoutModel>(),
   generateBoxLayoutViewModelFromImageWidgetModel,
   generateBoxLayoutViewModelFromCustomContentBoxWidgetModel,
   generateHTMLLayoutFromHTMLWidgetModel,

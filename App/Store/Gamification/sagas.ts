@@ -1,37 +1,32 @@
-import { put, type SagaGenerator } from 'typed-redux-saga';
+import { all, call } from 'typed-redux-saga';
+
+import * as GamificationApi from 'App/Api/GamificationApi';
 
 import type { ActionOf } from '../core/action';
-import { notBuiltYet } from '../core/notBuiltYet';
+import { platformTask } from '../core/platformTask';
+import { requireOnlineMode } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
+import { widgetTask } from '../core/widgetTask';
 import * as Actions from './actions';
 
-function* getAllGamificationDataSaga({
-  payload,
-}: ActionOf<typeof Actions.getAllGamificationData>): SagaGenerator<void> {
-  const { uidPage, uidWidget, refresh } = payload;
-  yield* put(Actions.getGamificationSummary(uidPage, uidWidget, refresh));
-  yield* put(Actions.getGamificationData(uidPage, uidWidget, refresh));
-}
+const getGamificationDataSaga = widgetTask(Actions.gamificationActions, function* (_question, session) {
+  yield* requireOnlineMode();
+  const { summary, data } = yield* all({
+    summary: call(GamificationApi.getGamificationSummary, session),
+    data: call(GamificationApi.getGamificationData, session),
+  });
+  return { ...data, summary };
+});
+
+const getGamificationBadgeUrlSaga = platformTask<ActionOf<typeof Actions.getGamificationBadgeUrl>>({
+  *run({ payload }, session) {
+    yield* requireOnlineMode();
+    return { publicUrl: yield* call(GamificationApi.getGamificationBadgeUrl, session, payload) };
+  },
+  failure: Actions.getGamificationBadgeUrlFailure,
+});
 
 export const gamificationTaskRows = [
-  taskRow({
-    on: Actions.GET_GAMIFICATION_SUMMARY_REQUEST,
-    run: notBuiltYet<typeof Actions.getGamificationSummary>(({ uidPage, uidWidget, refresh }) =>
-      Actions.getGamificationSummaryFailure(uidPage, uidWidget, refresh),
-    ),
-    mode: 'every',
-  }),
-  taskRow({
-    on: Actions.GET_GAMIFICATION_DATA_REQUEST,
-    run: notBuiltYet<typeof Actions.getGamificationData>(({ uidPage, uidWidget, refresh }) =>
-      Actions.getGamificationDataFailure(uidPage, uidWidget, refresh),
-    ),
-    mode: 'every',
-  }),
-  taskRow({
-    on: Actions.GET_GAMIFICATION_BADGE_URL_REQUEST,
-    run: notBuiltYet<typeof Actions.getGamificationBadgeUrl>(Actions.getGamificationBadgeUrlFailure),
-    mode: 'every',
-  }),
-  taskRow({ on: Actions.GET_ALL_GAMIFICATION_DATA_REQUEST, run: getAllGamificationDataSaga, mode: 'every' }),
+  getGamificationDataSaga,
+  taskRow({ on: Actions.GET_GAMIFICATION_BADGE_URL_REQUEST, run: getGamificationBadgeUrlSaga, mode: 'every' }),
 ];

@@ -1,0 +1,64 @@
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { t } from 'App/I18n/i18n';
+import type { Badge } from 'App/Mappers/Gamification/records';
+import { useRequest } from 'App/Requests/useRequest';
+import { getGamificationBadgeUrl } from 'App/Store/Gamification/actions';
+import { ShareHelper } from 'App/Utils/Device/SharingHelpers';
+
+import { getBadgeDescription } from './BadgeRow';
+
+/** What a press on a badge opens, and on its menu. */
+export const useBadgeActions = () => {
+  const { showModalDialog, hideModalDialog } = useModalDialogContext();
+  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const [getUrl] = useRequest(getGamificationBadgeUrl);
+
+  const share = ({ id, issuedOn }: Badge) =>
+    getUrl(id, issuedOn, { onSuccess: ({ publicUrl }) => void ShareHelper.shareUrl({ url: publicUrl }) });
+
+  const openBadgeModal = (badge: Badge) =>
+    showModalDialog({
+      type: 'gamification',
+      imageSource: { uri: badge.icon.original, fallback: badge.icon.small },
+      dismissable: false,
+      title: badge.name,
+      description: badge.description,
+      points: badge.score,
+      timestamp: getBadgeDescription(badge.issuedOn),
+      onClose: hideModalDialog,
+      button: badge.isShareable
+        ? {
+            text: t('mobile.Share Badge'),
+            action: () => {
+              hideModalDialog();
+              share(badge);
+            },
+          }
+        : undefined,
+    });
+
+  const openBadgeActionSheet = (badge: Badge) => {
+    const closeAndRun = (run: (badge: Badge) => void) => () => {
+      closeActionSheet();
+      run(badge);
+    };
+    const about = {
+      id: 'action::info',
+      type: 'SIMPLE_ACTION',
+      icon: 'info',
+      title: t('mobile.More about'),
+      onPress: closeAndRun(openBadgeModal),
+    } as const;
+    const sharing = {
+      id: 'action::share',
+      type: 'SIMPLE_ACTION',
+      icon: 'share',
+      title: t('mobile.Share Badge'),
+      onPress: closeAndRun(share),
+    } as const;
+    openActionSheet(badge.isShareable ? [about, sharing] : [about]);
+  };
+
+  return { openBadgeModal, openBadgeActionSheet };
+};

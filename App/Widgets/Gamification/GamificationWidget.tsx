@@ -1,0 +1,73 @@
+import { LoadState } from 'App/Components/Feedback/LoadState';
+import { ListLoader } from 'App/Components/Lists/ListLoader';
+import { Screen } from 'App/Navigation/Screens';
+import { useBadgeActions } from 'App/Pages/Gamification/useBadgeActions';
+import { LayoutColumn } from 'App/Pages/Layouts/LayoutColumn';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { gamificationActions } from 'App/Store/Gamification/actions';
+import { GamificationReducerSelectors } from 'App/Store/Gamification/selectors';
+import { useAppSelector } from 'App/Store/hooks';
+
+import { useWidgetData } from '../shared/useWidgetData';
+import type { WidgetProps } from '../shared/Widget.types';
+import { WidgetFrame } from '../shared/WidgetFrame';
+import { GamificationLayout } from './GamificationLayout';
+
+const ROW_HEIGHT = 72;
+
+/** Points, badges and the ways to the leaderboards and contests. On a page of its own it has no settings and shows all. */
+export const GamificationWidget = (props: WidgetProps<'gamification'>) => {
+  const { navigation, uidWidget, widgetTitle, widgetSettings } = props;
+  const areContestsEnabled = useAppSelector(AppConfigReducerSelectors.isGamificationContestsEnabled);
+  const { openBadgeModal, openBadgeActionSheet } = useBadgeActions();
+  const { data, status, tryAgain } = useWidgetData(props, {
+    actions: gamificationActions,
+    select: GamificationReducerSelectors.getEntry,
+    query: {},
+  });
+
+  const isWanted = (name: string) =>
+    !widgetSettings || (widgetSettings.displayItems.find((item) => item.name === name)?.checked ?? false);
+  const { summary, badges = [], contests = [] } = data ?? {};
+  const leaderboards = data?.leaderboards.filter(({ isVisible }) => isVisible) ?? [];
+
+  const openLeaderboards = () => {
+    const [leaderboard, ...others] = leaderboards;
+    if (leaderboard && others.length === 0) navigation.navigate(Screen.GAMIFICATION_ALL_PARTICIPANTS, { leaderboard });
+    else navigation.navigate(Screen.GAMIFICATION_LEADERBOARDS, { leaderboards });
+  };
+
+  return (
+    <WidgetFrame title={widgetTitle}>
+      <LayoutColumn hasGround>
+        <LoadState
+          isInline
+          status={status}
+          isEmpty={!summary}
+          outline={<ListLoader rows={4} rowHeight={ROW_HEIGHT} />}
+          onTryAgain={tryAgain}
+        >
+          {summary && (
+            <GamificationLayout
+              summary={summary}
+              badges={isWanted('badges') ? badges : []}
+              onBadgePress={openBadgeModal}
+              onBadgeActionsPress={openBadgeActionSheet}
+              onSeeAllBadgesPress={
+                (widgetSettings?.viewAllLink ?? true)
+                  ? () => navigation.navigate(Screen.GAMIFICATION_ALL_BADGES, { badges })
+                  : undefined
+              }
+              onLeaderboardsPress={isWanted('leaderboards') && leaderboards.length > 0 ? openLeaderboards : undefined}
+              onContestsPress={
+                isWanted('contests') && areContestsEnabled && contests.length > 0
+                  ? () => navigation.navigate(Screen.GAMIFICATION_CONTESTS, { uidWidget })
+                  : undefined
+              }
+            />
+          )}
+        </LoadState>
+      </LayoutColumn>
+    </WidgetFrame>
+  );
+};
