@@ -13,6 +13,7 @@ import { channelRoutes } from './channels/routes';
 import { checklistRoutes } from './checklists/routes';
 import { configurationRoutes } from './configuration/routes';
 import { contributionRoutes } from './contributions/routes';
+import { courseFileRoutes } from './courseFiles/routes';
 import { courseRoutes } from './courses/routes';
 import { courseSessionRoutes } from './courseSessions/routes';
 import { discussionRoutes } from './discussions/routes';
@@ -49,6 +50,7 @@ export const routes = joinRoutes([
   ...configurationRoutes,
   ...pageRoutes,
   ...courseRoutes,
+  ...courseFileRoutes,
   ...courseSessionRoutes,
   ...calendarRoutes,
   ...catalogRoutes,

@@ -14,7 +14,7 @@ import { storeAction, type StoreAction } from './core/action';
 import { getCourse } from './Course/actions';
 import { customChannelsActions } from './CustomChannels/actions';
 import { downloadAssetRequest } from './Download/actions';
-import { getCourseFilesTree } from './FileRepository/actions';
+import { getCourseFile } from './FileRepository/actions';
 import { gamificationActions } from './Gamification/actions';
 import { putESignatureOTP } from './LearningObject/actions';
 import { getLearningPlan } from './LearningPlan/actions';
@@ -83,7 +83,7 @@ const requests: StoreAction[] = [
     query: { scope: { type: 'built-in' }, initialFilters: {}, sort: {}, widgetStaticFilters: {} },
   }),
   activityOverviewActions.request({ ...widget, reason: 'load', query: { social: false } }),
-  getCourseFilesTree('1', '0'),
+  getCourseFile({ courseId: '1', nodeId: '2', isDownload: true }),
   taskListDetailsActions.request({ ...widget, reason: 'load', query: { type: 'in_progress' } }),
   taskListActions.request({
     ...widget,

@@ -1,10 +1,10 @@
 import { Screen } from 'App/Navigation/Screens';
-import { NotBuiltYetScreen } from 'App/Screens/NotBuiltYetScreen';
 import { ChangePasswordScreen } from 'App/Screens/PostLogin/Account/ChangePasswordScreen/ChangePasswordScreen';
 import { DeleteAccountScreen } from 'App/Screens/PostLogin/Account/DeleteAccountScreen/DeleteAccountScreen';
 import { MyProfileDetailsScreen } from 'App/Screens/PostLogin/Account/MyProfileDetailsScreen/MyProfileDetailsScreen';
 import { MyProfileScreen } from 'App/Screens/PostLogin/Account/MyProfileScreen/MyProfileScreen';
 import { PolicyAndTermsProfileScreen } from 'App/Screens/PostLogin/Account/PolicyAndTermsProfileScreen/PolicyAndTermsProfileScreen';
+import { FileRepositoryScreen } from 'App/Screens/PostLogin/Courses/FileRepositoryScreen/FileRepositoryScreen';
 import { PreviewPlayerScreen } from 'App/Screens/PostLogin/Players/PreviewPlayerScreen/PreviewPlayerScreen';
 import { SimpleVideoScreen } from 'App/Screens/PostLogin/Players/SimpleVideoScreen/SimpleVideoScreen';
 import { WebViewScreen } from 'App/Screens/PostLogin/Players/WebViewScreen/WebViewScreen';
@@ -25,7 +25,7 @@ export const OnlineScreenGroup = screenGroup({
   [Screen.MY_CALENDAR_EVENTS_LIST]: () => MyCalendarEventsListScreen,
   [Screen.CHANGE_PASSWORD]: () => ChangePasswordScreen,
   [Screen.DELETE_ACCOUNT]: () => DeleteAccountScreen,
-  [Screen.FILE_REPOSITORY]: () => NotBuiltYetScreen,
+  [Screen.FILE_REPOSITORY]: () => FileRepositoryScreen,
   [Screen.PREVIEW_PLAYER]: () => PreviewPlayerScreen,
   [Screen.SIMPLE_VIDEO]: () => SimpleVideoScreen,
 });
