@@ -38,12 +38,32 @@ afterAll(async () => {
   await (await browser)?.close();
 });
 
-const saveScreenshot = async (page: Page, testName: string) => {
+export const saveScreenshot = async (page: Page, testName: string) => {
   const folder = join(import.meta.dirname, '..', 'test-results');
   mkdirSync(folder, { recursive: true });
   const path = join(folder, `${testName.replace(/\W+/g, '-')}.png`);
   await page.screenshot({ path });
   console.log(`Screenshot of the failed test: ${path}`);
+};
+
+/** A browser window on a phone-sized page, still empty. */
+export const openWindow = async ({ viewport = PHONE, browser: options }: ClientOptions = {}) => {
+  browser ??= launchBrowser();
+  const context = await (
+    await browser
+  ).newContext({ viewport, locale: 'en-US', timezoneId: 'Europe/Rome', ...options });
+  context.setDefaultTimeout(20_000);
+  const page = await context.newPage();
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  return { page, errors };
+};
+
+/** Takes them out, so that each fails one test. */
+export const refuseErrors = (errors: Error[]) => {
+  const found = errors.splice(0);
+  if (found.length)
+    throw new AggregateError(found, `The page had errors: ${found.map(({ stack }) => stack).join('\n')}`);
 };
 
 /**
@@ -53,30 +73,17 @@ const saveScreenshot = async (page: Page, testName: string) => {
  *     const { page, sandbox } = await openClient();
  *     sandbox.disturb('GET /manage/v1/user/session', { status: 500 });
  */
-export const openClient = async ({
-  platform = 'everything',
-  path = '/',
-  viewport = PHONE,
-  prepare,
-  browser: browserOptions,
-}: ClientOptions = {}): Promise<Client> => {
-  browser ??= launchBrowser();
+export const openClient = async (options: ClientOptions = {}): Promise<Client> => {
+  const { platform = 'everything', path = '/', prepare } = options;
   const sandbox = await startSandbox({ clientFolder });
   prepare?.(sandbox);
-  const context = await (
-    await browser
-  ).newContext({ viewport, locale: 'en-US', timezoneId: 'Europe/Rome', ...browserOptions });
-  context.setDefaultTimeout(20_000);
-  const page = await context.newPage();
-  const errors: Error[] = [];
-  page.on('pageerror', (error) => errors.push(error));
+  const { page, errors } = await openWindow(options);
 
   onTestFinished(async ({ task }) => {
     if (task.result?.state === 'fail') await saveScreenshot(page, task.name);
-    await context.close();
+    await page.context().close();
     await sandbox.close();
-    if (errors.length)
-      throw new AggregateError(errors, `The page had errors: ${errors.map(({ stack }) => stack).join('\n')}`);
+    refuseErrors(errors);
   });
 
   await page.goto(sandbox.platforms[platform].address + (typeof path === 'string' ? path : path(sandbox)));

@@ -6,9 +6,18 @@ const root = join(import.meta.dirname, '..');
 
 export default defineConfig({
   root,
-  resolve: { alias: { App: join(root, 'App'), sandbox: join(root, 'sandbox') } },
+  resolve: {
+    // The tables of screens run on phones too, by the twins of their helpers.
+    extensions: ['.web.ts', '.tsx', '.ts', '.mjs', '.js', '.json'],
+    alias: {
+      App: join(root, 'App'),
+      sandbox: join(root, 'sandbox'),
+      '@jest/globals': 'vitest',
+      'react-native': 'react-native-web',
+    },
+  },
   test: {
-    include: ['tests/**/*.test.ts'],
+    include: ['tests/*.test.ts', 'tests/screens/*.ts'],
     globalSetup: join(import.meta.dirname, 'buildClient.ts'),
     testTimeout: 90_000,
     hookTimeout: 60_000,

@@ -35,8 +35,8 @@ const toProject = (system) => {
     ...preset,
     displayName: system,
     rootDir,
-    roots: ['<rootDir>/tests/phone'],
-    testMatch: ['**/*.phone.{ts,tsx}'],
+    roots: ['<rootDir>/tests/phone', '<rootDir>/tests/screens'],
+    testMatch: ['**/*.phone.{ts,tsx}', '**/tests/screens/*.ts'],
     testEnvironment: inDevice('environment.js'),
     setupFilesAfterEnv: [inDevice('setUp.ts')],
     moduleNameMapper: {

@@ -1,14 +1,13 @@
 import { expect } from '@jest/globals';
 import { fireEvent, screen } from '@testing-library/react-native/pure';
 
-import type { InformalPlayerItem, RouteInputs } from 'App/Navigation/RouteInputs';
+import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 
+import { visit } from '../../visits/visit';
 import { sandbox, until } from '../client';
-import { visit } from '../visit';
 
 const toLesson = (loId: string) => `/learn/courses/12/course/lessons/${loId}`;
-const toAsset = (item: InformalPlayerItem) => ({ name: Screen.INFORMAL_CONTENT_PLAYER, params: { item } }) as const;
 const toPreview = (playerType: RouteInputs[typeof Screen.PREVIEW_PLAYER]['playerType'], url: string) =>
   ({ name: Screen.PREVIEW_PLAYER, params: { playerType, url, title: `Preview of ${playerType}` } }) as const;
 
@@ -24,10 +23,9 @@ const expectReport = (loId: string, track: object) => async () =>
 visit([
   {
     link: toLesson('12001'),
-    steps: [expectReport('12001', { bookmark: 0 }), 'Subtitles', 'Full screen'],
-    see: '−10 seconds',
+    steps: [expectReport('12001', { bookmark: 0 })],
+    see: 'Full screen',
   },
-  { link: toLesson('12003'), steps: ['Next page'], see: '2 of 12' },
   {
     link: toLesson('12013'),
     steps: [
@@ -39,17 +37,6 @@ visit([
     ],
     see: 'A day on a coffee farm',
   },
-  {
-    route: toAsset({ type: 'audio', title: 'A talk', sources: [{ uri: '' }, { uri: 'https://cdn.example/talk.mp3' }] }),
-    see: 'Full screen',
-  },
-  { route: toAsset({ type: 'images', title: 'Photos', image: 'file:///photo.jpg' }), see: 'Page 1' },
-  { route: toAsset({ type: 'youtube', title: 'No video', sources: [{ uri: 'https://example.org' }] }), see: 'Error!' },
-  { route: toPreview('video', 'https://cdn.example/film.mp4'), see: 'Share' },
-  { route: toPreview('image', 'https://cdn.example/photo.jpg'), see: 'Preview of image' },
   { route: toPreview('text', 'https://cdn.example/notes.txt'), steps: [findPage], see: 'Preview of text' },
-  { route: toPreview('pdf', 'file:///notes.pdf'), see: 'Preview of pdf' },
   { route: toPreview('embedded_video', 'https://youtu.be/abc'), steps: [findPage], see: 'Preview of embedded_video' },
-  { route: toPreview('embedded_video', 'https://example.org'), see: /^Something went wrong/ },
-  { route: { name: Screen.SIMPLE_VIDEO, params: { uri: 'file:///picked.mp4' } }, see: 'Full screen' },
 ]);

@@ -5,9 +5,9 @@ import { Files } from 'App/Platform/Files';
 import { WidgetType } from 'App/Utils/Constants/pages';
 import { downloadsData } from 'sandbox/downloads/data';
 
+import { visit } from '../../visits/visit';
 import { see, until } from '../client';
 import { nativeModules } from '../device/standIns';
-import { visit } from '../visit';
 
 const { RNZipArchive: zip } = nativeModules;
 
@@ -38,10 +38,6 @@ const untilFetched = async () => {
 
 visit(
   [
-    {
-      widget: { type: WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER, props: {} },
-      see: 'Whoops, there is nothing here',
-    },
     {
       link: 'mivora://course/13',
       steps: [standInForDevice, 'Options', 'Download Course', 'Continue', untilFetched],

@@ -6,9 +6,9 @@ import { Files } from 'App/Platform/Files';
 import { Zip } from 'App/Platform/Zip';
 import { downloadsData } from 'sandbox/downloads/data';
 
+import { visit } from '../../visits/visit';
 import { press, see, seeNo, until } from '../client';
 import { nativeModules } from '../device/standIns';
-import { visit } from '../visit';
 
 const { ReactNativeStaticServer: server, ReactNativeFs: disk } = nativeModules;
 const linking = Platform.OS === 'ios' ? nativeModules.LinkingManager : nativeModules.IntentAndroid;

@@ -4,8 +4,8 @@ import { Platform } from 'react-native';
 
 import { Screen } from 'App/Navigation/Screens';
 
+import { visit } from '../../visits/visit';
 import { pressBackKey, sandbox, see, seeNo, type, until } from '../client';
-import { visit } from '../visit';
 
 const toLesson = (courseId: number, loId: string) => `/learn/courses/${courseId}/course/lessons/${loId}`;
 
@@ -42,7 +42,16 @@ visit([
     steps: [expectPage({ html: expect.stringContaining('name="oauth_signature"') }), 'Previous'],
     see: 'Content stored in Google Drive',
   },
-  { link: toLesson(12, '12004'), see: 'Recipe card to print.pdf' },
+  {
+    link: toLesson(19, '19001'),
+    steps: [
+      'Begin the test',
+      'Proceed',
+      () => see(/^1m \d\ds$/),
+      Platform.OS === 'android' ? pressBackKey : 'Leave test',
+    ],
+    see: 'Are you sure you want to leave the test?',
+  },
   {
     link: toLesson(16, '16002'),
     steps: [
@@ -62,22 +71,6 @@ visit([
     },
     steps: [expectPage({ uri: item.uri })],
     see: 'Water',
-  },
-  {
-    route: { name: Screen.INFORMAL_CONTENT_PLAYER, params: { item: { type: 'archive' } } },
-    steps: [() => see('Coming soon'), 'OK'],
-    see: 'Start of the visit',
-  },
-  {
-    route: {
-      name: Screen.PDF_PLAYER_SCREEN,
-      params: { source: { uri: 'file:///documents/a.pdf' }, title: 'Handbook' },
-    },
-    see: 'Share',
-  },
-  {
-    route: { name: Screen.WEB_VIEW, params: { url: item.uri, title: ' ', showFooter: true } },
-    see: 'journal.example',
   },
   {
     route: suggestion,

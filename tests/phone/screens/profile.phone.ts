@@ -7,16 +7,10 @@ import { Files } from 'App/Platform/Files';
 import { Permissions } from 'App/Platform/Permissions';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
-import { sandbox, see, seeNo, type } from '../client';
-import { visit } from '../visit';
+import { visit } from '../../visits/visit';
+import { sandbox, see, seeNo } from '../client';
 
 const profile = { name: Screen.MY_PROFILE } as const;
-
-const typePasswords = async () => {
-  await type(/^Your current password/, 'mara-learns');
-  await type(/^New password/i, 'espresso42');
-  await type(/^Confirm New Password/i, 'espresso42');
-};
 
 const photo = { uri: `${Files.cacheFolder}/photo.heic`, name: 'photo.heic', mimeType: 'image/heic', size: 9 };
 const edited = { uri: `${Files.cacheFolder}/edited.jpg` };
@@ -54,20 +48,7 @@ visit([
     steps: [prepareCamera, 'Take a photo', () => see('Gallery'), 'Take a photo', expectSquareJpeg],
     see: 'Mara Lindqvist',
   },
-  { menu: 'About me', steps: ['Additional Info'], see: 'Service Team Lead' },
   { route: profile, steps: ['Biometric Login'], see: 'Enable Biometric Login' },
-  {
-    route: profile,
-    steps: ['Personal Details', 'Department', () => type('Department', 'Roastery'), /save changes/i],
-    see: 'Field successfully updated',
-  },
-  {
-    route: profile,
-    steps: [/change password/i, typePasswords, /save changes/i],
-    see: 'Your password has been updated',
-  },
-  { route: profile, steps: ['Privacy Policy', 'Manage privacy policy', /save changes/i], see: /updated successfully/ },
-  { route: profile, steps: ['Delete Account', /^delete$/i, /Request sent on/], see: /Waiting for your Admin/ },
   {
     steps: [
       beInChina,

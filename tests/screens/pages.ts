@@ -1,8 +1,8 @@
 import { WidgetType } from 'App/Utils/Constants/pages';
 import { pagesData } from 'sandbox/pages/data';
 
-import { sandbox } from '../client';
-import { visit } from '../visit';
+import { sandbox } from '../visits/client';
+import { visit } from '../visits/visit';
 
 visit([
   { menu: 'Home', see: 'My learning' },

@@ -3,8 +3,8 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { Screen } from 'App/Navigation/Screens';
 import { assignmentsData } from 'sandbox/assignments/data';
 
-import { see, seeNo, type } from '../client';
-import { visit } from '../visit';
+import { see, seeNo, type } from '../visits/client';
+import { visit } from '../visits/visit';
 
 const toLesson = (loId: string) => `/learn/courses/12/course/lessons/${loId}`;
 const firstFile = {
@@ -24,6 +24,7 @@ visit(
         'Add link',
         () => type(/Link URL/, 'https://youtu.be/shot'),
         () => type(/Assignment Name/, 'Monday morning'),
+        { on: Screen.ASSIGNMENT_LINK },
         'Submit my assignment',
         () => see('Re-submit assignment'),
         /Monday morning/,
@@ -33,6 +34,7 @@ visit(
         'Submit',
       ],
       see: 'Mara Lindqvist',
+      on: Screen.ASSIGNMENT_EVALUATION,
     },
     {
       route: {
@@ -45,6 +47,7 @@ visit(
       link: toLesson('12022'),
       steps: ['Open the checklist', 'Purged the wand', () => see('Automatically saved'), 'Send Checklist'],
       see: 'This field is required',
+      on: Screen.CHECKLIST,
     },
     {
       menu: 'My checklists',
@@ -52,14 +55,21 @@ visit(
         /is waiting for your approval/,
         'Reject',
         () => type('Notes', 'Too short'),
+        { on: Screen.CHECKLIST_APPROVAL_SCREEN },
         // A return within half a second counts as the same visit, and the checklist is not read again.
         () => wait(500),
         'Reject',
         () => seeNo('Approve'),
       ],
       see: 'Too short',
+      on: Screen.CHECKLIST,
     },
-    { link: '/otj/assignments/2', steps: ['Approval History'], see: 'Approval history' },
+    {
+      link: '/otj/assignments/2',
+      steps: ['Approval History'],
+      see: 'Approval history',
+      on: Screen.CHECKLIST_APPROVAL_HISTORY,
+    },
   ],
   { prepare: ({ data }) => void (data(assignmentsData).evaluationSeconds = 0) },
 );

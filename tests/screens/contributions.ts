@@ -1,7 +1,7 @@
 import { Screen } from 'App/Navigation/Screens';
 
-import { type } from '../client';
-import { visit } from '../visit';
+import { type } from '../visits/client';
+import { visit } from '../visits/visit';
 
 const toMedia = (name: string, mimeType: string) =>
   ({
@@ -14,7 +14,18 @@ visit([
   { route: toMedia('bar.mp4', 'video/mp4'), steps: ['Sharing Options'], see: 'Channels and/or People' },
   {
     route: { name: Screen.CONTRIBUTE_LINK_NEW, params: {} },
-    steps: [() => type(/^Link/, 'example.com/water'), 'Next', 'Coffee tasting', 'Next', / users$/, 'Share'],
+    steps: [
+      () => type(/^Link/, 'example.com/water'),
+      { on: Screen.CONTRIBUTE_LINK_NEW },
+      'Next',
+      { on: Screen.CONTRIBUTE_SKILL_SELECTION },
+      'Coffee tasting',
+      'Next',
+      { on: Screen.CHOICE_PEOPLE_AND_CHANNEL },
+      / users$/,
+      'Share',
+    ],
     see: /shared successfully/,
+    on: Screen.PAGE_SCREEN,
   },
 ]);

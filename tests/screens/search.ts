@@ -1,24 +1,22 @@
-import { fireEvent, screen } from '@testing-library/react-native/pure';
-
 import { Screen } from 'App/Navigation/Screens';
 
-import { see, type } from '../client';
-import { visit } from '../visit';
+import { see, submit, type } from '../visits/client';
+import { visit } from '../visits/visit';
 
 const FIELD = 'Search courses, content and more';
-
-const submit = () => fireEvent(screen.getByLabelText(FIELD), 'submitEditing');
 
 visit([
   {
     route: { name: Screen.GLOBAL_SEARCH },
     steps: [() => type(FIELD, 'espresso, the'), () => see('Suggestions'), 'Espresso, the short story'],
     see: 'COF-1156',
+    on: Screen.COURSE_SCREEN,
   },
   {
     route: { name: Screen.GLOBAL_SEARCH },
-    steps: [() => type(FIELD, 'bean to cup'), submit, /^Assets & playlists/, 'From bean to cup'],
+    steps: [() => type(FIELD, 'bean to cup'), () => submit(FIELD), /^Assets & playlists/, 'From bean to cup'],
     see: /a decent espresso/,
+    on: Screen.PLAYLIST,
   },
   { route: { name: Screen.GLOBAL_SEARCH }, see: 'Recent' },
 ]);

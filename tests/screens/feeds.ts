@@ -1,7 +1,7 @@
 import { assetsData } from 'sandbox/assets/data';
 
-import { sandbox } from '../client';
-import { visit } from '../visit';
+import { sandbox } from '../visits/client';
+import { visit } from '../visits/visit';
 
 const publishHandbook = () => {
   for (const asset of sandbox.data(assetsData).assets) if (asset.id === 12) asset.createdAt = Date.now();

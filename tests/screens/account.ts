@@ -1,10 +1,7 @@
-import { screen } from '@testing-library/react-native/pure';
-
 import { Screen } from 'App/Navigation/Screens';
-import { findPersonByName } from 'sandbox/identity/data';
 
-import { sandbox, see, signIn, type, until } from '../client';
-import { visit } from '../visit';
+import { see, signIn, tick, type } from '../visits/client';
+import { visit } from '../visits/visit';
 
 const mateusz = { username: 'mateusz.zielinski', password: 'mateusz-learns' };
 
@@ -20,50 +17,62 @@ const typeEntries = async () => {
   for (const [label, text] of Object.entries(entries)) await type(new RegExp(`^${label}`), text);
 };
 
-/** A form hears of a tick when it stands. */
-const tick = (words: string) => [
-  new RegExp(words),
-  () => until(() => screen.queryByTestId(new RegExp(`${words}.*-selected$`)), `${words} is not ticked`),
-];
-const policyTicks = [...tick('agree to it'), ...tick('My manager')];
-const termsTick = tick('accept the terms');
+const tickPolicies = async () => {
+  await tick('agree to it');
+  await tick('My manager');
+};
+const tickTerms = () => tick('accept the terms');
 const chooseHours = [/^Working hours/, 'Late shift'];
 
 visit(
   [
-    { route: { name: Screen.REGISTRATION }, steps: ['View Terms & Conditions'], see: '2. Course material' },
+    {
+      route: { name: Screen.REGISTRATION },
+      steps: ['View Terms & Conditions'],
+      see: '2. Course material',
+      on: Screen.TERMS_AND_CONDITIONS,
+    },
     {
       steps: [
         // Lets the login screen of this visit take the place of the last one's.
         () => type('Username', 'nadia'),
         'Register',
         () => see(/^Begin your new/),
+        { on: Screen.REGISTRATION },
         typeEntries,
         /^Language/,
         'English',
         /^Branch name/,
         'Leeds service centre',
-        ...policyTicks,
-        ...termsTick,
+        tickPolicies,
+        tickTerms,
         'Next',
+        { on: Screen.ADDITIONAL_USER_FIELDS },
         () => type(/^Job title/, 'Barista'),
         ...chooseHours,
         'Register',
       ],
       see: /we have sent to nadia@tidewell.example$/,
+      on: Screen.REGISTRATION_COMPLETED,
     },
     { route: { name: Screen.CONFIRM_EMAIL, params: { token: 'used' } }, see: 'Your Link Has Expired' },
     {
       steps: [
-        () => void (findPersonByName(sandbox.data, mateusz.username).mustChangePassword = false),
         () => signIn(mateusz),
-        "Don't allow",
+        { on: Screen.WELCOME },
         'Start',
-        ...chooseHours,
+        { on: Screen.POST_LOGIN_CHANGE_PASSWORD },
+        () => type(/^Your current/, mateusz.password),
+        () => type(/^New password/, 'ristretto4me'),
+        () => type(/^Confirm New/, 'ristretto4me'),
         'Continue',
-        ...policyTicks,
+        ...chooseHours,
+        { on: Screen.ADDITIONAL_USER_FIELDS },
+        'Continue',
+        tickPolicies,
+        { on: Screen.POLICY },
         'I agree',
-        ...termsTick,
+        tickTerms,
         'I agree',
         'Not now',
       ],

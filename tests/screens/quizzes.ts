@@ -1,7 +1,7 @@
-import { Platform } from 'react-native';
+import { Screen } from 'App/Navigation/Screens';
 
-import { pressBackKey, see, seeNo, type } from '../client';
-import { visit } from '../visit';
+import { see, seeNo, type } from '../visits/client';
+import { visit } from '../visits/visit';
 
 const toLesson = (loId: string) => `/learn/courses/${loId.slice(0, 2)}/course/lessons/${loId}`;
 
@@ -24,21 +24,19 @@ visit([
       'Review answers',
     ],
     see: /Your answer "nine"/,
+    on: Screen.FORMAL_CONTENT_PLAYER,
   },
   {
     link: toLesson('19001'),
-    steps: [
-      'Begin the test',
-      'Proceed',
-      () => see(/^1m \d\ds$/),
-      Platform.OS === 'android' ? pressBackKey : 'Leave test',
-    ],
+    steps: ['Begin the test', 'Proceed', () => see(/^1m \d\ds$/), 'Leave test'],
     see: 'Are you sure you want to leave the test?',
+    on: Screen.FORMAL_CONTENT_PLAYER,
   },
-  { link: toLesson('19005'), see: /proctoring system/ },
+  { link: toLesson('19005'), see: /proctoring system/, on: Screen.FORMAL_CONTENT_PLAYER },
   {
     link: toLesson('19006'),
     steps: ['Start the survey', 'Submit', () => see(/answer is required/i), 'Perhaps', 'Submit'],
     see: 'Survey completed',
+    on: Screen.FORMAL_CONTENT_PLAYER,
   },
 ]);

@@ -1,7 +1,7 @@
 import { Screen } from 'App/Navigation/Screens';
 
-import { type } from '../client';
-import { visit } from '../visit';
+import { type } from '../visits/client';
+import { visit } from '../visits/visit';
 
 visit([
   {
@@ -14,10 +14,18 @@ visit([
     see: 'Can I get these slides on paper?',
   },
   { menu: 'Questions & Answers', steps: ['Filters'], see: 'Coffee craft' },
-  { menu: 'Questions & Answers', steps: ['View All Answers'], see: 'Newest to oldest' },
+  { menu: 'Questions & Answers', steps: ['View All Answers'], see: 'Newest to oldest', on: Screen.ANSWERS },
   {
     route: { name: Screen.COMMENT_CONTENT_SELECTOR, params: { type: 'ASK_THE_EXPERT' } },
-    steps: ['Coffee craft', 'NEXT', () => type('Start typing a question for an expert', 'Which milk?'), 'SHARE'],
+    steps: [
+      'Coffee craft',
+      { on: Screen.COMMENT_CONTENT_SELECTOR },
+      'NEXT',
+      () => type('Start typing a question for an expert', 'Which milk?'),
+      { on: Screen.ASK_THE_EXPERT },
+      'SHARE',
+    ],
     see: 'Which milk?',
+    on: Screen.PAGE_SCREEN,
   },
 ]);

@@ -1,6 +1,7 @@
+import { Screen } from 'App/Navigation/Screens';
 import { WidgetType } from 'App/Utils/Constants/pages';
 
-import { visit } from '../visit';
+import { visit } from '../visits/visit';
 
 const tasks = {
   type: WidgetType.TASK_LIST_WIDGET_IDENTIFIER,
@@ -20,8 +21,8 @@ const overview = {
 };
 
 visit([
-  { widget: tasks, steps: ['Courses In Progress'], see: /^\d+ items$/ },
-  { widget: tasks, steps: ['Assignments'], see: 'Related to Espresso from bean to cup' },
+  { widget: tasks, steps: ['Courses In Progress'], see: /^\d+ items$/, on: Screen.TASK_LIST_DETAILS },
+  { widget: tasks, steps: ['Assignments'], see: 'Related to Espresso from bean to cup', on: Screen.TASK_LIST_DETAILS },
   { widget: tasks, steps: ['Checklists'], see: /^\d+ checklists$/ },
   { widget: overview, see: 'Completed' },
   { widget: overview, steps: ['Invitations'], see: 'Invitations to watch' },

@@ -1,4 +1,4 @@
-import { visit } from '../visit';
+import { visit } from '../visits/visit';
 
 visit([
   { menu: 'All channels', see: 'Coffee craft' },

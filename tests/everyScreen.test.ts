@@ -1,0 +1,54 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { expect, test, vi } from 'vitest';
+
+import { Screen } from 'App/Navigation/Screens';
+import { WidgetType } from 'App/Utils/Constants/pages';
+
+import { findNavigation } from './findNavigation';
+import type { Client } from './openClient';
+import { mara, openLoginScreen, signInWithPassword } from './signInSteps';
+import type { Visit } from './visits/visit';
+
+const { visits } = vi.hoisted(() => ({ visits: [] as Visit[] }));
+
+// The tables are only read here.
+vi.mock('./visits/visit', () => ({ visit: (lines: Visit[]) => visits.push(...lines) }));
+vi.mock('./visits/client', () => ({ sandbox: { address: '', foreignAddress: '' } }));
+
+/** Not built yet. */
+const toCome = new Set<string>([
+  Screen.FILE_REPOSITORY,
+  Screen.GAMIFICATION_ALL_BADGES,
+  Screen.GAMIFICATION_ALL_PARTICIPANTS,
+  Screen.GAMIFICATION_CONTESTS,
+  Screen.GAMIFICATION_LEADERBOARDS,
+  WidgetType.GAMIFICATION_WIDGET_IDENTIFIER,
+]);
+
+const folder = join(import.meta.dirname, 'screens');
+
+const getScreensOfStack = async (page: Client['page']) => {
+  const navigation = await findNavigation(page);
+  return navigation.evaluate((to) => to.getRootState()?.routes[0]?.state?.routeNames ?? []);
+};
+
+test('every screen and every widget of the client stands in the tables', async () => {
+  for (const name of readdirSync(folder)) await import(join(folder, name));
+  const { page } = await openLoginScreen();
+  const screens = await getScreensOfStack(page);
+  await signInWithPassword(page, mara);
+  await page.getByText('NOT NOW').click();
+  await page.getByText('My learning').first().waitFor();
+  screens.push(...(await getScreensOfStack(page)));
+
+  const visited = new Set<unknown>(visits.map(({ widget }) => widget?.type));
+  for (const { steps = [], route, on = route?.name } of visits) {
+    visited.add(on);
+    for (const step of steps) if (typeof step === 'object' && 'on' in step) visited.add(step.on);
+  }
+  expect([...screens, ...Object.values(WidgetType)].filter((name) => !visited.has(name) && !toCome.has(name))).toEqual(
+    [],
+  );
+});

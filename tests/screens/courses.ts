@@ -1,0 +1,30 @@
+import { Screen } from 'App/Navigation/Screens';
+
+import { see, type } from '../visits/client';
+import { visit } from '../visits/visit';
+
+const fromMarketplace = { courseId: '1000101', virtualProvider: 'GO1', isCourseImported: false };
+
+visit([
+  { link: 'mivora://course/12', see: 'Freya Nilsen', on: Screen.COURSE_SCREEN },
+  { link: 'mivora://course/12', steps: [/^Content$/i, 'At the grinder'], see: 'Dialling in', on: Screen.COURSE_SCREEN },
+  { link: 'mivora://course/15', see: 'Certificate of attendance', on: Screen.COURSE_SCREEN },
+  {
+    link: 'mivora://course/21',
+    steps: [
+      /^Enroll$/i,
+      () => type(/^Cost centre/, '4711'),
+      /^Your site/,
+      'Milan',
+      { on: Screen.ADDITIONAL_ENROLLMENT_FIELDS },
+      /^Enroll now$/i,
+    ],
+    see: /enrolled successfully/,
+    on: Screen.COURSE_SCREEN,
+  },
+  {
+    route: { name: Screen.COURSE_SCREEN, params: fromMarketplace },
+    steps: [() => see('Time & budget'), /^Enroll$/i, () => see('Instructors'), /^Enroll$/i],
+    see: /^Start learning now$/i,
+  },
+]);

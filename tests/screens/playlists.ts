@@ -1,0 +1,36 @@
+import { Screen } from 'App/Navigation/Screens';
+
+import { type } from '../visits/client';
+import { visit } from '../visits/visit';
+
+const content = { contentId: '1', contentType: 'asset' };
+
+visit([
+  { link: 'mivora://playlist/201', steps: ['Content'], see: '6 items', on: Screen.PLAYLIST },
+  {
+    route: { name: Screen.PLAYLIST_EDIT, params: { playlistId: '201' } },
+    steps: ['Under Maintenance', { on: Screen.PLAYLIST_EDIT }, 'Content', 'Channels', 'Save'],
+    see: /edited successfully/,
+    on: Screen.PAGE_SCREEN,
+  },
+  {
+    route: { name: Screen.PLAYLIST_ADD_ITEM, params: content },
+    steps: ['Difficult calls', { on: Screen.PLAYLIST_ADD_ITEM }, 'Add'],
+    see: /added to the playlist successfully/,
+    on: Screen.PAGE_SCREEN,
+  },
+  {
+    route: { name: Screen.PLAYLIST_CREATE, params: content },
+    steps: [
+      () => type(/^Title/, 'Espresso'),
+      () => type(/^Description/, 'The basics'),
+      { on: Screen.PLAYLIST_CREATE },
+      'Next',
+      'Coffee craft',
+      { on: Screen.PLAYLIST_CHANNELS },
+      'Create',
+    ],
+    see: 'The basics',
+    on: Screen.PLAYLIST,
+  },
+]);

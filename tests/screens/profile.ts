@@ -1,0 +1,39 @@
+import { Screen } from 'App/Navigation/Screens';
+
+import { type } from '../visits/client';
+import { visit } from '../visits/visit';
+
+const profile = { name: Screen.MY_PROFILE } as const;
+
+const typePasswords = async () => {
+  await type(/^Your current password/, 'mara-learns');
+  await type(/^New password/i, 'espresso42');
+  await type(/^Confirm New Password/i, 'espresso42');
+};
+
+visit([
+  { menu: 'About me', steps: ['Additional Info'], see: 'Service Team Lead', on: Screen.MY_PROFILE_DETAILS },
+  {
+    route: profile,
+    steps: ['Personal Details', 'Department', () => type('Department', 'Roastery'), /save changes/i],
+    see: 'Field successfully updated',
+    on: Screen.MY_PROFILE_DETAILS,
+  },
+  {
+    route: profile,
+    steps: [/change password/i, typePasswords, { on: Screen.CHANGE_PASSWORD }, /save changes/i],
+    see: 'Your password has been updated',
+  },
+  {
+    route: profile,
+    steps: ['Privacy Policy', 'Manage privacy policy', /save changes/i],
+    see: /updated successfully/,
+    on: Screen.POLICY_AND_TERMS_PROFILE,
+  },
+  {
+    route: profile,
+    steps: ['Delete Account', /^delete$/i, /Request sent on/],
+    see: /Waiting for your Admin/,
+    on: Screen.DELETE_ACCOUNT,
+  },
+]);

@@ -1,0 +1,53 @@
+import type { NavigationAction } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react-native/pure';
+
+import { answerBackKey } from 'App/Components/Overlays/Overlay/openOverlays';
+import type { RouteName } from 'App/Navigation/RouteInputs';
+import { type RouteRequest, StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+
+import {
+  mara,
+  openLink as openLinkOnPhone,
+  press,
+  see,
+  signIn as signInOnPhone,
+  until,
+  type Words,
+} from '../phone/client';
+
+export { mara, openHome, openLoginScreen, press, sandbox, see, seeNo, type, type Words } from '../phone/client';
+
+/** With the password, now and next time. */
+export const signIn = async (learner = mara) => {
+  await signInOnPhone(learner);
+  await press("Don't allow");
+};
+
+export const openLink = async (url: string) => openLinkOnPhone(url);
+
+const getNavigator = () => StartupNavigatorHelper.getInstance();
+
+export const navigate = async (action: NavigationAction) => getNavigator().dispatch(action);
+
+export const expectOnTop = async (name: RouteName) => {
+  await until(() => getNavigator().isOnTop({ name } as RouteRequest), `${name} is not on top`);
+};
+
+/** A dialog, a sheet or the menu. */
+export const closeOverlay = async () => {
+  answerBackKey();
+  const openMenu = screen.queryByTestId('drawer');
+  if (openMenu) fireEvent(openMenu, 'accessibilityEscape');
+};
+
+/** Sends what stands in a field, by the keyboard's own key. */
+export const submit = async (field: Words) => fireEvent(await see(field), 'submitEditing');
+
+/** Ticks a box. A form hears of it when the tick stands. */
+export const tick = async (words: string) => {
+  await press(new RegExp(words));
+  await until(() => screen.queryByTestId(new RegExp(`${words}.*-selected$`)), `${words} is not ticked`);
+};
+
+/** Only browsers lay a screen out, which the check needs. */
+export const expectAccessible = async () => {};
