@@ -25,7 +25,7 @@ export const readClientSettings = () => {
 export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 const isSource = (name) =>
-  !/^(node_modules|dist|sandbox|scripts|tests|test-results|android|ios|\..*|.*\.(md|test\.tsx?))$/.test(name);
+  !/^(node_modules|dist|docs|sandbox|scripts|tests|test-results|android|ios|\..*|.*\.(md|test\.tsx?))$/.test(name);
 
 const addToHash = (hash, folder) => {
   for (const entry of readdirSync(folder, { withFileTypes: true }).toSorted((a, b) => (a.name < b.name ? -1 : 1))) {
