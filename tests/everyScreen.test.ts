@@ -19,7 +19,6 @@ vi.mock('./visits/client', () => ({ sandbox: { address: '', foreignAddress: '' }
 
 /** Not built yet. */
 const toCome = new Set<string>([
-  Screen.FILE_REPOSITORY,
   Screen.GAMIFICATION_ALL_BADGES,
   Screen.GAMIFICATION_ALL_PARTICIPANTS,
   Screen.GAMIFICATION_CONTESTS,

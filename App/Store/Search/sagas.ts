@@ -46,6 +46,8 @@ const getSuggestionDataSagas = platformTask<ActionOf<typeof Actions.getSuggestio
     yield* put(Actions.getSuggestionDataSuccess(found));
   },
   failure: Actions.getSearchDataFailure,
+  // One lost request must not cover what is being typed.
+  skipNetworkError: true,
 });
 
 const getTabSearchSagas = platformTask<ActionOf<typeof Actions.getTab>>({
