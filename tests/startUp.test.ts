@@ -7,6 +7,7 @@ import { siteData } from 'sandbox/site/data';
 import { expectAccessible } from './expectAccessible';
 import { type Client, openClient, TABLET } from './openClient';
 import { openHome } from './openHome';
+import { openLoginScreen } from './signInSteps';
 
 type Page = Client['page'];
 
@@ -153,6 +154,16 @@ describe('a learner who is still signed in', () => {
     await page.reload();
     await waitForLoginScreen(page);
   });
+});
+
+test('a later start opens on the login screen of the last platform, as the platform is by now', async () => {
+  const { page, sandbox } = await openLoginScreen();
+  sandbox.data(siteData).texts = { en: { webapp: { 'Forgot your password?': 'Ask Harbour Street for a password' } } };
+  await page.reload();
+  await page.getByText('Ask Harbour Street for a password').waitFor();
+  await page.getByLabel('Password', { exact: true }).click();
+  await page.getByTestId('navigation_button_back').last().click();
+  await page.getByLabel('Platform URL').click();
 });
 
 test('whoever is signed out can name another platform when the last one is down', async () => {

@@ -17,6 +17,7 @@ import { afterNextFrame } from 'App/Utils/Basics/afterNextFrame';
 import { MIVORA_PRELOGIN_LOTTIE_COLOR } from 'App/Utils/Constants/accounts';
 
 import { loadLearnerStack } from './LearnerStack';
+import { getOpeningState } from './OnBoardingStack';
 import { RootStack } from './RootStack';
 import { showUpdateDialog } from './showUpdateDialog';
 import { getBrand, getStartedStore, onStoreStarted, type StartedStore } from './startStore';
@@ -27,6 +28,7 @@ import { useStartUpLoader } from './useStartUpLoader';
 const StartedApp = ({ store, startTasks }: StartedStore) => {
   const modalDialogContext = useModalDialogContext();
   const navigation = useNavigationContainerRef<RouteInputs>();
+  const [openingState] = useState(() => getOpeningState(store.getState()));
   const loader = useStartUpLoader(() => store.dispatch(updateInitialLottieVisibility(false)));
 
   // While the learner reads the first screen or types a password.
@@ -49,7 +51,12 @@ const StartedApp = ({ store, startTasks }: StartedStore) => {
     <Provider store={store}>
       <StartUpLoader color={getBrand(store)?.accent ?? MIVORA_PRELOGIN_LOTTIE_COLOR} phase={loader.phase} />
       {/* The browser's tab keeps the app's name; it would show the names of routes. */}
-      <NavigationContainer ref={navigation} onReady={onReady} documentTitle={{ enabled: false }}>
+      <NavigationContainer
+        ref={navigation}
+        initialState={openingState}
+        onReady={onReady}
+        documentTitle={{ enabled: false }}
+      >
         <RootStack />
       </NavigationContainer>
     </Provider>

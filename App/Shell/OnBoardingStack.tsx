@@ -1,7 +1,8 @@
+import type { InitialState } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { RouteName } from 'App/Navigation/RouteInputs';
-import { Screen } from 'App/Navigation/Screens';
+import { Screen, StackName } from 'App/Navigation/Screens';
 import { TransitionConfiguration } from 'App/Navigation/TransitionConfiguration';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
@@ -33,6 +34,7 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { useAppStore } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
+import { getAutoLoginDecision } from 'App/Store/Session/autoLogin';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
 
 import { createOnBoardingStackNavigator } from './createStackNavigator';
@@ -101,6 +103,21 @@ const getFirstScreen = (state: RootState): RouteName => {
   if (AppEdition.isMivoraInChina() && !ChinaReducerSelectors.arePolicyTermsAccepted(state)) return Screen.CHINESE_ENTRY;
   if (!AppConfigReducerSelectors.isAppIntroShown(state) && !RemoteConfig.get('OEM_ENABLED')) return Screen.APP_INTRO;
   return Object.hasOwn(getEntryScreens(), Screen.PRE_LOGIN) ? Screen.PRE_LOGIN : Screen.LOGIN;
+};
+
+/**
+ * A later start shows the login screen of the last platform as it was, while the start-up tasks ask that platform. One
+ * step back a learner names another.
+ */
+export const getOpeningState = (state: RootState): InitialState | undefined => {
+  const isLoginNext =
+    getFirstScreen(state) === Screen.PRE_LOGIN &&
+    !RemoteConfig.get('OEM_ENABLED') &&
+    AppConfigReducerSelectors.isManualBootstrapExecuted(state) &&
+    getAutoLoginDecision(state).proceedToLoginScreen;
+  if (!isLoginNext) return undefined;
+  const routes = [{ name: Screen.PRE_LOGIN }, { name: Screen.LOGIN, params: {} }];
+  return { routes: [{ name: StackName.ON_BOARDING_STACK, state: { routes } }] };
 };
 
 /** Everything that can come before the home page; the edition decides how a learner gets in. */

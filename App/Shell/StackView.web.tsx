@@ -1,5 +1,5 @@
 import type { NativeStackView } from '@react-navigation/native-stack';
-import { type ComponentProps, useEffect } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { focusScreen, screenProperties } from 'App/Components/Accessibility/focusScreen.web';
@@ -12,6 +12,13 @@ const enterFrom = (transform: string) =>
     animationDuration: '0.22s',
     animationTimingFunction: 'ease-out',
   }) as ViewStyle;
+
+/** A screen that a start has put below another is drawn when the learner comes to it. */
+const Screen = ({ isOnTop, render }: { isOnTop: boolean; render: () => ReactNode }) => {
+  const [wasOnTop, setWasOnTop] = useState(isOnTop);
+  if (isOnTop && !wasOnTop) setWasOnTop(true);
+  return (isOnTop || wasOnTop) && render();
+};
 
 /** The browser's stack: only the top screen shows; the ones below keep their state. */
 export const StackView = ({ state, descriptors }: StackViewProps) => {
@@ -33,7 +40,7 @@ export const StackView = ({ state, descriptors }: StackViewProps) => {
               index !== state.index && styles.hidden,
             ]}
           >
-            {descriptor?.render()}
+            {descriptor && <Screen isOnTop={index === state.index} render={descriptor.render} />}
           </View>
         );
       })}

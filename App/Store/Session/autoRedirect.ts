@@ -21,30 +21,12 @@ import { LOGIN_CANCEL } from './actions';
 import { auth0Signin, getOktaSamlOpenIdUrl, googleSignin, performOktaSamlOpenIdLogin } from './identityProviders';
 import { performChangeMultiDomain } from './multiDomainSelector';
 import { saveBootstrapForOfflineMode, saveCurrentUserForOfflineMode } from './offlineCopies';
-import { SessionReducerSelectors } from './selectors';
 import { checkChangeMultiDomain, fetchUserSession, rememberSsoProvider, saveTokens, SsoProvider } from './signInSteps';
-
-export interface AutoLoginDecision {
-  canPerformAutoLogin: boolean;
-  proceedToLoginScreen: boolean;
-}
 
 interface AutoLoginResult {
   success: boolean;
   accessToken?: string | undefined;
   refreshToken?: string | undefined;
-}
-
-/** Whether the platform's provider signs the learner in by itself, and if not, whether the login screen is next. */
-export function* shouldPerformAutoLogin(): SagaGenerator<AutoLoginDecision> {
-  const isUserLoggedIn = yield* select(SessionReducerSelectors.isUserLoggedIn);
-  const user = yield* select(SessionReducerSelectors.getLoggedUser);
-  const isAccessDenied = yield* select(AppConfigReducerSelectors.isAppAccessDenied);
-  const aliasDomain = yield* select(AppConfigReducerSelectors.getAliasDomain);
-  if (isUserLoggedIn || user || isAccessDenied || !aliasDomain)
-    return { canPerformAutoLogin: false, proceedToLoginScreen: false };
-  const providers = yield* select(AppConfigReducerSelectors.getSsoProvidersWithAutoRedirectEnabledSorted);
-  return { canPerformAutoLogin: providers.length > 0, proceedToLoginScreen: providers.length === 0 };
 }
 
 function* signInWithGoogle(): SagaGenerator<AutoLoginResult> {

@@ -11,10 +11,11 @@ import type { ActionOf } from '../core/action';
 import { appTask } from '../core/platformTask';
 import { dropLinkOfOtherPlatform } from '../DeepLink/platforms';
 import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
-import { getBootstrapSaga, type PlatformSetup, storePlatform } from '../StartUp/bootstrap';
+import { getBootstrapSaga, storePlatform } from '../StartUp/bootstrap';
 import { handlerFinalNavigation } from '../StartUp/finalNavigation';
-import { initApplicationSaga } from '../StartUp/initApplication';
-import { performSsoAutoRedirect, shouldPerformAutoLogin } from './autoRedirect';
+import { initApplicationSaga, type PlatformSetup } from '../StartUp/initApplication';
+import { getAutoLoginDecision } from './autoLogin';
+import { performSsoAutoRedirect } from './autoRedirect';
 
 /** A pasted address may hold a password before its host, and a token after its path. */
 const withoutSecrets = (text: string) => text.replace(/[?#].*$/s, '').replace(/^([^/@]*\/\/)?[^/]*@/, '$1');
@@ -39,7 +40,7 @@ function* getBootstrapByPrediction(text: string): SagaGenerator<PlatformSetup> {
 
 /** Opens the login screen, unless the platform's own provider signs the learner in. */
 function* enter(): SagaGenerator<void> {
-  const { canPerformAutoLogin, proceedToLoginScreen } = yield* shouldPerformAutoLogin();
+  const { canPerformAutoLogin, proceedToLoginScreen } = yield* select(getAutoLoginDecision);
   const hasJustSignedIn = canPerformAutoLogin && (yield* call(performSsoAutoRedirect));
   yield* call(handlerFinalNavigation, proceedToLoginScreen, hasJustSignedIn);
 }

@@ -1,7 +1,6 @@
 import { all, call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as BootstrapApi from 'App/Api/BootstrapApi';
-import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { keepFlag } from 'App/Platform/shared/keepFlag';
@@ -15,14 +14,8 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { clearCdnData } from '../Cdn/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { getCustomSettings } from './customSettings';
-import { initApplicationSaga } from './initApplication';
-
-/** A platform as the client knows it after asking; `domain` is the address that it is reached by from now on. */
-export interface PlatformSetup {
-  domain: string;
-  bootstrap: Bootstrap;
-  featureToggles: FeatureToggles;
-}
+import { initApplicationSaga, type PlatformSetup } from './initApplication';
+import { requestTranslationsInTime } from './translations';
 
 /** Drops the path of an address when the platform has no space of that name. The login screen tells the learner. */
 const verifySubDomain = ({ multiDomainId }: Bootstrap, url: string): string => {
@@ -43,13 +36,16 @@ function* getSsoProviders(domain: string, { ssoProviders }: Bootstrap): SagaGene
 function* getBootstrapOnline(url: string): SagaGenerator<PlatformSetup> {
   const { bootstrap: answer, featureToggles } = yield* call(BootstrapApi.getBootstrap, { baseUrl: url });
   const domain = verifySubDomain(answer, url);
-  const { ssoProviders, customSettings } = yield* all({
+  // Side by side: on a slow connection each answer takes its time.
+  const { ssoProviders, customSettings, translations } = yield* all({
     ssoProviders: call(getSsoProviders, domain, answer),
     customSettings: call(getCustomSettings, domain, answer),
+    translations: call(requestTranslationsInTime, domain),
   });
   return {
     domain,
     featureToggles,
+    translations,
     bootstrap: { ...answer, ssoProviders, settings: { ...answer.settings, customSettings } },
   };
 }

@@ -16,7 +16,8 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { SET_POLICY_TERMS_ACCEPTED } from '../China/actions';
 import { ChinaReducerSelectors } from '../China/selectors';
 import { safeGetDomains } from '../core/sessionHelpers';
-import { performSsoAutoRedirect, shouldPerformAutoLogin } from '../Session/autoRedirect';
+import { getAutoLoginDecision } from '../Session/autoLogin';
+import { performSsoAutoRedirect } from '../Session/autoRedirect';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { checkAccessDeniedHelperSagas } from './accessDenied';
 import { checkAppIntroHelperSagas } from './appIntroduction';
@@ -25,28 +26,40 @@ import { bootstrap } from './bootstrap';
 import { handlerFinalNavigation } from './finalNavigation';
 import { followLaunchLink } from './links';
 
-/** Where nobody is signed in, the screen on which a learner names the platform. It stays while the start goes on. */
+// Most starts begin on the screen that they need, and drawing it twice would only cost time.
+const isLoginOnTop = () => StartupNavigatorHelper.getInstance().isOnTop({ name: Screen.LOGIN });
+const isPreloginOnTop = () => StartupNavigatorHelper.getInstance().isOnTop({ name: Screen.PRE_LOGIN });
+
+/** Where nobody is signed in, the screen on which a learner names the platform. */
 function* checkPreloginHelperSagas(): SagaGenerator<void> {
   const isUserLoggedIn = yield* select(SessionReducerSelectors.isUserLoggedIn);
-  if (isUserLoggedIn || AppEdition.isFixedDomainRebranded()) return;
-  // Most starts begin there, and drawing it twice would only cost time.
-  if (!StartupNavigatorHelper.getInstance().isOnTop({ name: Screen.PRE_LOGIN })) goToPreloginScreen();
+  if (!isUserLoggedIn && !AppEdition.isFixedDomainRebranded() && !isPreloginOnTop()) goToPreloginScreen();
 }
 
 function* checkLoginHelperSagas(): SagaGenerator<void> {
-  if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) goToLoginScreen();
+  if (!(yield* select(SessionReducerSelectors.isUserLoggedIn)) && !isLoginOnTop()) goToLoginScreen();
 }
 
-/** The platform that the learner used last; a first start has none. */
+/**
+ * The platform that the learner used last; a first start has none, and the learner names one meanwhile. Where the login
+ * screen shows already, it stays while all goes well.
+ */
 function* bootstrapLastPlatform(): SagaGenerator<void> {
   const { aliasDomain } = yield* safeGetDomains();
-  yield* call(bootstrap, buildUrlWithProtocol(aliasDomain));
+  if (!isLoginOnTop()) yield* call(checkPreloginHelperSagas);
+  try {
+    yield* call(bootstrap, buildUrlWithProtocol(aliasDomain));
+  } catch (error) {
+    yield* call(checkPreloginHelperSagas);
+    throw error;
+  }
 }
 
 /** From a known platform to its login screen or to the learner's home page, where the platform's provider may sign the learner in. */
 function* enterPlatform(): SagaGenerator<void> {
   yield* call(checkAccessDeniedHelperSagas);
-  const { canPerformAutoLogin, proceedToLoginScreen } = yield* call(shouldPerformAutoLogin);
+  const { canPerformAutoLogin, proceedToLoginScreen } = yield* select(getAutoLoginDecision);
+  if (proceedToLoginScreen && isLoginOnTop()) return;
   const hasJustSignedIn = canPerformAutoLogin && (yield* call(performSsoAutoRedirect));
   yield* call(handlerFinalNavigation, proceedToLoginScreen, hasJustSignedIn);
 }
@@ -57,7 +70,6 @@ function* initAppMivoraSagas(modalDialogContext: ModalDialogFunctions): SagaGene
   yield* spawn(checkAppVersionHelperSagas, modalDialogContext);
   if (yield* call(followLaunchLink)) return;
   yield* call(checkAppIntroHelperSagas);
-  yield* call(checkPreloginHelperSagas);
   yield* call(bootstrapLastPlatform);
   yield* call(enterPlatform);
 }
@@ -67,7 +79,6 @@ function* initAppOpenDomainSagas(): SagaGenerator<void> {
   if (yield* call(followLaunchLink)) return;
   if (yield* select(AppConfigReducerSelectors.isManualBootstrapExecuted)) {
     yield* call(bootstrapLastPlatform);
-    yield* call(checkPreloginHelperSagas);
     yield* call(enterPlatform);
     return;
   }
@@ -112,7 +123,6 @@ function* initAppChinaSaga(): SagaGenerator<void> {
   }
   if (yield* call(followLaunchLink)) return;
   yield* call(checkAppIntroHelperSagas);
-  yield* call(checkPreloginHelperSagas);
   yield* call(bootstrapLastPlatform);
   yield* call(enterPlatform);
 }

@@ -1,6 +1,8 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
+import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
+import type { TranslationRow } from 'App/Mappers/Translations/mappers';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { ImageCache } from 'App/Platform/ImageCache';
@@ -15,7 +17,16 @@ import { setAliasDomain } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { cancelLogin } from '../Session/actions';
 import { getCountryCodeFromIp } from './countryCode';
-import { initTranslations, mergeStoredTranslations } from './translations';
+import { initTranslations } from './translations';
+
+/** A platform as the client knows it after asking; `domain` is the address that it is reached by from now on. */
+export interface PlatformSetup {
+  domain: string;
+  bootstrap: Bootstrap;
+  featureToggles: FeatureToggles;
+  /** Its own texts, when it has sent them. */
+  translations?: TranslationRow[] | undefined;
+}
 
 /** The pictures of the login screen are on their way while the rest is prepared; nothing waits for them. */
 const preloadSignInPictures = ({ brandingElements: { signin } }: Bootstrap): void =>
@@ -28,11 +39,9 @@ const startInstallAttribution = (): void => {
   if (AppEdition.isRebranded() && appKey) void InstallAttribution.start(appKey).catch(() => undefined);
 };
 
-function* initApplicationOnline(domain: string, bootstrap: Bootstrap): SagaGenerator<void> {
+function* initApplicationOnline(bootstrap: Bootstrap): SagaGenerator<void> {
   preloadSignInPictures(bootstrap);
-  ColorsHelper.build(bootstrap.brandingElements.colors);
   startInstallAttribution();
-  yield* call(initTranslations, domain);
   if (AppEdition.isRebranded() && RemoteConfig.get('CHINESE_SUPPORT_ENABLED')) yield* call(getCountryCodeFromIp);
 }
 
@@ -45,19 +54,10 @@ function* endSignInElsewhere(domain: string): SagaGenerator<void> {
 }
 
 /** Gives the client the platform's colours, texts and address. The store holds the previous platform's settings until the caller replaces them. */
-export function* initApplicationSaga({
-  domain,
-  bootstrap,
-}: {
-  domain: string;
-  bootstrap: Bootstrap;
-}): SagaGenerator<void> {
-  if (yield* select(AppConfigReducerSelectors.isOfflineMode)) {
-    ColorsHelper.build(bootstrap.brandingElements.colors);
-    yield* call(mergeStoredTranslations, domain);
-  } else {
-    yield* call(initApplicationOnline, domain, bootstrap);
-  }
+export function* initApplicationSaga({ domain, bootstrap, translations }: PlatformSetup): SagaGenerator<void> {
+  ColorsHelper.build(bootstrap.brandingElements.colors);
+  yield* call(initTranslations, domain, translations);
+  if (!(yield* select(AppConfigReducerSelectors.isOfflineMode))) yield* call(initApplicationOnline, bootstrap);
   yield* endSignInElsewhere(domain);
   yield* put(setAliasDomain(domain));
   setOriginalDomain(bootstrap.originalDomain);

@@ -2,7 +2,7 @@ import { call, delay, race, type SagaGenerator } from 'typed-redux-saga';
 
 import * as TranslationsApi from 'App/Api/TranslationsApi';
 import { i18n } from 'App/I18n/i18n';
-import { fromTranslationRows, toTranslationRows } from 'App/Mappers/Translations/mappers';
+import { fromTranslationRows, toTranslationRows, type TranslationRow } from 'App/Mappers/Translations/mappers';
 import * as DbInsert from 'App/Offline/Database/DbInsert';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { CrashReports } from 'App/Platform/CrashReports';
@@ -18,23 +18,39 @@ export function* mergeStoredTranslations(
   i18n.merge(fromTranslationRows(rows ?? []));
 }
 
-/** Asks the platform for its own texts, keeps them on the device and lays them over the built-in ones. */
-export function* fetchTranslations(aliasDomain: string, languageCode = i18n.languageTagForAPI()): SagaGenerator<void> {
-  const translations = toTranslationRows(yield* call(TranslationsApi.getTranslations, { baseUrl: aliasDomain }));
+const requestTranslations = async (aliasDomain: string) =>
+  toTranslationRows(await TranslationsApi.getTranslations({ baseUrl: aliasDomain }));
+
+const keepTranslations = (
+  aliasDomain: string,
+  translations: TranslationRow[],
+  languageCode = i18n.languageTagForAPI(),
+): void => {
   i18n.merge(fromTranslationRows(translations));
   // A full storage costs the copy for the next start without a connection, not the texts.
-  yield* call(() =>
-    DbInsert.setTranslation({ aliasDomain, languageCode, translations }).catch(CrashReports.recordError),
-  );
+  DbInsert.setTranslation({ aliasDomain, languageCode, translations }).catch(CrashReports.recordError);
+};
+
+/** Asks the platform for its own texts, keeps them on the device and lays them over the built-in ones. */
+export function* fetchTranslations(aliasDomain: string, languageCode?: string): SagaGenerator<void> {
+  keepTranslations(aliasDomain, yield* call(requestTranslations, aliasDomain), languageCode);
 }
 
-/** The start goes on with the texts of the last one when the platform doesn't send them in time. */
-export function* initTranslations(aliasDomain: string): SagaGenerator<void> {
+/** The platform's own texts for a start, which goes on without them when they don't come in time. */
+export function* requestTranslationsInTime(aliasDomain: string): SagaGenerator<TranslationRow[] | undefined> {
   try {
-    const { isLate } = yield* race({ isDone: call(fetchTranslations, aliasDomain), isLate: delay(PATIENCE_MS) });
-    if (!isLate) return;
+    const { rows } = yield* race({ rows: call(requestTranslations, aliasDomain), isLate: delay(PATIENCE_MS) });
+    return rows;
   } catch {
-    // The texts of the last start are better than none.
+    return undefined;
   }
-  yield* call(mergeStoredTranslations, aliasDomain);
+}
+
+/** Without new texts, those of the last start are better than none. */
+export function* initTranslations(
+  aliasDomain: string,
+  translations: TranslationRow[] | undefined,
+): SagaGenerator<void> {
+  if (translations) keepTranslations(aliasDomain, translations);
+  else yield* call(mergeStoredTranslations, aliasDomain);
 }
