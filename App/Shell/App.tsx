@@ -12,6 +12,7 @@ import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SplashScreen } from 'App/Platform/SplashScreen';
 import { initApp, updateInitialLottieVisibility } from 'App/Store/AppConfig/actions';
+import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { setUpdateDialog } from 'App/Store/StartUp/appVersion';
 import { afterNextFrame } from 'App/Utils/Basics/afterNextFrame';
 import { MIVORA_PRELOGIN_LOTTIE_COLOR } from 'App/Utils/Constants/accounts';
@@ -40,11 +41,14 @@ const StartedApp = ({ store, startTasks }: StartedStore) => {
   const onReady = () => {
     StartupNavigatorHelper.init(navigation, loader.startLottieAnimation, loader.stopLottieAnimation, loadLearnerStack);
     SplashScreen.hide();
-    afterNextFrame(() => {
+    const beginStart = () => {
       setUpdateDialog((version, dialogs) => showUpdateDialog(version, dialogs));
       startTasks();
       store.dispatch(initApp(modalDialogContext, { onSuccess: loader.stopLottieAnimation }));
-    });
+    };
+    // The first screen comes before all tasks. The home page has yet to be loaded, so there the platform is asked at once.
+    if (SessionReducerSelectors.isUserLoggedIn(store.getState())) beginStart();
+    else afterNextFrame(beginStart);
   };
 
   return (

@@ -62,12 +62,11 @@ export const RowList = <Item,>({
   const box = useListPlace((top) => {
     const screen = window.innerHeight;
     const clamp = (row: number) => Math.min(Math.max(row, 0), count);
-    const visible = { first: clamp(Math.floor(-top / step)), end: clamp(Math.ceil((screen - top) / step)) };
-    const next = approach(
-      drawn,
-      { first: clamp(visible.first - ROWS_AHEAD), end: clamp(visible.end + ROWS_AHEAD) },
-      visible,
-    );
+    // Of a list that is far away, no row is near.
+    const first = Math.floor(-top / step);
+    const end = Math.ceil((screen - top) / step);
+    const visible = { first: clamp(first), end: clamp(end) };
+    const next = approach(drawn, { first: clamp(first - ROWS_AHEAD), end: clamp(end + ROWS_AHEAD) }, visible);
     if (!contains(drawn, visible) && !contains(awaited, visible)) setAwaited(visible);
     if (!contains(drawn, next)) startTransition(() => setDrawn(next));
     const isAtEnd = top + count * step <= screen * (1 + onEndReachedThreshold);

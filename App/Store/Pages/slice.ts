@@ -5,14 +5,21 @@ import type { PageMark } from '../core/action';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
+export interface OpenPage {
+  /** Those of its widgets that are under way. */
+  requests: Record<PageMark['key'], PageMark['state']>;
+  /** One has ended since the page was opened. */
+  hasAnswer: boolean;
+}
+
 export interface PagesState {
-  /** By `uidPage`: the pages that are open, each with its widgets' requests that are under way. */
-  pagesData: Record<string, Record<PageMark['key'], PageMark['state']>>;
+  /** The pages that are open, by `uidPage`. */
+  pagesData: Record<string, OpenPage>;
 }
 
 const openAndClose = featureReducer<PagesState, ActionsOf<typeof Actions>>({ pagesData: {} }, (on) => {
   on(Actions.ADD_PAGE, ({ pagesData }, { payload }) => {
-    pagesData[payload.uidPage] = {};
+    pagesData[payload.uidPage] = { requests: {}, hasAnswer: false };
   });
   on(Actions.REMOVE_PAGE, ({ pagesData }, { payload }) => {
     delete pagesData[payload.uidPage];
@@ -24,9 +31,11 @@ const openAndClose = featureReducer<PagesState, ActionsOf<typeof Actions>>({ pag
 const count = (state: PagesState, mark: PageMark): PagesState => {
   const page = state.pagesData[mark.uidPage];
   if (!page) return state;
-  const requests = { ...page, [mark.key]: mark.state };
-  if (mark.state === 'over') delete requests[mark.key];
-  return { pagesData: { ...state.pagesData, [mark.uidPage]: requests } };
+  const isOver = mark.state === 'over';
+  const requests = { ...page.requests, [mark.key]: mark.state };
+  if (isOver) delete requests[mark.key];
+  const hasAnswer = page.hasAnswer || (isOver && mark.key in page.requests);
+  return { pagesData: { ...state.pagesData, [mark.uidPage]: { requests, hasAnswer } } };
 };
 
 export const pagesReducer: Reducer<PagesState> = (state, action) => {

@@ -51,15 +51,19 @@ function* openHomePage(): SagaGenerator<void> {
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   const bootstrap = yield* select(AppConfigReducerSelectors.getBootstrap);
   if (!user || !bootstrap) return;
-  yield* all([call(mapLosDownloaded, user.userId), call(mapAssetDownloaded, user.userId)]);
-  yield* call(() => StartupNavigatorHelper.getInstance().loadLearnerScreens());
-  if (yield* select(AppConfigReducerSelectors.isOfflineMode)) {
+  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+  if (!isOfflineMode) yield* put(putSyncingData());
+  yield* all([
+    call(mapLosDownloaded, user.userId),
+    call(mapAssetDownloaded, user.userId),
+    call(() => StartupNavigatorHelper.getInstance().loadLearnerScreens()),
+    ...(isOfflineMode ? [] : [call(getUserSagas, getUser(user.userId))]),
+  ]);
+  if (isOfflineMode) {
     yield* call(goToHomePage);
     return;
   }
 
-  yield* put(putSyncingData());
-  yield* call(getUserSagas, getUser(user.userId));
   yield* put(showPostLoginLoader());
   const steps = yield* call(checkShouldPerformUserInteraction);
   yield* put(hidePostLoginLoader());

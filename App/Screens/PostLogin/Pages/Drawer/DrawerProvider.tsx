@@ -7,6 +7,8 @@ import { DrawerContextProvider } from 'App/Components/Overlays/DrawerContext';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
 import { useOverlayFocus } from 'App/Components/Overlays/Overlay/useOverlayFocus';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { useAppSelector } from 'App/Store/hooks';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { ScreenMetrics } from 'App/Theme/Metrics';
 
@@ -20,8 +22,9 @@ export const DrawerProvider = ({ children }: PropsWithChildren) => {
   const [isOpen, setIsOpen] = useState(false);
   const { progress, present } = usePresence(isOpen, SLIDE_MS, SLIDE_MS);
   const panel = useOverlayFocus(isOpen);
-  // The first page comes first.
-  const isMenuReady = useDeferredValue(true, false);
+  // The first page comes first: until the loader has gone, the menu is drawn only for whoever opens it.
+  const isStarting = useAppSelector(AppConfigReducerSelectors.isInitialLottieVisible);
+  const isMenuReady = useDeferredValue(!isStarting, false);
 
   const drawer = useMemo(() => ({ toggleDrawer: () => setIsOpen((wasOpen) => !wasOpen) }), []);
   // On phones nothing but its own buttons moves the drawer; in a browser the keyboard needs a way out.
@@ -69,7 +72,7 @@ export const DrawerProvider = ({ children }: PropsWithChildren) => {
           },
         ]}
       >
-        {isMenuReady && <DrawerMenuScreen drawerIsOpen={present} toggleDrawer={drawer.toggleDrawer} />}
+        {(isMenuReady || present) && <DrawerMenuScreen drawerIsOpen={present} toggleDrawer={drawer.toggleDrawer} />}
       </Animated.View>
     </DrawerContextProvider>
   );
