@@ -71,20 +71,23 @@ const Rows = <Item,>({ items, getKey, renderItem, header, footer, onEndReached }
 /** A course and an asset may have the same id. */
 const getResultKey = ({ type, id }: SearchResultItem) => `${type}-${id}`;
 
-const createResultRow = (kind: 'result' | 'suggestion', onPress: (item: SearchResultItem) => void) => {
-  const renderResult = (item: SearchResultItem) => (
-    <ListContentItem
-      id={item.id}
-      title={item.title}
-      description={item.typeLabels}
-      imageUrl={item.imageUrl}
-      contentType={item.typePlaceholder}
-      onPressMain={() => onPress(item)}
-      accessibilityLabel={`globalsearch-${kind}-${item.id}-${item.title}`}
-    />
-  );
-  return renderResult;
-};
+interface ResultRowProps {
+  kind: 'result' | 'suggestion';
+  item: SearchResultItem;
+  onPress: (item: SearchResultItem) => void;
+}
+
+const ResultRow = ({ kind, item, onPress }: ResultRowProps) => (
+  <ListContentItem
+    id={item.id}
+    title={item.title}
+    description={item.typeLabels}
+    imageUrl={item.imageUrl}
+    contentType={item.typePlaceholder}
+    onPressMain={() => onPress(item)}
+    accessibilityLabel={`globalsearch-${kind}-${item.id}-${item.title}`}
+  />
+);
 
 const NoSearchYet = () => (
   <BlankSlate
@@ -120,23 +123,30 @@ const LatestSearches = ({ latestSearch, loadStatus, onTryAgain, onSubmit }: Glob
   </LoadState>
 );
 
-const Suggestions = ({ suggestionResult, loadStatus, onTryAgain, onPressSuggestion }: GlobalSearchViewProps) => (
-  <LoadState
-    status={loadStatus}
-    isEmpty={loadStatus !== 'ready'}
-    outline={<ListLoader rows={4} rowHeight={ROW_HEIGHT} />}
-    onTryAgain={onTryAgain}
-  >
-    {suggestionResult.length > 0 && (
-      <Rows
-        items={suggestionResult}
-        getKey={getResultKey}
-        header={<Heading>{t('app5813.Suggestions')}</Heading>}
-        renderItem={createResultRow('suggestion', onPressSuggestion)}
-      />
-    )}
-  </LoadState>
-);
+const Suggestions = ({ suggestionResult, loadStatus, onTryAgain, onPressSuggestion }: GlobalSearchViewProps) => {
+  const title = t('app5813.Suggestions');
+  const hasSuggestions = suggestionResult.length > 0;
+  useEffect(() => {
+    if (hasSuggestions) announce(title);
+  }, [hasSuggestions, title]);
+  return (
+    <LoadState
+      status={loadStatus}
+      isEmpty={loadStatus !== 'ready'}
+      outline={<ListLoader rows={4} rowHeight={ROW_HEIGHT} />}
+      onTryAgain={onTryAgain}
+    >
+      {hasSuggestions && (
+        <Rows
+          items={suggestionResult}
+          getKey={getResultKey}
+          header={<Heading>{title}</Heading>}
+          renderItem={(item) => <ResultRow kind="suggestion" item={item} onPress={onPressSuggestion} />}
+        />
+      )}
+    </LoadState>
+  );
+};
 
 const NoResults = ({ queryText }: { queryText: string }) => {
   const title = `${t('app5813.No results found')}:${queryText}`;
@@ -195,7 +205,7 @@ const Results = (props: GlobalSearchViewProps) => {
           getKey={getResultKey}
           header={<Count count={totalItems} />}
           footer={footers[loadStatus]}
-          renderItem={createResultRow('result', props.onPressResult)}
+          renderItem={(item) => <ResultRow kind="result" item={item} onPress={props.onPressResult} />}
           onEndReached={props.onLoadMore}
         />
       </LoadState>
