@@ -83,6 +83,17 @@ const SkillList = ({ role, skills, onPressRole, onPressSkill }: SkillListProps) 
   />
 );
 
+const Invitation = ({ onStart }: { onStart: () => void }) => (
+  <InvitingSlate
+    svg="OnTheWay"
+    title={t('skills.Discover how to improve your Skills!')}
+    subtitle={t(
+      'mobile.From now on, you will be able to upskill and be engaged everyday with new content based on your skills',
+    )}
+    button={{ label: t('standard.Get Started'), accessibilityLabel: 'button_start_configuring', onPress: onStart }}
+  />
+);
+
 /** The learner's job and rated skills, read anew whenever the screen comes into view. */
 export const SkillsOverviewScreen = ({ navigation }: ScreenProps<typeof Screen.SKILLS_OVERVIEW>) => {
   const tell = useTell();
@@ -112,7 +123,7 @@ export const SkillsOverviewScreen = ({ navigation }: ScreenProps<typeof Screen.S
     >
       <LoadState
         status={status}
-        isEmpty={!isShown}
+        isEmpty={!isShown || !isProfiled}
         onTryAgain={read}
         outline={
           <View style={styles.column}>
@@ -121,30 +132,14 @@ export const SkillsOverviewScreen = ({ navigation }: ScreenProps<typeof Screen.S
             <ListLoader />
           </View>
         }
+        empty={isEnabled ? <Invitation onStart={openRoles} /> : undefined}
       >
-        {isProfiled ? (
-          <SkillList
-            role={role}
-            skills={skills}
-            onPressRole={isReadOnly ? undefined : openRoles}
-            onPressSkill={isReadOnly ? undefined : change.start}
-          />
-        ) : (
-          <View style={styles.invitation}>
-            <InvitingSlate
-              svg="OnTheWay"
-              title={t('skills.Discover how to improve your Skills!')}
-              subtitle={t(
-                'mobile.From now on, you will be able to upskill and be engaged everyday with new content based on your skills',
-              )}
-              button={{
-                label: t('standard.Get Started'),
-                accessibilityLabel: 'button_start_configuring',
-                onPress: openRoles,
-              }}
-            />
-          </View>
-        )}
+        <SkillList
+          role={role}
+          skills={skills}
+          onPressRole={isReadOnly ? undefined : openRoles}
+          onPressSkill={isReadOnly ? undefined : change.start}
+        />
       </LoadState>
       {role && isShown && !isReadOnly && (
         <AddButton
@@ -165,5 +160,4 @@ const styles = StyleSheet.create({
   count: { paddingHorizontal: Spacing.md, paddingTop: Spacing.md, paddingBottom: Spacing.xs },
   // The add button covers no row.
   list: { paddingBottom: 64 + Spacing.md },
-  invitation: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
