@@ -70,7 +70,7 @@ export const DefaultDialog = ({ params, width }: { params: DefaultDialogParams; 
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: Spacing.lg, paddingTop: Spacing.lg },
-  content: { maxHeight: 360, flexGrow: 0, flexShrink: 1 },
+  content: { maxHeight: 420, flexGrow: 0, flexShrink: 1 },
   contentInside: { paddingHorizontal: Spacing.lg, paddingTop: Spacing.sm, paddingBottom: Spacing.lg },
   noContent: { height: Spacing.lg },
   buttons: { borderTopWidth: 1, padding: Spacing.xs, gap: Spacing.xs },
