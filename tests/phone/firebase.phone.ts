@@ -21,6 +21,13 @@ const {
 
 const settle = () => new Promise((done) => setTimeout(done, 50));
 
+/** A push message as it comes from the service. */
+const toWire = (messageId: string) => ({
+  messageId,
+  notification: { title: 'New course', body: 'Espresso' },
+  data: { type: 'deeplink', url: `mivora://course/${messageId}` },
+});
+
 /** Starts to watch as a release does, whose engine tells of every rejection that nobody handles. */
 const watchAsRelease = () => {
   const enablePromiseRejectionTracker =
@@ -50,26 +57,23 @@ test('without keys nothing is started, and the console shows what went wrong', a
 describe('with keys', () => {
   beforeAll(() => link(firebaseModules));
 
-  test('a message reaches the client while it is in use, out of view and closed', async () => {
-    const wire = {
-      messageId: '1',
-      notification: { title: 'New course', body: 'Espresso' },
-      data: { type: 'deeplink', url: 'mivora://course/12' },
+  test('a message is told once, whether the client is in use, out of view or started by it', async () => {
+    const toMessage = (id: string) => ({ title: 'New course', body: 'Espresso', data: toWire(id).data });
+    const tell = async (event: string, id: string) => {
+      DeviceEventEmitter.emit(`rnfb_messaging_${event}`, toWire(id));
+      await settle();
     };
-    const message = { title: 'New course', body: 'Espresso', data: wire.data };
+    messaging.getInitialNotification.mockResolvedValueOnce(toWire('1'));
     const [onMessage, onOpened] = [jest.fn(), jest.fn()];
     const endMessages = PushMessages.addMessageListener(onMessage);
     PushMessages.addOpenedListener(onOpened);
-    DeviceEventEmitter.emit('rnfb_messaging_message_received', wire);
-    expect([onMessage.mock.calls, onOpened.mock.calls]).toEqual([[[message]], []]);
+    await tell('notification_opened', '1');
+    await tell('message_received', '2');
     endMessages();
-    DeviceEventEmitter.emit('rnfb_messaging_message_received', wire);
-    DeviceEventEmitter.emit('rnfb_messaging_notification_opened', wire);
-    expect([onMessage.mock.calls, onOpened.mock.calls]).toEqual([[[message]], [[message]]]);
-
-    expect(await PushMessages.getInitialMessage()).toBeNull();
-    messaging.getInitialNotification.mockResolvedValueOnce(wire);
-    expect(await PushMessages.getInitialMessage()).toEqual(message);
+    await tell('message_received', '3');
+    await tell('notification_opened', '4');
+    expect(await PushMessages.getInitialMessage()).toEqual(toMessage('1'));
+    expect([onMessage.mock.calls, onOpened.mock.calls]).toEqual([[[toMessage('2')]], [[toMessage('4')]]]);
   });
 
   test('each system asks in its own way whether it may show messages', async () => {

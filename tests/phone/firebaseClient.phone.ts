@@ -13,6 +13,8 @@ const {
 
 const toMessage = (url: string) => ({ messageId: url, data: { type: 'deeplink', url } });
 
+const getRequests = (course: number) => sandbox.requests.filter((request) => request.endsWith(`/courses/${course}`));
+
 link(firebaseModules);
 
 test('the message that started the app opens its page after the sign-in', async () => {
@@ -28,7 +30,6 @@ test('a message moves the learner when it is pressed, not when it arrives', asyn
   DeviceEventEmitter.emit('rnfb_messaging_message_received', toMessage('mivora://course/13'));
   DeviceEventEmitter.emit('rnfb_messaging_notification_opened', toMessage('mivora://course/12'));
   await see('Espresso from bean to cup');
-  const getRequests = (course: number) => sandbox.requests.filter((request) => request.endsWith(`/courses/${course}`));
   expect([getRequests(12), getRequests(13)]).toEqual([[expect.any(String)], []]);
 });
 

@@ -15,14 +15,23 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import { hasFirebase } from '../shared/firebase';
 import type { PushMessage, PushMessages as Contract } from './types';
 
-let service: Messaging | undefined;
+interface Service {
+  messaging: Messaging;
+  /** The message whose press started the app. */
+  launchMessage: Promise<RemoteMessage | null>;
+}
+
+let service: Service | undefined;
+
+const startService = (): Service => {
+  const messaging = getMessaging();
+  // What comes while the app is out of view is shown by the system, and there is nothing else to do.
+  setBackgroundMessageHandler(messaging, async () => undefined);
+  return { messaging, launchMessage: getInitialNotification(messaging).catch(() => null) };
+};
 
 const getService = () => {
-  if (!service) {
-    service = getMessaging();
-    // What comes while the app is out of view is shown by the system, and there is nothing else to do.
-    setBackgroundMessageHandler(service, async () => undefined);
-  }
+  service ??= startService();
   return service;
 };
 
@@ -42,7 +51,7 @@ const mayShowMessages = async () => {
     if (Platform.Version < FIRST_ASKING_ANDROID) return true;
     return (await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS)) === 'granted';
   }
-  const status = await requestPermission(getService());
+  const status = await requestPermission(getService().messaging);
   return status === AuthorizationStatus.AUTHORIZED || status === AuthorizationStatus.PROVISIONAL;
 };
 
@@ -51,13 +60,19 @@ const ignore = () => undefined;
 export const PushMessages: Contract = {
   isAvailable: hasFirebase,
   requestPermission: async () => hasFirebase() && mayShowMessages(),
-  getToken: async () => (hasFirebase() ? getToken(getService()) : null),
+  getToken: async () => (hasFirebase() ? getToken(getService().messaging) : null),
   async getInitialMessage() {
-    const message = hasFirebase() ? await getInitialNotification(getService()) : null;
+    const message = hasFirebase() ? await getService().launchMessage : null;
     return message && toPushMessage(message);
   },
   addMessageListener: (listener) =>
-    hasFirebase() ? onMessage(getService(), (message) => listener(toPushMessage(message))) : ignore,
-  addOpenedListener: (listener) =>
-    hasFirebase() ? onNotificationOpenedApp(getService(), (message) => listener(toPushMessage(message))) : ignore,
+    hasFirebase() ? onMessage(getService().messaging, (message) => listener(toPushMessage(message))) : ignore,
+  addOpenedListener(listener) {
+    if (!hasFirebase()) return ignore;
+    const { messaging, launchMessage } = getService();
+    return onNotificationOpenedApp(messaging, async (message) => {
+      // iPhones tell of the message that started the app in both ways.
+      if ((await launchMessage)?.messageId !== message.messageId) listener(toPushMessage(message));
+    });
+  },
 };
