@@ -1,4 +1,4 @@
-import { startTransition, useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { announce } from 'App/Components/Accessibility/announce';
@@ -33,28 +33,28 @@ export const MonthlyCalendar = ({ events, extendedMode, toPress, onOpenEventsLis
   const [shownDay, setShownDay] = useState(today);
   const days = useMemo(() => groupByDay(events), [events]);
   const shown = dayjs(shownDay);
-  const eventsOfDay = days.get(shownDay) ?? none;
+  // A month and a day's rows are much to draw at once, and the next press doesn't wait for them.
+  const drawnDay = useDeferredValue(shownDay);
+  const eventsOfDay = days.get(drawnDay) ?? none;
 
-  // A month and a day's rows are much to draw at once.
-  const show = (day: string) => startTransition(() => setShownDay(day));
   const turn = (months: number) => {
     const next = shown.add(months, 'month');
-    show(toDayKey(next));
+    setShownDay(toDayKey(next));
     announce(getMonthTitle(next));
   };
   const press = useSteady((day: string) => {
-    show(day);
+    setShownDay(day);
     if (!extendedMode) onOpenEventsList(days.get(day) ?? none);
   });
 
   return (
     <View style={styles.calendar}>
       <CalendarHeader title={getMonthTitle(shown)} onTurn={turn} onPressToday={() => press(today)} />
-      <MonthGrid shownDay={shownDay} today={today} hasChoice={extendedMode} days={days} onPressDay={press} />
+      <MonthGrid shownDay={drawnDay} today={today} hasChoice={extendedMode} days={days} onPressDay={press} />
       {extendedMode && (
         <View style={[styles.day, { borderColor: ColorsHelper.get('color_border_neutral') }]}>
           <TypographyText typography="title_04" role="heading" aria-level={3} style={styles.title}>
-            {getDayLabel(shown)}
+            {getDayLabel(dayjs(drawnDay))}
           </TypographyText>
           {eventsOfDay.length > 0 ? <DayEvents events={eventsOfDay} toPress={toPress} /> : <FreeDay />}
         </View>

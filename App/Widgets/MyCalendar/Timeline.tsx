@@ -97,9 +97,10 @@ export const Timeline = ({ layout, chips, now, toPress }: TimelineProps) => {
   return (
     <View style={isHorizontal ? { width: length, height: firstLane + LANES * (lane + LANE_GAP) } : { height: length }}>
       <Hours layout={layout} />
-      {chips.map(({ event, ...chip }) => (
+      {chips.map(({ event, ...chip }, place) => (
         <RowTouch
-          key={event.eventId}
+          // oxlint-disable-next-line react/no-array-index-key -- a platform may name two events alike
+          key={place}
           onPress={toPress(event)}
           style={[
             styles.chip,
