@@ -32,7 +32,49 @@ const courseList = {
 };
 const channelList = { showFiltersSelector: true, showSearchBar: true, showSortBy: true, defaultSortBy: 'idDesc' };
 
+/** The widget's settings for kinds of task: all of them ticked, in this order. */
+const ticked = (...names: string[]) => names.map((name, index) => ({ name, position: index + 1, checked: true }));
+
+/** What more than learning waits for those who run the platform. */
+const deskWork = {
+  admin: ticked('pending_enrollment_approvals', 'overdue_courses', 'pending_users'),
+  expert: ticked('questions_to_answer', 'review_assets'),
+  instructor: ticked('assignments_to_evaluate', 'upcoming_ilt_webinars'),
+  superadmin: ticked('ecommerce_transactions'),
+};
+
 export const homeWidgets = (): RawWidget[] => [
+  widget(
+    'customcontentbox',
+    inLanguages('', '', ''),
+    {
+      showButton: true,
+      showContentTitle: true,
+      showContentSubtitle: true,
+      backgroundType: 'color',
+      backgroundColor: '#1F6F5C',
+      buttonTextColor: '#1F6F5C',
+      buttonBackgroundColor: '#FFFFFF',
+      titleAndSubtitleColor: '#FFFFFF',
+      destinationUrl: '/learn/course/32',
+      minHeightPx: 160,
+      contentVerticalAlignment: 'middle',
+      contentHorizontalAlignment: 'left',
+    },
+    {
+      contentTitle: inLanguages('Good to see you', 'Schön, dass du da bist', 'Che bello rivederti'),
+      contentSubtitle: inLanguages(
+        'The new machines are here. Meet them live.',
+        'Die neuen Maschinen sind da. Lerne sie live kennen.',
+        'Sono arrivate le nuove macchine. Scoprile dal vivo.',
+      ),
+      text: inLanguages('Save my seat', 'Platz sichern', 'Prenota il posto'),
+    },
+  ),
+  widget('tasklist', inLanguages('What is next', 'Was ansteht', 'Cosa fare ora'), {
+    learner: ticked('upcoming_deadline', 'upcoming_ilt_webinars', 'assignments_to_check', 'checklist_requiring_action'),
+    ...deskWork,
+  }),
   widget(
     'coursesandlearningplans',
     inLanguages('My learning', 'Meine Weiterbildungen und Lernpläne', 'La mia formazione'),
@@ -190,6 +232,9 @@ export const serviceDeskWidgets = (): RawWidget[] => [
     customChannelIds: [2],
     displayMode: 'card',
   }),
+  widget('questionsandanswers', inLanguages('Ask the workshop', 'Frag die Werkstatt', 'Chiedi all’officina'), {
+    selectedChannels: 1,
+  }),
   widget('channels', inLanguages('What you have shared', 'Was du geteilt hast', 'Cosa hai condiviso'), {
     channelsToDisplay: 'my',
     displayMode: 'stream',
@@ -227,19 +272,6 @@ export const aboutMeWidgets = (): RawWidget[] => [
     'course-status': true,
   }),
   widget('tasklist', inLanguages('To do', 'Zu erledigen', 'Da fare'), {
-    learner: [
-      { name: 'in_progress', position: 2, checked: true },
-      { name: 'upcoming_deadline', position: 1, checked: true },
-    ],
+    learner: ticked('in_progress', 'not_started'),
   }),
-  widget(
-    'activitiesstream',
-    inLanguages('What colleagues learn', 'Was die anderen lernen', 'Cosa imparano i colleghi'),
-    {
-      allowComments: true,
-      allowAskTheExpertButton: true,
-      showCourseAndLPActivity: true,
-    },
-  ),
-  widget('questionsandanswers', inLanguages('Questions & Answers', 'Fragen & Antworten', 'Domande e risposte')),
 ];
