@@ -12,6 +12,7 @@ const parts = [
   'channels',
   'calendar',
   'slides',
+  'leaderboard',
   'catalog',
   'offline',
   'histories',
