@@ -55,7 +55,10 @@ test('typing suggests, a search finds everything, and each result leads to what 
 
   await field(page).fill('coffee');
   await page.keyboard.press('Enter');
-  await page.getByText(/^\d{2,3} items$/).waitFor();
+  await page
+    .getByText(/^\d{2,3} items$/)
+    .filter({ visible: true })
+    .waitFor();
   sandbox.disturb(SEARCH, { status: 500, times: 1 });
   const scrollUntil = (isThere: () => Promise<boolean>) =>
     expect
