@@ -94,9 +94,9 @@ export const importCourse = async (session: Session, offer: Omit<MarketplaceImpo
 
 const hasSucceeded = (answer: { data?: { success?: unknown } }) => Boolean(requireRecord(answer.data, 'data').success);
 
-export const rating = async (session: Session, { courseId, stars }: OfCourse & { stars: number }) => {
+export const rating = async (session: Session, { courseId, stars }: OfCourse & { stars: number }): Promise<boolean> => {
   const { data } = await getHttpClient(session).post(`${toCoursePath(courseId)}/rating`, { rating: stars });
-  return { success: hasSucceeded(data) };
+  return hasSucceeded(data);
 };
 
 export const getNewRating = async (session: Session, { courseId }: OfCourse) => {

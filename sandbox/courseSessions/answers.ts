@@ -16,7 +16,7 @@ import type { Venue } from './venues';
 type Form = 'course' | 'details';
 
 /** A course as one learner asks about it. */
-export interface CourseView {
+interface CourseView {
   call: SignedInCall;
   course: Offer;
   instructors: Raw.RawInstructor[];

@@ -52,7 +52,7 @@ const offers: Line[] = [
   ...createSeries('LIL', (place) => `lynda-${301 + place}`),
 ];
 
-export const marketplaceData = defineData(({ address }) => ({
+const marketplaceData = defineData(({ address }) => ({
   offers: offers.map(([provider, id, title, subjectId, tags], index): MarketplaceOffer => ({
     provider,
     id,

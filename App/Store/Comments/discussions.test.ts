@@ -134,7 +134,7 @@ describe('the discussion of a course', () => {
     const { sandbox, read, load } = await openCourse();
     sandbox.disturb('GET /share/v1/questions/:id/answers', { drop: true });
     await load(true);
-    expect(read()).toMatchObject({ commentsData: [{}, {}], questionsAndAnswersEnabled: false, sendingRequest: false });
+    expect(read()).toMatchObject({ commentsData: [{}, {}], questionsAndAnswersEnabled: false });
     await expect(load(false)).rejects.toMatchObject({ code: -2 });
     expect(read()?.commentsData).toHaveLength(3);
     expect(read()?.wholeLists).toEqual({ comments: true });

@@ -19,7 +19,7 @@ const enrollCourseSagas = platformStep<ActionOf<typeof Actions.enrollToCourse>>(
     yield* requireOnlineMode();
     const response = yield* call(CourseApi.enrollCourse, session, payload);
     if (!response.enrolled) throw new RefusedError(getRefusalReason(response.errors));
-    yield* put(Actions.enrollToCourseSuccess(response, payload.courseId, callbacks, true));
+    yield* put(Actions.enrollToCourseSuccess(response, payload.courseId, callbacks));
   },
   failure: ({ payload }) => Actions.enrollToCourseFailure(payload.courseId),
 });
@@ -48,16 +48,14 @@ const unenrollCourseSagas = platformTask<ActionOf<typeof Actions.unenrollToCours
     yield* call(CourseApi.unenrollCourse, session, { courseId });
     const download = yield* call(DbSelect.getCourseStatusByKey, session.originalDomain, courseId, session.userId);
     if (download) yield* put(discardOfflineContent(courseId));
-    yield* put(Actions.unenrollToCourseSuccess(courseId));
   },
   failure: Actions.unenrollToCourseFailure,
 });
 
 const ratingCourseSagas = platformTask<ActionOf<typeof Actions.ratingCourse>>({
   *run({ payload }, session) {
-    const result = yield* call(CourseApi.rating, session, payload);
-    if (!result.success) throw new RefusedError();
-    yield* put(Actions.ratingCourseSuccess(payload.courseId, result, true));
+    if (!(yield* call(CourseApi.rating, session, payload))) throw new RefusedError();
+    yield* put(Actions.ratingCourseSuccess(payload.courseId));
   },
   failure: Actions.ratingCourseFailure,
 });

@@ -10,8 +10,6 @@ import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-// `continueRequest` keeps the spinner on: a later step of the same flow ends it.
-
 // Read, refresh, reset
 
 interface CourseRequest {
@@ -22,18 +20,19 @@ interface CourseRequest {
 
 export const getCourse = ({ callbacks, ...payload }: WithCallbacks<CourseRequest, Records.CourseExtended>) =>
   requestAction(Types.FETCH_COURSE_REQUEST, payload, callbacks);
+/** With `continueRequest` the read goes on: the course's sessions are still to come. */
 export const getCourseSuccess = (course: Records.CourseExtended, courseId: string, continueRequest = false) =>
   storeAction(Types.FETCH_COURSE_SUCCESS, { course, courseId, continueRequest });
 export const getCourseFailure = (courseId: string) => storeAction(Types.FETCH_COURSE_FAILURE, { courseId });
 export const updateCourse = (courseId: string) => storeAction(Types.UPDATE_LOS_COURSE_REQUEST, { courseId });
-export const updateCourseSuccess = (course: Records.CourseExtended, courseId: string, continueRequest = false) =>
-  storeAction(Types.UPDATE_LOS_COURSE_SUCCESS, { course, courseId, continueRequest });
+export const updateCourseSuccess = (course: Records.CourseExtended, courseId: string) =>
+  storeAction(Types.UPDATE_LOS_COURSE_SUCCESS, { course, courseId });
 export const updateCourseFailure = (courseId: string) => storeAction(Types.UPDATE_LOS_COURSE_FAILURE, { courseId });
 export const resetCourseReducer = (courseId: string) => storeAction(Types.RESET_COURSE_REDUCER, { courseId });
 export const getCourseLP = (courseId: string, callbacks?: ActionCallbacks<Records.CourseExtended>) =>
   requestAction(Types.FETCH_COURSE_LP_REQUEST, { courseId }, callbacks);
-export const getCourseLPSuccess = (course: Records.CourseExtended, courseId: string, continueRequest = false) =>
-  storeAction(Types.FETCH_COURSE_LP_SUCCESS, { course, courseId, continueRequest });
+export const getCourseLPSuccess = (course: Records.CourseExtended, courseId: string) =>
+  storeAction(Types.FETCH_COURSE_LP_SUCCESS, { course, courseId });
 
 // Enrolment
 
@@ -45,19 +44,12 @@ interface Enrolment {
 
 export const getAdditionalEnrollmentFields = (
   courseId: string,
-  continueRequest = false,
   callbacks?: ActionCallbacks<Records.AdditionalEnrollmentFields>,
-) => requestAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_REQUEST, { courseId, continueRequest }, callbacks);
+) => requestAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_REQUEST, { courseId }, callbacks);
 export const getAdditionalEnrollmentFieldsSuccess = (
   additionalsEnrollmentFields: Records.AdditionalEnrollmentFields,
   courseId: string,
-  continueRequest = false,
-) =>
-  storeAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_SUCCESS, {
-    additionalsEnrollmentFields,
-    courseId,
-    continueRequest,
-  });
+) => storeAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_SUCCESS, { additionalsEnrollmentFields, courseId });
 export const getAdditionalEnrollmentFieldsFailure = (courseId: string) =>
   storeAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_FAILURE, { courseId });
 export const enrollToCourse = (payload: Enrolment, callbacks?: ActionCallbacks<Records.CourseExtended>) =>
@@ -67,12 +59,10 @@ export const enrollToCourseSuccess = (
   enrollCourseResponse: Records.EnrollCourseResponse,
   courseId: string,
   callbacks?: ActionCallbacks<Records.CourseExtended>,
-  continueRequest = false,
-) => requestAction(Types.ENROLL_COURSE_SUCCESS, { enrollCourseResponse, courseId, continueRequest }, callbacks);
+) => requestAction(Types.ENROLL_COURSE_SUCCESS, { enrollCourseResponse, courseId }, callbacks);
 export const enrollToCourseFailure = (courseId: string) => storeAction(Types.ENROLL_COURSE_FAILURE, { courseId });
 export const unenrollToCourse = (courseId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.UNENROLL_COURSE_REQUEST, { courseId }, callbacks);
-export const unenrollToCourseSuccess = (courseId: string) => storeAction(Types.UNENROLL_COURSE_SUCCESS, { courseId });
 export const unenrollToCourseFailure = () => storeAction(Types.UNENROLL_COURSE_FAILURE);
 
 // Import of marketplace courses
@@ -96,11 +86,10 @@ export const importCourseFailure = (courseId: string) => storeAction(Types.IMPOR
 
 export const ratingCourse = (courseId: string, stars: number, callbacks?: ActionCallbacks) =>
   requestAction(Types.RATING_COURSE_REQUEST, { courseId, stars }, callbacks);
-export const ratingCourseSuccess = (courseId: string, ratingResult: { success: boolean }, continueRequest = false) =>
-  storeAction(Types.RATING_COURSE_SUCCESS, { courseId, ratingResult, continueRequest });
+export const ratingCourseSuccess = (courseId: string) => storeAction(Types.RATING_COURSE_SUCCESS, { courseId });
 export const ratingCourseFailure = () => storeAction(Types.RATING_COURSE_FAILURE);
-export const getNewRatingSuccess = (rating: Records.CourseRating, courseId: string, continueRequest = false) =>
-  storeAction(Types.FETCH_COURSE_RATING_SUCCESS, { rating, courseId, continueRequest });
+export const getNewRatingSuccess = (rating: Records.CourseRating, courseId: string) =>
+  storeAction(Types.FETCH_COURSE_RATING_SUCCESS, { rating, courseId });
 export const getNewRatingFailure = (courseId: string) => storeAction(Types.FETCH_COURSE_RATING_FAILURE, { courseId });
 
 // Widgets of the course, comments and questions

@@ -23,9 +23,9 @@ import { orStoredCopy, updateCourseOnDB } from './storedCopy';
 type CourseRead = ActionOf<typeof Actions.getCourse> | ActionOf<typeof Actions.enrollToCourseSuccess>;
 
 const getAdditionalEnrollmentFieldsSagas = platformTask<ActionOf<typeof Actions.getAdditionalEnrollmentFields>>({
-  *run({ payload: { courseId, continueRequest } }, session) {
+  *run({ payload: { courseId } }, session) {
     const fields = yield* call(CourseApi.getCourseAdditionalEnrollmentFields, session, { courseId });
-    yield* put(Actions.getAdditionalEnrollmentFieldsSuccess(fields, courseId, continueRequest));
+    yield* put(Actions.getAdditionalEnrollmentFieldsSuccess(fields, courseId));
     return fields;
   },
   failure: ({ payload }) => Actions.getAdditionalEnrollmentFieldsFailure(payload.courseId),
@@ -73,7 +73,7 @@ const getCourseSagas = platformTask<CourseRead>({
     let course = yield* call(CourseApi.getCourse, session, { courseId, virtualProvider, cdn });
     if (checkEnterStatus(course, [EnterStatus.ENROLL, EnterStatus.IN_WAITING_LIST_ENROLL])) {
       // A failure stays with this step: the course shows all the same, and the enrolment asks again.
-      yield* getAdditionalEnrollmentFieldsSagas(Actions.getAdditionalEnrollmentFields(courseId, true));
+      yield* getAdditionalEnrollmentFieldsSagas(Actions.getAdditionalEnrollmentFields(courseId));
     } else {
       course = yield* withSignature(yield* withFirstPlan(course, session, cdn));
     }
@@ -90,6 +90,7 @@ const getCourseSagas = platformTask<CourseRead>({
 const keepAdditions = (fresh: CourseExtended, previous: CourseExtended): CourseExtended => ({
   ...fresh,
   tree: [...fresh.tree, ...previous.tree.filter(({ type }) => type === TYPE_E_SIGNATURE)],
+  sessions: previous.sessions,
   lpEnterStatus: previous.lpEnterStatus,
   canEnterReason: previous.canEnterReason ?? fresh.canEnterReason,
 });
@@ -112,7 +113,7 @@ const updateCourseSagas = platformTask<ActionOf<typeof Actions.updateCourse>>({
 const getCourseLPSagas = platformTask<ActionOf<typeof Actions.getCourseLP>>({
   *run({ payload: { courseId } }, session) {
     const course = yield* call(CourseApi.getCourse, session, { courseId, cdn: yield* getCdnAccess(session) });
-    yield* put(Actions.getCourseLPSuccess(course, courseId, true));
+    yield* put(Actions.getCourseLPSuccess(course, courseId));
     return course;
   },
   failure: ({ payload }) => Actions.getCourseFailure(payload.courseId),

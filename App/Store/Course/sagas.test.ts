@@ -55,7 +55,7 @@ describe('reading a course', () => {
 
     sandbox.disturb('GET /learn/v1/lp/:id', { status: 500 });
     await expect(read(String(id))).rejects.toMatchObject({ code: 500 });
-    expect(getNode(String(id))).toMatchObject({ sendingRequest: false, activity: 'none' });
+    expect(getNode(String(id))).toMatchObject({ activity: 'none' });
   });
 
   test('enrolment fields come before the course, and the course comes without them too', async () => {
@@ -67,11 +67,16 @@ describe('reading a course', () => {
     expect(getNode('21')?.additionalsEnrollmentFields?.items).toHaveLength(4);
   });
 
-  test('a classroom course is not read until its sessions are', async () => {
-    const { read, actions, getNode } = await open();
-    await read('30');
+  test('a classroom course is not read until its sessions are, whose details outlast a refresh', async () => {
+    const { read, actions, store, dispatchUntil, getNode } = await open();
+    const { sessions } = await read('30');
     expect(actions.at(-1)).toEqual(Actions.getSessionsDetails('30', 'classroom'));
     expect(getNode('30')?.activity).toBe('reading');
+
+    const detailed = sessions.slice(0, 1);
+    store.dispatch(Actions.getSessionsDetailsSuccess('30', detailed));
+    await dispatchUntil(Actions.updateCourse('30'), 'UPDATE_LO_ITEMS');
+    expect(getNode('30')).toMatchObject({ activity: 'none', course: { sessions: detailed } });
   });
 
   test('offline it is the downloaded copy with the learner’s own statuses, or a failure', async () => {
@@ -123,7 +128,7 @@ describe('an enrolment', () => {
   ])('that course %s refuses is a failure with the platform’s reason', async (courseId, failure) => {
     const { enroll, getNode } = await open();
     await expect(enroll(courseId)).rejects.toMatchObject(failure);
-    expect(getNode(courseId)).toMatchObject({ sendingRequest: false, activity: 'none' });
+    expect(getNode(courseId)).toMatchObject({ activity: 'none' });
   });
 
   test('can be given up, unless the course is compulsory', async () => {

@@ -6,7 +6,7 @@ import type { CourseInstructor } from 'App/Mappers/Course/sessionRecords';
 import { none } from '../core/none';
 import type { RootState } from '../rootReducer';
 
-export interface OfCourse {
+interface OfCourse {
   courseId: string;
 }
 

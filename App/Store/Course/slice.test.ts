@@ -11,13 +11,13 @@ const run = (...actions: StoreAction[]) =>
 const course = {} as CourseExtended;
 const request = Actions.getCourse({ courseId: '1' });
 
-test('the spinner stays until the last step of a flow has ended', () => {
+test('an enrolment lasts until the course has been read again', () => {
   const enrolled = [
     Actions.enrollToCourse({ courseId: '1', enrollmentFields: {} }),
-    Actions.enrollToCourseSuccess({ errors: [] }, '1', undefined, true),
+    Actions.enrollToCourseSuccess({ errors: [] }, '1'),
   ];
-  expect(run(...enrolled)['1']?.sendingRequest).toBe(true);
-  expect(run(...enrolled, request, Actions.getCourseSuccess(course, '1'))['1']?.sendingRequest).toBe(false);
+  expect(run(...enrolled)['1']?.activity).toBe('enrolling');
+  expect(run(...enrolled, Actions.getCourseSuccess(course, '1'))['1']?.activity).toBe('none');
 });
 
 test('a rating needs a course, a course that is left is forgotten', () => {

@@ -11,9 +11,7 @@ export interface CourseNode {
   /** The questions asked on enrolment. */
   additionalsEnrollmentFields?: Records.AdditionalEnrollmentFields;
   enrollCourseResponse?: Records.EnrollCourseResponse;
-  /** Any request of the course is under way, those of its comments too. */
-  sendingRequest: boolean;
-  /** Of the course itself. An enrolment lasts until the course has been read again, a read until its sessions are in. */
+  /** What is under way with the course itself. An enrolment lasts until the course has been read again, a read until its sessions are in. */
   activity: 'none' | 'enrolling' | 'reading';
   sendingAdditionalFileRequest: boolean;
   commentsData: CommentItem[];
@@ -36,7 +34,6 @@ export interface CourseNode {
 export type CourseState = Record<string, CourseNode>;
 
 export const initialNodeState: CourseNode = {
-  sendingRequest: false,
   activity: 'none',
   sendingAdditionalFileRequest: false,
   commentsData: [],
@@ -54,71 +51,36 @@ const nodeOf = (state: CourseState, { payload }: { payload: { courseId: string }
 export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Actions>>({}, (on) => {
   on(Actions.FETCH_COURSE_REQUEST, (state, action) => {
     const node = nodeOf(state, action);
-    node.sendingRequest = true;
     node.activity = 'reading';
     node.commentsEnabled = false;
     node.questionsAndAnswersEnabled = false;
   });
-  on(
-    [
-      Actions.IMPORT_COURSE_REQUEST,
-      Actions.FETCH_COURSE_LP_REQUEST,
-      Actions.FETCH_SESSIONS_DETAILS_REQUEST,
-      Actions.FETCH_WIDGET_COURSE_REQUEST,
-    ],
-    (state, action) => {
-      nodeOf(state, action).sendingRequest = true;
-    },
-  );
-  on(
-    [
-      Actions.FETCH_COURSE_RATING_FAILURE,
-      Actions.FETCH_WIDGET_COURSE_FAILURE,
-      Actions.IMPORT_COURSE_FAILURE,
-      Actions.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_FAILURE,
-      Actions.UNENROLL_COURSE_SUCCESS,
-    ],
-    (state, action) => {
-      nodeOf(state, action).sendingRequest = false;
-    },
-  );
-
-  // The course and its enrolment. With `continueRequest` the spinner stays on until a later step ends it.
-
   on(Actions.ENROLL_COURSE_REQUEST, (state, action) => {
-    Object.assign(nodeOf(state, action), { sendingRequest: true, activity: 'enrolling' });
+    nodeOf(state, action).activity = 'enrolling';
   });
   on([Actions.FETCH_COURSE_FAILURE, Actions.ENROLL_COURSE_FAILURE], (state, action) => {
-    Object.assign(nodeOf(state, action), { sendingRequest: false, activity: 'none' });
+    nodeOf(state, action).activity = 'none';
   });
   on(Actions.FETCH_SESSIONS_DETAILS_FAILURE, (state, action) => {
-    Object.assign(nodeOf(state, action), { sendingRequest: false, activity: 'none', lacksSessionDetails: true });
+    Object.assign(nodeOf(state, action), { activity: 'none', lacksSessionDetails: true });
   });
-  on(
-    [Actions.FETCH_COURSE_SUCCESS, Actions.UPDATE_LOS_COURSE_SUCCESS, Actions.FETCH_COURSE_LP_SUCCESS],
-    (state, action) => {
-      const node = nodeOf(state, action);
-      node.course = action.payload.course;
-      if (action.type === Actions.FETCH_COURSE_SUCCESS)
-        node.activity = action.payload.continueRequest ? 'reading' : 'none';
-      node.sendingRequest &&= action.payload.continueRequest;
-    },
-  );
+  on(Actions.FETCH_COURSE_SUCCESS, (state, action) => {
+    const { course, continueRequest } = action.payload;
+    Object.assign(nodeOf(state, action), { course, activity: continueRequest ? 'reading' : 'none' });
+  });
+  on([Actions.UPDATE_LOS_COURSE_SUCCESS, Actions.FETCH_COURSE_LP_SUCCESS], (state, action) => {
+    nodeOf(state, action).course = action.payload.course;
+  });
   on(Actions.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_SUCCESS, (state, action) => {
-    const node = nodeOf(state, action);
-    node.additionalsEnrollmentFields = action.payload.additionalsEnrollmentFields;
-    node.sendingRequest &&= action.payload.continueRequest;
+    nodeOf(state, action).additionalsEnrollmentFields = action.payload.additionalsEnrollmentFields;
   });
   on(Actions.ENROLL_COURSE_SUCCESS, (state, action) => {
-    const node = nodeOf(state, action);
-    node.enrollCourseResponse = action.payload.enrollCourseResponse;
-    node.sendingRequest &&= action.payload.continueRequest;
+    nodeOf(state, action).enrollCourseResponse = action.payload.enrollCourseResponse;
   });
   on(Actions.FETCH_COURSE_RATING_SUCCESS, (state, action) => {
     const node = nodeOf(state, action);
     if (node.course)
       node.course = { ...node.course, isRating: true, currentRating: action.payload.rating.averageRating };
-    node.sendingRequest &&= action.payload.continueRequest;
   });
   on(Actions.RATING_COURSE_SUCCESS, (state, action) => {
     const { course } = nodeOf(state, action);
@@ -126,15 +88,12 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
   });
   on(Actions.FETCH_SESSIONS_DETAILS_SUCCESS, (state, action) => {
     const node = nodeOf(state, action);
-    node.sendingRequest = false;
     node.activity = 'none';
     node.lacksSessionDetails = false;
     if (node.course) node.course.sessions = action.payload.sessions;
   });
   on(Actions.FETCH_WIDGET_COURSE_SUCCESS, (state, action) => {
-    const node = nodeOf(state, action);
-    node.widgets = action.payload.widgetResponse;
-    node.sendingRequest = false;
+    nodeOf(state, action).widgets = action.payload.widgetResponse;
   });
 
   // Comments and questions

@@ -5,7 +5,7 @@ import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
-export interface LearningPlanNode {
+interface LearningPlanNode {
   learningPlan?: LearningPlan;
   /** The questions asked on enrolment. */
   additionalEnrollmentFields?: AdditionalEnrollmentFields | undefined;
@@ -13,7 +13,7 @@ export interface LearningPlanNode {
 }
 
 /** By learning-plan id. */
-export type LearningPlanState = Record<string, LearningPlanNode>;
+type LearningPlanState = Record<string, LearningPlanNode>;
 
 export const learningPlanReducer = featureReducer<LearningPlanState, ActionsOf<typeof Actions>>({}, (on) => {
   // A successful enrolment leaves the spinner on: the new read of the plan ends it.

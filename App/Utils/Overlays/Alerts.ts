@@ -40,16 +40,12 @@ const showQuestion = (params: AlertParams, title: string, refusal: string, conse
   show(params, title, [textButton(refusal, () => params.hideModalDialog()), textButton(consent, onConsent)]);
 };
 
-export const showOnlyAdminCanEnrollAlert = showNotice;
-export const showSelfEnrollNotAvailableAlert = showNotice;
 export const showNotMobilePlayableAlert = showNotice;
-export const showMobileDisabledAlert = showNotice;
 export const showInvalidLocationAlert = showNotice;
 export const showNoCompatibleAppAlert = showNotice;
 export const showComingSoon = showNotice;
 
 export const showErrorAlert = (params: AlertParams): void => showFinalNotice(params);
-export const showCourseExpiredAlert = showErrorAlert;
 export const showContentNotExistAlert = showErrorAlert;
 export const showPrivateAssetAlert = showErrorAlert;
 export const showPrivatePlaylistAlert = showErrorAlert;
@@ -57,14 +53,6 @@ export const showAlertTimeout = (params: AlertParams): void => showFinalNotice(p
 
 export const showCourseIsLockedAlert = (params: AlertParams): void =>
   show(params, t('myteam.HEADS UP'), [textButton(t('app5813.Got it'), () => params.hideModalDialog())]);
-
-export const showUnenrollmentAlert = (params: AlertParams): void =>
-  showQuestion(
-    params,
-    t('course.Unenrollment'),
-    t('mobile.No, I do not want to unenroll'),
-    t('webinar.Yes, I want to proceed'),
-  );
 
 export const showDeleteDownloadConfirm = (params: AlertParams): void =>
   showQuestion(params, t('mobile.Remove from offline content'), t('standard.Cancel'), t('skill.Remove'));

@@ -14,7 +14,7 @@ import {
   isEnrolled,
 } from './shared/courseFacts';
 import { courseRules } from './shared/courseRules';
-import { courseContainsDownloadableLos, getIdsToDownload } from './shared/downloadRules';
+import { canDownloadLo, courseContainsDownloadableLos, getIdsToDownload } from './shared/downloadRules';
 import { findLinkedObject, getObjectState, getObjectToPlay, getVisibleRows, toggleFolder } from './shared/objectRules';
 
 type Fields = Partial<CourseExtended>;
@@ -176,7 +176,12 @@ describe('the objects', () => {
     const begun = node('begun', { status: 'in_progress' });
     const lockedBegun = node('locked', { status: 'in_progress', locked: true });
     const forDesktop = node('desktop', { playable: false });
-    const lists = [[node('new'), begun], [lockedBegun, done, forDesktop, node('new')], [done], [lockedBegun]];
+    const lists = [
+      [node('new'), begun],
+      [lockedBegun, done, forDesktop, node('new')],
+      [done],
+      [lockedBegun, signature],
+    ];
     expect(lists.map((objects) => getObjectToPlay(objects)?.loId)).toEqual(['begun', 'new', 'done', undefined]);
   });
 
@@ -202,6 +207,7 @@ describe('the objects', () => {
     const tree = [folder('f', scorm, node('3', { type: 'deliverable' }), node('4', { playable: false })), signature];
     const shown = course('play', { tree });
     expect(getIdsToDownload(shown)).toEqual(['2']);
+    expect([scorm, signature].map((object) => canDownloadLo(object, 'everyType'))).toEqual([true, false]);
     expect(courseContainsDownloadableLos(shown, courseRules.current.elearning, 'usualTypes')).toBe(true);
     expect(courseContainsDownloadableLos(shown, courseRules.classic.elearning, 'usualTypes')).toBe(false);
   });

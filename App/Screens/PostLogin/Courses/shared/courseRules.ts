@@ -1,7 +1,7 @@
 import { TYPE_CLASSROOM, TYPE_ELEARNING, TYPE_WEBINAR } from 'App/Utils/Constants/content';
 import type { UsageEvent } from 'App/Utils/Usage/UsageEvents.types';
 
-export type CourseKind = typeof TYPE_ELEARNING | typeof TYPE_CLASSROOM | typeof TYPE_WEBINAR;
+type CourseKind = typeof TYPE_ELEARNING | typeof TYPE_CLASSROOM | typeof TYPE_WEBINAR;
 
 /** Platforms without virtual classrooms keep the classic behaviour of the course screen. */
 export type CourseDesign = 'current' | 'classic';

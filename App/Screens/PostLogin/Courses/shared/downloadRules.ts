@@ -52,7 +52,7 @@ export const getDownloadOffer = (
 export type DownloadOffer = ReturnType<typeof getDownloadOffer>;
 
 export const canDownloadLo = (node: CourseTreeNode, offer: DownloadOffer): boolean =>
-  offer === 'everyType' || (offer === 'usualTypes' && TYPE_TO_DOWNLOAD.includes(node.type));
+  (offer === 'everyType' && !isSignature(node)) || (offer === 'usualTypes' && TYPE_TO_DOWNLOAD.includes(node.type));
 
 export const courseContainsDownloadableLos = (course: CourseExtended, rules: CourseRules, offer: DownloadOffer) =>
   (rules.downloads === 'topLevel' ? course.tree : flattenCourseTree(course)).some((node) => canDownloadLo(node, offer));

@@ -9,6 +9,9 @@ import { canPlay, isCompleted } from './courseFacts';
 
 export const isSignature = ({ type }: CourseTreeNode): boolean => type === TYPE_E_SIGNATURE;
 
+/** The signature waits for the other objects, and says so by its status alone. */
+const isLocked = (node: CourseTreeNode): boolean => node.locked || (isSignature(node) && node.status === 'locked');
+
 export const isSigned = (course: CourseExtended): boolean => course.esignatureStatus === 'signed';
 
 export const isPlayableOnPhones = ({ playable, type }: CourseTreeNode): boolean =>
@@ -75,7 +78,7 @@ export const toggleFolder = (openIds: ReadonlySet<string>, folder: CourseTreeNod
 
 /** With which of these objects to go on; nothing when all are locked. What phones can't play comes last. */
 export const getObjectToPlay = (objects: readonly CourseTreeNode[]): CourseTreeNode | undefined => {
-  const unlocked = objects.filter(({ locked }) => !locked);
+  const unlocked = objects.filter((node) => !isLocked(node));
   const playable = unlocked.filter(isPlayableOnPhones);
   const find = (wanted: string) => playable.find(({ status }) => status === wanted);
   return find(LOStatus.IN_PROGRESS) ?? find(LOStatus.NOT_STARTED) ?? playable[0] ?? unlocked[0];

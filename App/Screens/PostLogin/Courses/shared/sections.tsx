@@ -36,7 +36,7 @@ export const Fact = ({ title, value, testID }: { title: string; value: string | 
     </Section>
   ) : null;
 
-export const getInstructorName = ({ firstname, lastname, username }: CourseInstructor): string =>
+const getInstructorName = ({ firstname, lastname, username }: CourseInstructor): string =>
   [firstname, lastname].filter(Boolean).join(' ') || username;
 
 export const Instructors = ({ course: { instructors } }: OfCourse) =>

@@ -53,7 +53,7 @@ export const useEnrolment = (courseId: string) => {
     const fields = CourseReducerSelectors.getEnrollmentFields(state, { courseId });
     // Somebody who is in the course already, and only chooses a session, has answered them.
     if (fields || CourseReducerSelectors.getCourse(state, { courseId })?.enrolled) ask(fields ?? { items: [] });
-    else readFields(courseId, false, { onSuccess: ask, onError });
+    else readFields(courseId, { onSuccess: ask, onError });
   };
 
   return [enroll, isSending || isReadingFields || isEnrolling] as const;
