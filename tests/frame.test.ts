@@ -33,9 +33,12 @@ test('the loader comes back for as long as a link is being followed', async () =
 });
 
 test('a lost connection offers offline mode, which shows what is on the device', { timeout: 60_000 }, async () => {
-  const { page } = await openHome();
+  const { page, sandbox } = await openHome();
+  await page.getByText('New in the catalogue').waitFor();
   // A request that fails now would bring its own notice.
-  await page.waitForLoadState('networkidle');
+  let seen = 0;
+  const isQuiet = () => seen === (seen = sandbox.requests.length);
+  await expect.poll(isQuiet, { interval: 1500, timeout: 20_000 }).toBe(true);
   await page.context().setOffline(true);
   await page.getByText('GO OFFLINE').click({ timeout: 25_000 });
   await page.getByText('Offline Courses').first().waitFor();
