@@ -13,7 +13,7 @@ import { onOpenExternalLinkFromWebView } from 'App/Utils/Urls/WebViewLinks';
 import { OPEN_EXTERNAL_LINK_SCRIPT, UNLOAD_SCORM_INJJS } from 'App/Utils/Urls/WebViewScripts';
 
 import { type CdnCookies, getCookieScript, mayReceiveCookies, readNewWindowLink } from './pageRules';
-import { PlayerNotice } from './PlayerNotice';
+import { PlayerFailure, PlayerNotice } from './PlayerNotice';
 
 export interface PlayerURLHandle {
   /** The page gets the JSON text of `message`. */
@@ -47,7 +47,10 @@ export interface PlayerURLProps extends Pick<WebViewProps, 'userAgent' | 'isTrus
   downloadFile?: (url: string) => void;
   /** Answers false for an address that the caller opens elsewhere. */
   shouldLoad?: (url: string) => boolean;
-  /** A page's server could not be reached, or has answered with an error. A browser tells neither. */
+  /**
+   * A page's server could not be reached, or has answered with an error; a browser tells neither. Without
+   * `onUnreachable` the learner is told here, and can go back to the first page.
+   */
   onUnreachable?: () => void;
   onRefused?: () => void;
 }
@@ -79,6 +82,7 @@ export const PlayerURL = ({
   const hasSetCookies = useRef(false);
   const [loads, setLoads] = useState(0);
   const [isUnloaded, setIsUnloaded] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const showNotice = useNotice();
   const showCrashDialog = () =>
     showNotice({
@@ -140,6 +144,7 @@ export const PlayerURL = ({
       </PlayerNotice>
     );
   }
+  if (hasFailed) return <PlayerFailure onTryAgain={() => setHasFailed(false)} />;
   return (
     <View style={styles.fill}>
       {!isUnloaded && (
@@ -161,7 +166,7 @@ export const PlayerURL = ({
             onNavigationStateChange?.(navigation);
           }}
           onLoadEnd={setCookiesOnce}
-          onError={onUnreachable}
+          onError={onUnreachable ?? (() => setHasFailed(true))}
           onHttpError={reportRefusal}
           onProcessEnd={showCrashDialog}
         />

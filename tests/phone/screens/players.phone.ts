@@ -73,8 +73,16 @@ visit([
     see: 'Water',
   },
   {
+    route: { name: Screen.WEB_VIEW, params: { url: item.uri, title: 'Water', showFooter: true } },
+    steps: [loseConnection, 'Try again', expectPage({ uri: item.uri })],
+    see: 'Water',
+  },
+  {
     route: suggestion,
     steps: [
+      loseConnection,
+      'Try again',
+      findPage,
       'Not interesting',
       /ask me again/,
       () => until(() => screen.queryByTestId(/notRequired-selected/) ?? false, 'The box is not ticked'),

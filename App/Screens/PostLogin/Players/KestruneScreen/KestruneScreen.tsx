@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { RaisedButton } from 'App/Components/Buttons/Button';
 import { IconButton } from 'App/Components/Buttons/IconButton';
+import { LoadFailure } from 'App/Components/Feedback/LoadState';
 import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { t } from 'App/I18n/i18n';
@@ -20,13 +21,19 @@ import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 import { useNotInteresting } from './useNotInteresting';
 
 const PRESS_PAUSE_MS = 300;
+const noHistory = { canGoBack: false, canGoForward: false };
 
 /** An outside page that the platform suggests for the learner's skills, to be shared or turned down. */
 export const KestruneScreen = ({ navigation, route }: ScreenProps<typeof Screen.WEB_VIEW_PLUS>) => {
   const { item, enableFooter } = route.params;
   const { uri, title, imageUrl = '', description = '' } = item;
   const page = useRef<WebViewHandle>(null);
-  const [history, setHistory] = useState({ canGoBack: false, canGoForward: false });
+  const [history, setHistory] = useState(noHistory);
+  const [hasFailed, setHasFailed] = useState(false);
+  const fail = () => {
+    setHistory(noHistory);
+    setHasFailed(true);
+  };
   const [markNotInteresting, isMarking] = useNotInteresting(item);
   const back = useDelayedCall(() => navigation.isFocused() && navigation.goBack(), PRESS_PAUSE_MS);
   const share = useDelayedCall(() => {
@@ -44,15 +51,22 @@ export const KestruneScreen = ({ navigation, route }: ScreenProps<typeof Screen.
       onHomePress={back.call}
       safeAreaEnabledEdges={enableFooter ? ['bottom'] : undefined}
     >
-      <WebView
-        ref={page}
-        source={{ uri }}
-        accessibilityLabel={title}
-        allowsInlineMedia={false}
-        allowsFullscreenVideo={false}
-        onNavigationChange={setHistory}
-        style={styles.fill}
-      />
+      {hasFailed ? (
+        <View style={styles.fill}>
+          <LoadFailure onTryAgain={() => setHasFailed(false)} />
+        </View>
+      ) : (
+        <WebView
+          ref={page}
+          source={{ uri }}
+          accessibilityLabel={title}
+          allowsInlineMedia={false}
+          allowsFullscreenVideo={false}
+          onNavigationChange={setHistory}
+          onError={fail}
+          style={styles.fill}
+        />
+      )}
       {enableFooter && (
         <View style={styles.footer}>
           <View style={styles.steps}>
