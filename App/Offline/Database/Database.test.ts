@@ -3,8 +3,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { RecordStorage } from 'App/Platform/RecordStorage';
 
-import { DbDelete, DbInsert, DbSelect, DbUpdate } from './DbIndex';
+import * as DbDelete from './DbDelete';
+import * as DbInsert from './DbInsert';
 import type { AssetRecord, CourseMetadataRecord, CourseRecord, CourseStatusRecord } from './DbRecords.types';
+import * as DbSelect from './DbSelect';
+import * as DbUpdate from './DbUpdate';
 
 const ACME = 'acme.example';
 const OTHER = 'other.example';

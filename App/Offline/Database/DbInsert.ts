@@ -1,6 +1,5 @@
 import * as DbKeys from './DbKeys';
 import type {
-  AccountDeletionRequestDateRecord,
   AliasRecord,
   AssetRecord,
   AssetStatusRecord,
@@ -8,7 +7,6 @@ import type {
   CourseRecord,
   CourseStatusRecord,
   DbSchemas,
-  LatestSearchRecord,
   LmsRecord,
   ResourceRecord,
   SchemaName,
@@ -17,7 +15,6 @@ import type {
   UserRecord,
 } from './DbRecords.types';
 import { changeRecord, quietly } from './DbStore';
-import { toLatestSearches } from './latestSearches';
 
 /** The record takes the place of the stored one as a whole: a field left out is gone. Failures are not passed on. */
 const store = <Name extends SchemaName>(name: Name, primaryKey: string, record: DbSchemas[Name]) =>
@@ -47,19 +44,3 @@ export const setAsset = (record: AssetRecord) =>
   store('Asset', DbKeys.getKeyForAsset(record.originalDomain, record.id), record);
 export const setAssetStatus = (record: AssetStatusRecord) =>
   store('AssetStatus', DbKeys.getKeyForAssetStatus(record.originalDomain, record.id, record.userId), record);
-export const setLatestSearch = ({ originalDomain, userId, latestSearch }: LatestSearchRecord) =>
-  store('LatestSearch', DbKeys.getKeyForLatestSearch(originalDomain, userId), {
-    originalDomain,
-    userId,
-    latestSearch: toLatestSearches(latestSearch),
-  });
-export const setAccountDeletionRequestDate = ({
-  originalDomain,
-  userId,
-  deletionRequestDate,
-}: AccountDeletionRequestDateRecord) =>
-  store('AccountDeletionRequestDate', DbKeys.getKeyForAccountDeletionRequestDate(originalDomain, userId), {
-    originalDomain,
-    userId,
-    deletionRequestDate,
-  });

@@ -146,12 +146,12 @@ export interface LearnerKeyFields {
   userId: string;
 }
 
-export interface LatestSearchRecord extends LearnerKeyFields {
+interface LatestSearchRecord extends LearnerKeyFields {
   /** Oldest first. */
   latestSearch: string[];
 }
 
-export interface AccountDeletionRequestDateRecord extends LearnerKeyFields {
+interface AccountDeletionRequestDateRecord extends LearnerKeyFields {
   /** Days "DD/MM/YYYY" in the device's time zone, oldest first. */
   deletionRequestDate: string[];
 }

@@ -7,18 +7,15 @@ import { quietly, readRows } from './DbStore';
 
 // Whole lists. A failure of the storage reaches the caller.
 export const getAlias = () => readRows('Alias');
-export const getLms = () => readRows('Lms');
-export const getUsers = () => readRows('User');
-export const getTranslations = () => readRows('TranslationList');
+const getLms = () => readRows('Lms');
+const getTranslations = () => readRows('TranslationList');
 export const getCourses = () => readRows('Course');
 export const getCoursesStatus = () => readRows('CourseStatus');
-export const getCoursesMetadata = () => readRows('CourseMetadata');
-export const getAssets = () => readRows('Asset');
+const getCoursesMetadata = () => readRows('CourseMetadata');
+const getAssets = () => readRows('Asset');
 export const getAssetsStatus = () => readRows('AssetStatus');
 export const getTrackings = () => readRows('Tracking');
 export const getResources = () => readRows('Resource');
-export const getLatestSearch = () => readRows('LatestSearch');
-export const getAccountDeletionRequestDate = () => readRows('AccountDeletionRequestDate');
 
 // Everything below answers nothing, or an empty list, when the storage fails.
 const findRow = <Name extends SchemaName>(name: Name, matches: (row: StoredRow<Name>) => boolean) =>

@@ -4,7 +4,6 @@ import { removeAllInteractions } from './DbDelete';
 import * as DbKeys from './DbKeys';
 import type { LearnerKeyFields, StoredRow } from './DbRecords.types';
 import { changeRecord, changeRows, quietly } from './DbStore';
-import { toLatestSearches } from './latestSearches';
 
 /** Of two rows with the same key the later one stays. */
 const mergeByKey = <Row extends StoredRow>(rows: Row[]) => [
@@ -36,6 +35,11 @@ export const removeInteractionsAndSessions = async (): Promise<void> => {
   await removeAllInteractions();
   await changeRows('CourseStatus', (rows) => rows.map((row) => ({ ...row, sessions: [] })));
 };
+
+const MAX_SEARCHES = 5;
+
+/** Each text once, at its first place, and of these the newest. */
+const toLatestSearches = (searches: readonly string[]) => [...new Set(searches)].slice(-MAX_SEARCHES);
 
 export const addLastSearch = ({ originalDomain, userId, lastSearch }: LearnerKeyFields & { lastSearch: string }) =>
   quietly(

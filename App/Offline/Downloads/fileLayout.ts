@@ -46,6 +46,3 @@ export const getCachedFile = async (url: string, name: string): Promise<string> 
     `${digest}.${getFileExtension(name).replace(/[/\\%]/g, '')}`,
   );
 };
-
-export const getBase64ImageFile = (url: string): string =>
-  toFileUri(Files.documentsFolder, 'Base64Images', withoutQuery(url));

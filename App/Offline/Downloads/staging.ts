@@ -31,7 +31,7 @@ const clearStage = async (originalDomain: string, stageUri: string) => {
   await Files.remove(stageUri);
 };
 
-export interface Stage {
+interface Stage {
   zipUri: string;
   folderUri: string;
   /** Puts what has been unpacked at the package's own address. Call it within `withContent`. */

@@ -8,7 +8,7 @@ import { readRecord, readRows, updateRecord } from '../Database/DbStore';
 import { getThumbnailFile } from './fileLayout';
 
 /** Keeps a picture for offline use, and answers its address on the device. */
-export const downloadFile = async (domain: string, url: string): Promise<string> => {
+const downloadFile = async (domain: string, url: string): Promise<string> => {
   const uri = await getThumbnailFile(domain, url);
   return (await Files.exists(uri)) ? uri : startDownload({ url: buildUrlWithProtocol(url), uri }).result;
 };

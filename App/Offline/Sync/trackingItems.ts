@@ -19,7 +19,7 @@ import { getUnsentMs, toPlatform, withTimeSent } from '../Progress/scoRecords';
 type TrackingRow = StoredRow<'Tracking'>;
 
 /** The progress of one object or chapter on its way to the platform. */
-export interface SyncItem {
+interface SyncItem {
   body: RawTrackingItem;
   /** As it was when the item was built. */
   row: TrackingRow;

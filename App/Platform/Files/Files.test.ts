@@ -6,7 +6,6 @@ import { Files } from './index';
 
 const folder = `${Files.documentsFolder}/downloaded`;
 const listNames = async (uri: string) => (await Files.list(uri)).map(({ name }) => name).toSorted();
-const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
 
 afterEach(async () => {
   await Files.remove(Files.documentsFolder);
@@ -27,7 +26,8 @@ test('moves and copies whole folders over what stood there', async () => {
 
 test('unpacks archives, but none that reaches out of its folder', async () => {
   const zipUri = `${folder}/package.zip`;
-  const pack = (files: Record<string, Uint8Array>) => Files.writeBase64(zipUri, toBase64(zipSync(files)));
+  const pack = (files: Record<string, Uint8Array>) =>
+    Files.move(URL.createObjectURL(new Blob([new Uint8Array(zipSync(files))])), zipUri);
 
   await pack({ 'index.html': strToU8('<p>'), 'media/a.txt': strToU8('a') });
   await Zip.extract(zipUri, `${folder}/package`);

@@ -33,11 +33,6 @@ const relocate = async (operation: 'move' | 'copy', fromUri: string, toUri: stri
   await source[operation](source instanceof Directory ? new Directory(toUri) : new File(toUri));
 };
 
-const write = (uri: string, content: string, encoding: 'utf8' | 'base64') => {
-  getParent(uri).create({ intermediates: true, idempotent: true });
-  new File(uri).write(content, { encoding });
-};
-
 /** The module tells the status of a refused download in its error text only. */
 const readStatus = (error: unknown) => Number(/HTTP (\d{3})/.exec(String(error))?.[1] ?? 0);
 const isDeviceFull = (error: unknown) => /ENOSPC|No space left/i.test(String(error));
@@ -53,9 +48,10 @@ export const Files: Contract = {
   move: (fromUri, toUri) => relocate('move', fromUri, toUri),
   copy: (fromUri, toUri) => relocate('copy', fromUri, toUri),
   readText: (uri) => new File(uri).text(),
-  readBase64: (uri) => new File(uri).base64(),
-  writeText: async (uri, text) => write(uri, text, 'utf8'),
-  writeBase64: async (uri, base64) => write(uri, base64, 'base64'),
+  async writeText(uri, text) {
+    getParent(uri).create({ intermediates: true, idempotent: true });
+    new File(uri).write(text);
+  },
   getFreeSpace: async () => Paths.availableDiskSpace,
   download({ url, uri, headers, onProgress }) {
     const partUri = createPartUri(Files.cacheFolder);

@@ -7,15 +7,6 @@ import { receive } from './webRequest';
 const getName = (uri: string) => toTreePath(uri.slice(uri.lastIndexOf('/') + 1));
 const toChildUri = (folderUri: string, name: string) => `${folderUri}/${encodeURIComponent(name)}`;
 
-const toBase64 = async (blob: Blob) => {
-  const bytes = new Uint8Array(await blob.arrayBuffer());
-  let text = '';
-  // In pieces: a call takes no more than some ten thousand arguments.
-  for (let start = 0; start < bytes.length; start += 8192)
-    text += String.fromCharCode(...bytes.subarray(start, start + 8192));
-  return btoa(text);
-};
-
 const getFacts = async (uri: string): Promise<FileFacts | null> => {
   const file = await (uri.startsWith('blob:') ? openBlob(uri).catch(() => null) : fileTree.getFile(toTreePath(uri)));
   if (file) return { uri, name: getName(uri), isFolder: false, size: file.size };
@@ -92,13 +83,7 @@ export const Files: Contract = {
   },
   copy: (fromUri, toUri) => place(copyFile, fromUri, toUri),
   readText: async (uri) => (await openBlob(uri)).text(),
-  readBase64: async (uri) => toBase64(await openBlob(uri)),
   writeText: (uri, text) => fileTree.putFile(toTreePath(uri), new Blob([text])),
-  writeBase64: (uri, base64) =>
-    fileTree.putFile(
-      toTreePath(uri),
-      new Blob([Uint8Array.from(atob(base64), (character) => character.charCodeAt(0))]),
-    ),
   async getFreeSpace() {
     const { quota = 0, usage = 0 } = (await globalThis.navigator?.storage?.estimate?.()) ?? {};
     return quota - usage;

@@ -48,9 +48,7 @@ export interface Files {
   move: (fromUri: string, toUri: string) => Promise<void>;
   copy: (fromUri: string, toUri: string) => Promise<void>;
   readText: (uri: string) => Promise<string>;
-  readBase64: (uri: string) => Promise<string>;
   writeText: (uri: string, text: string) => Promise<void>;
-  writeBase64: (uri: string, base64: string) => Promise<void>;
   /** Bytes. */
   getFreeSpace: () => Promise<number>;
   /** Features call `startDownload` of Utils/Device/transfers, which also notices refusals and stalls. */

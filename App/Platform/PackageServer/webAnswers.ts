@@ -13,7 +13,7 @@ export interface FileRequest {
   isNavigation?: boolean;
 }
 
-export interface FileAnswer {
+interface FileAnswer {
   status: number;
   headers?: Record<string, string>;
   body?: Blob;

@@ -4,7 +4,7 @@ import { ScormVersion } from 'App/Mappers/Download/records';
 import type { Cmi } from './messages';
 
 /** What the player makes of a record that the content sends. `previous` is the stored one. Times are not their matter. */
-export interface ScormRules {
+interface ScormRules {
   commit: (cmi: Cmi, previous: Cmi, masteryScore: number) => Cmi;
   finish: (cmi: Cmi, previous: Cmi) => Cmi;
 }
@@ -24,7 +24,7 @@ export const toTrackStatus = (status = '') => {
 
 const toEntry = (exit: string | undefined) => (exit === 'suspend' ? 'resume' : '');
 
-export const Scorm12Rules: ScormRules = {
+const Scorm12Rules: ScormRules = {
   commit(cmi, previous, masteryScore) {
     const score = cmi['cmi.core.score.raw'];
     const isOpen = !isCompleted(previous[STATUS_12]) && !isCompleted(cmi[STATUS_12]);
@@ -53,7 +53,7 @@ const commit2004 = (cmi: Cmi, previous: Cmi): Cmi => {
   return { ...cmi, [STATUS_2004]: Number(measure) >= threshold ? 'completed' : 'incomplete' };
 };
 
-export const Scorm2004Rules: ScormRules = {
+const Scorm2004Rules: ScormRules = {
   commit: commit2004,
   finish: (cmi, previous) => commit2004({ ...cmi, 'cmi.entry': toEntry(cmi['cmi.exit']) }, previous),
 };

@@ -7,7 +7,7 @@ import { cacheImages } from 'App/Store/LearningObject/actions';
 
 import { closeElements } from './deckRules';
 
-export interface SlideImages {
+interface SlideImages {
   /** The shrunk copy of a page, once it is there. */
   get: (page: number) => string | undefined;
   /** Nothing more will come by itself. */

@@ -15,7 +15,7 @@ import type { Playback } from './usePlayback';
 
 export const FOOTER_HEIGHT = 64;
 
-export interface VideoControllerProps {
+interface VideoControllerProps {
   playback: Omit<Playback, 'native'>;
   title?: string;
   description?: string;

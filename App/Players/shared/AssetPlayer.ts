@@ -10,6 +10,4 @@ export interface AssetPlayerProps extends PlayerChrome {
   item: InformalPlayerItem;
   /** The picture to begin with. */
   initialItemIndex: number;
-  /** The one source is a downloaded file. */
-  localMode: boolean;
 }

@@ -1,5 +1,4 @@
 import type { LoItem, LaunchParams } from 'App/Mappers/LearningObject/records';
-import { toStoredUri } from 'App/Offline/Database/DbMappers';
 
 const LONG_VIDEO_SECONDS = 150;
 const CREDITS_SECONDS = 15;
@@ -14,9 +13,3 @@ export const isWatched = (position: number, duration = 0): boolean => {
 /** The device's own record is newer than the platform's. */
 export const getBookmark = ({ currentTrackingItem }: LoItem, launchParams: LaunchParams | undefined): number =>
   (currentTrackingItem ? currentTrackingItem.tracks.bookmark : launchParams?.bookmark) ?? 0;
-
-/** Where a downloaded asset lies today: its stored path may name an earlier documents folder. */
-export const toDownloadedUri = (path: string): string => {
-  const start = path.indexOf('/LMSContent');
-  return start < 0 ? path : toStoredUri(path.slice(start));
-};

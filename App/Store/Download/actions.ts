@@ -63,10 +63,8 @@ export const downloadFileRequest = (courseId: string, loId: string, fileName: st
   requestAction(Types.DOWNLOAD_FILE_REQUEST, { courseId, loId, fileName }, callbacks);
 export const downloadFileProgress = (loId: string, progress: number, size: number) =>
   storeAction(Types.DOWNLOAD_FILE_PROGRESS, { loId, progress, size });
-export const downloadFileSuccess = (
-  downloadCompleted: { loId: string; downloadPath: string; userId: string },
-  continueRequest = false,
-) => storeAction(Types.DOWNLOAD_FILE_SUCCESS, { downloadCompleted, continueRequest });
+export const downloadFileSuccess = (downloadCompleted: { loId: string; downloadPath: string; userId: string }) =>
+  storeAction(Types.DOWNLOAD_FILE_SUCCESS, { downloadCompleted });
 export const downloadFileFailure = (loId: string) => storeAction(Types.DOWNLOAD_FILE_FAILURE, { loId });
 
 // Courses and learning objects for offline use
@@ -91,8 +89,6 @@ export const updateCourseLosStatus = (courseId: string, losStatus: LosStatus) =>
 export const updateProgressLo = (courseId: string, loId: string, loStatus: LosStatus) =>
   storeAction(Types.UPDATE_PROGRESS_LO, { courseId, loId, loStatus });
 export const stopDownloadLoRequest = (loId: string) => storeAction(Types.STOP_DOWNLOAD_LO_REQUEST, { loId });
-export const stopDownloadLoSuccess = (courseId: string, loId: string) =>
-  storeAction(Types.STOP_DOWNLOAD_LO_SUCCESS, { courseId, loId });
 export const updateLosCompleted = (courseId: string, loId: string) =>
   storeAction(Types.UPDATE_LOS_COMPLETED, { courseId, loId });
 export const removeErrorStatus = (courseId: string, loId: string) =>
@@ -111,8 +107,6 @@ export const downloadAssetSuccess = (assetId: string) => storeAction(Types.DOWNL
 export const downloadAssetFailure = (assetId: string) => storeAction(Types.DOWNLOAD_ASSET_FAILURE, { assetId });
 export const stopDownloadAssetRequest = (assetId: string) =>
   storeAction(Types.STOP_ASSET_DOWNLOAD_REQUEST, { assetId });
-export const stopDownloadAssetSuccess = (assetId: string) =>
-  storeAction(Types.STOP_ASSET_DOWNLOAD_SUCCESS, { assetId });
 export const addAssetsDownloadAfterLogin = (assetsDownloaded: string[]) =>
   storeAction(Types.MAP_ASSETS_DOWNLOADED, { assetsDownloaded });
 export const removeInformalContent = (assetId: string, title: string, callbacks?: Messages) =>
@@ -124,10 +118,6 @@ export const removeInformalContentFailure = (assetId: string) =>
 
 // Other files
 
-export const getBase64FromImageUrl = (url: string, callbacks?: ActionCallbacks<{ base64: string; path: string }>) =>
-  requestAction(Types.GET_BASE64_REQUEST, { url }, callbacks);
-export const getBase64FromImageUrlSuccess = () => storeAction(Types.GET_BASE64_SUCCESS);
-export const getBase64FromImageUrlFailure = () => storeAction(Types.GET_BASE64_FAILURE);
 export const getGenericFileFromUrl = ({ callbacks, ...payload }: WithCallbacks<FileDownload, { uri: string }>) =>
   requestAction(Types.GET_GENERIC_FILE_REQUEST, payload, callbacks);
 export const getGenericFileFromUrlProgress = (progress: number) =>
@@ -137,6 +127,4 @@ export const getGenericFileFromUrlFailure = () => storeAction(Types.GET_GENERIC_
 export const getGenericFileFromUrlAbort = () => storeAction(Types.GET_GENERIC_FILE_ABORT);
 export const getGenericTmpFileFromUrl = ({ callbacks, ...payload }: WithCallbacks<FileDownload, { uri: string }>) =>
   requestAction(Types.GET_GENERIC_TMP_FILE_REQUEST, payload, callbacks);
-export const getGenericTmpFileFromUrlSuccess = () => storeAction(Types.GET_GENERIC_TMP_FILE_SUCCESS);
 export const getGenericTmpFileFromUrlFailure = () => storeAction(Types.GET_GENERIC_TMP_FILE_FAILURE);
-export const getGenericTmpFileFromUrlAbort = () => storeAction(Types.GET_GENERIC_TMP_FILE_ABORT);

@@ -55,11 +55,6 @@ export const downloadAssetSagas = platformStep<Request>({
   skipNetworkError: true,
 });
 
-/** The download itself hears the request; no mark may stay and end the next one. */
-export function* stopAssetSagas({ payload }: Stop): SagaGenerator<void> {
-  yield* put(Actions.stopDownloadAssetSuccess(payload.assetId));
-}
-
 export const removeInformalContentSagas = platformTask<ActionOf<typeof Actions.removeInformalContent>>({
   *run({ payload: { assetId, title } }, session) {
     yield* call(removeAsset, session, assetId);

@@ -161,10 +161,7 @@ test('a stop ends a stalled transfer or a waiting object at once, and leaves no 
   expect(device.getEntries()).not.toHaveProperty(VIDEO);
   await device.untilDownloaded();
   expect(device.getDownloaded()).toEqual([PAGE, FILE, SCORM_12, SCORM_2004, LAST_PAGE]);
-  expect(DownloadReducerSelectors.getSlice(store.getState())).toMatchObject({
-    losStopped: [],
-    courseLosStatus: { [ROAD]: {} },
-  });
+  expect(DownloadReducerSelectors.getSlice(store.getState()).courseLosStatus).toEqual({ [ROAD]: {} });
 
   await device.download(VIDEO);
   expect(device.getDownloaded()).toContain(VIDEO);

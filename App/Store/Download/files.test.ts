@@ -70,8 +70,7 @@ test('a failed asset download tells its caller, a stopped one tells nobody, and 
   await stalled;
 
   expect(device.heard).toEqual(['Download is starting...', 404, 'Download is starting...']);
-  expect(device.getSlice()).toMatchObject({ assetsDownloaded: [], assetIdToStop: [] });
-  expect(device.getSlice().downloadProgress).toEqual({});
+  expect(device.getSlice()).toMatchObject({ assetsDownloaded: [], downloadProgress: {} });
   expect(await device.getListed()).toEqual([]);
 });
 
@@ -119,16 +118,4 @@ test('files to open and to share have one cache, which ignores the query and kee
   expect(await Files.readText(first?.uri ?? '')).toMatch(/^%PDF/);
   expect(await fetchFile(Actions.getGenericTmpFileFromUrl, 'e')).toEqual(first);
   expect(sandbox.received('GET /media/*')).toHaveLength(4);
-  expect(DownloadReducerSelectors.getSendingRequest(store.getState())).toBe(false);
-});
-
-test('a picture is read as Base64', async () => {
-  const { sandbox, run } = await openDevice();
-  const picture = await run<{ base64: string; path: string }>((callbacks) =>
-    Actions.getBase64FromImageUrl(`${media(sandbox).poster}?size=a/b`, callbacks),
-  );
-  expect(picture).toEqual({
-    base64: expect.stringMatching(/^\/9j\//),
-    path: 'file:///documents/Base64Images/espresso.jpg',
-  });
 });

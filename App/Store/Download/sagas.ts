@@ -8,12 +8,12 @@ import { safeGetDomains } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
 import * as SessionActions from '../Session/actions';
 import * as Actions from './actions';
-import { downloadAssetSagas, removeInformalContentSagas, stopAssetSagas } from './assets';
+import { downloadAssetSagas, removeInformalContentSagas } from './assets';
 import { downloadFileSagas } from './objectFile';
-import { downloadGenericFileSagas, downloadGenericTmpFileSagas, getBase64FromImageUrlSagas } from './otherFiles';
+import { downloadGenericFileSagas, downloadGenericTmpFileSagas } from './otherFiles';
 import { downloadCourseSagas, downloadLearningObjectSagas } from './requests';
 import { DownloadReducerSelectors } from './selectors';
-import { downloadSagas, stopDownloadSagas } from './worker';
+import { downloadSagas } from './worker';
 
 function* stopAllDownloads(): SagaGenerator<void> {
   const { courseLosStatus } = yield* select(DownloadReducerSelectors.getSlice);
@@ -52,12 +52,10 @@ export const downloadTaskRows = [
     on: [Actions.DOWNLOAD_COURSE_SUCCESS, Actions.DOWNLOAD_LEARNING_OBJECT_SUCCESS],
     run: preparePackageServerSagas,
   }),
-  taskRow({ on: Actions.STOP_DOWNLOAD_LO_REQUEST, run: stopDownloadSagas, mode: 'every' }),
   taskRow({ on: SessionActions.LOGOUT_REQUEST, run: stopAllDownloads }),
   taskRow({ on: Actions.MAP_LOS_DOWNLOADED, run: tidyUpSagas }),
 
   taskRow({ on: Actions.DOWNLOAD_ASSET_REQUEST, run: downloadAssetSagas, mode: 'every' }),
-  taskRow({ on: Actions.STOP_ASSET_DOWNLOAD_REQUEST, run: stopAssetSagas, mode: 'every' }),
   taskRow({ on: Actions.REMOVE_INFORMAL_CONTENT_REQUEST, run: removeInformalContentSagas, mode: 'every' }),
 
   taskRow({ on: Actions.DOWNLOAD_FILE_REQUEST, run: downloadFileSagas, mode: 'every', needsCdn: true }),
@@ -66,10 +64,5 @@ export const downloadTaskRows = [
     run: downloadGenericFileSagas,
     cancelOn: Actions.GET_GENERIC_FILE_ABORT,
   }),
-  taskRow({
-    on: Actions.GET_GENERIC_TMP_FILE_REQUEST,
-    run: downloadGenericTmpFileSagas,
-    cancelOn: Actions.GET_GENERIC_TMP_FILE_ABORT,
-  }),
-  taskRow({ on: Actions.GET_BASE64_REQUEST, run: getBase64FromImageUrlSagas }),
+  taskRow({ on: Actions.GET_GENERIC_TMP_FILE_REQUEST, run: downloadGenericTmpFileSagas }),
 ];

@@ -8,7 +8,6 @@ const getLosStatus = (state: RootState, courseId: string) => getSlice(state).cou
 
 export const DownloadReducerSelectors = {
   getSlice,
-  getSendingRequest: (state: RootState) => getSlice(state).sendingRequest,
   getGenericFileProgress: (state: RootState) => getSlice(state).genericFileProgress,
   getLosStatus,
   isDownloading: (state: RootState, courseId: string) =>

@@ -21,20 +21,16 @@ const prepared = Actions.downloadCourseRequest({
 const failed = { preparing: false, error: true, progress: 0 };
 
 test('each learning object of a course has its own state until it is on the device', () => {
-  const downloading = [
-    prepared,
-    Actions.updateProgressLo('c', '1', { '1': failed }),
-    Actions.stopDownloadLoRequest('2'),
-  ];
+  const downloading = [prepared, Actions.updateProgressLo('c', '1', { '1': failed })];
   expect(run(...downloading).courseLosStatus).toMatchObject({ c: { '1': { error: true }, '2': { preparing: true } } });
 
   const done = run(
     ...downloading,
     Actions.removeErrorStatus('c', '1'),
-    Actions.stopDownloadLoSuccess('c', '2'),
+    Actions.stopDownloadLoRequest('2'),
     Actions.updateLosCompleted('c', '1'),
   );
-  expect(done).toMatchObject({ courseLosStatus: { c: {} }, losStopped: [], losCompleted: ['1'] });
+  expect(done).toMatchObject({ courseLosStatus: { c: {} }, losCompleted: ['1'] });
   expect(downloadReducer(done, Actions.updateLosCompleted('c', '1')).losCompleted).toEqual(['1']);
 });
 

@@ -5,31 +5,24 @@ import * as Actions from './actions';
 
 /** Saved on the device as it is, so a renamed field needs a migration. */
 export interface DownloadState {
-  sendingRequest: boolean;
   /** Bytes, by the id of a learning object or an asset. */
   downloadProgress: Record<string, { progress: number; size: number }>;
   /** Files on the device, by learning-object id, with the user who downloaded them. */
   downloadFileCompleted: Record<string, { downloadPath: string; userId: string }>;
   /** By course id. */
   courseLosStatus: Record<string, Actions.LosStatus>;
-  /** What the learner has asked to stop. */
-  losStopped: string[];
   losCompleted: string[];
   assetsDownloaded: string[];
-  assetIdToStop: string[];
   /** 0 to 1. */
   genericFileProgress: number;
 }
 
 const initialState: DownloadState = {
-  sendingRequest: false,
   downloadProgress: {},
   downloadFileCompleted: {},
   courseLosStatus: {},
-  losStopped: [],
   losCompleted: [],
   assetsDownloaded: [],
-  assetIdToStop: [],
   genericFileProgress: 0,
 };
 
@@ -53,53 +46,39 @@ export const downloadReducer = featureReducer<
 
   on(Actions.DOWNLOAD_FILE_PROGRESS, (state, { payload: { loId, progress, size } }) => {
     state.downloadProgress[loId] = { progress, size };
-    state.sendingRequest = true;
   });
-  on(Actions.DOWNLOAD_FILE_SUCCESS, (state, { payload: { downloadCompleted, continueRequest } }) => {
+  on(Actions.DOWNLOAD_FILE_SUCCESS, (state, { payload: { downloadCompleted } }) => {
     const { loId, downloadPath, userId } = downloadCompleted;
     state.downloadFileCompleted[loId] = { downloadPath, userId };
     delete state.downloadProgress[loId];
-    state.sendingRequest &&= continueRequest;
   });
   on(Actions.DOWNLOAD_FILE_FAILURE, (state, { payload }) => {
     delete state.downloadProgress[payload.loId];
-    state.sendingRequest = false;
   });
 
   // Courses and learning objects for offline use
 
   on(Actions.DOWNLOAD_LEARNING_OBJECT_REQUEST, (state, { payload: { courseId, loId } }) => {
     layOver(state, courseId, { [loId]: preparing });
-    state.sendingRequest = true;
   });
   on(Actions.DOWNLOAD_COURSE_REQUEST, (state, { payload: { courseId, loIds } }) => {
     layOver(state, courseId, Object.fromEntries(loIds.map((loId) => [loId, preparing])));
-    state.sendingRequest = true;
   });
   on(Actions.DOWNLOAD_LEARNING_OBJECT_SUCCESS, (state, { payload: { courseId, losStatus } }) => {
     layOver(state, courseId, losStatus);
-    state.sendingRequest = false;
   });
   on(Actions.UPDATE_COURSE_LOS_STATUS, (state, { payload: { courseId, losStatus } }) => {
     state.courseLosStatus[courseId] = losStatus;
-    state.sendingRequest = false;
   });
   on(Actions.UPDATE_PROGRESS_LO, (state, { payload: { courseId, loStatus } }) => layOver(state, courseId, loStatus));
-  on(Actions.DOWNLOAD_COURSE_SUCCESS, (state) => {
-    state.sendingRequest = false;
-  });
   on([Actions.DOWNLOAD_COURSE_FAILURE, Actions.DOWNLOAD_LEARNING_OBJECT_FAILURE], (state, { payload }) => {
     const entries = state.courseLosStatus[payload.courseId] ?? {};
     for (const loId of payload.loIds) if (entries[loId]) entries[loId] = Actions.toFailedStatus(payload.message);
-    state.sendingRequest = false;
   });
   on(Actions.STOP_DOWNLOAD_LO_REQUEST, (state, { payload }) => {
-    state.losStopped.push(payload.loId);
+    for (const entries of Object.values(state.courseLosStatus)) delete entries[payload.loId];
   });
-  on([Actions.STOP_DOWNLOAD_LO_SUCCESS, Actions.REMOVE_ERROR_STATUS], (state, { payload }) => {
-    dropLoStatus(state, payload);
-    state.losStopped = without(state.losStopped, payload.loId);
-  });
+  on(Actions.REMOVE_ERROR_STATUS, (state, { payload }) => dropLoStatus(state, payload));
   on(Actions.UPDATE_LOS_COMPLETED, (state, { payload }) => {
     dropLoStatus(state, payload);
     if (!state.losCompleted.includes(payload.loId)) state.losCompleted.push(payload.loId);
@@ -112,7 +91,6 @@ export const downloadReducer = featureReducer<
 
   on(Actions.DOWNLOAD_ASSET_REQUEST, (state, { payload }) => {
     state.downloadProgress[payload.assetId] = { progress: 0, size: 1 };
-    state.sendingRequest = true;
   });
   on(Actions.DOWNLOAD_ASSET_PROGRESS, (state, { payload: { assetId, progress, size } }) => {
     state.downloadProgress[assetId] = { progress, size };
@@ -120,17 +98,9 @@ export const downloadReducer = featureReducer<
   on(Actions.DOWNLOAD_ASSET_SUCCESS, (state, { payload }) => {
     delete state.downloadProgress[payload.assetId];
     if (!state.assetsDownloaded.includes(payload.assetId)) state.assetsDownloaded.push(payload.assetId);
-    state.sendingRequest = false;
   });
   on(Actions.DOWNLOAD_ASSET_FAILURE, (state, { payload }) => {
     delete state.downloadProgress[payload.assetId];
-    state.sendingRequest = false;
-  });
-  on(Actions.STOP_ASSET_DOWNLOAD_REQUEST, (state, { payload }) => {
-    state.assetIdToStop.push(payload.assetId);
-  });
-  on(Actions.STOP_ASSET_DOWNLOAD_SUCCESS, (state, { payload }) => {
-    state.assetIdToStop = without(state.assetIdToStop, payload.assetId);
   });
   on(Actions.MAP_ASSETS_DOWNLOADED, (state, { payload }) => {
     state.assetsDownloaded = payload.assetsDownloaded;
@@ -141,38 +111,22 @@ export const downloadReducer = featureReducer<
 
   // Other files
 
-  on([Actions.GET_GENERIC_FILE_REQUEST, Actions.GET_GENERIC_TMP_FILE_REQUEST, Actions.GET_BASE64_REQUEST], (state) => {
-    state.sendingRequest = true;
-    state.genericFileProgress = 0;
-  });
   on(Actions.GET_GENERIC_FILE_PROGRESS, (state, { payload }) => {
     state.genericFileProgress = payload.progress;
   });
   on(
     [
+      Actions.GET_GENERIC_FILE_REQUEST,
       Actions.GET_GENERIC_FILE_SUCCESS,
       Actions.GET_GENERIC_FILE_FAILURE,
       Actions.GET_GENERIC_FILE_ABORT,
-      Actions.GET_GENERIC_TMP_FILE_SUCCESS,
-      Actions.GET_GENERIC_TMP_FILE_FAILURE,
-      Actions.GET_GENERIC_TMP_FILE_ABORT,
-      Actions.GET_BASE64_SUCCESS,
-      Actions.GET_BASE64_FAILURE,
     ],
     (state) => {
-      state.sendingRequest = false;
       state.genericFileProgress = 0;
     },
   );
 
   // No download outlives the process, but what is on the device stays there.
-  on(CLEAN_UP_REDUCERS, (state) => ({
-    ...state,
-    sendingRequest: false,
-    downloadProgress: {},
-    courseLosStatus: {},
-    losStopped: [],
-    assetIdToStop: [],
-  }));
+  on(CLEAN_UP_REDUCERS, (state) => ({ ...state, downloadProgress: {}, courseLosStatus: {} }));
   on(LOGOUT_SUCCESS, () => initialState);
 });

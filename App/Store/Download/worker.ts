@@ -1,4 +1,4 @@
-import { call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, race, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { t } from 'App/I18n/i18n';
 import type { DownloadCourseObject } from 'App/Mappers/Download/records';
@@ -17,7 +17,6 @@ import { platformTask } from '../core/platformTask';
 import { runTransfer } from '../core/transfer';
 import * as Actions from './actions';
 import { getFailureMessage, markFailed, selectEntries } from './entries';
-import { DownloadReducerSelectors } from './selectors';
 
 const PROGRESS_MS = 2000;
 
@@ -101,10 +100,3 @@ export const downloadSagas = platformTask<Start>({
   failure: (action) =>
     Actions.downloadLearningObjectFailure(action.payload.course.courseId, getRequestedIds(action), getFailureMessage()),
 });
-
-/** The entry and the mark go at once, whether the object is being fetched or still waits; the worker follows. */
-export function* stopDownloadSagas({ payload: { loId } }: Stop): SagaGenerator<void> {
-  const { courseLosStatus } = yield* select(DownloadReducerSelectors.getSlice);
-  const courseId = Object.keys(courseLosStatus).find((id) => courseLosStatus[id]?.[loId]) ?? '';
-  yield* put(Actions.stopDownloadLoSuccess(courseId, loId));
-}

@@ -5,7 +5,7 @@ import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
 /** What the open course player shows. */
-export interface LearningObjectState {
+interface LearningObjectState {
   /** An e-signature is being sent. */
   sendingRequest: boolean;
   embeddableLo?: EmbeddableLo;

@@ -58,7 +58,8 @@ describe('a download', () => {
     sandbox.disturb('GET /media/*', { bytesPerSecond: bytes.length / 2 });
     const start = Date.now();
     expect(await ask<string>((callbacks) => save({ url, stallMs: 1500 }, callbacks))).toBe(uri);
-    expect(await Files.readBase64(uri)).toBe(bytes.toString('base64'));
+    const saved = await fetch(await Files.getViewableUri(uri));
+    expect(bytes.equals(new Uint8Array(await saved.arrayBuffer()))).toBe(true);
 
     const progress = getProgress();
     expect(progress.some((fraction) => fraction > 0 && fraction < 1)).toBe(true);

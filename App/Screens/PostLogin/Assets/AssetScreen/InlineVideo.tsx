@@ -8,7 +8,6 @@ import { type AssetDetail, assetType } from 'App/Mappers/Asset/records';
 import { readServiceVideo } from 'App/Pages/Layouts/videoModels';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { InlineEmbeddedVideo } from 'App/Players/EmbeddedVideo/InlineEmbeddedVideo';
-import { toDownloadedUri } from 'App/Players/shared/mediaRules';
 import { useRecovery } from 'App/Players/Video/useRecovery';
 import { Video } from 'App/Players/Video/Video';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -51,7 +50,7 @@ const OwnVideo = ({ id, thumbnail, localPath, uri, isFocused, renew, fullscreen,
     recovery.tryAgain();
   }
 
-  const source = localPath ? toDownloadedUri(localPath) : uri;
+  const source = localPath || uri;
   if (!source) return <Unplayable />;
   if (recovery.hasFailed) {
     const tryAgain = () => {

@@ -21,7 +21,7 @@ import { quizPlay } from 'App/Store/Quiz/actions';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 import type { UsageEvent } from 'App/Utils/Usage/UsageEvents.types';
 
-export interface PlayerKind {
+interface PlayerKind {
   /** Without one the learner reads "Coming soon". */
   Player?: ComponentType<CoursePlayerProps>;
   /** What must have arrived before the player mounts. Not asked for an object that plays from the device. */

@@ -21,13 +21,7 @@ export const InformalContentPlayer = ({ route }: ScreenProps<typeof Screen.INFOR
       onHomePress={close}
       onDidFocus={() => event && trackUserActivity(event)}
     >
-      <Chosen
-        item={item}
-        title={item.title ?? ''}
-        initialItemIndex={initialItemIndex}
-        localMode={localMode}
-        onClose={close}
-      />
+      <Chosen item={item} title={item.title ?? ''} initialItemIndex={initialItemIndex} onClose={close} />
     </Skeleton>
   );
 };
