@@ -3,7 +3,6 @@ import { join } from 'node:path';
 
 import { expect, test, vi } from 'vitest';
 
-import { Screen } from 'App/Navigation/Screens';
 import { WidgetType } from 'App/Utils/Constants/pages';
 
 import { findNavigation } from './findNavigation';
@@ -16,15 +15,6 @@ const { visits } = vi.hoisted(() => ({ visits: [] as Visit[] }));
 // The tables are only read here.
 vi.mock('./visits/visit', () => ({ visit: (lines: Visit[]) => visits.push(...lines) }));
 vi.mock('./visits/client', () => ({ sandbox: { address: '', foreignAddress: '' } }));
-
-/** Not built yet. */
-const toCome = new Set<string>([
-  Screen.GAMIFICATION_ALL_BADGES,
-  Screen.GAMIFICATION_ALL_PARTICIPANTS,
-  Screen.GAMIFICATION_CONTESTS,
-  Screen.GAMIFICATION_LEADERBOARDS,
-  WidgetType.GAMIFICATION_WIDGET_IDENTIFIER,
-]);
 
 const folder = join(import.meta.dirname, 'screens');
 
@@ -47,7 +37,5 @@ test('every screen and every widget of the client stands in the tables', async (
     visited.add(on);
     for (const step of steps) if (typeof step === 'object' && 'on' in step) visited.add(step.on);
   }
-  expect([...screens, ...Object.values(WidgetType)].filter((name) => !visited.has(name) && !toCome.has(name))).toEqual(
-    [],
-  );
+  expect([...screens, ...Object.values(WidgetType)].filter((name) => !visited.has(name))).toEqual([]);
 });

@@ -33,7 +33,7 @@ test('a completed course earns points and a badge, which has a page for everybod
   );
 
   const course = getEnrolments(sandbox.data, person.id).find(
-    ({ offer, item }) => offer.kind === 'elearning' && item.status === 'in_progress' && !offer.terms.needsSignature,
+    ({ offer, item }) => offer.id > 1000 && offer.kind === 'elearning' && item.status === 'in_progress',
   )!.offer;
   for (const { id } of getObjects(course)) setObjectStatus({ data: sandbox.data, person }, id, 'completed');
   const { summary, badges, leaderboards } = await load();

@@ -1,2 +1,0 @@
-// Tables of features that are being built still come this way.
-export { visit } from '../visits/visit';

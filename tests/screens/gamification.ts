@@ -1,0 +1,35 @@
+import { Screen } from 'App/Navigation/Screens';
+import { WidgetType } from 'App/Utils/Constants/pages';
+
+import { see, seeNo, type } from '../visits/client';
+import { visit } from '../visits/visit';
+
+const widget = { type: WidgetType.GAMIFICATION_WIDGET_IDENTIFIER, props: {} };
+
+visit([
+  { steps: ['Menu', 'Mara Lindqvist', 'My Gamification'], see: 'Participate, win and get amazing prizes' },
+  {
+    widget,
+    steps: [
+      'See all badges',
+      { on: Screen.GAMIFICATION_ALL_BADGES },
+      /^Machine whisperer/,
+      () => see('Share Badge'),
+      'Close',
+    ],
+    see: 'My Badges',
+  },
+  {
+    widget,
+    steps: [
+      /^Leaderboards/,
+      { on: Screen.GAMIFICATION_LEADERBOARDS },
+      'View all participants',
+      () => type(/^Search for/, 'Hadd'),
+      () => seeNo('Hanna Virtanen'),
+    ],
+    see: 'Yara Haddad',
+    on: Screen.GAMIFICATION_ALL_PARTICIPANTS,
+  },
+  { widget, steps: [/^Contests/], see: 'Winter of coffee', on: Screen.GAMIFICATION_CONTESTS },
+]);
