@@ -69,7 +69,7 @@ export const ListCalendarItem = steady((props: ListCalendarItemProps) => {
           {warning ? (
             <TypographyText
               typography="subtitle"
-              numberOfLines={1}
+              numberOfLines={2}
               accessibilityLabel={`item_warning_${warning}`}
               color="error"
             >
@@ -79,7 +79,7 @@ export const ListCalendarItem = steady((props: ListCalendarItemProps) => {
           {description ? (
             <TypographyText
               typography="subtitle"
-              numberOfLines={2}
+              numberOfLines={3}
               accessibilityLabel={`item_description_${description}`}
               color="secondary"
             >
