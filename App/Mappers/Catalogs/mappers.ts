@@ -1,4 +1,3 @@
-import { getOwn } from 'App/Utils/Basics/getOwn';
 import { getKeyByValue } from 'App/Utils/Basics/TextHelpers';
 import { CardType } from 'App/Utils/Constants/CardType';
 import {
@@ -9,8 +8,6 @@ import {
   VirtualCatalogId,
 } from 'App/Utils/Constants/catalogs';
 import { TYPE_ELEARNING } from 'App/Utils/Constants/content';
-import { ADMIN_ENROLLED, FREE_ENROLLED, MODERATOR_ENROLLED } from 'App/Utils/Constants/courses';
-import { HTML_TAGS_REGEX } from 'App/Utils/Urls/Regexes';
 
 import {
   requireRecord,
@@ -19,7 +16,6 @@ import {
   toList,
   toOptionalNumber,
   toText,
-  toUnescapedText,
 } from '../answerFields';
 import type {
   RawCatalogItem,
@@ -37,35 +33,24 @@ import type { CatalogCategory, CatalogItem, CatalogItemPage, CatalogStream, Cata
 
 export const VIRTUAL_STREAM_PREFIX = 'virtual-';
 
-const enrolmentPolicies = { '0': ADMIN_ENROLLED, '1': MODERATOR_ENROLLED, '2': FREE_ENROLLED };
-
-const withoutTags = (html: unknown) => toText(html).replace(HTML_TAGS_REGEX, '');
 const isNotZero = (value: unknown) => Boolean(Number.parseInt(toText(value), 10));
 
 export const toCatalogItem = (raw: RawCatalogItem): CatalogItem => {
   const isUserEnrolled = isNotZero(raw.is_user_enrolled);
   const itemPrice = toOptionalNumber(raw.item_price) || undefined;
-  const [language] = toList(raw.language);
   return {
     _type: CardType.CATALOG_ITEM,
     itemId: toText(raw.item_id ?? raw.course_id),
     itemType: raw.item_type || 'learning_course_type',
     itemName: toText(raw.item_name || raw.title),
-    itemDescription: withoutTags(raw.item_description || raw.description),
-    itemLanguage: toText(raw.item_language || language),
-    itemLanguageTypeLabel: toText(raw.item_language_label || language),
     courseType: raw.course_type || TYPE_ELEARNING,
     itemRating: toOptionalNumber(raw.item_rating) || undefined,
-    itemRatingOption: raw.item_rating_option || 'disabled',
     isNew: Boolean(raw.is_new),
-    itemCanEnroll: getOwn(enrolmentPolicies, toText(raw.item_can_enroll)) ?? '',
     isUserEnrolled,
-    isUserInWaitingList: isNotZero(raw.waiting),
     isUserSubscribed: toText(raw.is_user_subscribed) === '1',
     itemThumbnail: toAddress(raw.item_thumbnail) ?? toText(raw.thumbnail),
     itemPrice,
     accessStatus: toText(raw.access_status),
-    priceStatus: toText(raw.price_status),
     itemImported: raw.virtual !== true,
     virtualProvider: getKeyByValue<string, string>(VirtualCatalogId, toText(raw.provider_id)),
     forSale: !isUserEnrolled && itemPrice !== undefined,
@@ -79,7 +64,6 @@ const toItems = (raw: RawCatalogItem[] | null | undefined) => toList(raw).map(to
 const toInternalStream = ({ extra_data: about, data }: RawInternalCatalog): CatalogStream => ({
   id: toText(requireRecord(about, 'extra_data').id),
   name: toText(about.name),
-  description: toUnescapedText(withoutTags(about.description)),
   isVirtual: false,
   items: toItems(data?.sub_items),
 });
@@ -90,7 +74,6 @@ const toVirtualStream = (raw: RawVirtualCatalog, isPremium: boolean): CatalogStr
   return {
     id: VIRTUAL_STREAM_PREFIX + id,
     name: id === VirtualCatalogId.GO1 ? ownLabel : toText(raw.catalogue_name),
-    description: toUnescapedText(withoutTags(raw.catalogue_description)),
     isVirtual: true,
     items: toItems(raw.sub_items),
   };

@@ -7,23 +7,15 @@ export interface CatalogItem {
   itemId: string;
   itemType: string;
   itemName: string;
-  itemDescription: string;
-  itemLanguage: string;
-  itemLanguageTypeLabel: string;
   /** "elearning", "classroom", "webinar" or "learning_plan". */
   courseType: string;
   itemRating: number | undefined;
-  itemRatingOption: string;
   isNew: boolean;
-  /** Who decides on an enrolment, such as `FREE_ENROLLED`. */
-  itemCanEnroll: string;
   isUserEnrolled: boolean;
-  isUserInWaitingList: boolean;
   isUserSubscribed: boolean;
   itemThumbnail: string;
   itemPrice: number | undefined;
   accessStatus: string;
-  priceStatus: string;
   /** False for an outside provider's course that the platform has no copy of yet. */
   itemImported: boolean;
   /** `GO1_ID` or `LIL_ID`. */
@@ -39,7 +31,6 @@ export interface CatalogStream {
   /** "virtual-" and the provider's id for an outside provider's. */
   id: string;
   name: string;
-  description: string;
   isVirtual: boolean;
   items: CatalogItem[];
 }

@@ -31,18 +31,14 @@ export interface RawSessionDate {
   name?: string | null;
   description?: string | null;
   timezone?: string | null;
-  gmt?: string | null;
   /** Of a webinar. */
   duration?: Minutes;
-  effective_duration?: string | number | null;
   id_location?: Id | null;
   id_classroom?: Id | null;
   tool?: string | null;
   url?: string | null;
   webinar_tool?: string | null;
   has_recording?: boolean | null;
-  allowedApi_link?: boolean | null;
-  allowedApi_grab?: boolean | null;
   join_in_advance_user?: Minutes;
   join_in_advance_teacher?: Minutes;
   join_in_advance_instructor?: Minutes;
@@ -73,7 +69,6 @@ export interface RawClassroom {
 export interface RawSessionEnrollment {
   is_enrolled: boolean;
   status?: string | null;
-  can_enroll_session?: boolean;
   count_instructor?: number | null;
   count_tutor?: number | null;
   count_learner?: number | null;
@@ -110,7 +105,6 @@ export interface RawSession {
   locations?: RawLocation[] | null;
   instructors?: (RawInstructor | null)[] | null;
   is_instructor?: boolean | null;
-  min_dates_for_completion?: number | null;
 }
 
 export interface RawSessionsDetails {

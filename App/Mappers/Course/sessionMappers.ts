@@ -44,19 +44,13 @@ const toNewClassroomSessionDate = (raw: Raw.RawSessionDate, form: Form): Records
     timeBegin: toText(timeBegin),
     timeEnd: toText(timeEnd),
     timezone: toOptionalText(raw.timezone),
-    gmt: toOptionalText(raw.gmt),
-    effectiveDuration: raw.effective_duration ?? undefined,
     locationId: toText(raw.id_location),
     classroomLocationId: toOptionalId(raw.id_classroom),
     tool: toOptionalText(raw.tool),
-    url: toOptionalText(raw.url),
     webinarTool: toOptionalText(raw.webinar_tool),
     hasRecording: Boolean(raw.has_recording),
-    allowedApiLink: Boolean(raw.allowedApi_link),
-    allowedApiGrab: Boolean(raw.allowedApi_grab),
     joinInAdvanceUser: toMinutes(raw.join_in_advance_user),
     joinInAdvanceTeacher: toMinutes(raw.join_in_advance_teacher ?? raw.join_in_advance_instructor),
-    isInstructor: Boolean(raw.is_instructor),
     userStatus: toOptionalText(raw.user_status),
     instructors: toInstructors(raw.instructors),
   };
@@ -65,7 +59,6 @@ const toNewClassroomSessionDate = (raw: Raw.RawSessionDate, form: Form): Records
 const toWebinarSessionDate = (raw: Raw.RawSessionDate): Records.WebinarSessionDate => ({
   type: 'webinar',
   day: toText(raw.day),
-  date: raw.date,
   name: toText(raw.name),
   description: toOptionalText(raw.description),
   startHour: toText(raw.start_hour),
@@ -100,7 +93,6 @@ const toClassroomLocation = (raw: Raw.RawClassroom): Records.ClassroomLocation =
 const toSessionEnrollment = (raw: Raw.RawSessionEnrollment): Records.SessionEnrollment => ({
   isEnrolled: Boolean(raw.is_enrolled),
   status: toOptionalText(raw.status),
-  canEnroll: raw.can_enroll_session,
   countInstructors: raw.count_instructor || 0,
   countTutors: raw.count_tutor || 0,
   countLearners: raw.count_learner || 0,
@@ -142,9 +134,7 @@ const toSession = (raw: Raw.RawSession, form: Form) => ({
   ...(form === 'course'
     ? {
         id: toText(raw.id_session),
-        code: toOptionalText(raw.uid_session),
         maxEnroll: toOptionalNumber(raw.max_enroll),
-        minEnroll: toOptionalNumber(raw.min_enroll),
         isEnrolled: Boolean(raw.enrolled?.is_enrolled),
         enrollment: raw.enrolled ? toSessionEnrollment(raw.enrolled) : undefined,
         locations: toList(raw.locations).map((location) => toSessionLocation(location, form)),
@@ -165,7 +155,6 @@ export const toNewClassroomSession = (
   evaluation: form === 'details' && raw.evaluation ? toClassroomEvaluation(raw.evaluation) : undefined,
   instructors: toInstructors(raw.instructors, avatars),
   isInstructor: Boolean(raw.is_instructor),
-  minDatesForCompletion: toOptionalNumber(raw.min_dates_for_completion),
 });
 
 export const toWebinarSession = (raw: Raw.RawSession, form: Form): Records.WebinarSession => ({

@@ -19,22 +19,16 @@ export interface ClassroomSessionDate {
   timeBegin: string;
   timeEnd: string;
   timezone?: string | undefined;
-  gmt?: string | undefined;
-  effectiveDuration?: string | number | undefined;
   /** Names a `SessionLocation` of the session. */
   locationId: string;
   /** Names a `ClassroomLocation`. */
   classroomLocationId?: string | undefined;
   tool?: string | undefined;
-  url?: string | undefined;
   webinarTool?: string | undefined;
   hasRecording: boolean;
-  allowedApiLink: boolean;
-  allowedApiGrab: boolean;
   /** Minutes. */
   joinInAdvanceUser: number;
   joinInAdvanceTeacher: number;
-  isInstructor: boolean;
   userStatus?: string | undefined;
   instructors: CourseInstructor[];
 }
@@ -43,7 +37,6 @@ export interface WebinarSessionDate {
   type: 'webinar';
   /** "2026-12-24"; also what names the event when the learner joins it. */
   day: string;
-  date?: string | undefined;
   name: string;
   description?: string | undefined;
   /** "09:00:00", on the wall clock in `timezone`. */
@@ -82,7 +75,6 @@ export interface SessionEnrollment {
   isEnrolled: boolean;
   /** "waiting" is a place on the waiting list. */
   status?: string | undefined;
-  canEnroll?: boolean | undefined;
   countInstructors: number;
   countTutors: number;
   countLearners: number;
@@ -101,14 +93,12 @@ interface Session {
   id: string;
   /** The answers that the record was made of. */
   sources: ('course' | 'details')[];
-  code?: string | undefined;
   name: string;
   description?: string | undefined;
   lastSubscriptionDate?: string | undefined;
   startDate?: string | undefined;
   endDate?: string | undefined;
   maxEnroll?: number | undefined;
-  minEnroll?: number | undefined;
   isEnrolled: boolean;
   /** Only the course's answer tells it. */
   enrollment?: SessionEnrollment | undefined;
@@ -125,7 +115,6 @@ export interface ClassroomSession extends Session {
   endDay?: string | undefined;
   evaluation?: ClassroomEvaluation | undefined;
   isInstructor: boolean;
-  minDatesForCompletion?: number | undefined;
 }
 
 export interface WebinarSession extends Session {

@@ -7,6 +7,4 @@ export const STATUS_CODE_200 = 200;
 /** Milliseconds that a file transfer may take to connect and to answer. */
 export const RNFS_TIMEOUT = 40_000;
 export const RNFS_TMP_FILE_REPOSITORY = '/tmpFileRepository/';
-export const SESSION_FORMAT_DATE = 'YYYY-MM-DD HH:mm:ss';
-export const WEBINAR_SESSION_FORMAT_DATE = 'YYYY-MM-DD HH:mm:ss';
 export const BRANDS_NEEDING_WORKAROUND: readonly string[] = ['redmi', 'xiaomi', 'poco', 'pocophone'];
