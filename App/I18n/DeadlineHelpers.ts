@@ -1,4 +1,5 @@
 import { dayjs } from './dates';
+import { t } from './i18n';
 
 // A date without a zone is the device's. Within the minute of a date it has neither passed nor lies ahead, and an
 // unreadable date answers every question with no.
@@ -17,8 +18,10 @@ export const isExpired = (date: Deadline): boolean => minutesSince(date) > 0;
 export const isExpiring = (date: Deadline, days = 3): boolean =>
   notStarted(date) && -minutesSince(date) < days * MINUTES_PER_DAY;
 
-/** Whole periods of 24 hours, before or after. */
-export const daysDiffToNow = (date: string): number => Math.trunc(Math.abs(minutesSince(date)) / MINUTES_PER_DAY);
-
-/** Near enough, before or after, to be worth a word on a course's screen. */
-export const isDaysDiffInRange = (date: string): boolean => daysDiffToNow(date) <= 15;
+/** "Expires in 3 days", also "Expired 3 days ago"; nothing while that is more than 15 days away. */
+export const getDeadlineText = (deadline: Deadline): string | undefined => {
+  const days = Math.trunc(Math.abs(minutesSince(deadline)) / MINUTES_PER_DAY);
+  if (!(days <= 15)) return undefined;
+  if (isExpired(deadline)) return `${t('configuration.Expired')} ${days} ${t('standard.days ago')}`;
+  return `${t('mobile.Expires In')} ${days} ${days === 1 ? t('app5813.day') : t('standard.days')}`;
+};

@@ -7,7 +7,7 @@ import { RemoteImage } from 'App/Components/Media/RemoteImage';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { SimpleHtmlView } from 'App/Components/Text/SimpleHtmlView';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { daysDiffToNow, isDaysDiffInRange, isExpired } from 'App/I18n/DeadlineHelpers';
+import { getDeadlineText } from 'App/I18n/DeadlineHelpers';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
@@ -42,11 +42,6 @@ const LearningPlanPresentationItem = ({ picture, title, description, lines = 2 }
   );
 };
 
-const getExpiry = (deadline: string) =>
-  isExpired(deadline)
-    ? `${t('configuration.Expired')} ${daysDiffToNow(deadline)} ${t('standard.days ago')}`
-    : `${t('mobile.Expires In')} ${daysDiffToNow(deadline)} ${t('webapp.days')}`;
-
 interface LearningPlanPresentationProps extends Pick<
   LpPresentationSheetParams,
   'courseSelected' | 'courseStatusMessage' | 'onLinkPress'
@@ -66,6 +61,7 @@ export const LearningPlanPresentation = ({
 }: LearningPlanPresentationProps) => {
   const { bottom } = useSafeAreaInsets();
   const clock = <FontIcon name="time" size={20} />;
+  const expiry = getDeadlineText(deadline);
   return (
     <ScrollView tabIndex={0} contentContainerStyle={{ paddingBottom: bottom }}>
       <LearningPlanPresentationItem
@@ -83,9 +79,7 @@ export const LearningPlanPresentation = ({
           lines={10}
         />
       ) : null}
-      {deadline && isDaysDiffInRange(deadline) ? (
-        <LearningPlanPresentationItem picture={clock} title={getExpiry(deadline)} />
-      ) : null}
+      {expiry ? <LearningPlanPresentationItem picture={clock} title={expiry} /> : null}
       {refusal ? <LearningPlanPresentationItem picture={clock} title={refusal} /> : null}
       {description ? (
         <View style={getStyles().description}>

@@ -110,6 +110,7 @@ describe('the facts of a course', () => {
 
   test.each([
     [-3, ['EXPIRED 0 DAYS AGO']],
+    [26, ['EXPIRES IN 1 DAY']],
     [15 * 24 + 20, ['EXPIRES IN 15 DAYS']],
     [16 * 24 + 2, []],
   ])('a deadline in %i hours', (hours, labels) =>

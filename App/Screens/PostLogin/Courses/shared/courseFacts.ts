@@ -1,5 +1,5 @@
 import { dayjs } from 'App/I18n/dates';
-import { daysDiffToNow, isDaysDiffInRange, isExpired } from 'App/I18n/DeadlineHelpers';
+import { getDeadlineText } from 'App/I18n/DeadlineHelpers';
 import { t, toCapitals } from 'App/I18n/i18n';
 import type { CourseExtended } from 'App/Mappers/Course/records';
 import { getInternalStatus, InternalStatus, isOnWaitingList, LOStatus } from 'App/Mappers/Course/statuses';
@@ -39,19 +39,14 @@ export const getProgressData = (course: CourseExtended) => {
   };
 };
 
-const getDeadlineText = (deadline: string) =>
-  isExpired(deadline)
-    ? `${t('configuration.Expired')} ${daysDiffToNow(deadline)} ${t('standard.days ago')}`
-    : `${t('mobile.Expires In')} ${daysDiffToNow(deadline)} ${t('standard.days')}`;
-
 const toHeaderBadge = (text: string, theme: 'dark' | 'error') => [{ label: toCapitals(text), theme }];
 
 export const getAdditionalBadges = (course: CourseExtended) => {
-  const { hasESignatureEnabled, deadline } = course;
+  const deadline = getDeadlineText(course.deadline);
   return [
-    ...(hasESignatureEnabled ? toHeaderBadge(t('esignature.E-Signature'), 'dark') : []),
+    ...(course.hasESignatureEnabled ? toHeaderBadge(t('esignature.E-Signature'), 'dark') : []),
     ...(isOnWaitingList(course) ? toHeaderBadge(t('standard.in waiting list'), 'dark') : []),
-    ...(deadline && isDaysDiffInRange(deadline) ? toHeaderBadge(getDeadlineText(deadline), 'error') : []),
+    ...(deadline ? toHeaderBadge(deadline, 'error') : []),
   ];
 };
 
