@@ -9,14 +9,7 @@ import {
 } from 'App/Utils/Constants/catalogs';
 import { TYPE_ELEARNING } from 'App/Utils/Constants/content';
 
-import {
-  requireRecord,
-  requireRecords,
-  toAddress,
-  toList,
-  toOptionalNumber,
-  toText,
-} from '../answerFields';
+import { requireRecord, requireRecords, toAddress, toList, toOptionalNumber, toText } from '../answerFields';
 import type {
   RawCatalogItem,
   RawCatalogPreview,

@@ -5,7 +5,7 @@ import { composeChannelsPage, getContentRoute } from 'App/Navigation/ContentRout
 import { NavigationHelper, push } from './NavigationHelper';
 import { useLinkContext } from './useLinkContext';
 
-/** Opens what a comment or question leads to: a link or mention in its text, or the content that it is about. */
+/** Opens what a text leads to: a link or mention in it, or the content that a comment is about. */
 export const useTextLinks = () => {
   const context = useLinkContext();
   return {

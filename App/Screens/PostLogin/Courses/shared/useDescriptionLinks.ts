@@ -1,13 +1,10 @@
 import { useLinkOpener } from 'App/Components/Text/Html/useLinkOpener';
-import { NavigationHelper } from 'App/Pages/Links/NavigationHelper';
-import { useLinkContext } from 'App/Pages/Links/useLinkContext';
+import { useTextLinks } from 'App/Pages/Links/useTextLinks';
 
 import type { CourseRules } from './courseRules';
 
 export const useDescriptionLinks = ({ followsPlatformLinks }: CourseRules) => {
-  const context = useLinkContext();
+  const { onLinkPress } = useTextLinks();
   const openOutside = useLinkOpener();
-  if (!followsPlatformLinks) return openOutside;
-  return (destinationUrl: string) =>
-    void NavigationHelper.openInternalOrExternalLink({ ...context, destinationUrl, openInANewTabWindow: true });
+  return followsPlatformLinks ? onLinkPress : openOutside;
 };
