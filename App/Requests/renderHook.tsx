@@ -13,7 +13,12 @@ Connectivity.canReach = async () => true;
 /** For unit tests that begin with `// @vitest-environment happy-dom`: runs a hook above a store. Change things in `act`. */
 export const renderHook = <Result,>(store: Store, useHook: () => Result) => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-  const snackbar = { showSnackbar: vi.fn(), hideSnackbar: vi.fn(), showGenericErrorSnackbar: vi.fn() };
+  const snackbar = {
+    showSnackbar: vi.fn(),
+    hideSnackbar: vi.fn(),
+    showGenericErrorSnackbar: vi.fn(),
+    keepClearOf: vi.fn(),
+  };
   const useWatched = vi.fn(useHook);
   const Probe = () => {
     useWatched();

@@ -23,4 +23,3 @@ export const VIDEO_DESCRIPTION_LENGTH = 250;
 export const SKILLS_LIMIT = 50;
 /** Megabytes. */
 export const UPLOAD_MAX_FILE_SIZE = 40;
-export const BOTTOM_PADDING_SNACKBAR = () => (DeviceInfo.hasNotch ? 80 : 64);

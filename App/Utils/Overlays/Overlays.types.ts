@@ -92,6 +92,8 @@ export interface SnackbarFunctions {
   showSnackbar: (data: SnackbarData, bottomSpacing?: number) => void;
   hideSnackbar: () => void;
   showGenericErrorSnackbar: (bottomSpacing?: number) => void;
+  /** Keeps every message above a bar of this height at the bottom of the screen, until the returned function is called. */
+  keepClearOf: (barHeight: number) => () => void;
 }
 
 export interface SnackbarState {

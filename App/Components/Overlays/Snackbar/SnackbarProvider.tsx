@@ -3,11 +3,16 @@ import type { PropsWithChildren } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Spacing } from 'App/Theme/Metrics';
+
 import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { SnackbarContext, SnackbarStateContext, hiddenSnackbar } from './context';
 import { makeSnackbarFunctions } from './makeSnackbarFunctions';
 import type { ShownSnackbar } from './makeSnackbarFunctions';
 import { Snackbar } from './Snackbar';
+
+const getBottom = ({ bottomSpacing, barHeight }: ShownSnackbar, edge: number) =>
+  Math.max(bottomSpacing + edge, barHeight > 0 ? barHeight + Spacing.xs : 0);
 
 /** Draws its children and, over them, one snackbar at a time. */
 export const SnackbarProvider = ({ children }: PropsWithChildren) => {
@@ -32,7 +37,7 @@ export const SnackbarProvider = ({ children }: PropsWithChildren) => {
           {children}
           {shown && (
             <OverlayWindow isModal={false}>
-              <View style={[styles.place, { bottom: shown.bottomSpacing + edge }]}>
+              <View style={[styles.place, { bottom: getBottom(shown, edge) }]}>
                 <Snackbar
                   key={shown.id}
                   {...shown.data}

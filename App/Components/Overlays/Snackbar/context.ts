@@ -6,6 +6,7 @@ export const SnackbarContext = createContext<SnackbarFunctions>({
   showSnackbar: () => undefined,
   hideSnackbar: () => undefined,
   showGenericErrorSnackbar: () => undefined,
+  keepClearOf: () => () => undefined,
 });
 
 export const hiddenSnackbar: SnackbarState = { isSnackbarVisible: false, snackbarHeight: 0 };

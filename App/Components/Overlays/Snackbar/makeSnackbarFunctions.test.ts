@@ -5,6 +5,24 @@ import type { SnackbarData } from 'App/Utils/Overlays/Overlays.types';
 import { makeSnackbarFunctions } from './makeSnackbarFunctions';
 import type { ShownSnackbar } from './makeSnackbarFunctions';
 
+test('a snackbar stays above the bar of the screen in view', () => {
+  let shown: ShownSnackbar | undefined;
+  const { functions } = makeSnackbarFunctions((next) => {
+    shown = next;
+  });
+  functions.showGenericErrorSnackbar();
+  const leaveFirst = functions.keepClearOf(60);
+  expect(shown).toMatchObject({ visible: true, barHeight: 60 });
+  // The next screen comes before the last one goes.
+  const leaveSecond = functions.keepClearOf(90);
+  leaveFirst();
+  functions.showGenericErrorSnackbar();
+  expect(shown?.barHeight).toBe(90);
+  leaveSecond();
+  functions.showGenericErrorSnackbar();
+  expect(shown?.barHeight).toBe(0);
+});
+
 test('each snackbar closes once and is gone once, whether it is hidden or replaced', () => {
   let shown: ShownSnackbar | undefined;
   const events: string[] = [];

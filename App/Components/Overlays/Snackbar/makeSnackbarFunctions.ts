@@ -6,12 +6,17 @@ export interface ShownSnackbar {
   visible: boolean;
   data: SnackbarData;
   bottomSpacing: number;
+  /** That of the bar at the bottom of the screen in view; 0 without one. */
+  barHeight: number;
 }
+
+const noBar = { height: 0 };
 
 /** `draw` gets the snackbar to show, the same one with `visible` false to hide it, and nothing once it is gone. */
 export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined) => void) => {
   let current: ShownSnackbar | undefined;
   let lastId = 0;
+  let bar = noBar;
   const set = (next: ShownSnackbar | undefined) => {
     current = next;
     draw(next);
@@ -35,7 +40,7 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
   const showSnackbar = (data: SnackbarData, bottomSpacing = 30) => {
     hideSnackbar();
     if (current) finishHiding(current.id);
-    set({ id: (lastId += 1), visible: true, data, bottomSpacing });
+    set({ id: (lastId += 1), visible: true, data, bottomSpacing, barHeight: bar.height });
   };
   const functions: SnackbarFunctions = {
     showSnackbar,
@@ -45,6 +50,15 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
         { label: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), duration: 'SHORT', mode: 'ERROR', actionType: 'NONE' },
         bottomSpacing,
       ),
+    keepClearOf: (height) => {
+      const own = { height };
+      bar = own;
+      if (current) set({ ...current, barHeight: height });
+      // What shows now stays where it is. The next screen's bar may be there already.
+      return () => {
+        if (bar === own) bar = noBar;
+      };
+    },
   };
   return { functions, close, finishHiding };
 };

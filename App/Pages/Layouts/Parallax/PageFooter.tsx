@@ -2,16 +2,17 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useBottomBar } from 'App/Components/Overlays/Snackbar/useBottomBar';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
-/** Holds the buttons that stay below the page of a course or an asset. */
+/** Holds the buttons that stay below the page of a course or an asset. Messages stand above it. */
 export const PageFooter = ({ children }: PropsWithChildren) => {
   const styles = getStyles();
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.footer, { paddingBottom: Spacing.xs + bottom }]}>
+    <View onLayout={useBottomBar()} style={[styles.footer, { paddingBottom: Spacing.xs + bottom }]}>
       <View style={styles.column}>{children}</View>
     </View>
   );

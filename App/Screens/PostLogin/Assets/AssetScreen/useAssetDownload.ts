@@ -10,7 +10,6 @@ import { downloadAssetRequest, removeInformalContent, stopDownloadAssetRequest }
 import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
-import { BOTTOM_PADDING_SNACKBAR } from 'App/Utils/Constants/sizes';
 import { toFraction } from 'App/Utils/Device/transfers';
 
 /** In hundredths, so that smaller steps draw nothing. None while no download runs. */
@@ -34,8 +33,8 @@ export const useAssetDownload = ({ id, title, isAssetDownloadable }: AssetDetail
   const progress = useAppSelector((state) => getProgress(state, id));
 
   // Not through `useRequest`: a download outlasts its screen, and its end is still told.
-  const report = ({ message }: { message: string }) => tell(message, { bottomSpacing: BOTTOM_PADDING_SNACKBAR() });
-  const onError = () => showGenericErrorSnackbar(BOTTOM_PADDING_SNACKBAR());
+  const report = ({ message }: { message: string }) => tell(message);
+  const onError = () => showGenericErrorSnackbar();
   const onRemoved = (result: { message: string }) => {
     report(result);
     if (isOfflineMode) leave();

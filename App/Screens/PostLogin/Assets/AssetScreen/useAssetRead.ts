@@ -11,7 +11,6 @@ import * as Actions from 'App/Store/Asset/actions';
 import { AssetReducerSelectors } from 'App/Store/Asset/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import { COMMENT_SORTING_DESCENDING } from 'App/Utils/Constants/filters';
-import { BOTTOM_PADDING_SNACKBAR } from 'App/Utils/Constants/sizes';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
@@ -42,7 +41,7 @@ export const useAssetRead = ({ navigation, route: { params } }: AssetScreenProps
   // Related items and comments never close the screen. Their failure is told once, and only over an asset that shows.
   const tellsSideFailure = hasSideFailure && status === 'ready';
   useEffect(() => {
-    if (tellsSideFailure) showGenericErrorSnackbar(BOTTOM_PADDING_SNACKBAR());
+    if (tellsSideFailure) showGenericErrorSnackbar();
   }, [tellsSideFailure, showGenericErrorSnackbar]);
 
   // Not on unmounting: by then a screen of the same asset below has begun a read of its own.

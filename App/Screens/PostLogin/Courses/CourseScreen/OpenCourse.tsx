@@ -16,8 +16,6 @@ import type { CourseRead, CourseScreenProps } from './useCourseRead';
 import { useDownloads } from './useDownloads';
 import { usePlayer } from './usePlayer';
 
-const ABOVE_MAIN_BUTTON = 72;
-
 interface OpenCourseProps {
   screen: CourseScreenProps;
   read: CourseRead;
@@ -33,8 +31,7 @@ export const OpenCourse = ({ screen, read, course, rules, Body, onImport }: Open
   const isImported = screen.route.params.isCourseImported !== false;
   const isPowerUser = useAppSelector(SessionReducerSelectors.isPowerUser);
   const [activeTab, onChangeTab] = useState(0);
-  const showSnackbar = useTell();
-  const tell = (text: string) => showSnackbar(text, { bottomSpacing: ABOVE_MAIN_BUTTON });
+  const tell = useTell();
 
   const { open, play, tellNotPlayable } = usePlayer(course, { tell, leave });
   const { getCourseItem, openMenu, pressDownload } = useDownloads(course);

@@ -35,7 +35,6 @@ export interface CourseVisit {
   /** Call it before opening a screen that changes nothing in the course, such as a document. */
   skipNextRefresh: () => void;
   leave: () => void;
-  /** A snackbar that stays clear of the main button. */
   tell: (text: string) => void;
   onLinkPress: (url: string) => void;
 }

@@ -17,7 +17,6 @@ import { useLeave } from 'App/Skeleton/useLeave';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import { enrollToLp, getLearningPlan, type PlanChange, resetLearningPlanReducer } from 'App/Store/LearningPlan/actions';
 import { LearningPlanReducerSelectors as Selectors } from 'App/Store/LearningPlan/selectors';
-import { BOTTOM_PADDING_SNACKBAR } from 'App/Utils/Constants/sizes';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 import { showContentNotExistAlert, showErrorAlert } from 'App/Utils/Overlays/Alerts';
@@ -52,13 +51,12 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
 
   const onSuccess = ({ oldLp, newLp }: PlanChange) => {
     if (hasStatus(oldLp, EnterStatus.ENROLL) && hasStatus(newLp, EnterStatus.PLAY))
-      tell(t('mobile.You have been enrolled successfully'), { bottomSpacing: BOTTOM_PADDING_SNACKBAR() });
+      tell(t('mobile.You have been enrolled successfully'));
   };
   const onError = ({ code, message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') }: TaskFailure) => {
     if (code === ErrorCodes.FORBIDDEN_ERROR)
       showContentNotExistAlert({ ...dialogs, content: t('mobile.Whoops, there is nothing here'), onAction: leave });
-    else if (Selectors.getLearningPlan(store.getState(), key))
-      tell(message, { isError: true, bottomSpacing: BOTTOM_PADDING_SNACKBAR() });
+    else if (Selectors.getLearningPlan(store.getState(), key)) tell(message, { isError: true });
     else showErrorAlert({ ...dialogs, content: message, onAction: leave });
   };
   const reload = () => load(learningPlanId, { onSuccess, onError });
