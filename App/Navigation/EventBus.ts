@@ -1,15 +1,5 @@
 import type { GlyphName } from 'App/Theme/Icons';
 
-/** What a page and the widgets on it tell each other. */
-export const EventBusActions = {
-  SET_PAGE_TITLE: 'SET_PAGE_TITLE',
-  WIDGET_FOCUS: 'WIDGET_FOCUS',
-  WIDGET_BLUR: 'WIDGET_BLUR',
-  REFRESH_WIDGETS: 'REFRESH_WIDGETS',
-  CUSTOM_HEADER_ACTION: 'CUSTOM_HEADER_ACTION',
-  UPDATE_CUSTOM_HEADER_ACTIONS: 'UPDATE_CUSTOM_HEADER_ACTIONS',
-} as const;
-
 export interface CustomHeaderAction {
   id: string;
   icon?: GlyphName;
@@ -18,6 +8,7 @@ export interface CustomHeaderAction {
   disabled?: boolean;
 }
 
+/** What a page and the widgets on it tell each other. */
 export type EventBusPayload =
   | { action: 'SET_PAGE_TITLE'; newTitle: string }
   | { action: 'WIDGET_FOCUS' | 'WIDGET_BLUR' | 'REFRESH_WIDGETS' }
@@ -30,7 +21,7 @@ export interface EventBusSubscription {
   remove: () => void;
 }
 
-export class EventBusClass {
+class EventBusClass {
   private readonly channels = new Map<string, Set<{ handler: EventBusHandler }>>();
 
   /** A channel is the `UUID` of a page; its widgets know it as `uidPage`. */

@@ -17,10 +17,10 @@ type Route = State['routes'][number];
 /** Screens that come and go by themselves, over whatever is open. */
 const NOTICES: readonly string[] = [Screen.NO_CONNECTION, Screen.ACCESS_DENIED];
 
-export const getRouteHasBeenAdded = (before: readonly string[], after: readonly string[]) => (name: string) =>
+const getRouteHasBeenAdded = (before: readonly string[], after: readonly string[]) => (name: string) =>
   !before.includes(name) && after.includes(name);
 
-export const getRouteHasBeenRemoved = (before: readonly string[], after: readonly string[]) => (name: string) =>
+const getRouteHasBeenRemoved = (before: readonly string[], after: readonly string[]) => (name: string) =>
   before.includes(name) && !after.includes(name);
 
 /** Global search is registered only while online. */

@@ -18,7 +18,6 @@ import { getCourseFile } from './FileRepository/actions';
 import { gamificationActions } from './Gamification/actions';
 import { putESignatureOTP } from './LearningObject/actions';
 import { getLearningPlan } from './LearningPlan/actions';
-import { getCoordinatesFromDescription } from './MapsGeocoding/actions';
 import { myCalendarActions } from './MyCalendar/actions';
 import { myChannelActions } from './MyChannel/actions';
 import { myChecklistsActions } from './MyChecklists/actions';
@@ -70,7 +69,6 @@ const requests: StoreAction[] = [
   myProfileActions.request({ ...widget, query: {}, reason: 'load' }),
   quizPlay('1'),
   timerStart('timer', 60),
-  getCoordinatesFromDescription('Main Street 1'),
   activityStreamActions.request({ ...widget, reason: 'load', query: {} }),
   getAssignableChannelsSuccess([{ key: '1', value: 'Sales', description: '' }]),
   questionsActions.request({ ...widget, reason: 'load', query: { filter: {} } }),

@@ -20,7 +20,6 @@ import { fileRepositoryReducer } from './FileRepository/slice';
 import { gamificationReducer } from './Gamification/slice';
 import { loReducer } from './LearningObject/slice';
 import { learningPlanReducer } from './LearningPlan/slice';
-import { mapsGeocodingReducer } from './MapsGeocoding/slice';
 import { myCalendarReducer } from './MyCalendar/slice';
 import { myChannelReducer } from './MyChannel/slice';
 import { myChecklistsReducer } from './MyChecklists/slice';
@@ -66,7 +65,6 @@ const slices = {
   quizReducer: () => quizReducer,
   timerReducer: () => timerReducer,
   cdnReducer: () => cdnReducer,
-  mapsGeocodingReducer: () => mapsGeocodingReducer,
   activityStreamReducer: () => activityStreamReducer,
   askTheExpertReducer: () => askTheExpertReducer,
   questionsAndAnswersReducer: () => questionsAndAnswersReducer,

@@ -17,7 +17,6 @@ export { FileRepositoryReducerSelectors } from './FileRepository/selectors';
 export { GamificationReducerSelectors } from './Gamification/selectors';
 export { LOReducerSelectors } from './LearningObject/selectors';
 export { LearningPlanReducerSelectors } from './LearningPlan/selectors';
-export { MapsGeocodingReducerSelectors } from './MapsGeocoding/selectors';
 export { MyCalendarWidgetSelectors } from './MyCalendar/selectors';
 export { MyChannelReducerSelectors } from './MyChannel/selectors';
 export { MyChecklistsReducerSelectors } from './MyChecklists/selectors';

@@ -170,10 +170,9 @@ describe('the configuration service', () => {
 
   test('is never asked from the edition for mainland China', async () => {
     switchOn('APP_IN_CHINA_ENABLED');
-    const { ask, store } = createClient();
+    const { ask } = createClient();
     const { length } = sandbox.requests;
     expect(await ask((callbacks) => AppConfigActions.getWebinarTools('zoom', callbacks))).toBe(-1);
-    expect(store.getState().appConfigReducer.sendingRequestFirebase).toBe(false);
     expect(sandbox.requests).toHaveLength(length);
   });
 });

@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { useSend } from 'App/Requests/useSend';
-import { useAppSelector } from 'App/Store/hooks';
 import { getCoordinatesFromDescription } from 'App/Store/MapsGeocoding/actions';
-import { MapsGeocodingReducerSelectors } from 'App/Store/MapsGeocoding/selectors';
 import { getAvailableApps, getAvailableAppsData, type MapPlace, openMap } from 'App/Utils/Device/MapApps';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
 import { EMAIL_REGEX } from 'App/Utils/Urls/Regexes';
@@ -18,7 +16,7 @@ const warn = (message: string) => SystemAlert.show({ title: 'Attention', message
 export const ExternalLinkingView = () => {
   const send = useSend();
   const { openActionSheet, closeActionSheet } = useActionSheetContext();
-  const loading = useAppSelector((state) => MapsGeocodingReducerSelectors.getSlice(state).sendingRequestMapsGeocoding);
+  const [isSearching, setIsSearching] = useState(false);
   const [email, setEmail] = useState('');
   const [location, setLocation] = useState('');
   const [phone, setPhone] = useState('');
@@ -36,8 +34,12 @@ export const ExternalLinkingView = () => {
   };
   const navigate = () => {
     if (!location) return warn('Invalid location');
+    setIsSearching(true);
     send(getCoordinatesFromDescription(location, { onSuccess: (place) => void openMaps(place) }), {
-      onOutcome: (hasSucceeded) => hasSucceeded || warn('Invalid address'),
+      onOutcome(hasSucceeded) {
+        setIsSearching(false);
+        if (!hasSucceeded) warn('Invalid address');
+      },
     });
   };
 
@@ -46,7 +48,7 @@ export const ExternalLinkingView = () => {
       <Input label="email address" keyboardType="email-address" text={email} onChangeText={setEmail} />
       <Action label="Send email" onPress={sendEmail} />
       <Input label="location" autoCapitalize="sentences" text={location} onChangeText={setLocation} />
-      <Action label="Navigate" loading={loading} onPress={navigate} />
+      <Action label="Navigate" loading={isSearching} onPress={navigate} />
       <Input label="phone number" keyboardType="phone-pad" text={phone} onChangeText={setPhone} />
       <Action label="Call" onPress={call} />
     </Section>

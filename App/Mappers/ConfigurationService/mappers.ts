@@ -35,9 +35,7 @@ export interface AppVersion {
   shouldUpdate?: boolean | undefined;
   /** The installed version may no longer be used. */
   mandatory?: boolean | undefined;
-  storeVersion?: string | undefined;
   storeLink?: string | undefined;
-  enableCheckAppVersion?: boolean | undefined;
 }
 
 export interface RawAppVersion {
@@ -71,9 +69,7 @@ export const toWebinarTools = (raw: RawWebinarTools): WebinarTools => {
 export const toCheckAvailableAppVersion = (raw: RawAppVersion): AppVersion => ({
   shouldUpdate: raw.should_update,
   mandatory: raw.mandatory,
-  storeVersion: raw.store_version,
   storeLink: raw.store_link,
-  enableCheckAppVersion: raw.enable_check_app_version,
 });
 
 export const toCreateFilterRequest = (urlDomain: string, unwantedFilters: readonly string[]) => ({

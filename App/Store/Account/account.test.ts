@@ -39,7 +39,7 @@ describe('a change of password', () => {
     const getKept = async () => ({
       digest: await SecureStorage.getHashedPassword(sandbox.host, username),
       biometric: (await SecureStorage.getBiometricData(sandbox.host)).password,
-      isDue: SessionReducerSelectors.userShouldUpdatePassword(store.getState()),
+      isDue: SessionReducerSelectors.getLoggedUser(store.getState())?.forceChange,
     });
     return { sandbox, person, change, getKept };
   };

@@ -34,5 +34,4 @@ export const deleteAccountSagas = platformTask<ActionOf<typeof Actions.deleteAcc
     yield* call(DbUpdate.addAccountDeletionRequestDate, { originalDomain, userId, accountDeletionRequestDate });
     yield* readRequestDays(session);
   },
-  failure: Actions.deleteAccountFailure,
 });

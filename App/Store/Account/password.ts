@@ -18,7 +18,6 @@ export const resetPasswordSaga = appTask<ActionOf<typeof Actions.resetPassword>>
     const { aliasDomain } = yield* safeGetDomains();
     yield* call(LoginApi.forgotPassword, { baseUrl: aliasDomain }, { userId: payload.email });
   },
-  failure: Actions.resetPasswordFailure,
   skipNetworkError: true,
 });
 
@@ -46,5 +45,4 @@ export const changePasswordSaga = platformTask<ActionOf<typeof Actions.changePas
     yield* put(setInlineNotificationPasswordSentViaEmailVisible(false));
     yield* put(resetTempPassword());
   },
-  failure: Actions.changePasswordFailure,
 });

@@ -1,6 +1,6 @@
 import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
-import type { AppVersion, DomainFilter, FilterList, WebinarTools } from 'App/Mappers/ConfigurationService/mappers';
+import type { DomainFilter, FilterList, WebinarTools } from 'App/Mappers/ConfigurationService/mappers';
 import type { CustomSettings } from 'App/Mappers/CustomSettings/mappers';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import type { BuiltInPageId, Screen } from 'App/Navigation/Screens';
@@ -30,7 +30,6 @@ export const setMaintenanceMode = (isEnabled: boolean) => storeAction(Types.SET_
 
 export const getSyncing = () => storeAction(Types.SYNCING_REQUEST);
 export const putSyncingData = () => storeAction(Types.PUT_SYNCING_REQUEST);
-export const syncingSuccess = () => storeAction(Types.SYNCING_SUCCESS);
 export const syncingFailure = (error: unknown, courseId?: string) =>
   storeAction(Types.SYNCING_FAILURE, { error, courseId });
 
@@ -40,7 +39,6 @@ export const refreshBootstrapSuccess = () => storeAction(Types.REFRESH_BOOTSTRAP
 export const refreshBootstrapFailure = () => storeAction(Types.REFRESH_BOOTSTRAP_FAILURE);
 export const resetBootstrap = () => storeAction(Types.RESET_BOOTSTRAP_REQUEST);
 export const resetBootstrapSuccess = () => storeAction(Types.RESET_BOOTSTRAP_SUCCESS);
-export const resetBootstrapFailure = () => storeAction(Types.RESET_BOOTSTRAP_FAILURE);
 export const updateBootstrap = (bootstrap: Bootstrap) => storeAction(Types.UPDATE_BOOTSTRAP, { bootstrap });
 export const updateFeatureToggles = (featureToggles: FeatureToggles) =>
   storeAction(Types.UPDATE_FEATURE_TOGGLES, { featureToggles });
@@ -51,7 +49,6 @@ export const setRememberMe = (rememberMe: boolean) => storeAction(Types.SET_REME
 
 export const resetPassword = (email: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.RESET_PASSWORD_REQUEST, { email }, callbacks);
-export const resetPasswordFailure = () => storeAction(Types.RESET_PASSWORD_FAILURE);
 
 interface PasswordChange {
   oldPassword: string;
@@ -61,12 +58,10 @@ interface PasswordChange {
 
 export const changePassword = ({ oldPassword, newPassword, callbacks }: PasswordChange) =>
   requestAction(Types.CHANGE_PASSWORD_REQUEST, { oldPassword, newPassword }, callbacks);
-export const changePasswordFailure = () => storeAction(Types.CHANGE_PASSWORD_FAILURE);
 
 /** Succeeds when the platform has taken the request and its day is kept. A refusal has the code 0 and the reason. */
 export const deleteAccount = (callbacks?: ActionCallbacks) =>
   requestAction(Types.DELETE_ACCOUNT_REQUEST, {}, callbacks);
-export const deleteAccountFailure = () => storeAction(Types.DELETE_ACCOUNT_FAILURE);
 export const getAccountDeletionRequestData = (callbacks?: ActionCallbacks) =>
   requestAction(Types.FETCH_ACCOUNT_DELETION_DATE_REQUEST, {}, callbacks);
 export const getAccountDeletionRequestDataSuccess = (resultAccountDeletionData: readonly string[]) =>
@@ -86,64 +81,34 @@ export const fetchOemLmsInfoFailure = () => storeAction(Types.FETCH_OEM_LMS_INFO
 export const setOemEnvironment = (env: OemEnvironment, customEnvDomain = '') =>
   storeAction(Types.SET_OEM_ENVIRONMENT, { env, customEnvDomain });
 
-export const getTranslations = (languageCode: string) => storeAction(Types.GET_TRANSLATIONS, { languageCode });
-export const getTranslationsSuccess = () => storeAction(Types.GET_TRANSLATIONS_SUCCESS);
-export const getTranslationsFailure = () => storeAction(Types.GET_TRANSLATIONS_FAILURE);
-
-export const setDeepLinkProcess = (deepLinkProcessStatus: boolean) =>
-  storeAction(Types.SET_DEEP_LINK_PROCESS, { deepLinkProcessStatus });
+/** Keeps a link until it has been followed. */
 export const startDeepLinkProcess = (deepLinkData: DeepLinkData) =>
   storeAction(Types.START_DEEP_LINK_PROCESS, { deepLinkData });
+export const endDeepLinkProcess = () => storeAction(Types.END_DEEP_LINK_PROCESS);
 
 export const initializeFilterCollection = (callbacks?: ActionCallbacks) =>
   requestAction(Types.INITIALIZE_FILTER_COLLECTION, {}, callbacks);
-export const initializeFilterCollectionSuccess = () => storeAction(Types.INITIALIZE_FILTER_COLLECTION_SUCCESS);
-export const initializeFilterCollectionFailure = () => storeAction(Types.INITIALIZE_FILTER_COLLECTION_FAILURE);
 export const createFilter = (urlDomain: string, unwantedFilters: readonly string[], callbacks?: ActionCallbacks) =>
   requestAction(Types.CREATE_FILTER, { urlDomain, unwantedFilters }, callbacks);
-export const createFilterSuccess = () => storeAction(Types.CREATE_FILTER_SUCCESS);
-export const createFilterFailure = () => storeAction(Types.CREATE_FILTER_FAILURE);
 export const deleteFilter = (urlDomain: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.DELETE_FILTER, { urlDomain }, callbacks);
-export const deleteFilterSuccess = () => storeAction(Types.DELETE_FILTER_SUCCESS);
-export const deleteFilterFailure = () => storeAction(Types.DELETE_FILTER_FAILURE);
 export const getFilterByUrlDomain = (urlDomain: string, callbacks?: ActionCallbacks<DomainFilter>) =>
   requestAction(Types.GET_FILTER_BY_URL_DOMAIN, { urlDomain }, callbacks);
-export const getFilterByUrlDomainSuccess = (filter: DomainFilter) =>
-  storeAction(Types.GET_FILTER_BY_URL_DOMAIN_SUCCESS, { filter });
-export const getFilterByUrlDomainFailure = () => storeAction(Types.GET_FILTER_BY_URL_DOMAIN_FAILURE);
 export const getAllFilters = (callbacks?: ActionCallbacks<FilterList>) =>
   requestAction(Types.GET_ALL_FILTERS, {}, callbacks);
-export const getAllFiltersSuccess = () => storeAction(Types.GET_ALL_FILTERS_SUCCESS);
-export const getAllFiltersFailure = () => storeAction(Types.GET_ALL_FILTERS_FAILURE);
 
 export const getCustomSettingsByAliasDomain = (
   aliasDomain: string,
   fallbackDomain: string,
   callbacks?: ActionCallbacks<CustomSettings>,
 ) => requestAction(Types.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN, { aliasDomain, fallbackDomain }, callbacks);
-export const getCustomSettingsByAliasDomainSuccess = (customSettings: CustomSettings) =>
-  storeAction(Types.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN_SUCCESS, { customSettings });
-export const getCustomSettingsByAliasDomainFailure = () =>
-  storeAction(Types.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN_FAILURE);
 export const getCustomSettingsByOriginalDomain = (
   originalDomain: string,
   callbacks?: ActionCallbacks<readonly CustomSettings[]>,
 ) => requestAction(Types.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN, { originalDomain }, callbacks);
-export const getCustomSettingsByOriginalDomainSuccess = (customSettings: readonly CustomSettings[]) =>
-  storeAction(Types.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN_SUCCESS, { customSettings });
-export const getCustomSettingsByOriginalDomainFailure = () =>
-  storeAction(Types.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN_FAILURE);
 export const getWebinarTools = (webinarToolId: string, callbacks?: ActionCallbacks<WebinarTools>) =>
   requestAction(Types.GET_WEBINAR_TOOLS, { webinarToolId }, callbacks);
-export const getWebinarToolsSuccess = (webinarTools: WebinarTools) =>
-  storeAction(Types.GET_WEBINAR_TOOLS_SUCCESS, { webinarTools });
-export const getWebinarToolsFailure = () => storeAction(Types.GET_WEBINAR_TOOLS_FAILURE);
 
-export const checkAppVersion = (callbacks?: ActionCallbacks<AppVersion>) =>
-  requestAction(Types.CHECK_APP_VERSION, {}, callbacks);
-export const checkAppVersionSuccess = () => storeAction(Types.CHECK_APP_VERSION_SUCCESS);
-export const checkAppVersionFailure = () => storeAction(Types.CHECK_APP_VERSION_FAILURE);
 export const disableBiometricLogin = (callbacks?: ActionCallbacks) =>
   requestAction(Types.DISABLE_BIOMETRIC_LOGIN, {}, callbacks);
 export const enableBiometricLogin = (callbacks?: ActionCallbacks) =>
@@ -160,7 +125,6 @@ export const goToLogin = ({ domain, callbacks }: { domain: string; callbacks?: G
   requestAction(Types.GO_TO_LOGIN_REQUEST, { domain }, callbacks);
 export const goToLoginSuccess = () => storeAction(Types.GO_TO_LOGIN_SUCCESS);
 export const goToLoginFailure = () => storeAction(Types.GO_TO_LOGIN_FAILURE);
-export const goToLoginCancel = () => storeAction(Types.GO_TO_LOGIN_CANCEL);
 export const autoLoginSuccess = () => storeAction(Types.AUTO_LOGIN_SUCCESS);
 export const updateInitialLottieVisibility = (isInitialLottieVisible: boolean) =>
   storeAction(Types.UPDATE_INITIAL_LOTTIE_VISIBILITY, { isInitialLottieVisible });

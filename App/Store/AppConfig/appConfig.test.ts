@@ -61,8 +61,7 @@ test('a link is kept while it is followed', () => {
   const getLink = () => Selectors.getDeepLinkData(store.getState());
   const link = { pageIdentifier: 'catalog' };
   store.dispatch(Actions.startDeepLinkProcess(link));
-  store.dispatch(Actions.setDeepLinkProcess(true));
   expect(getLink()).toEqual(link);
-  store.dispatch(Actions.setDeepLinkProcess(false));
+  store.dispatch(Actions.endDeepLinkProcess());
   expect(getLink()).toBeUndefined();
 });

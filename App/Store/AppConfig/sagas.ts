@@ -13,21 +13,8 @@ import { SecureStorage } from '../Session/SecureStorage';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { bootstrap } from '../StartUp/bootstrap';
 import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
-import { fetchTranslations, mergeStoredTranslations } from '../StartUp/translations';
 import * as Actions from './actions';
 import { configurationServiceTaskRows } from './configurationService';
-import { AppConfigReducerSelectors } from './selectors';
-
-const getTranslationsSagas = appTask<ActionOf<typeof Actions.getTranslations>>({
-  *run({ payload: { languageCode } }) {
-    const { aliasDomain } = yield* safeGetDomains();
-    const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
-    yield* call(isOfflineMode ? mergeStoredTranslations : fetchTranslations, aliasDomain, languageCode);
-    yield* put(Actions.getTranslationsSuccess());
-  },
-  failure: Actions.getTranslationsFailure,
-  skipNetworkError: true,
-});
 
 const refreshBootstrapSagas = appTask<ActionOf<typeof Actions.refreshBootstrap>>({
   *run({ payload: { aliasDomain = '' } }) {
@@ -67,7 +54,6 @@ function* enableBiometricLoginSagas({ callbacks }: ActionOf<typeof Actions.enabl
 }
 
 export const appConfigTaskRows = [
-  taskRow({ on: Actions.GET_TRANSLATIONS, run: getTranslationsSagas }),
   taskRow({ on: Actions.REFRESH_BOOTSTRAP_REQUEST, run: refreshBootstrapSagas }),
   taskRow({ on: Actions.RESET_BOOTSTRAP_REQUEST, run: resetBootstrapSagas }),
   taskRow({ on: Actions.SET_ONLINE_MODE, run: setOnlineModeSagas }),

@@ -102,7 +102,6 @@ export const AppConfigReducerSelectors = {
   getActiveTheme: (state: RootState) => getBootstrap(state)?.activeTheme,
   getSsoProviders,
   getAvailableSsoProviders,
-  getSsoProvidersWithAutoRedirectEnabled,
   getSsoProvidersWithAutoRedirectEnabledSorted,
   getCurrency: (state: RootState) => getSettings(state)?.currency ?? DEFAULT_CURRENCY,
   isPlaylistVisibilityPublic: (state: RootState) => getBootstrap(state)?.coachAndShare?.playlistVisibility ?? true,

@@ -15,8 +15,6 @@ import * as Actions from './actions';
 export interface AppConfigState {
   /** An application-level request is in flight. */
   sendingRequest: boolean;
-  /** The same for the configuration service. */
-  sendingRequestFirebase: boolean;
   /** The platform's own domain. */
   originalDomain?: string | undefined;
   /** The address by which the learner reached the platform. */
@@ -33,7 +31,6 @@ export interface AppConfigState {
   oemEnvironment: Actions.OemEnvironment;
   oemCustomEnvironmentDomain: string;
   deepLinkData?: DeepLinkData | undefined;
-  deepLinkProgress: boolean;
   featureToggles: FeatureToggles;
   haveNetworkIssue: boolean;
   /** The days on which the learner asked from this device, as "YYYY-MM-DD", newest first. */
@@ -46,7 +43,6 @@ export interface AppConfigState {
 
 const initialState: AppConfigState = {
   sendingRequest: false,
-  sendingRequestFirebase: false,
   originalDomain: undefined,
   aliasDomain: undefined,
   oemCompany: undefined,
@@ -61,7 +57,6 @@ const initialState: AppConfigState = {
   oemEnvironment: 'release',
   oemCustomEnvironmentDomain: '',
   deepLinkData: undefined,
-  deepLinkProgress: false,
   featureToggles: {},
   haveNetworkIssue: false,
   accountDeletionRequestDate: [],
@@ -82,43 +77,10 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
       Actions.REFRESH_BOOTSTRAP_FAILURE,
       Actions.FETCH_OEM_LMS_INFO_FAILURE,
       Actions.GO_TO_LOGIN_FAILURE,
-      Actions.GO_TO_LOGIN_CANCEL,
       Actions.AUTO_LOGIN_SUCCESS,
     ],
     (state) => {
       state.sendingRequest = false;
-    },
-  );
-  on(
-    [
-      Actions.INITIALIZE_FILTER_COLLECTION,
-      Actions.CREATE_FILTER,
-      Actions.DELETE_FILTER,
-      Actions.GET_FILTER_BY_URL_DOMAIN,
-      Actions.GET_ALL_FILTERS,
-      Actions.GET_WEBINAR_TOOLS,
-    ],
-    (state) => {
-      state.sendingRequestFirebase = true;
-    },
-  );
-  on(
-    [
-      Actions.INITIALIZE_FILTER_COLLECTION_SUCCESS,
-      Actions.INITIALIZE_FILTER_COLLECTION_FAILURE,
-      Actions.CREATE_FILTER_SUCCESS,
-      Actions.CREATE_FILTER_FAILURE,
-      Actions.DELETE_FILTER_SUCCESS,
-      Actions.DELETE_FILTER_FAILURE,
-      Actions.GET_FILTER_BY_URL_DOMAIN_SUCCESS,
-      Actions.GET_FILTER_BY_URL_DOMAIN_FAILURE,
-      Actions.GET_ALL_FILTERS_SUCCESS,
-      Actions.GET_ALL_FILTERS_FAILURE,
-      Actions.GET_WEBINAR_TOOLS_SUCCESS,
-      Actions.GET_WEBINAR_TOOLS_FAILURE,
-    ],
-    (state) => {
-      state.sendingRequestFirebase = false;
     },
   );
 
@@ -198,12 +160,10 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
   });
   on(Actions.START_DEEP_LINK_PROCESS, (state, { payload }) => {
     state.deepLinkData = payload.deepLinkData;
-    state.deepLinkProgress = true;
     state.isManualBootstrapExecuted = true;
   });
-  on(Actions.SET_DEEP_LINK_PROCESS, (state, { payload }) => {
-    state.deepLinkProgress = payload.deepLinkProcessStatus;
-    if (!payload.deepLinkProcessStatus) state.deepLinkData = undefined;
+  on(Actions.END_DEEP_LINK_PROCESS, (state) => {
+    state.deepLinkData = undefined;
   });
   on(Actions.FETCH_ACCOUNT_DELETION_DATE_SUCCESS, (state, { payload }) => {
     state.accountDeletionRequestDate = [...payload.resultAccountDeletionData];
@@ -221,9 +181,7 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
   on(Actions.CLEAN_UP_REDUCERS, (state) => ({
     ...state,
     sendingRequest: false,
-    sendingRequestFirebase: false,
     deepLinkData: undefined,
-    deepLinkProgress: false,
     connectionAvailable: true,
     haveNetworkIssue: false,
     accountDeletionRequestDate: [],

@@ -6,7 +6,6 @@ const getSlice = (state: RootState) => state.chinaReducer;
 
 export const ChinaReducerSelectors = {
   getSlice,
-  getUserCountryCode: (state: RootState) => getSlice(state).countryCode,
   isUserInChina: (state: RootState) => getSlice(state).countryCode === CN,
   arePolicyTermsAccepted: (state: RootState) => getSlice(state).policyTermsAccepted,
 };

@@ -146,7 +146,7 @@ const find = (path: string, menu: readonly string[], toggles: FeatureToggles = {
   client.store.dispatch(
     getUserSuccess({ ...testUser, menuItemsMobile: menu.map(menuItem), menuItems: menu.map(menuItem) }),
   );
-  client.store.dispatch(open(`https://acme.example${path}`));
+  client.store.dispatch(open(path.startsWith('/') ? `https://acme.example${path}` : path));
   const { type, payload } = found?.subNavigationAction ?? {};
   return found && [found.selectedPage, type, payload];
 };
@@ -163,6 +163,18 @@ test.each([
   [
     '/learn/learning-plans/3/p/courses/88/c/lessons/7',
     ['MyCourseAndLpPID', 'NAVIGATE', screen('LearningPlanScreen', { learningPlanId: '3', courseId: '88', loId: '7' })],
+  ],
+  [
+    'mivora://course/1/session/9',
+    ['MyCourseAndLpPID', 'NAVIGATE', screen('CourseScreen', { courseId: '1', sessionId: '9', loId: undefined })],
+  ],
+  [
+    'mivora://course/1/unheard-of/9',
+    ['MyCourseAndLpPID', 'NAVIGATE', screen('CourseScreen', { courseId: '1', loId: undefined })],
+  ],
+  [
+    'mivora://lp/3/session/88',
+    ['MyCourseAndLpPID', 'NAVIGATE', screen('LearningPlanScreen', { learningPlanId: '3', courseId: '88' })],
   ],
   ['/learn/catalog', ['CatalogPID', undefined, undefined]],
   ['/learn/catalog/view/5', ['CatalogPID', 'PUSH', screen('PageScreen', { pageType: 'push' })]],

@@ -8,7 +8,7 @@ import { adaptPageIdentifierToScreenName, getPropsForScreen, userCanSeeTargetPag
 import { type ComposedPage, PageType } from 'App/Navigation/PageComposer';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
-import { TYPE_OTJ } from 'App/Utils/Constants/content';
+import { TYPE_COURSE, TYPE_OTJ } from 'App/Utils/Constants/content';
 import { WidgetType } from 'App/Utils/Constants/pages';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
@@ -32,8 +32,13 @@ const toNavigationAction = ({ name, params }: RouteRequest): NavigationAction =>
 const contentTypes: readonly ContentType[] = ['asset', 'playlist', 'otj', 'course', 'lp', 'latestContent', 'channels'];
 const contentWithoutId: ReadonlySet<ContentType> = new Set(['latestContent', 'channels']);
 
-const getReference = ({ idContent = '', action, idObject, idLo, idSession }: DeepLinkData): ContentReference =>
-  action === DeeplinkAction.Session ? { idContent, idSession: idObject } : { idContent, idObject, idLo, idSession };
+/** What a link to a course names beside the course depends on the word before it. */
+const getReference = (link: DeepLinkData): ContentReference => {
+  const { typeContent, idContent = '', action, idObject, idLo, idSession } = link;
+  if (typeContent !== TYPE_COURSE) return { idContent, idObject, idLo, idSession };
+  if (action === DeeplinkAction.Session) return { idContent, idSession: idObject };
+  return { idContent, idSession, idObject: action === DeeplinkAction.Unsupported ? undefined : idObject };
+};
 
 /** Opens the content that a link names; nothing when it names none. */
 export const navigateToContent = (link: DeepLinkData): NavigationAction | undefined => {

@@ -2,7 +2,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { buildUrlWithProtocol, getHost } from 'App/Utils/Urls/UrlHelpers';
 
-import { setDeepLinkProcess } from '../AppConfig/actions';
+import { endDeepLinkProcess } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { safeGetDomains } from '../core/sessionHelpers';
 import { cancelLogin } from '../Session/actions';
@@ -34,5 +34,5 @@ export function* logoutAndBootstrap(address: string): SagaGenerator<void> {
 /** A learner who names another platform after all doesn't want the link's content there, where its id is another one's. */
 export function* dropLinkOfOtherPlatform(address: string): SagaGenerator<void> {
   const link = yield* select(AppConfigReducerSelectors.getDeepLinkData);
-  if (link?.domainParam && getHost(link.domainParam) !== getHost(address)) yield* put(setDeepLinkProcess(false));
+  if (link?.domainParam && getHost(link.domainParam) !== getHost(address)) yield* put(endDeepLinkProcess());
 }

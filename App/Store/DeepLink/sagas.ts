@@ -13,7 +13,7 @@ import { AppEdition } from 'App/Utils/Edition/AppEdition';
 import { removeTrailingSlashes, removeUrlProtocol } from 'App/Utils/Urls/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
-import { setAliasDomain, setDeepLinkProcess } from '../AppConfig/actions';
+import { setAliasDomain, endDeepLinkProcess } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { safeGetDomains, safeGetUser } from '../core/sessionHelpers';
 import {
@@ -52,7 +52,7 @@ function* askForPlatform(): SagaGenerator<void> {
 function* openPlatformChoice({ domainParam }: DeepLinkData): SagaGenerator<boolean> {
   yield* call(endRunningSession);
   if (domainParam) yield* put(setAliasDomain(domainParam));
-  yield* put(setDeepLinkProcess(false));
+  yield* put(endDeepLinkProcess());
   yield* call(openPlatformEntry);
   return true;
 }
@@ -69,7 +69,7 @@ function* getPlatformToLoad({ domainParam }: DeepLinkData): SagaGenerator<string
 function* openScreenBeforeSignIn(link: DeepLinkData): SagaGenerator<boolean> {
   const platform = yield* call(getPlatformToLoad, link);
   if (!platform) {
-    yield* put(setDeepLinkProcess(false));
+    yield* put(endDeepLinkProcess());
     yield* call(askForPlatform);
     return true;
   }
@@ -111,7 +111,7 @@ function* isDownloaded({ typeContent, idContent }: DeepLinkData): SagaGenerator<
 
 /** Without a connection only what is on the device can open; it does so over the current page. */
 function* openOffline(link: DeepLinkData): SagaGenerator<boolean> {
-  yield* put(setDeepLinkProcess(false));
+  yield* put(endDeepLinkProcess());
   const action = (yield* call(isDownloaded, link)) ? navigateToContent(link) : undefined;
   if (action) {
     StartupNavigatorHelper.getInstance().dispatch(action);
@@ -152,7 +152,7 @@ function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
     yield* call(handlePostLoginFlow);
     return true;
   }
-  yield* put(setDeepLinkProcess(false));
+  yield* put(endDeepLinkProcess());
   const destination = isFresh && (yield* call(navigateToFinalDestination, link));
   if (destination) {
     const isStarting = yield* select(AppConfigReducerSelectors.isInitialLottieVisible);
@@ -220,7 +220,7 @@ export function* manageDeepLinksSaga(): SagaGenerator<boolean> {
   try {
     return yield* call(handle, link);
   } catch (error) {
-    yield* put(setDeepLinkProcess(false));
+    yield* put(endDeepLinkProcess());
     throw error;
   }
 }

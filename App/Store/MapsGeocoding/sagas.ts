@@ -1,39 +1,24 @@
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 
 import * as GeocodingApi from 'App/Api/GeocodingApi';
-import { toMapsGeocodingByResponse, type MapCoordinates } from 'App/Mappers/Geocoding/mappers';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { getConfigurationServiceHost } from 'App/Utils/Edition/ConfigurationServiceHost';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { ActionOf } from '../core/action';
-import { handlerErrorSagas } from '../core/failureHandler';
+import { appTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
-import * as MapsGeocodingActions from './actions';
+import { type getCoordinatesFromDescription, MAPS_GEOCODING_REQUEST } from './actions';
 
-type GetCoordinates = ActionOf<typeof MapsGeocodingActions.getCoordinatesFromDescription>;
-
-export function* getMapCoordinatesSagas(action: GetCoordinates): SagaGenerator<void> {
-  let coordinates: MapCoordinates;
-  try {
+/** Finds the place of an address, for the apps that show maps. */
+const getMapCoordinatesSagas = appTask<ActionOf<typeof getCoordinatesFromDescription>>({
+  *run({ payload }) {
     const host = getConfigurationServiceHost();
-    const isAvailable = host !== '' && !RemoteConfig.get('APP_IN_CHINA_ENABLED');
-    coordinates = isAvailable
-      ? yield* call(GeocodingApi.getGeoCoordinatesFromDescription, { baseUrl: host }, action.payload)
-      : toMapsGeocodingByResponse(undefined);
-  } catch (errorCaught) {
-    const actionFailure = MapsGeocodingActions.getCoordinatesFromDescriptionFailure();
-    yield* call(handlerErrorSagas, { errorCaught, originalAction: action, actionFailure });
-    return;
-  }
-  if (coordinates.status === 'OK') {
-    yield* put(MapsGeocodingActions.getCoordinatesFromDescriptionSuccess(coordinates));
-    action.callbacks?.onSuccess?.(coordinates);
-  } else {
-    yield* put(MapsGeocodingActions.getCoordinatesFromDescriptionFailure());
-    action.callbacks?.onError?.({ code: 0, errorCaught: undefined, message: coordinates.errorMessage });
-  }
-}
+    if (!host || RemoteConfig.get('APP_IN_CHINA_ENABLED')) throw new RefusedError();
+    const coordinates = yield* call(GeocodingApi.getGeoCoordinatesFromDescription, { baseUrl: host }, payload);
+    if (coordinates.status !== 'OK') throw new RefusedError(coordinates.errorMessage);
+    return coordinates;
+  },
+});
 
-export const mapsGeocodingTaskRows = [
-  taskRow<GetCoordinates>({ on: MapsGeocodingActions.MAPS_GEOCODING_REQUEST, run: getMapCoordinatesSagas }),
-];
+export const mapsGeocodingTaskRows = [taskRow({ on: MAPS_GEOCODING_REQUEST, run: getMapCoordinatesSagas })];

@@ -36,7 +36,6 @@ function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
     };
     const upload = isUploadWanted || (yield* call(hasTrackableData, session));
     yield* call(synchronize, run, { upload });
-    yield* put(Actions.syncingSuccess());
   } catch (error) {
     yield* put(Actions.syncingFailure(error));
   } finally {

@@ -1,4 +1,3 @@
-import type { EventBusPayload } from 'App/Navigation/EventBus';
 import type { WidgetDescriptor } from 'App/Navigation/WidgetInputs';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
@@ -18,13 +17,6 @@ export const removePage = (uidPage: string) => storeAction(Types.REMOVE_PAGE, { 
 
 export const loadSinglePageInfo = (pageId: string, callbacks?: ActionCallbacks<LoadedPage>) =>
   requestAction(Types.LOAD_SINGLE_PAGE_INFO_REQUEST, { pageId }, callbacks);
-export const loadSinglePageInfoSuccess = () => storeAction(Types.LOAD_SINGLE_PAGE_INFO_SUCCESS);
-export const loadSinglePageInfoFailure = () => storeAction(Types.LOAD_SINGLE_PAGE_INFO_FAILURE);
-
-export const emitDataToPage = (uidPage: string, emitPayload: EventBusPayload) =>
-  storeAction(Types.EMIT_DATA_TO_PAGE_REQUEST, { uidPage, emitPayload });
-export const emitDataToPageSuccess = () => storeAction(Types.EMIT_DATA_TO_PAGE_SUCCESS);
-export const emitDataToPageFailure = () => storeAction(Types.EMIT_DATA_TO_PAGE_FAILURE);
 
 /** Answers nothing after two seconds: for trying a page's loading marks. */
 export const demoDataActions = widgetActions<object, null>('FETCH_DEMO_DATA');

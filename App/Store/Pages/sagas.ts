@@ -1,12 +1,11 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, delay, select } from 'typed-redux-saga';
 
 import * as PagesApi from 'App/Api/PagesApi';
-import { eventBus } from 'App/Navigation/EventBus';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
-import { appTask, platformTask } from '../core/platformTask';
+import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import { widgetTask } from '../core/widgetTask';
 import * as Actions from './actions';
@@ -22,7 +21,6 @@ const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageIn
     const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
     const page = yield* call(PagesApi.getPage, session, { pageId, language });
     const pageSettings = page.settings[0]?.data;
-    yield* put(Actions.loadSinglePageInfoSuccess());
     return {
       data: getSinglePageInfo({ page, pageSettings }),
       pageSettings: {
@@ -33,16 +31,6 @@ const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageIn
       },
     };
   },
-  failure: Actions.loadSinglePageInfoFailure,
-});
-
-/** The listeners have heard of it when the success is dispatched. */
-const emitDataToPageSagas = appTask<ActionOf<typeof Actions.emitDataToPage>>({
-  *run({ payload: { uidPage, emitPayload } }) {
-    eventBus.emit(uidPage, emitPayload);
-    yield* put(Actions.emitDataToPageSuccess());
-  },
-  failure: Actions.emitDataToPageFailure,
 });
 
 function* getDemoDataSagas() {
@@ -51,7 +39,6 @@ function* getDemoDataSagas() {
 }
 
 export const pagesTaskRows = [
-  taskRow({ on: Actions.EMIT_DATA_TO_PAGE_REQUEST, run: emitDataToPageSagas }),
   taskRow({ on: Actions.LOAD_SINGLE_PAGE_INFO_REQUEST, run: saveSinglePageInfo, mode: 'every' }),
   widgetTask(Actions.demoDataActions, getDemoDataSagas),
 ];

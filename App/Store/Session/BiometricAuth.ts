@@ -9,7 +9,7 @@ import { BIOMETRIC_LOGIN } from 'App/Utils/Constants/storageKeys';
 import { SecureStorage } from './SecureStorage';
 
 /** Whether this device signs in with a finger or a face. One value for all platforms and learners. */
-export const BiometricValues = {
+const BiometricValues = {
   enabled: 'enabled',
   disabled: 'disabled',
   /** The learner asked in the profile; the next sign-in with a password offers it. */

@@ -74,7 +74,6 @@ export const externalLogin = ({ callbacks }: { callbacks?: SessionCallbacks }) =
   requestAction(Types.EXTERNAL_LOGIN_REQUEST, {}, callbacks);
 export const externalLoginSuccess = (user: User) => storeAction(Types.EXTERNAL_LOGIN_SUCCESS, { user });
 export const externalLoginFailure = () => storeAction(Types.EXTERNAL_LOGIN_FAILURE);
-export const externalLoginCancel = () => storeAction(Types.EXTERNAL_LOGIN_CANCEL);
 export const quickRegistrationLoginSuccess = (user: User) =>
   storeAction(Types.QUICK_REGISTRATION_LOGIN_SUCCESS, { user });
 
@@ -141,7 +140,7 @@ export const setModalsDisplayed = (modalType: string, callbacks?: SessionCallbac
 export const setInlineNotificationPasswordSentViaEmailVisible = (
   isInlineNotificationPasswordSentViaEmailVisible: boolean,
 ) => storeAction(Types.INLINE_NOTIFICATION_PASSWORD_SENT_BY_EMAIL, { isInlineNotificationPasswordSentViaEmailVisible });
-export const setTempPassword = (tempPassword: string) => storeAction(Types.SET_TEMP_PASSWORD, { tempPassword });
+/** The learner has chosen a password of her own. */
 export const resetTempPassword = () => storeAction(Types.RESET_TEMPORARY_PASSWORD);
 
 // Profile fields and avatar

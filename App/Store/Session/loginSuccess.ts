@@ -40,7 +40,7 @@ export type LoginSuccess = ActionOf<
   | typeof Actions.biometricLoginSuccess
 >;
 
-export const showProductDemoModal = (): void => keepFlag(SHOW_PRODUCT_DEMO_MODAL, true);
+const showProductDemoModal = (): void => keepFlag(SHOW_PRODUCT_DEMO_MODAL, true);
 
 function* getFcmTokenSaga(): SagaGenerator<void> {
   if (yield* select(ChinaReducerSelectors.isUserInChina)) return;

@@ -34,14 +34,9 @@ export const sessionTaskRows = [
     on: Actions.EXTERNAL_LOGIN_REQUEST,
     run: externalLoginSagas,
     mode: 'every',
-    cancelOn: [Actions.EXTERNAL_LOGIN_CANCEL, Actions.LOGIN_CANCEL],
+    cancelOn: Actions.LOGIN_CANCEL,
   }),
-  taskRow({
-    on: AppConfigActions.GO_TO_LOGIN_REQUEST,
-    run: goToLoginSagas,
-    mode: 'every',
-    cancelOn: AppConfigActions.GO_TO_LOGIN_CANCEL,
-  }),
+  taskRow({ on: AppConfigActions.GO_TO_LOGIN_REQUEST, run: goToLoginSagas, mode: 'every' }),
   taskRow({
     on: [
       Actions.EXTERNAL_LOGIN_SUCCESS,

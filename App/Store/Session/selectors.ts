@@ -27,8 +27,6 @@ const isUserProfiledWithSkills = (state: RootState) => getKestruneSettings(state
 const isSkillsIntegrationMode = (state: RootState) => getKestruneSettings(state)?.isSkillsIntegrationMode ?? false;
 const isSkillsEnabledFromKestruneSettings = (state: RootState) => getKestruneSettings(state)?.skillsEnabled ?? false;
 
-const getSendingRequest = (state: RootState) => getSlice(state).sendingRequest ?? false;
-
 export const SessionReducerSelectors = {
   getSlice,
   isUserLoggedIn: (state: RootState) => getSlice(state).isLoggedIn ?? false,
@@ -41,14 +39,12 @@ export const SessionReducerSelectors = {
   getUsername: (state: RootState) => getLoggedUser(state)?.username,
   getUserEmail: (state: RootState) => getLoggedUser(state)?.email,
   getUserFullname,
-  getUserAvatar,
   /** The author of what the learner writes. */
   getCommentUser: createSelector([getLoggedUserId, getUserAvatar, getUserFullname], (id, avatarUrl, fullname) => ({
     id,
     avatarUrl: avatarUrl || '',
     fullname,
   })),
-  userShouldUpdatePassword: (state: RootState) => getLoggedUser(state)?.forceChange ?? false,
   menuItemsMobile: (state: RootState): readonly MenuItem[] => getLoggedUser(state)?.menuItemsMobile ?? none,
   isPowerUser: (state: RootState) => getLoggedUser(state)?.userLevel === 'power_user',
   getNeedTermsAndConditionsAccept: (state: RootState) => getLoggedUser(state)?.needTermsAndConditionsAccept,
@@ -56,7 +52,6 @@ export const SessionReducerSelectors = {
   getActivedFollowChannelNotifications: createSelector([getFollowChannelNotifications], (notifications) =>
     notifications.filter((notification) => notification === 'push' || notification === 'digest'),
   ),
-  areQAMentionsEnabledFromLMS,
   areMentionsEnabled: (state: RootState) =>
     areQAMentionsEnabledFromLMS(state) &&
     RemoteConfig.get('QA_MENTION_ENABLED', { toggles: AppConfigReducerSelectors.getFeatureToggles(state) }),
@@ -66,7 +61,6 @@ export const SessionReducerSelectors = {
   // Skills
   getKestruneSettings,
   getLoggedUserRole: (state: RootState) => getKestruneSettings(state)?.userOccupation,
-  getLoggedUserSkills: (state: RootState) => getKestruneSettings(state)?.areasOfImprovement,
   getAllSkills: (state: RootState): readonly Skill[] => getKestruneSettings(state)?.areasOfImprovement ?? none,
   isUserProfiledWithSkills,
   isSkillsIntegrationMode,
@@ -77,10 +71,7 @@ export const SessionReducerSelectors = {
     (!isSkillsIntegrationMode(state) || isUserProfiledWithSkills(state)),
 
   // Sign-in and what follows it
-  isLoading: getSendingRequest,
-  getSendingRequest,
-  isSendingRequestPostLogin: (state: RootState) =>
-    getSendingRequest(state) || AppConfigReducerSelectors.getSendingRequest(state),
+  getSendingRequest: (state: RootState) => getSlice(state).sendingRequest ?? false,
   getModalsToShow: (state: RootState): readonly string[] => getSlice(state).modalsToShown ?? none,
   getModalsDisplayed: (state: RootState): readonly string[] => getSlice(state).modalsDisplayed ?? none,
   hasPassedSteps: (state: RootState) => getSlice(state).hasPassedSteps ?? false,

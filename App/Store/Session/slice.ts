@@ -16,8 +16,6 @@ export interface SessionState {
   offlineContentUUID: string;
   offlineInformalContent: readonly DownloadedAsset[];
   offlineInformalContentUUID: string;
-  /** Held in memory only. */
-  tempPassword?: string | undefined;
   multiDomainsInfo?: readonly MultiDomain[] | undefined;
   /** The flow after the sign-in has ended, and the signed-in stack is up. */
   isLoggedIn: boolean;
@@ -40,7 +38,6 @@ const initialState: SessionState = {
   offlineContentUUID: generateUUID(),
   offlineInformalContent: [],
   offlineInformalContentUUID: generateUUID(),
-  tempPassword: '',
   multiDomainsInfo: undefined,
   isLoggedIn: false,
   isLoggedInViaSSO: false,
@@ -241,11 +238,7 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
   on(Actions.INLINE_NOTIFICATION_PASSWORD_SENT_BY_EMAIL, (state, { payload }) => {
     state.isInlineNotificationPasswordSentViaEmailVisible = payload.isInlineNotificationPasswordSentViaEmailVisible;
   });
-  on(Actions.SET_TEMP_PASSWORD, (state, { payload }) => {
-    state.tempPassword = payload.tempPassword;
-  });
   on(Actions.RESET_TEMPORARY_PASSWORD, (state) => {
-    state.tempPassword = undefined;
     if (state.user) state.user.forceChange = false;
   });
   on(Actions.UPDATE_USER_PROFILE_FIELDS_SUCCESS, ({ user }, { payload }) => {

@@ -18,7 +18,7 @@ export const setUpdateDialog = (show: OfferUpdate): void => {
   offerUpdate = show;
 };
 
-export const getAvailableVersion = (host: Host): Promise<AppVersion> =>
+const getAvailableVersion = (host: Host): Promise<AppVersion> =>
   ConfigurationServiceApi.checkAvailableVersion(host, {
     platform: DeviceInfo.system === 'ios' ? 'ios' : 'android',
     currentAppVersion: DeviceInfo.appVersion,

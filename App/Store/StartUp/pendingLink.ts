@@ -4,7 +4,7 @@ import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 
-import { setDeepLinkProcess, setRootScreen } from '../AppConfig/actions';
+import { endDeepLinkProcess, setRootScreen } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { waitForScreen } from '../core/waitForScreen';
 import { navigateToFinalDestination, type PageDestination } from '../DeepLink/destinations';
@@ -38,5 +38,5 @@ export function* handlerDeepLink(link: DeepLinkData): SagaGenerator<void> {
   const destination = yield* call(navigateToFinalDestination, link);
   yield* call(goToHomePage);
   if (destination) yield* call(openPage, destination, true);
-  yield* put(setDeepLinkProcess(false));
+  yield* put(endDeepLinkProcess());
 }

@@ -10,31 +10,21 @@ import { CrashReports } from 'App/Platform/CrashReports';
 import { PATIENCE_MS } from './patience';
 
 /** Lays the texts over the built-in ones that this device has kept of the platform. */
-export function* mergeStoredTranslations(
-  aliasDomain: string,
-  languageCode = i18n.languageTagForAPI(),
-): SagaGenerator<void> {
-  const rows = yield* call(DbSelect.getTranslationList, aliasDomain, languageCode);
+function* mergeStoredTranslations(aliasDomain: string): SagaGenerator<void> {
+  const rows = yield* call(DbSelect.getTranslationList, aliasDomain, i18n.languageTagForAPI());
   i18n.merge(fromTranslationRows(rows ?? []));
 }
 
 const requestTranslations = async (aliasDomain: string) =>
   toTranslationRows(await TranslationsApi.getTranslations({ baseUrl: aliasDomain }));
 
-const keepTranslations = (
-  aliasDomain: string,
-  translations: TranslationRow[],
-  languageCode = i18n.languageTagForAPI(),
-): void => {
+/** On the device and over the built-in ones. */
+const keepTranslations = (aliasDomain: string, translations: TranslationRow[]): void => {
   i18n.merge(fromTranslationRows(translations));
+  const languageCode = i18n.languageTagForAPI();
   // A full storage costs the copy for the next start without a connection, not the texts.
   DbInsert.setTranslation({ aliasDomain, languageCode, translations }).catch(CrashReports.recordError);
 };
-
-/** Asks the platform for its own texts, keeps them on the device and lays them over the built-in ones. */
-export function* fetchTranslations(aliasDomain: string, languageCode?: string): SagaGenerator<void> {
-  keepTranslations(aliasDomain, yield* call(requestTranslations, aliasDomain), languageCode);
-}
 
 /** The platform's own texts for a start, which goes on without them when they don't come in time. */
 export function* requestTranslationsInTime(aliasDomain: string): SagaGenerator<TranslationRow[] | undefined> {

@@ -20,7 +20,8 @@ export interface TaskFailureRecord {
   originalAction?: RequestAction<string, object, never> | undefined;
   /** Does the work again after a token refresh. Without it, as on a second try, a refused token ends the session. */
   tryAgain?: (() => SagaGenerator<void>) | undefined;
-  actionFailure: StoreAction;
+  /** Tells the slices, where one of them wants to know. */
+  actionFailure?: StoreAction | undefined;
   message?: string | undefined;
 }
 
@@ -39,8 +40,12 @@ const requestAlertSecureLogout = debounce(showAlertSecureLogout, ALERT_DELAY_MS)
 export const isMaintenance = (errorCaught: unknown) =>
   hasErrorCode(errorCaught, ErrorCodes.MAINTENANCE_MODE_ENABLED_ERROR_CODE);
 
-function* endSession(actionFailure: StoreAction, isSignedInElsewhere: boolean) {
-  yield* put(actionFailure);
+function* tellSlices(actionFailure: StoreAction | undefined) {
+  if (actionFailure) yield* put(actionFailure);
+}
+
+function* endSession(actionFailure: StoreAction | undefined, isSignedInElsewhere: boolean) {
+  yield* tellSlices(actionFailure);
   yield* put(setRootScreen(Screen.LOGIN));
   yield* put(logout({ avoidLogoutApi: true }));
   if (isSignedInElsewhere) requestAlertSecureLogout();
@@ -62,7 +67,7 @@ export function* handlerErrorSagas(
 
   if (isMaintenance(errorCaught)) {
     yield* put(setMaintenanceMode(true));
-    yield* put(actionFailure);
+    yield* tellSlices(actionFailure);
     originalAction?.callbacks?.onMaintenance?.();
     return;
   }
@@ -74,7 +79,7 @@ export function* handlerErrorSagas(
     const outcome = mayRetry ? yield* call(renewAccessToken, errorCaught) : 'refused';
     if ((yield* select(SessionReducerSelectors.getLoggedUserId)) !== user.userId) {
       // The learner has left meanwhile; nobody else may run this action.
-      yield* put(actionFailure);
+      yield* tellSlices(actionFailure);
       return;
     }
     if (mayRetry && outcome === 'renewed') {
@@ -92,10 +97,10 @@ export function* handlerErrorSagas(
   // The notice is a screen of the signed-in learner.
   if (status === ErrorCodes.CONNECTION_ERROR && user && !skipNetworkError && !isOfflineMode) {
     yield* put(setNetworkError(true));
-    yield* put(actionFailure);
+    yield* tellSlices(actionFailure);
     return;
   }
 
-  yield* put(actionFailure);
+  yield* tellSlices(actionFailure);
   originalAction?.callbacks?.onError?.({ code: status, errorCaught, message });
 }

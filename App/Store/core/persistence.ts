@@ -27,10 +27,8 @@ const savedForms: {
 } = {
   appConfigReducer: {
     deepLinkData: leaveOut,
-    deepLinkProgress: leaveOut,
     bootstrap: (bootstrap) => bootstrap && withoutDemoPassword(bootstrap),
   },
-  sessionReducer: { tempPassword: () => '' },
 };
 
 /** Writes the saved slices as JSON. Texts of unchanged fields are kept, so that a flag costs no second look at 500 courses. */

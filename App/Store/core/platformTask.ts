@@ -10,8 +10,8 @@ import { untilLogout } from './untilLogout';
 type AnyRequest = RequestAction<string, object, never>;
 
 interface TaskFrame<Action extends StoreAction> {
-  /** The action that tells the slices of the failure. */
-  failure: (action: Action, errorCaught: unknown) => StoreAction;
+  /** The action that tells the slices of the failure, where one of them wants to know. */
+  failure?: (action: Action, errorCaught: unknown) => StoreAction;
   /** Report a missing connection to the caller's `onError` instead of raising the network notice. */
   skipNetworkError?: boolean;
 }
@@ -36,7 +36,7 @@ export const appTask = <Action extends AnyRequest>({ run, failure, skipNetworkEr
       const tryAgain = isSecondTry ? undefined : () => attempt(action, true);
       yield* call(
         handlerErrorSagas,
-        { errorCaught, originalAction: action, tryAgain, actionFailure: failure(action, errorCaught), message },
+        { errorCaught, originalAction: action, tryAgain, actionFailure: failure?.(action, errorCaught), message },
         skipNetworkError,
       );
       return;
@@ -58,7 +58,8 @@ export const platformTask = <Action extends AnyRequest>({ run, ...frame }: Platf
   return function* taskOfSession(action: Action): SagaGenerator<void> {
     const hasEnded = yield* untilLogout(() => task(action));
     // Saved slices may still call the request under way; nobody is left to hear of it.
-    if (!hasEnded) yield* put(frame.failure(action, new Error('The learner who asked has signed out')));
+    if (!hasEnded && frame.failure)
+      yield* put(frame.failure(action, new Error('The learner who asked has signed out')));
   };
 };
 
@@ -72,6 +73,6 @@ export const platformStep =
   (action: Action): SagaGenerator<void> =>
     platformTask<RequestAction>({
       run: (_, session) => run(action, session),
-      failure: (_, errorCaught) => failure(action, errorCaught),
+      ...(failure && { failure: (_, errorCaught) => failure(action, errorCaught) }),
       skipNetworkError,
     })({ ...action, callbacks: { ...action.callbacks, onSuccess: undefined } });

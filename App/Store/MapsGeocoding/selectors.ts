@@ -1,5 +1,0 @@
-import type { RootState } from '../rootReducer';
-
-export const MapsGeocodingReducerSelectors = {
-  getSlice: (state: RootState) => state.mapsGeocodingReducer,
-};
