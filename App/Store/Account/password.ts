@@ -3,7 +3,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import * as LoginApi from 'App/Api/LoginApi';
 import { hash } from 'App/Utils/Basics/TextHelpers';
 
-import * as Actions from '../AppConfig/actions';
+import type * as Actions from '../AppConfig/actions';
 import type { ActionOf } from '../core/action';
 import { appTask, platformTask } from '../core/platformTask';
 import { safeGetDomains, type SensitiveInfo } from '../core/sessionHelpers';

@@ -10,12 +10,15 @@ const buttonsByType = { raised: RaisedButton, outlined: OutlinedButton, text: Te
 
 /** About the width of a capital letter with its share of the button's padding. */
 const LETTER_WIDTH = 15;
+/** By which a button with a ground or a border is wider. */
+const FRAME_WIDTH = 24;
 
 export const DefaultDialog = ({ params, width }: { params: DefaultDialogParams; width: number }) => {
   const { title, content, buttons } = params;
   const { fontScale } = useWindowDimensions();
   const letters = buttons.reduce((sum, { text }) => sum + text.length, 0);
-  const sideBySide = LETTER_WIDTH * letters * Math.max(1, fontScale) < width;
+  const frames = buttons.filter(({ type = 'text' }) => type !== 'text').length;
+  const sideBySide = LETTER_WIDTH * letters * Math.max(1, fontScale) + FRAME_WIDTH * frames < width;
 
   const drawButton = ({ text, action, type, theme, disabled, loading }: DialogButton, index: number) => {
     const DialogActionButton = (type && buttonsByType[type]) || TextButton;
