@@ -39,7 +39,7 @@ export const ModalPageContent = ({
       >
         {titleText}
       </TypographyText>
-      <TypographyText numberOfLines={5} accessibilityLabel="description-label" style={styles.text}>
+      <TypographyText accessibilityLabel="description-label" style={styles.text}>
         {descriptionText}
       </TypographyText>
     </View>

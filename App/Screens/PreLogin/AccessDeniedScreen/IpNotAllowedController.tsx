@@ -2,6 +2,7 @@ import { showMessage, useModalDialogContext } from 'App/Components/Overlays/Moda
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
+import { useRequest } from 'App/Requests/useRequest';
 import { refreshBootstrap, resetBootstrap } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
@@ -17,8 +18,8 @@ export const IpNotAllowedController = ({ navigation }: ScreenProps<typeof Screen
   const dialog = useModalDialogContext();
   const aliasDomain = useAppSelector(AppConfigReducerSelectors.getAliasDomain);
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
-  const isLoading = useAppSelector(AppConfigReducerSelectors.getSendingRequest);
   const isUserLoggedIn = useAppSelector(SessionReducerSelectors.isUserLoggedIn);
+  const [askAgain, isLoading] = useRequest(refreshBootstrap);
 
   const onBackPress = () => {
     if (isUserLoggedIn) {
@@ -32,7 +33,7 @@ export const IpNotAllowedController = ({ navigation }: ScreenProps<typeof Screen
   const onTryAgainPress = () => {
     if (isOfflineMode)
       showMessage(dialog, t('mobile.No internet connection'), t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
-    else if (aliasDomain) dispatch(refreshBootstrap(aliasDomain));
+    else if (aliasDomain) askAgain(aliasDomain);
   };
 
   return (
