@@ -66,13 +66,14 @@ test('a closed platform says so and lets the learner in once it opens', async ()
   await page.getByText('You do not have permission to access the platform').waitFor();
   await expectAccessible(page);
   sandbox.platforms.blocked.disturb('GET /manage/v1/mobile/bootstrap', { status: 500, times: 1 });
-  await page.getByText('TRY AGAIN').click();
-  await expect.poll(() => page.getByRole('button', { name: 'Try again' }).isEnabled()).toBe(true);
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await tryAgain.click();
+  await page.getByText('Whoops, an error occurred. Please try again.').waitFor();
   const open = sandbox.platforms.everything;
   await page.route('**/manage/v1/mobile/bootstrap*', async (route) =>
     route.fulfill({ response: await route.fetch({ url: `${open.address}/manage/v1/mobile/bootstrap` }) }),
   );
-  await page.getByText('TRY AGAIN').click();
+  await tryAgain.click();
   await page.getByLabel('Username', { exact: true }).waitFor();
 });
 
