@@ -5,12 +5,8 @@ import { openBlob } from '../shared/webFolders';
 import { resolveBundledDocument } from './bundledDocuments';
 import type { PdfViewerProps } from './types';
 
-export type { PdfViewerProps } from './types';
-
 const FILL = { position: 'absolute', width: '100%', height: '100%' } as const;
 const PDF_TYPE = 'application/pdf';
-
-const fitWords = { width: 'FitH', height: 'FitV', both: 'Fit' };
 
 /** Left to itself the element would show an error page as a document, and run a web page as the client. */
 const readDocument = async (uri: string) => {
@@ -20,16 +16,9 @@ const readDocument = async (uri: string) => {
 };
 
 /** The browser's own viewer, which tells the page nothing about the document. */
-export const PdfViewer = ({
-  source: { uri },
-  style,
-  accessibilityLabel,
-  fit = 'width',
-  onLoad,
-  onError,
-}: PdfViewerProps) => {
+export const PdfViewer = ({ source: { uri }, style, accessibilityLabel, onLoad, onError }: PdfViewerProps) => {
   const [address, setAddress] = useState<string>();
-  const reportLoad = useEffectEvent((localUri: string) => onLoad?.({ pageCount: 0, localUri }));
+  const reportLoad = useEffectEvent((localUri: string) => onLoad?.({ localUri }));
   const reportError = useEffectEvent((error: unknown) => onError?.(String(error)));
 
   useEffect(() => {
@@ -53,12 +42,7 @@ export const PdfViewer = ({
   return (
     <View style={[styles.container, style]}>
       {address && (
-        <object
-          type={PDF_TYPE}
-          aria-label={accessibilityLabel}
-          data={`${address}#toolbar=0&view=${fitWords[fit]}`}
-          style={FILL}
-        />
+        <object type={PDF_TYPE} aria-label={accessibilityLabel} data={`${address}#toolbar=0&view=FitH`} style={FILL} />
       )}
     </View>
   );

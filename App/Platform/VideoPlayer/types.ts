@@ -1,4 +1,4 @@
-import type { ReactElement, Ref } from 'react';
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** In seconds. The duration is 0 while it is not known, and for a live stream. */
@@ -32,5 +32,3 @@ export interface VideoPlayerProps {
   onEnd?: (progress: VideoProgress) => void;
   onError?: () => void;
 }
-
-export type VideoPlayer = (props: VideoPlayerProps) => ReactElement;

@@ -3,7 +3,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './types';
 
-export type { WebViewHandle, WebViewNavigation, WebViewProps, WebViewSource } from './types';
+export type { WebViewHandle, WebViewNavigation, WebViewProps } from './types';
 
 const ANY_ORIGIN = ['*'];
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { WebViewProps } from './types';
 import { type Destination, getSandbox, isWebAddress, readDestination, toPage } from './webPage';
 
-export type { WebViewHandle, WebViewNavigation, WebViewProps, WebViewSource } from './types';
+export type { WebViewHandle, WebViewNavigation, WebViewProps } from './types';
 
 // Pages count on the white ground that a browser's window gives them.
 const FRAME_STYLE = {

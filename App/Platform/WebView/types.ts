@@ -1,7 +1,7 @@
-import type { ReactElement, Ref } from 'react';
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type WebViewSource = { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
+type WebViewSource = { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
 
 export interface WebViewNavigation {
   url: string;
@@ -59,5 +59,3 @@ export interface WebViewProps {
   /** The page's process ended; reload to go on. */
   onProcessEnd?: () => void;
 }
-
-export type WebView = (props: WebViewProps) => ReactElement;

@@ -107,5 +107,3 @@ export const createQuizControl = (store: QuizStore, { quizId, courseId }: { quiz
     },
   };
 };
-
-export type QuizControl = ReturnType<typeof createQuizControl>;

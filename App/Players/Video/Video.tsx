@@ -90,6 +90,8 @@ const VideoOfSource = (props: VideoProps) => {
   const { isShown, hasCentre } = overlay;
   const caption = captions.cues && getCaption(captions.cues, playback.currentPosition);
   const belowPicture = (size.height - size.width / USUAL_RATIO) / 2;
+  // Until the first picture there is nothing else to see.
+  const isWaiting = playback.isWaiting || (!hasPlayed && !playback.paused);
 
   return (
     <View
@@ -140,7 +142,7 @@ const VideoOfSource = (props: VideoProps) => {
           bottomInset={bottomInset}
         />
       </Glide>
-      {playback.isWaiting && !(isShown && hasCentre) && (
+      {isWaiting && !(isShown && hasCentre) && (
         <View style={styles.spinner}>
           <Spinner relative color={ColorsHelper.get('color_icon_negative')} />
         </View>

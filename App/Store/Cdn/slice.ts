@@ -1,7 +1,7 @@
 import { type ActionsOf, featureReducer } from '../core/featureReducer';
 import * as Actions from './actions';
 
-export interface CdnState {
+interface CdnState {
   /** The parameters were fetched since the client started. */
   stored: boolean;
   /** Seconds. */
