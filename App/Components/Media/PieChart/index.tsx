@@ -112,9 +112,9 @@ const styles = StyleSheet.create({
     rowGap: Spacing.md,
     paddingHorizontal: Spacing.md,
   },
-  // Three side by side.
-  entry: { width: '33.3%', flexDirection: 'row', gap: Spacing.xs },
+  // Three side by side, unless a long word needs more room.
+  entry: { minWidth: '33.3%', maxWidth: '100%', flexDirection: 'row', gap: Spacing.xs, paddingEnd: Spacing.xs },
   barPlace: { minHeight: BAR_HEIGHT, justifyContent: 'flex-end' },
   bar: { width: 4, borderRadius: 2 },
-  texts: { flex: 1, minWidth: 0 },
+  texts: { flexShrink: 1 },
 });
