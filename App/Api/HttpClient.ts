@@ -66,6 +66,8 @@ export const getHttpClient = (options: HttpClientOptions, cache = true): AxiosIn
     timeout: TIMEOUT_MS,
     // The same two ways to send a request everywhere, so that a lost connection looks the same in tests.
     adapter: ['xhr', 'fetch'],
+    // Nothing here needs a cookie, and each request would first wait for the browser to look one up.
+    xsrfCookieName: '',
     headers: {
       ...(cache ? {} : { 'Cache-Control': 'no-cache' }),
       ...(authorization ? { Authorization: authorization } : {}),

@@ -21,28 +21,40 @@ export interface EventBusSubscription {
   remove: () => void;
 }
 
-class EventBusClass {
-  private readonly channels = new Map<string, Set<{ handler: EventBusHandler }>>();
+interface Channel {
+  listeners: Set<{ handler: EventBusHandler }>;
+  /** Its page has been in view. */
+  hasHadFocus: boolean;
+}
 
-  /** A channel is the `UUID` of a page; its widgets know it as `uidPage`. */
-  addListener(channel: string, handler: EventBusHandler): EventBusSubscription {
-    const listeners = this.channels.get(channel) ?? new Set();
+class EventBusClass {
+  private readonly channels = new Map<string, Channel>();
+
+  /**
+   * A channel is the `UUID` of a page; its widgets know it as `uidPage`. Who joins after the page came into view, such as
+   * a widget that had to be loaded, hears of that at once.
+   */
+  addListener(name: string, handler: EventBusHandler): EventBusSubscription {
+    const channel = this.channels.get(name) ?? { listeners: new Set(), hasHadFocus: false };
+    this.channels.set(name, channel);
     const listener = { handler };
-    this.channels.set(channel, listeners.add(listener));
+    channel.listeners.add(listener);
+    if (channel.hasHadFocus) handler({ action: 'WIDGET_FOCUS' });
     return {
       remove: () => {
-        listeners.delete(listener);
-        if (listeners.size === 0 && this.channels.get(channel) === listeners) this.channels.delete(channel);
+        channel.listeners.delete(listener);
+        if (channel.listeners.size === 0 && this.channels.get(name) === channel) this.channels.delete(name);
       },
     };
   }
 
-  emit(channel: string, payload: EventBusPayload): void {
-    const listeners = this.channels.get(channel);
-    if (!listeners) return;
+  emit(name: string, payload: EventBusPayload): void {
+    const channel = this.channels.get(name);
+    if (!channel) return;
+    if (payload.action === 'WIDGET_FOCUS') channel.hasHadFocus = true;
     // A listener may unsubscribe others while it runs: those must not hear this event any more.
-    for (const listener of Array.from(listeners)) {
-      if (listeners.has(listener)) listener.handler(payload);
+    for (const listener of Array.from(channel.listeners)) {
+      if (channel.listeners.has(listener)) listener.handler(payload);
     }
   }
 }

@@ -62,6 +62,14 @@ test('a choice holds when the page comes into view again, a refresh drops it, an
   expect(select()).toBeUndefined();
 });
 
+test('a widget that joins a page which is in view already loads at once', () => {
+  const { remove } = eventBus.addListener(widget.uidPage, () => {});
+  emit('WIDGET_FOCUS');
+  const { requests } = start();
+  expect(requests).toHaveLength(1);
+  remove();
+});
+
 test('a feed loads once and pages by scrolling; after a failure, a button asks for the same page', () => {
   const { read, requests, answer, fail, getShown, snackbar } = start({ loadsOnce: true });
   emit('WIDGET_FOCUS');

@@ -10,6 +10,7 @@ import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 import { PageLoader } from './PageLoader';
 import { PageProblem } from './PageProblem';
 import { PageWidget, type PlacedWidget } from './PageWidget';
+import { useDrawnWidgets } from './useDrawnWidgets';
 import type { Problem } from './usePageContent';
 
 interface PageBodyProps extends ScreenProps<typeof Screen.PAGE_SCREEN> {
@@ -40,6 +41,7 @@ export const PageBody = ({
   const hasSides = useWindowDimensions().width > LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH;
   const uidPage = route.params.UUID;
   const [firstWidget] = widgets;
+  const { drawnWidgets, onContentSizeChange } = useDrawnWidgets(widgets);
 
   const placeOnPanel = useCallback(
     (widget: ReactElement) => (
@@ -66,10 +68,11 @@ export const PageBody = ({
   return (
     <FlatList
       testID="Page Vertical Scrollview"
-      data={widgets}
+      data={drawnWidgets}
       renderItem={renderWidget}
       keyExtractor={getKey}
       initialNumToRender={widgets.length}
+      onContentSizeChange={onContentSizeChange}
       ListEmptyComponent={isLoadingPage ? placeOnPanel(<PageLoader />) : null}
       style={styles.list}
       contentContainerStyle={[styles.content, hasSides && styles.roomy]}

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
-import { eventBus } from 'App/Navigation/EventBus';
 import type { ComposedPage } from 'App/Navigation/PageComposer';
 import { useLoad } from 'App/Requests/useLoad';
 import { type LoadedPage, loadSinglePageInfo } from 'App/Store/Pages/actions';
@@ -27,7 +26,7 @@ const isNotThere = (code: number) => code === ErrorCodes.FORBIDDEN_ERROR || code
 
 /** The widgets of a page; those of a page of the platform have to be loaded first, and anew by `load`. */
 export const usePageContent = (page: ComposedPage) => {
-  const { UUID: uidPage, pageId } = page;
+  const { pageId } = page;
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const [loadPage, status] = useLoad(loadSinglePageInfo);
   const [isMissing, setIsMissing] = useState(false);
@@ -52,11 +51,6 @@ export const usePageContent = (page: ComposedPage) => {
   };
   const loadFirst = useEffectEvent(load);
   useEffect(() => loadFirst(), []);
-
-  // The widgets have begun to listen by now. Those of a built-in page hear of the screen's own focus.
-  useEffect(() => {
-    if (pageId !== undefined && content.widgets.length > 0) eventBus.emit(uidPage, { action: 'WIDGET_FOCUS' });
-  }, [uidPage, pageId, content.widgets]);
 
   // A page that was fine stays as it was when it can't be loaded again.
   const hasFailed = status === 'failed' && content.widgets.length === 0;
