@@ -7,6 +7,7 @@ import { signToken } from 'sandbox/identity/signedTokens';
 import type { Sandbox } from 'sandbox/server';
 
 import { type Client, openClient } from './openClient';
+import { openHome } from './openHome';
 import { openLink, toHash } from './openLink';
 import { getPasswordField, mara, signInWithPassword } from './signInSteps';
 
@@ -83,4 +84,14 @@ test('a token in a link signs in, but not unasked', async () => {
   // Neither the address nor the way back holds the token.
   const history = await (await page.context().newCDPSession(page)).send('Page.getNavigationHistory');
   expect(history.entries.map(({ url }) => url).join()).not.toContain('token');
+});
+
+test('a link that meets maintenance shows its notice and no other', async () => {
+  const client = await openHome();
+  const { page, sandbox } = client;
+  sandbox.disturb('GET /manage/v1/user/session', { status: 503, body: { code: 9001 } });
+  await openLink(client, 'mivora://course/12');
+  // An alert over the notice would keep the button from being pressed.
+  await page.getByText('SIGN OUT').click();
+  await page.getByLabel('Password', { exact: true }).waitFor();
 });

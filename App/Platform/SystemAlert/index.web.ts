@@ -1,7 +1,7 @@
 import type { SystemAlert as Contract, SystemAlertButton } from './types';
 
 const DIALOG_STYLE =
-  'max-width:min(320px,100vw - 32px);border:0;border-radius:16px;padding:24px;font:16px/1.5 system-ui,sans-serif;color:#1c2430;background:#fff';
+  'box-sizing:border-box;max-width:min(368px,100vw - 32px);border:0;border-radius:16px;padding:24px;font:16px/1.5 system-ui,sans-serif;color:#1c2430;background:#fff';
 const BUTTON_STYLE =
   'min-height:44px;padding:0 16px;border:0;border-radius:8px;background:none;font:600 16px system-ui,sans-serif;cursor:pointer';
 

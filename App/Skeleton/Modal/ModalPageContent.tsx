@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BadgeStatus } from 'App/Components/Feedback/Badge';
 import { RemoteImage } from 'App/Components/Media/RemoteImage';
@@ -12,9 +12,14 @@ import type { ModalPage } from './Modal.types';
 const PICTURE = { width: 260, height: 200 };
 
 const Picture = ({ svg, imageUri }: Pick<ModalPage, 'svg' | 'imageUri'>) => {
-  if (svg) return getSVGComponent(svg)?.(PICTURE, ColorsHelper.get('color_illustration_primary')) ?? null;
+  // On a small phone the words need the room.
+  const height = Math.min(PICTURE.height, useWindowDimensions().height / 4);
+  if (svg) {
+    const color = ColorsHelper.get('color_illustration_primary');
+    return getSVGComponent(svg)?.({ ...PICTURE, height }, color) ?? null;
+  }
   return imageUri ? (
-    <RemoteImage source={{ uri: imageUri }} accessibilityLabel="content-image" style={styles.image} />
+    <RemoteImage source={{ uri: imageUri }} accessibilityLabel="content-image" style={[styles.image, { height }]} />
   ) : null;
 };
 

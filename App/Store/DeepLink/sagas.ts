@@ -159,8 +159,10 @@ function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
     yield* call(openPage, destination, isStarting);
     return true;
   }
+  // A lost connection and maintenance have screens of their own.
   const { haveNetworkIssue } = yield* select(AppConfigReducerSelectors.getSlice);
-  if (isFresh || !haveNetworkIssue) showNotAvailable();
+  const isAccessDenied = yield* select(AppConfigReducerSelectors.isAppAccessDenied);
+  if (isFresh || !(haveNetworkIssue || isAccessDenied)) showNotAvailable();
   return true;
 }
 
