@@ -75,12 +75,14 @@ const toVirtualStream = (raw: RawVirtualCatalog, isPremium: boolean): CatalogStr
 export const toCatalogPageFromPreview = ({ data }: RawCatalogPreview, isPremium: boolean): CatalogStreamPage => {
   const paging = requireRecord(data, 'data').extra_data;
   const hasMoreData = Boolean(paging?.has_more_data);
+  const catalogs = requireRecords(data.items, 'items');
   return {
     type: 'stream',
     // At the end the platform's cursor is 0, where a further request would begin anew.
     cursor: toOptionalNumber(paging?.cursor) || (hasMoreData ? 0 : -1),
     hasMoreData,
-    items: requireRecords(data.items, 'items')
+    received: catalogs.length,
+    items: catalogs
       .map((raw) => (raw.is_virtual === '1' ? toVirtualStream(raw, isPremium) : toInternalStream(raw)))
       .filter(({ items }) => items.length > 0),
   };

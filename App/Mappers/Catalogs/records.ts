@@ -45,6 +45,8 @@ interface Paging {
 export interface CatalogStreamPage extends Paging {
   type: 'stream';
   items: CatalogStream[];
+  /** How many catalogues the platform has sent. Those with nothing in them are not among the items. */
+  received: number;
 }
 
 export interface CatalogItemPage extends Paging {

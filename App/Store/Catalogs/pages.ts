@@ -9,8 +9,11 @@ const append = <Item>(held: Item[], next: Item[], getKey: (item: Item) => string
 };
 
 export const joinPages = (held: CatalogPage, next: CatalogPage): CatalogPage => {
-  if (next.type === 'stream')
-    return held.type === 'stream' ? { ...next, items: append(held.items, next.items, ({ id }) => id) } : next;
+  if (next.type === 'stream') {
+    if (held.type !== 'stream') return next;
+    const items = append(held.items, next.items, ({ id }) => id);
+    return { ...next, items, received: held.received + next.received };
+  }
   return held.type === 'stream' ? next : { ...next, items: append(held.items, next.items, getItemKey) };
 };
 

@@ -89,6 +89,18 @@ test('streams come four at a time, and a reload asks for all that are shown', as
   expect(getPage()?.items[0]).toMatchObject({ name: 'Coffee and customers' });
 });
 
+test.each([
+  ['the first catalogue', undefined, 'desc', ['Video lessons from our partners', 'Varnex Content', 'New this season']],
+  ['the whole first page', 'classroom', undefined, ['Varnex Content', 'Video lessons from our partners']],
+])('%s has nothing to show: the others do, also after a return', async (_, typeFilter, direction, names) => {
+  const { load, getPage } = await open();
+  const sort = direction ? { attribute: 'item_name', direction } : {};
+  for (let visits = 0; visits < 3; visits += 1) {
+    await load({ sort, widgetStaticFilters: { priceFilter: 'Paid', typeFilter } });
+    expect(getPage()?.items.map((item) => 'name' in item && item.name)).toEqual(names);
+  }
+});
+
 test.each<[string, Partial<Actions.CatalogQuery>, string[]]>([
   [
     'a link',

@@ -71,7 +71,7 @@ function* fetchStreams(session: Session, catalogIds: string[], { held, isNextPag
     ...choices,
     catalogIds,
     cursor: isNextPage ? (streams?.cursor ?? 0) : 0,
-    pageSize: (!isNextPage && streams?.items.length) || PAGE_SIZE_CATALOG,
+    pageSize: (!isNextPage && streams?.received) || PAGE_SIZE_CATALOG,
     isVarnexContentPremiumActive: yield* select(AppConfigReducerSelectors.isVarnexContentPremiumActive),
   });
 }
@@ -108,6 +108,19 @@ function* fetchContent(session: Session, content: CatalogContent, step: Step): S
   }
 }
 
+/** Goes on while a page has nothing to show: the list would seem to end there. */
+function* fetchShownContent(session: Session, content: CatalogContent, step: Step): SagaGenerator<CatalogPage> {
+  const isEcommerceEnabled = yield* select(AppConfigReducerSelectors.isEcommerceEnabled);
+  const withoutSale = (page: CatalogPage) => (isEcommerceEnabled ? page : dropItemsForSale(page));
+  let page = withoutSale(yield* fetchContent(session, content, step));
+  while (page.items.length === 0 && page.hasMoreData) {
+    const next = withoutSale(yield* fetchContent(session, content, { ...step, held: page, isNextPage: true }));
+    if (next.cursor === page.cursor) break;
+    page = joinPages(page, next);
+  }
+  return page;
+}
+
 const catalogsRow = widgetTask(Actions.catalogsActions, function* ({ query, reason, held }, session) {
   if (yield* select(SessionReducerSelectors.shouldUpdateHasCatalogsAssigned)) yield* updateBuiltInCatalogTypeSagas();
   const filters = query.filters ?? held?.filters ?? (yield* getCatalogInitialFilter(session, query));
@@ -116,14 +129,8 @@ const catalogsRow = widgetTask(Actions.catalogsActions, function* ({ query, reas
     isGeneralCatalogEnabled: Boolean(yield* select(AppConfigReducerSelectors.isInternalGeneralCatalogEnabled)),
     isNarrowed: isFilterActive(filters) || query.categoryId !== undefined,
   });
-  const page = yield* fetchContent(session, content, {
-    ...query,
-    filters,
-    held: held?.page,
-    isNextPage: reason === 'more',
-  });
-  const isEcommerceEnabled = yield* select(AppConfigReducerSelectors.isEcommerceEnabled);
-  return { page: isEcommerceEnabled ? page : dropItemsForSale(page), filters };
+  const step = { ...query, filters, held: held?.page, isNextPage: reason === 'more' };
+  return { page: yield* fetchShownContent(session, content, step), filters };
 });
 
 const fetchCatalogCategoriesFromWidgetSagas = platformTask<ActionOf<typeof Actions.fetchCatalogCategoriesFromWidget>>({
