@@ -58,7 +58,9 @@ const photograph = async (page, name) => {
   // Until whatever moves has come to rest.
   await page.waitForTimeout(2000);
   const path = join(folder, `${name}.webp`);
-  await page.screenshot({ path, type: 'webp', quality: 80, animations: 'disabled' });
+  // Phones have controls of their own for films.
+  const style = 'video::-webkit-media-controls { display: none !important }';
+  await page.screenshot({ path, type: 'webp', quality: 80, animations: 'disabled', style });
   console.log(`${path} (${Math.round(statSync(path).size / 1024)} kB)`);
 };
 

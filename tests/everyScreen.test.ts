@@ -29,7 +29,7 @@ test('every screen and every widget of the client stands in the tables', async (
   const screens = await getScreensOfStack(page);
   await signInWithPassword(page, mara);
   await page.getByText('NOT NOW').click();
-  await page.getByText('My learning').first().waitFor();
+  await page.getByLabel('Menu', { exact: true }).first().waitFor();
   screens.push(...(await getScreensOfStack(page)));
 
   const visited = new Set<unknown>(visits.map(({ widget }) => widget?.type));
