@@ -139,7 +139,6 @@ test('what was under way is cleaned up at the start; the other slices, and forei
     'questionsAndAnswersReducer',
     'answersReducer',
     'gamificationReducer',
-    'skillsReducer',
     'catalogsReducer',
     'activityOverviewReducer',
     'taskListDetailsReducer',

@@ -35,7 +35,6 @@ import { registrationReducer } from './Registration/slice';
 import { searchReducer } from './Search/slice';
 import { LOGOUT_SUCCESS } from './Session/actionTypes';
 import { sessionReducer } from './Session/slice';
-import { skillsReducer } from './Skills/slice';
 import { taskListReducer } from './TaskList/slice';
 import { taskListDetailsReducer } from './TaskListDetails/slice';
 import { termsAndConditionsReducer } from './TermsAndConditions/slice';
@@ -70,7 +69,6 @@ const slices = {
   questionsAndAnswersReducer: () => questionsAndAnswersReducer,
   answersReducer: () => answersReducer,
   gamificationReducer: () => gamificationReducer,
-  skillsReducer: () => skillsReducer,
   catalogsReducer: () => catalogsReducer,
   activityOverviewReducer: () => activityOverviewReducer,
   fileRepositoryReducer: () => fileRepositoryReducer,

@@ -10,8 +10,6 @@ import type { LottieProps } from '../Media/Lottie';
 import { getSVGComponent } from '../Media/SvgIllustrations';
 import { TypographyText } from '../Text/TypographyText';
 
-export const BlankSlateType = { svg: 'svg', lottie: 'lottie' } as const;
-
 interface BlankSlateTexts {
   size?: 'medium' | 'large';
   title?: string;

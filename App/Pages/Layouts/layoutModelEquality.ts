@@ -19,8 +19,6 @@ export const streamsLayoutViewModelAreEqual = (before: Streams, after: Streams):
   haveSameSurroundings(before, after) &&
   isDeepEqual(before.streams, after.streams);
 
-export const followStreamsLayoutViewModelAreEqual = streamsLayoutViewModelAreEqual;
-
 type Grid = Pick<GridLayoutModel, 'cardsUUID' | 'cards'> & Surroundings;
 
 export const gridLayoutViewModelAreEqual = (before: Grid, after: Grid): boolean =>

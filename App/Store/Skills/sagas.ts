@@ -14,36 +14,28 @@ import * as Actions from './actions';
 
 const getSkillsSagas = platformTask<ActionOf<typeof Actions.getSkills>>({
   *run(_action, session) {
-    const skills = yield* call(SkillsApi.getSkills, session);
-    yield* put(Actions.getSkillsSuccess(skills));
-    return skills;
+    return yield* call(SkillsApi.getSkills, session);
   },
   failure: Actions.getSkillsFailure,
 });
 
 const getMatchingSkillsSagas = platformTask<ActionOf<typeof Actions.getMatchingSkills>>({
   *run({ payload: { roleId, searchText } }, session) {
-    const skills = yield* call(SkillsApi.getMatchingSkills, session, { roleCode: roleId, searchText });
-    yield* put(Actions.getMatchingSkillsSuccess(skills));
-    return skills;
+    return yield* call(SkillsApi.getMatchingSkills, session, { roleCode: roleId, searchText });
   },
   failure: Actions.getMatchingSkillsFailure,
 });
 
 const getSkillsSuggestionsSagas = platformTask<ActionOf<typeof Actions.getSkillsSuggestions>>({
   *run({ payload: { roleId } }, session) {
-    const skills = yield* call(SkillsApi.getSkillsSuggestions, session, { roleCode: roleId });
-    yield* put(Actions.getSkillsSuggestionsSuccess(skills));
-    return skills;
+    return yield* call(SkillsApi.getSkillsSuggestions, session, { roleCode: roleId });
   },
   failure: Actions.getSkillsSuggestionsFailure,
 });
 
 const getRoleSuggestionsSagas = platformTask<ActionOf<typeof Actions.getRoleSuggestions>>({
   *run({ payload }, session) {
-    const roles = yield* call(SkillsApi.getRoleSuggestions, session, payload);
-    yield* put(Actions.getRoleSuggestionsSuccess(roles));
-    return roles;
+    return yield* call(SkillsApi.getRoleSuggestions, session, payload);
   },
   failure: Actions.getRoleSuggestionsFailure,
 });
@@ -77,31 +69,14 @@ const setRoleSkillsSagas = platformTask<ActionOf<typeof Actions.setRoleSkills>>(
       user = yield* changeUser(payload);
     }
     yield* put(getUserSuccess(user));
-    yield* put(Actions.setRoleSkillsSuccess());
   },
   failure: Actions.setRoleSkillsFailure,
 });
 
 export const skillsTaskRows = [
-  taskRow({ on: Actions.GET_SKILLS_REQUEST, run: getSkillsSagas, cancelOn: Actions.GET_SKILLS_CANCEL }),
-  taskRow({
-    on: Actions.GET_ROLE_SUGGESTIONS_REQUEST,
-    run: getRoleSuggestionsSagas,
-    cancelOn: Actions.GET_ROLE_SUGGESTIONS_CANCEL,
-  }),
-  taskRow({
-    on: Actions.GET_MATCHING_SKILLS_REQUEST,
-    run: getMatchingSkillsSagas,
-    cancelOn: Actions.GET_MATCHING_SKILLS_CANCEL,
-  }),
-  taskRow({
-    on: Actions.SET_ROLE_SKILLS_REQUEST,
-    run: setRoleSkillsSagas,
-    cancelOn: Actions.SET_ROLE_SKILLS_CANCEL,
-  }),
-  taskRow({
-    on: Actions.GET_SKILLS_SUGGESTIONS_REQUEST,
-    run: getSkillsSuggestionsSagas,
-    cancelOn: Actions.GET_SKILLS_SUGGESTIONS_CANCEL,
-  }),
+  taskRow({ on: Actions.GET_SKILLS_REQUEST, run: getSkillsSagas }),
+  taskRow({ on: Actions.GET_ROLE_SUGGESTIONS_REQUEST, run: getRoleSuggestionsSagas }),
+  taskRow({ on: Actions.GET_MATCHING_SKILLS_REQUEST, run: getMatchingSkillsSagas }),
+  taskRow({ on: Actions.GET_SKILLS_SUGGESTIONS_REQUEST, run: getSkillsSuggestionsSagas }),
+  taskRow({ on: Actions.SET_ROLE_SKILLS_REQUEST, run: setRoleSkillsSagas }),
 ];

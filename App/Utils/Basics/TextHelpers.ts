@@ -71,9 +71,6 @@ export const stripHtmlTagsFromString = (text: string): string => text.replace(/<
 export const toPlainText = (html = ''): string =>
   escapeHtml(stripHtmlTagsFromString(html.replace(/<\/p>|<br\s*\/?>/gi, '\n'))).trim();
 
-export const getViewportMetaTagHTML = (html: string): string =>
-  `<!DOCTYPE html><html><head><meta name="viewport" content="width=device-width, initial-scale=1"></head><body>${html}</body></html>`;
-
 /** Course trees name an object "12:3": the object's id and the chapter's. */
 export const extractLoId = (id: string): string => id.split(':', 1)[0] ?? id;
 export const extractScoId = (id: string): string | undefined =>

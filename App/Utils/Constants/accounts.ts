@@ -12,8 +12,6 @@ export const SUPPORTED_SSO: readonly string[] = [
   SSO_PROVIDER_SAML,
   SSO_PROVIDER_OPEN_ID_CONNECT,
 ];
-export const SSO_PROVIDER_FACEBOOK = 'Facebook';
-export const SSO_PROVIDER_LINKEDIN = 'Linkedin';
 export const SSO_LOGIN_WITH_IN_APP_BROWSER = 'mivora://';
 export const SSO_LOGOUT_URL_SCHEME = 'mivora://sso_logout';
 export const SAML_LOGIN_URL_SCHEME = 'mivora://sso_login_exchange_token';

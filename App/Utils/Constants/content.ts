@@ -16,11 +16,6 @@ export const TYPE_ASSIGNMENT = 'deliverable';
 export const TYPE_KESTRUNE_OBJECT = 'external-content';
 export const TINCAN_TYPE = 'tincan';
 
-// Kinds of activity
-export const ENROLLMENT = 'enrollment';
-export const ASSET = 'asset';
-export const QUESTION = 'question';
-
 export const TYPE_TO_DOWNLOAD: readonly string[] = ['scormorg', 'file', 'video', 'authoring', 'htmlpage', 'html'];
 export const TYPE_ASSET_DOWNLOADABLE: readonly number[] = [1, 3, 5, 7, 12, 13];
 export const ITEMS_DISABLED: readonly string[] = [];

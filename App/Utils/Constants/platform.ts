@@ -3,8 +3,4 @@ export const ERROR_FIREBASE_DISABLED = 'Firebase not enabled';
 /** One day, in seconds. */
 export const DELTA_TIMESTAMP = 86400;
 export const THIRTY_MINUTES = 1_800_000;
-export const STATUS_CODE_200 = 200;
-/** Milliseconds that a file transfer may take to connect and to answer. */
-export const RNFS_TIMEOUT = 40_000;
-export const RNFS_TMP_FILE_REPOSITORY = '/tmpFileRepository/';
 export const BRANDS_NEEDING_WORKAROUND: readonly string[] = ['redmi', 'xiaomi', 'poco', 'pocophone'];

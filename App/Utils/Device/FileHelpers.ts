@@ -14,12 +14,6 @@ export const getFileExtensionFromUrl = (url: string): string =>
 
 export const getFileNameFromUrl = (url: string): string => decodeText(afterLast(url, '/'));
 
-/** The platform may give the extension alone, or nothing. */
-export const getFileNameWithExtensionFromApi = (name: string | null | undefined): string => {
-  if (!name) return 'Attachment';
-  return name.includes('.') ? name : `Attachment.${name}`;
-};
-
 /** A photo that can't be kept in the gallery as well is no failure of what the learner does. */
 export const saveToCameraRoll = async (path: string): Promise<void> => {
   try {

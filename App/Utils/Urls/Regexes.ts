@@ -39,8 +39,6 @@ export const MICRO_SERVICE_REGEX =
 // Texts. Those with the flag `g` are for `replace`; `test` would remember where it stopped.
 
 export const HTML_TAGS_REGEX = /<\/?[a-zA-Z]+[^>]*>/g;
-export const REMOVE_HTML_LINK_REGEX = /<\/?a[^>]*>/g;
-export const ESCAPE_SPACE_REGEX = /&nbsp;/g;
 /** At least one letter and one digit. */
 export const ALPHANUMERIC_REGEX = /^(?=[^a-z]*[a-z])(?=\D*\d)/i;
 

@@ -35,7 +35,6 @@ export const buildUrlWithProtocol = (url: string): string => {
   const address = url.replace(/^\/\//, '');
   return `${isOwnMachine(address) ? 'http' : 'https'}://${address}`;
 };
-export const addProtocol = buildUrlWithProtocol;
 
 /** The path of a file on the platform's server as an address. */
 export const buildUrlWithDomain = (path: string, domain: string): string =>

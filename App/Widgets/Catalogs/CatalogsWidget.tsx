@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 
 import type { CatalogItem, CatalogStream } from 'App/Mappers/Catalogs/records';
 import { generateCardDataByCatalogItem } from 'App/Pages/Cards/CardDataGenerators';
-import { fromCatalogPageStreamToStreamCardData } from 'App/Pages/Layouts/LayoutModelGenerator';
 import { StreamsLayout } from 'App/Pages/Layouts/StreamsLayout';
 import { usePagedList } from 'App/Pages/Layouts/usePagedList';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -13,6 +12,7 @@ import { ITEMS_PER_STREAM } from 'App/Utils/Constants/sizes';
 
 import { WidgetCards } from '../shared/WidgetCards';
 import { WidgetFrame } from '../shared/WidgetFrame';
+import { fromCatalogPageStreamToStreamCardData } from './catalogStreams';
 import { type CatalogsProps, useCatalog } from './useCatalog';
 import { useCatalogHeader } from './useCatalogHeader';
 import { useCatalogNavigation } from './useCatalogNavigation';

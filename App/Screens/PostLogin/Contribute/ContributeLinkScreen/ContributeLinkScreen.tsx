@@ -11,7 +11,7 @@ import { addNewContributeLink } from 'App/Store/Contribute/actions';
 import { Spacing } from 'App/Theme/Metrics';
 import { getPlaceholderImage } from 'App/Theme/placeholderImages';
 import { toPlainText } from 'App/Utils/Basics/TextHelpers';
-import { addProtocol } from 'App/Utils/Urls/UrlHelpers';
+import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { ContributeForm } from '../shared/ContributeForm';
@@ -28,7 +28,7 @@ const useLinkModel = ({ kestrune }: Props['route']['params']) => {
   const isKestrune = kestrune !== undefined;
   const [text, setText] = useState(kestrune?.url ?? '');
   // The learner can't correct an article's address, so it stands also where its host has no public name.
-  const url = isKestrune && /^https?:\/\/\S+$/i.test(text) ? text : addProtocol(toWebAddress(text) ?? '');
+  const url = isKestrune && /^https?:\/\/\S+$/i.test(text) ? text : buildUrlWithProtocol(toWebAddress(text) ?? '');
   const [wasValid, setWasValid] = useState(false);
   if (url && !wasValid) setWasValid(true);
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
@@ -12,9 +12,9 @@ import { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
-import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
-import { clearSkillsData, getRoleSuggestions, setRoleSkills } from 'App/Store/Skills/actions';
+import { getRoleSuggestions, setRoleSkills } from 'App/Store/Skills/actions';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
@@ -48,7 +48,6 @@ const getTexts = (isChange: boolean) =>
 
 /** Asks for the learner's job: the first time on the way to her skills, later to change it at once. */
 export const RoleSelectionScreen = ({ navigation }: ScreenProps<typeof Screen.ROLE_SELECTION>) => {
-  const dispatch = useAppDispatch();
   const leave = useLeave();
   const isChange = useAppSelector(SessionReducerSelectors.getLoggedUserRole) !== undefined;
   const isEnabled = useAppSelector(SessionReducerSelectors.isSkillsEnabledFromKestruneSettings);
@@ -56,7 +55,6 @@ export const RoleSelectionScreen = ({ navigation }: ScreenProps<typeof Screen.RO
   const search = useListSearch<Role>(getRoleSuggestions, { hasOpeningList: false });
   const [chosen, setChosen] = useState<Role>();
   const [save, isSaving] = useRequest(setRoleSkills);
-  useEffect(() => () => void dispatch(clearSkillsData()), [dispatch]);
 
   // Another search leaves nothing chosen that the learner doesn't see.
   const role = search.items.find((item) => item === chosen);
