@@ -52,7 +52,7 @@ await Promise.all([
   check('Types', 'typecheck'),
   check('Lint', 'lint'),
   check('Format', 'format:check'),
-  check('Unused packages', 'unused'),
+  check('Unused files, exports and packages', 'unused'),
   check('Import cycles and layers', 'cycles'),
 ]);
 await test('Unit tests', 'unit');

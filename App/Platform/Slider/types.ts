@@ -1,5 +1,3 @@
-import type { ReactElement } from 'react';
-
 /** Runs from 0 to `maximum`, and fills its row. */
 export interface SliderProps {
   value: number;
@@ -18,5 +16,3 @@ export interface SliderProps {
   /** Keys and screen readers move it without a start. */
   onSlidingComplete: (value: number) => void;
 }
-
-export type Slider = (props: SliderProps) => ReactElement;

@@ -8,11 +8,6 @@ export interface WidgetReference {
   uidWidget: string;
 }
 
-/** `refresh` is set when the page was pulled to refresh. */
-export interface WidgetRequest extends WidgetReference {
-  refresh?: boolean | undefined;
-}
-
 /** For creators that take one record: the callbacks stand beside the action's payload, not in it. */
 export type WithCallbacks<Payload extends object, Result = void> = Payload & {
   callbacks?: ActionCallbacks<Result> | undefined;

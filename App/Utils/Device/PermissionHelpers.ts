@@ -8,7 +8,6 @@ export const CAMERA = 'camera' satisfies PermissionName;
 /** Photos and videos are one permission; where the system splits them, the platform layer asks for both. */
 export const PHOTO = 'photos' satisfies PermissionName;
 export const VIDEO = 'photos' satisfies PermissionName;
-export const MICROPHONE = 'microphone' satisfies PermissionName;
 
 type DialogFunctions = Pick<ModalDialogFunctions, 'showModalDialog' | 'hideModalDialog'>;
 
