@@ -21,13 +21,13 @@ export interface Session extends Host {
   userId: string;
 }
 
-export interface HttpClientOptions extends Host {
+interface HttpClientOptions extends Host {
   accessToken?: string | undefined;
   /** Basic authorisation; wins over `accessToken`. */
   auth?: { username: string; password: string };
 }
 
-export interface PlatformDomains {
+interface PlatformDomains {
   aliasDomain?: string | null | undefined;
   originalDomain?: string | null | undefined;
 }

@@ -12,7 +12,7 @@ import {
 } from './PageComposer';
 import { BuiltInPageId, Screen } from './Screens';
 
-export interface BuiltInPageOptions {
+interface BuiltInPageOptions {
   filter?: LinkFilters;
 }
 

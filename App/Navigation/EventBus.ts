@@ -15,7 +15,7 @@ export type EventBusPayload =
   | { action: 'CUSTOM_HEADER_ACTION'; customHeaderActionId: string }
   | { action: 'UPDATE_CUSTOM_HEADER_ACTIONS'; newCustomHeaderActions: CustomHeaderAction[] };
 
-export type EventBusHandler = (payload: EventBusPayload) => void;
+type EventBusHandler = (payload: EventBusPayload) => void;
 
 export interface EventBusSubscription {
   remove: () => void;

@@ -119,7 +119,7 @@ export const getHomePageDataProps = (
   return undefined;
 };
 
-export interface FabMenuItem {
+interface FabMenuItem {
   label: string;
   icon: GlyphName;
   onPress: () => void;

@@ -28,7 +28,7 @@ import { CatalogLinkFilter } from './LinkFilters';
 import { CUSTOM_CHANNEL_FROM_DASHBOARD_ROUTE_IDENTIFIER_REGEX } from './MenuHelper';
 
 /** What an address of the platform shows, where the client has a screen for it. */
-export interface ContentLink extends ContentReference {
+interface ContentLink extends ContentReference {
   type: ContentType;
   /** How the course opens when the link came from outside. */
   action?: DeeplinkAction;

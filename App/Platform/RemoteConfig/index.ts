@@ -15,7 +15,7 @@ import {
   type RemoteTextKey,
 } from './types';
 
-export type { FeatureToggleMap, RemoteColors, RemoteConfigKey, RemoteSwitchKey } from './types';
+export type { FeatureToggleMap, RemoteColors } from './types';
 
 /** The start waits no longer than this; later values hold from the next start on. */
 const FETCH_TIMEOUT = 4000;

@@ -1,7 +1,7 @@
 import { type ActionsOf, featureReducer } from '../core/featureReducer';
 import * as Actions from './actions';
 
-export interface ChinaState {
+interface ChinaState {
   /** The consent of the regional edition has been given on this installation. */
   policyTermsAccepted: boolean;
   /** The country of the device's address, two letters. */

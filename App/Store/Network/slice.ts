@@ -1,7 +1,7 @@
 import { type ActionsOf, featureReducer } from '../core/featureReducer';
 import * as Actions from './actions';
 
-export interface NetworkState {
+interface NetworkState {
   isConnected: boolean;
 }
 

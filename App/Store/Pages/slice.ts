@@ -5,14 +5,14 @@ import type { PageMark } from '../core/action';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
-export interface OpenPage {
+interface OpenPage {
   /** Those of its widgets that are under way. */
   requests: Record<PageMark['key'], PageMark['state']>;
   /** One has ended since the page was opened. */
   hasAnswer: boolean;
 }
 
-export interface PagesState {
+interface PagesState {
   /** The pages that are open, by `uidPage`. */
   pagesData: Record<string, OpenPage>;
 }

@@ -17,8 +17,8 @@ const BiometricValues = {
   /** Never decided. */
   not_found: 'not_found',
 } as const;
-export type BiometricStatus = keyof typeof BiometricValues;
-export type BiometricReason = 'enable' | 'unlock' | 'disable';
+type BiometricStatus = keyof typeof BiometricValues;
+type BiometricReason = 'enable' | 'unlock' | 'disable';
 
 const isStatus = (text: string | null): text is BiometricStatus =>
   text !== null && Object.hasOwn(BiometricValues, text);
@@ -40,7 +40,7 @@ const getPrompt = (reason: BiometricReason): BiometricPrompt => {
   };
 };
 
-export interface BiometricOffer {
+interface BiometricOffer {
   title: string;
   description: string;
 }

@@ -13,7 +13,7 @@ interface UserSecretData {
 }
 
 /** What the biometric sign-in replays. */
-export interface BiometricData {
+interface BiometricData {
   username?: string | undefined;
   password?: string | undefined;
 }

@@ -29,7 +29,7 @@ import { performChangeMultiDomain } from './multiDomainSelector';
 import { SessionReducerSelectors } from './selectors';
 import { checkChangeMultiDomain, SsoProvider } from './signInSteps';
 
-export type LoginSuccess = ActionOf<
+type LoginSuccess = ActionOf<
   | typeof Actions.externalLoginSuccess
   | typeof Actions.googleLoginSuccess
   | typeof Actions.ssoLoginSuccess

@@ -14,7 +14,7 @@ import { SessionReducerSelectors } from '../Session/selectors';
 import type { RequestAction, StoreAction } from './action';
 import { renewAccessToken } from './tokenRefresh';
 
-export interface TaskFailureRecord {
+interface TaskFailureRecord {
   errorCaught: unknown;
   /** The action that started the task. */
   originalAction?: RequestAction<string, object, never> | undefined;

@@ -15,7 +15,7 @@ import type { ActionOf } from './action';
 import { safeGetDomains, safeGetUser } from './sessionHelpers';
 
 /** `unreachable`: the platform said nothing, so the session may still be good. */
-export type RefreshOutcome = 'renewed' | 'refused' | 'unreachable';
+type RefreshOutcome = 'renewed' | 'refused' | 'unreachable';
 
 let running: Task | undefined;
 
