@@ -23,6 +23,8 @@ const getScreensOfStack = async (page: Client['page']) => {
   return navigation.evaluate((to) => to.getRootState()?.routes[0]?.state?.routeNames ?? []);
 };
 
+// The edition with company codes has other screens before the sign-in; signInScreens.test.ts and phone/oem.phone.ts
+// open them.
 test('every screen and every widget of the client stands in the tables', async () => {
   for (const name of readdirSync(folder)) await import(join(folder, name));
   const { page } = await openLoginScreen();

@@ -133,6 +133,12 @@ test('the OEM edition signs in by company name, with a password or on a page of 
   await page.waitForFunction(() => Object.values(localStorage).some((text) => String(text).includes('OEM_ENABLED')));
   await page.reload();
 
+  await page.getByText('Advanced Options').click();
+  await page.getByText('Custom').click();
+  await expectAccessible(page);
+  await page.getByText('Production environment').click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+
   const company = page.getByTestId('mobile.Platform URL');
   await company.fill('nobody');
   await page.getByText('PROCEED TO LOGIN PAGE').click();
