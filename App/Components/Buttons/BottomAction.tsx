@@ -6,6 +6,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
+import { useBottomBar } from '../Overlays/Snackbar/useBottomBar';
 import { themedStyles } from '../shared/themedStyles';
 import { InfoLabel } from '../Text/InfoLabel';
 import { RaisedButton, TextButton } from './Button';
@@ -33,7 +34,11 @@ const Bar = ({ children, accessibilityLabel }: { children: ReactNode; accessibil
   const styles = getStyles();
   const { bottom } = useSafeAreaInsets();
   return (
-    <View testID={accessibilityLabel} style={[styles.bar, { paddingBottom: Spacing.xs + bottom }]}>
+    <View
+      testID={accessibilityLabel}
+      onLayout={useBottomBar()}
+      style={[styles.bar, { paddingBottom: Spacing.xs + bottom }]}
+    >
       <View style={styles.content}>{children}</View>
     </View>
   );

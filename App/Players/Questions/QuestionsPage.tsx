@@ -8,7 +8,7 @@ import { themedStyles } from 'App/Components/shared/themedStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Radius, Spacing } from 'App/Theme/Metrics';
+import { Radius, ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 
 interface QuestionsPageProps {
   /** From 0. */
@@ -57,7 +57,7 @@ export const PageButtons = ({ children }: PropsWithChildren) => <View style={get
 const getStyles = themedStyles(() => ({
   column: {
     width: '100%',
-    maxWidth: 600,
+    maxWidth: ScreenMetrics.TABLET_LAYOUT_WIDTH,
     alignSelf: 'center',
     gap: Spacing.md,
     padding: Spacing.md,

@@ -1,5 +1,5 @@
 import { Fragment, useEffect, useRef } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 
 import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { RaisedButton, TextButton } from 'App/Components/Buttons/Button';
@@ -114,15 +114,13 @@ export const QuizPageInProgress = ({ title, quiz, options, handlers }: QuizPageP
           </PageButtons>
         )}
       </QuestionsPage>
-      <View onLayout={({ nativeEvent }) => handlers.setBarHeight(nativeEvent.layout.height)}>
-        <BottomAction.Multiple
-          accessibilityLabel="bottom-action-multiple"
-          secondaryTextButtonProp={leave}
-          primaryTextButtonProp={options.allowPartialSubmission && !isTimeUp ? save : undefined}
-        >
-          {getSecondsLeft(quiz) !== undefined && <QuizClock isTimeUp={isTimeUp} />}
-        </BottomAction.Multiple>
-      </View>
+      <BottomAction.Multiple
+        accessibilityLabel="bottom-action-multiple"
+        secondaryTextButtonProp={leave}
+        primaryTextButtonProp={options.allowPartialSubmission && !isTimeUp ? save : undefined}
+      >
+        {getSecondsLeft(quiz) !== undefined && <QuizClock isTimeUp={isTimeUp} />}
+      </BottomAction.Multiple>
     </KeyboardRoom>
   );
 };

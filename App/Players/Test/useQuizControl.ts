@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useConfirm, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
@@ -6,7 +6,6 @@ import { t } from 'App/I18n/i18n';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
 import { useAppStore } from 'App/Store/hooks';
 import { QuizReducerSelectors } from 'App/Store/Quiz/selectors';
-import { Spacing } from 'App/Theme/Metrics';
 import type { DialogButton, SnackbarData } from 'App/Utils/Overlays/Overlays.types';
 
 import { createQuizControl, type QuizFailure } from './quizControl';
@@ -22,13 +21,10 @@ export const useQuizControl = ({ id: quizId, courseId }: LoItem) => {
   const { showSnackbar, hideSnackbar, showGenericErrorSnackbar } = useSnackbarContext();
   const read = () => QuizReducerSelectors.getSlice(store.getState());
 
-  // Messages stand above the bar, whose clock they must not hide.
-  const barHeight = useRef(0);
-  const getSpacing = () => (read().status === 'IN_PROGRESS' ? barHeight.current + Spacing.xs : undefined);
   /** Answers the function that takes this message back, and none that has replaced it. */
   const notify = (label: string, duration: SnackbarData['duration'], mode: SnackbarData['mode']) => {
     let isShown = true;
-    showSnackbar({ label, duration, mode, actionType: 'CLOSE', onClose: () => (isShown = false) }, getSpacing());
+    showSnackbar({ label, duration, mode, actionType: 'CLOSE', onClose: () => (isShown = false) });
     return () => {
       if (isShown) hideSnackbar();
     };
@@ -70,7 +66,7 @@ export const useQuizControl = ({ id: quizId, courseId }: LoItem) => {
   const onFailure = useEffectEvent((failure: QuizFailure) => {
     if (failure === 'answersMissing') notify(t('test.You are required to answer all questions'), 'SHORT', 'ERROR');
     else if (failure === 'refused' && read().status === 'IN_PROGRESS') offerWaysOut();
-    else showGenericErrorSnackbar(getSpacing());
+    else showGenericErrorSnackbar();
   });
   useEffect(() => control.watchFailures((failure) => onFailure(failure)), [control]);
 
@@ -104,7 +100,6 @@ export const useQuizControl = ({ id: quizId, courseId }: LoItem) => {
   return {
     control,
     notify,
-    setBarHeight: (height: number) => void (barHeight.current = height),
     onStartPress: () => warnOfTime(control.start, 0),
     onContinuePress: () => warnOfTime(control.resume, read().userStatus?.timeConsumed ?? 0),
     onSubmitPartialPress: () =>

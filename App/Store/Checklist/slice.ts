@@ -5,7 +5,7 @@ import * as Actions from './actions';
 export type SaveStatus = 'saving' | 'saved' | 'sending' | 'sent' | 'failed';
 
 /** The newest save of each checklist, by the checklist's id. The answers themselves are with the screen. */
-export type ChecklistState = Record<string, { saveId: string; status: SaveStatus }>;
+type ChecklistState = Record<string, { saveId: string; status: SaveStatus }>;
 
 const forget = (state: ChecklistState, checklistId: string, ...statuses: SaveStatus[]) => {
   if (statuses.some((status) => status === state[checklistId]?.status)) delete state[checklistId];

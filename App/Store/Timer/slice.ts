@@ -16,7 +16,7 @@ export interface TimerEntry {
 }
 
 /** By timer id. */
-export type TimerState = Record<string, TimerEntry>;
+type TimerState = Record<string, TimerEntry>;
 
 export const timerReducer = featureReducer<TimerState, ActionsOf<typeof Actions>>({}, (on) => {
   on(Actions.TIMER_START_REQUEST, (state, { payload: { id, threshold, callbacks, now } }) => {

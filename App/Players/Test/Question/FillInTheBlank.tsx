@@ -31,8 +31,8 @@ export const FillInTheBlank = ({ question, userStatus, onChange, control }: Kind
   const { title, feedback } = question;
   const isEditable = !control.disabled && !control.isReadOnly;
   // With its solution, a question shows the answers that the platform has judged.
-  const judged = control.isReadOnly && feedback ? question.userStatus : undefined;
-  const shown = judged ?? userStatus;
+  const isJudged = control.isReadOnly && !!feedback;
+  const shown = isJudged ? question.userStatus : userStatus;
   const { answers = {}, answersWithResult = {} } = shown?.type === 'fill_in_the_blank' ? shown : {};
 
   const fill = useSteady((token: string, text: string) => {
@@ -55,9 +55,9 @@ export const FillInTheBlank = ({ question, userStatus, onChange, control }: Kind
 
   const getLook = (token: string): [text: string, color: TypographyTextProps['color']] => {
     const text = answers[token];
-    if (judged && text) return [text, answersWithResult[token] ? 'success' : 'error'];
+    if (isJudged && text) return [text, answersWithResult[token] ? 'success' : 'error'];
     if (text) return [text, 'accent'];
-    if (judged) return [t('test._EMPTY_ANSWER'), 'primary'];
+    if (isJudged) return [t('test._EMPTY_ANSWER'), 'primary'];
     return [t('mobile.Insert text here'), control.error ? 'error' : 'accent'];
   };
   const render = ({ id: token = '' }) => {

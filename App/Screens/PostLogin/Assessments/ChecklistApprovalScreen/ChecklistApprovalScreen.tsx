@@ -10,6 +10,7 @@ import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';
 import { Skeleton } from 'App/Skeleton/Skeleton';
+import { useLeave } from 'App/Skeleton/useLeave';
 import { approveRejectChecklist } from 'App/Store/Checklist/actions';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
@@ -34,18 +35,16 @@ const rejecting = {
 } as const;
 
 /** The approver's decision, with a note for whoever has filled in the checklist. */
-export const ChecklistApprovalScreen = ({
-  navigation,
-  route,
-}: ScreenProps<typeof Screen.CHECKLIST_APPROVAL_SCREEN>) => {
+export const ChecklistApprovalScreen = ({ route }: ScreenProps<typeof Screen.CHECKLIST_APPROVAL_SCREEN>) => {
   const { checklistId, loId, isApproveMode } = route.params;
   const styles = getStyles();
   const texts = isApproveMode ? approving : rejecting;
+  const leave = useLeave();
   const tell = useTell();
   const [message, setMessage] = useState('');
   const [decide, isDeciding] = useRequest(approveRejectChecklist, { onDone: useLaunchRefresh(loId) });
   const onSuccess = () => {
-    navigation.goBack();
+    leave();
     tell(t(texts.result));
   };
 
@@ -54,7 +53,7 @@ export const ChecklistApprovalScreen = ({
       type="Navigation"
       title={t(texts.title)}
       homeIcon="close"
-      onHomePress={navigation.goBack}
+      onHomePress={leave}
       onLoading={isDeciding}
       actions={[
         {

@@ -22,8 +22,6 @@ import { getSentMessage } from './rules';
 import { type AnswerEdit, editAnswer, editReview, markGaps, markSaved, takeFetched } from './workingCopy';
 import type { WorkingCopy } from './workingCopy';
 
-const ABOVE_THE_BAR = 80;
-
 /** An edit and its save come in one go, so the handlers read the newest copy before it is drawn. */
 const useCopy = () => {
   const [copy, setCopy] = useState<WorkingCopy>();
@@ -54,7 +52,7 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
   useEffect(() => void store.dispatch(openChecklist(checklistId)), [store, checklistId]);
 
   const getSaveStatus = () => ChecklistReducerSelectors.getSaveStatus(store.getState(), checklistId);
-  const tellFailure = () => showGenericErrorSnackbar(ABOVE_THE_BAR);
+  const tellFailure = () => showGenericErrorSnackbar();
 
   const save = (saved: WorkingCopy, isADraft: boolean, callbacks?: ActionCallbacks) => {
     const { questions: answers, score: isReviewAccepted } = saved.checklist;

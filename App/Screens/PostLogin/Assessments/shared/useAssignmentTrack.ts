@@ -1,11 +1,8 @@
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
 import type { RawAssignmentTrack } from 'App/Mappers/Assignment/answer';
 import { useRequest } from 'App/Requests/useRequest';
 import { trackLo } from 'App/Store/LearningObject/actions';
 
 import { useLaunchRefresh } from './useLaunchRefresh';
-
-const ABOVE_THE_BAR = 80;
 
 export interface AssignmentReference {
   courseId: string;
@@ -13,12 +10,8 @@ export interface AssignmentReference {
 }
 
 /** Sends a submission or a reply, one at a time. */
-export const useAssignmentTrack = ({ courseId, loId }: AssignmentReference) => {
-  const { showGenericErrorSnackbar } = useSnackbarContext();
-  const onError = () => showGenericErrorSnackbar(ABOVE_THE_BAR);
-  return useRequest(
-    (track: RawAssignmentTrack, onSuccess: () => void) =>
-      trackLo({ courseId, loId, payload: { track } }, { onSuccess, onError }),
+export const useAssignmentTrack = ({ courseId, loId }: AssignmentReference) =>
+  useRequest(
+    (track: RawAssignmentTrack, onSuccess: () => void) => trackLo({ courseId, loId, payload: { track } }, { onSuccess }),
     { onDone: useLaunchRefresh(loId) },
   );
-};
