@@ -46,8 +46,8 @@ test('files are handed in, sent back and answered, through refusals and a lost c
   await expectAccessible(page);
 
   await pick(page, 'Submit my assignment', 'report (1).txt', Buffer.from('x'));
+  // The message leaves the button in reach.
   await see(page, 'Unsupported special characters');
-  await press(page, /^Close$/);
   await pick(page, 'Submit my assignment', 'too large.txt', Buffer.alloc(41 * MB));
   await see(page, 'Max. File Size 40 MB');
   expect(sandbox.received(STORAGE)).toHaveLength(0);

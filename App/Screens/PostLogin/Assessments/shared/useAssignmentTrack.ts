@@ -12,6 +12,7 @@ export interface AssignmentReference {
 /** Sends a submission or a reply, one at a time. */
 export const useAssignmentTrack = ({ courseId, loId }: AssignmentReference) =>
   useRequest(
-    (track: RawAssignmentTrack, onSuccess: () => void) => trackLo({ courseId, loId, payload: { track } }, { onSuccess }),
+    (track: RawAssignmentTrack, onSuccess: () => void) =>
+      trackLo({ courseId, loId, payload: { track } }, { onSuccess }),
     { onDone: useLaunchRefresh(loId) },
   );
