@@ -5,7 +5,6 @@ import type { SideSheetFunctions } from 'App/Utils/Overlays/Overlays.types';
 const SideSheetContext = createContext<SideSheetFunctions>({
   openLpPresentationSideSheet: () => undefined,
   openFiltersSideSheet: () => undefined,
-  openCategorySideSheet: () => undefined,
   openCatalogsCategorySideSheet: () => undefined,
   openCommentAndQuestionsFilter: () => undefined,
   openQuestionsAndAnswersWidgetSideSheet: () => undefined,

@@ -35,7 +35,7 @@ export interface RawWidgetSettings {
   removeCoursesPartOfLearningPlan?: boolean;
   assignToAll?: boolean;
   catalogsToDisplay?: string;
-  catalogs?: (string | number)[];
+  catalogs?: (string | number)[] | null;
   price?: string;
   type?: string;
   mycalendarToDisplay?: string;

@@ -81,6 +81,7 @@ test.each<[string, string, RawWidgetSettings, string, object]>([
     'tasklist',
     { tabs: { learner: ['b', 'c'], admin: [], expert: [], instructor: [], superadmin: [] } },
   ],
+  ['a catalogue without a choice', 'catalog', { catalogs: null }, 'catalog', { catalogsId: [] }],
 ])('settings of %s', (_case, word, settings, type, expected) => {
   expect(toWidgets([word, settings])).toMatchObject([{ type, settings: expected }]);
 });

@@ -102,7 +102,7 @@ export interface ActivityStreamWidgetSettings extends Titled {
   showCourseAndLPActivity: boolean;
 }
 
-export interface GamificationDisplayItem {
+interface GamificationDisplayItem {
   name: string;
   label: string;
   checked: boolean;

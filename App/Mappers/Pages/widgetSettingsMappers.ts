@@ -1,7 +1,7 @@
 import { i18n } from 'App/I18n/i18n';
 import { COURSE_STATUS_FILTER, DISPLAY_MODE, type DisplayMode, LP_FILTER, WidgetType } from 'App/Utils/Constants/pages';
 
-import { requireRecord, requireText, toOptionalId, toText } from '../answerFields';
+import { requireRecord, requireText, toList, toOptionalId, toText } from '../answerFields';
 import type { Localized, RawWidgetSettings } from './answer';
 import {
   CatalogPageType,
@@ -25,7 +25,7 @@ const getTexts = ({ translationsLocalizableFields }: RawWidgetSettings) =>
 const toWidgetTitle = (raw: RawWidgetSettings, language: string) =>
   toText(getStringLocalized(getTexts(raw).title, language, true));
 
-const toIds = (ids: readonly (string | number)[] = []) => ids.map(String);
+const toIds = (ids: readonly (string | number)[] | null | undefined) => toList(ids).map(String);
 
 const toDisplayMode = (word: string | undefined): DisplayMode => {
   if (word === 'card') return DISPLAY_MODE.GRID;
@@ -75,8 +75,8 @@ const toMyCalendarDisplayMode = (word: string | undefined): MyCalendarDisplayMod
   throw new Error('My Calendar unsupported display mode');
 };
 
-const toTaskListTabList = (tabs: RawWidgetSettings['learner'] = []) =>
-  tabs
+const toTaskListTabList = (tabs: RawWidgetSettings['learner']) =>
+  toList(tabs)
     .filter(({ checked }) => checked)
     .sort((a, b) => a.position - b.position)
     .map(({ name }) => name);
@@ -171,7 +171,7 @@ const settingsMappers: SettingsMappers = {
     assignToAll: Boolean(raw.assignToAll),
     viewAllLink: Boolean(raw.viewAllLink),
     notYetAwarded: Boolean(raw.notYetAwarded),
-    displayItems: (raw.displayItems ?? []).map(({ name, label, checked, position }) => ({
+    displayItems: toList(raw.displayItems).map(({ name, label, checked, position }) => ({
       name,
       label,
       checked,

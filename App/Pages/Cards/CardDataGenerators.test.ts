@@ -2,7 +2,11 @@ import { afterEach, expect, it, vi } from 'vitest';
 
 import { CardType } from 'App/Utils/Constants/CardType';
 
-import { CardDataGenerators } from './CardDataGenerators';
+import {
+  generateCardDataByCoursesAndLP,
+  generateCardDataByExternalContent,
+  generateCardDataByMyAsset,
+} from './CardDataGenerators';
 import type { CatalogCardItem, CourseAndLPCardItem, ExternalContentCardItem, MyAssetCardItem } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
 import { getSite } from './getSite';
@@ -36,10 +40,9 @@ const course: CourseAndLPCardItem = {
 const onCardAction = vi.fn();
 
 const getCourseMenu = (fields: Partial<CourseAndLPCardItem>, isMine = false) =>
-  CardDataGenerators.generateCardDataByCoursesAndLP({ item: { ...course, ...fields }, isMine, onCardAction }).cardAction
-    ?.type;
+  generateCardDataByCoursesAndLP({ item: { ...course, ...fields }, isMine, onCardAction }).cardAction?.type;
 const getAssetMenu = (fields: Partial<MyAssetCardItem>, isMine = false) =>
-  CardDataGenerators.generateCardDataByMyAsset({
+  generateCardDataByMyAsset({
     item: { ...asset, ...fields },
     isMine,
     isDownloaded: false,
@@ -73,7 +76,7 @@ it('shares an article once, however often the entry is pressed', () => {
   };
   const share = vi.fn();
   const openActionSheet = vi.fn();
-  const { cardAction } = CardDataGenerators.generateCardDataByExternalContent({
+  const { cardAction } = generateCardDataByExternalContent({
     item,
     openActionSheet,
     onPressShareKestruneAsset: share,

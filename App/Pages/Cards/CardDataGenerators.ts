@@ -202,12 +202,3 @@ export const generateCardDataByCatalogItem = (
   currency,
   isEcommerceActive,
 });
-
-export const CardDataGenerators = {
-  generateCardDataByCoursesAndLP,
-  generateCardDataByMyAsset,
-  generateGridCardDataForAssetsInUploading,
-  generateGridCardDataForAssetsConverting,
-  generateCardDataByExternalContent,
-  generateCardDataByCatalogItem,
-};

@@ -3,7 +3,7 @@ import { t } from 'App/I18n/i18n';
 import type { TypographyName } from 'App/Theme/Typographies';
 import { addCurrencyToPrice } from 'App/Utils/Basics/TextHelpers';
 import { CardType } from 'App/Utils/Constants/CardType';
-import { TYPE_ASSET, TYPE_LEARNING_PLAN, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
+import { TYPE_LEARNING_PLAN, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 import { DISABLED_CARD_ACCESS_STATUS } from 'App/Utils/Constants/courses';
 
 import type { Currency } from './CardData.types';
@@ -15,23 +15,7 @@ export interface PriceLabel {
   value: string;
 }
 
-const formalTypes = new Set(['my-course', 'catalog-course', 'my-lp', 'catalog-lp']);
-const informalTypes = new Set([TYPE_ASSET, TYPE_PLAYLIST]);
-
 const toWord = (value: unknown): string => (typeof value === 'string' ? value.toLowerCase() : '');
-
-const getId = (item: CardItem): string | undefined => {
-  switch (item._type) {
-    case CardType.CATALOG_ITEM:
-      return item.itemId;
-    case CardType.COURSE:
-      return item.courseId;
-    case CardType.ASSET_IN_UPLOADING:
-      return item.key;
-    default:
-      return item.id;
-  }
-};
 
 const getOwnerId = (item: CardItem): string | number | undefined => {
   switch (item._type) {
@@ -86,12 +70,6 @@ const getRating = (item: CardItem): number => {
 const isContribution = (item: CardItem): boolean =>
   item._type === CardType.ASSET_IN_CONVERTING || item._type === CardType.ASSET_IN_UPLOADING;
 
-const isInformal = (item: CardItem): boolean => {
-  if (item._type === CardType.ASSET || isContribution(item)) return true;
-  return informalTypes.has(item._type === CardType.CATALOG_ITEM ? item.courseType : getTypeString(item));
-};
-
-const isFormal = (item: CardItem): boolean => !isContribution(item) && formalTypes.has(getTypeString(item));
 const isPlaylist = (item: CardItem): boolean => getTypeString(item) === TYPE_PLAYLIST;
 
 const isLearningPlan = (item: CardItem): boolean => {
@@ -152,18 +130,13 @@ const getPriceForCardLabel = ({ item, currency, isEcommerceActive }: PriceInput)
 
 /** Reads any item, whatever its kind calls its fields. */
 export const CardItemHelper = {
-  getId,
   getOwnerId,
   getOwnerName,
   getTitle,
-  getTypeString,
   getRating,
   getBadge,
   getPriceForCardLabel,
-  isInformal,
-  isFormal,
   isPlaylist,
-  isLearningPlan,
   /** Drawn as a small pile. */
   isStackable: (item: CardItem): boolean => isPlaylist(item) || isLearningPlan(item),
   isCardDisabled,

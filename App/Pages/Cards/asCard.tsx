@@ -7,7 +7,7 @@ import type { CardData } from './CardData.types';
 import type { CardItem } from './CardItem.types';
 import type { VariantProps } from './variant';
 
-export interface CardProps {
+interface CardProps {
   data: CardData;
   width: number;
   onPressCard?: ((item: CardItem) => void) | undefined;

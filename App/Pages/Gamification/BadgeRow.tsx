@@ -8,7 +8,7 @@ export const getBadgeDescription = (issuedOn: string): string =>
   issuedOn && `${t('mobile.Awarded')} ${toTimeAgo(issuedOn)}`;
 
 /** How often the badge was earned, where that is worth telling. */
-export const toCountMark = (count: number): string | undefined => {
+const toCountMark = (count: number): string | undefined => {
   if (count < 2) return undefined;
   return count < 100 ? String(count) : '99+';
 };

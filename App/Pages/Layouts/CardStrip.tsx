@@ -16,7 +16,7 @@ import { getDistance, scrollToDistance } from './stripScroll';
 const PLACEHOLDER_CARDS = 3;
 const SHADOW = 8;
 
-export interface CardStripProps {
+interface CardStripProps {
   title: string;
   cards: readonly CardData[];
   /** Longer rows show this many, and a card that leads to the rest. */

@@ -8,7 +8,7 @@ import type { OrientationName } from 'App/Platform/Orientation/types';
 import { getLayoutParams } from './layoutParams';
 import type { LayoutParams, Size } from './layoutParams';
 
-export const isPortrait = (orientation: string): boolean =>
+const isPortrait = (orientation: string): boolean =>
   orientation === 'PORTRAIT' || orientation === 'PORTRAIT-UPSIDEDOWN';
 
 const isSameSize = (one: Size, other: Size) =>

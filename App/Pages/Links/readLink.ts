@@ -2,7 +2,7 @@ import { isMailOrCall, toHarmlessUrl, withoutHiddenCharacters } from 'App/Utils/
 import { MICRO_SERVICE_REGEX } from 'App/Utils/Urls/Regexes';
 import { buildUrlWithProtocol, getProperDomain, getUrlPath } from 'App/Utils/Urls/UrlHelpers';
 
-export type LinkTarget =
+type LinkTarget =
   | { type: 'nowhere' }
   /** A mail or a call. */
   | { type: 'app'; url: string }

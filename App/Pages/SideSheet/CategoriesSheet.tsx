@@ -8,7 +8,7 @@ import { CatalogCategories } from './CatalogCategories';
 import { SheetFrame } from './SheetFrame';
 import type { SheetProps } from './SideSheet.types';
 
-export const CategoriesSheet = ({ params, onClose }: SheetProps<'NEW_WIDGET_CATALOG_CATEGORIES'>) => {
+export const CategoriesSheet = ({ params, onClose }: SheetProps<'WIDGET_CATALOG_CATEGORIES'>) => {
   const { title, uidWidget, categorySelected, fetchCatalogCategories } = params;
   const categories = useAppSelector((state) => CatalogsReducerSelectors.getCategories(state, uidWidget));
   const status = useAppSelector((state) => CatalogsReducerSelectors.getCategoriesStatus(state, uidWidget));

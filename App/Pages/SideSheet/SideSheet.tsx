@@ -14,7 +14,6 @@ import { CommentAndQuestionsSheet } from './CommentAndQuestionsSheet';
 import { GridFiltersSheet } from './GridFiltersSheet';
 import { LearningPlanCourseSheet } from './LearningPlanCourseSheet';
 import { QuestionsAndAnswersSheet } from './QuestionsAndAnswersSheet';
-import { SheetFrame } from './SheetFrame';
 import type { SideSheetParams } from './SideSheet.types';
 
 const SLIDE_MS = 300;
@@ -26,7 +25,7 @@ const SheetOfKind = ({ params, onClose }: { params: SideSheetParams; onClose: ()
       return <LearningPlanCourseSheet params={params} onClose={onClose} />;
     case 'WIDGET_GRID_FILTERS':
       return <GridFiltersSheet params={params} onClose={onClose} />;
-    case 'NEW_WIDGET_CATALOG_CATEGORIES':
+    case 'WIDGET_CATALOG_CATEGORIES':
       return <CategoriesSheet params={params} onClose={onClose} />;
     case 'COMMENT_AND_QUESTIONS_FILTER':
       return <CommentAndQuestionsSheet params={params} onClose={onClose} />;
@@ -34,8 +33,6 @@ const SheetOfKind = ({ params, onClose }: { params: SideSheetParams; onClose: ()
       return <QuestionsAndAnswersSheet params={params} onClose={onClose} />;
     case 'CHECKLIST_WIDGET_FILTER':
       return <ChecklistFilterSheet params={params} onClose={onClose} />;
-    case 'WIDGET_CATALOG_CATEGORIES':
-      return <SheetFrame title={params.title} onClose={onClose} />;
   }
 };
 

@@ -5,15 +5,13 @@ import type {
   GridFiltersSheetParams,
   LpPresentationSheetParams,
   QuestionsAndAnswersFilterParams,
-  SideSheetFunctions,
 } from 'App/Utils/Overlays/Overlays.types';
 
 /** What an opener handed over, by kind of sheet. */
 interface ParamsByKind {
   LP_PRESENTATION: LpPresentationSheetParams;
   WIDGET_GRID_FILTERS: GridFiltersSheetParams;
-  WIDGET_CATALOG_CATEGORIES: Parameters<SideSheetFunctions['openCategorySideSheet']>[0];
-  NEW_WIDGET_CATALOG_CATEGORIES: CatalogCategoriesSheetParams;
+  WIDGET_CATALOG_CATEGORIES: CatalogCategoriesSheetParams;
   COMMENT_AND_QUESTIONS_FILTER: CommentAndQuestionsFilterParams;
   QUESTIONS_AND_ANSWERS_WIDGET_FILTER: QuestionsAndAnswersFilterParams;
   CHECKLIST_WIDGET_FILTER: ChecklistFilterParams;

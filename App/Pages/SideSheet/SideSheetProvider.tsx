@@ -28,8 +28,7 @@ const useSideSheet = () => {
     return {
       openLpPresentationSideSheet: (params) => open({ ...params, type: 'LP_PRESENTATION' }),
       openFiltersSideSheet: (params) => open({ ...params, type: 'WIDGET_GRID_FILTERS' }),
-      openCategorySideSheet: (params) => open({ ...params, type: 'WIDGET_CATALOG_CATEGORIES' }),
-      openCatalogsCategorySideSheet: (params) => open({ ...params, type: 'NEW_WIDGET_CATALOG_CATEGORIES' }),
+      openCatalogsCategorySideSheet: (params) => open({ ...params, type: 'WIDGET_CATALOG_CATEGORIES' }),
       openCommentAndQuestionsFilter: (params) => open({ ...params, type: 'COMMENT_AND_QUESTIONS_FILTER' }),
       openQuestionsAndAnswersWidgetSideSheet: (params) =>
         open({ ...params, type: 'QUESTIONS_AND_ANSWERS_WIDGET_FILTER' }),

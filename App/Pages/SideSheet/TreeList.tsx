@@ -9,7 +9,7 @@ export interface TreeNode {
   children: readonly TreeNode[];
 }
 
-export interface TreeRow {
+interface TreeRow {
   node: TreeNode;
   /** 0 for the root. */
   level: number;

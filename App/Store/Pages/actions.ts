@@ -2,7 +2,6 @@ import type { WidgetDescriptor } from 'App/Navigation/WidgetInputs';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
-import { widgetActions } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
@@ -17,6 +16,3 @@ export const removePage = (uidPage: string) => storeAction(Types.REMOVE_PAGE, { 
 
 export const loadSinglePageInfo = (pageId: string, callbacks?: ActionCallbacks<LoadedPage>) =>
   requestAction(Types.LOAD_SINGLE_PAGE_INFO_REQUEST, { pageId }, callbacks);
-
-/** Answers nothing after two seconds: for trying a page's loading marks. */
-export const demoDataActions = widgetActions<object, null>('FETCH_DEMO_DATA');

@@ -1,4 +1,4 @@
-import { call, delay, select } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 
 import * as PagesApi from 'App/Api/PagesApi';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
@@ -7,7 +7,6 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
-import { widgetTask } from '../core/widgetTask';
 import * as Actions from './actions';
 import { getSinglePageInfo } from './widgetDescriptors';
 
@@ -33,12 +32,6 @@ const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageIn
   },
 });
 
-function* getDemoDataSagas() {
-  yield* delay(2000);
-  return null;
-}
-
 export const pagesTaskRows = [
   taskRow({ on: Actions.LOAD_SINGLE_PAGE_INFO_REQUEST, run: saveSinglePageInfo, mode: 'every' }),
-  widgetTask(Actions.demoDataActions, getDemoDataSagas),
 ];

@@ -173,7 +173,6 @@ export interface ChecklistFilterParams extends SideSheetParams {
 export interface SideSheetFunctions {
   openLpPresentationSideSheet: (params: LpPresentationSheetParams) => void;
   openFiltersSideSheet: (params: GridFiltersSheetParams) => void;
-  openCategorySideSheet: (params: SideSheetParams) => void;
   openCatalogsCategorySideSheet: (params: CatalogCategoriesSheetParams) => void;
   openCommentAndQuestionsFilter: (params: CommentAndQuestionsFilterParams) => void;
   openQuestionsAndAnswersWidgetSideSheet: (params: QuestionsAndAnswersFilterParams) => void;

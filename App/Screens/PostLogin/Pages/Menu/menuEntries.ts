@@ -31,7 +31,7 @@ const arePagesCustom = (state: RootState) =>
   RemoteConfig.get('CUSTOM_PAGES_ENABLED', { toggles: AppConfigReducerSelectors.getFeatureToggles(state) });
 
 /** The platform's own menu, or the pages that every platform has. */
-export const getCustomPagesMenuItem = (state: RootState): PageMenuItem[] => {
+const getCustomPagesMenuItem = (state: RootState): PageMenuItem[] => {
   if (!arePagesCustom(state)) {
     const hasChannels = AppConfigReducerSelectors.getActivePlugins(state).includes(COACH_AND_SHARE_PLUGIN);
     const hasCatalog = SessionReducerSelectors.getLoggedUser(state)?.menuItems.some(
