@@ -23,6 +23,12 @@ it('checks each kind of field as it is left, and hands its value to the form', a
   }
   expect(await send.isDisabled()).toBe(true);
 
+  // A turned phone has the field elsewhere.
+  await field('office').click();
+  await page.getByRole('option', { name: 'Milan' }).waitFor();
+  await page.setViewportSize({ width: 568, height: 320 });
+  await page.getByRole('option').first().waitFor({ state: 'detached' });
+  await page.setViewportSize({ width: 320, height: 568 });
   await field('office').click();
   await page.getByRole('option', { name: 'Milan' }).click();
   await field('start').click();

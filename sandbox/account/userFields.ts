@@ -6,7 +6,7 @@ import { anyone } from '../routing';
 import { findUpload } from '../uploads/data';
 import { people, type Person } from './people';
 
-export interface UserField {
+interface UserField {
   id: number;
   title: string;
   type: string;

@@ -4,7 +4,7 @@ import * as AppConfigActions from '../AppConfig/actions';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
-export interface PolicyState {
+interface PolicyState {
   /** The platform's latest version. */
   policy?: PolicyResponse;
 }

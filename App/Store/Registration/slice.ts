@@ -4,7 +4,7 @@ import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
-export interface RegistrationState {
+interface RegistrationState {
   /** The additional fields are being read. */
   sendingRequest: boolean;
   additionalFields: AdditionalField[];

@@ -1,7 +1,9 @@
+import { useEffect, useState } from 'react';
 import { FlatList, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { arrowKeys } from 'App/Components/Buttons/pressKeys';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
+import { useSteady } from 'App/Components/hooks/useSteady';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { focusInBrowser } from 'App/Components/Overlays/Overlay/focusInBrowser';
 import { TopLayer } from 'App/Components/Overlays/Overlay/TopLayer';
@@ -45,9 +47,15 @@ export const OptionList = <Option extends SelectOption>({
   onClose,
 }: OptionListProps<Option>) => {
   const styles = getStyles();
-  // Wide and high windows alike: a turned phone moves the field away from the list.
   const { width, height } = useWindowDimensions();
-  useBackKey(true, onClose);
+  const close = useSteady(onClose);
+  useBackKey(true, close);
+  // A turned phone moves the field away from the list. A keyboard that closes changes no more than the height.
+  const [firstWidth] = useState(width);
+  const isTurned = width !== firstWidth;
+  useEffect(() => {
+    if (isTurned) close();
+  }, [isTurned, close]);
   const chosen = options.findIndex(({ idOption }) => idOption === currentId);
   return (
     <TopLayer label={label} onRequestClose={onClose}>

@@ -7,7 +7,7 @@ import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
-export interface AccessDeniedViewModel {
+interface AccessDeniedViewModel {
   title: string;
   description: string;
   svgName: SvgName;

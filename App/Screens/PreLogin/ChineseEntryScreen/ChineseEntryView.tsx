@@ -8,7 +8,7 @@ import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 
-export interface ChineseEntryViewModel {
+interface ChineseEntryViewModel {
   onPressAccept: () => void;
   onPressDeny: () => void;
   onPressTerms: () => void;

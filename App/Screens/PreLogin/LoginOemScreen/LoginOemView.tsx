@@ -13,7 +13,7 @@ import { Spacing } from 'App/Theme/Metrics';
 import { CredentialFields } from '../shared/CredentialFields';
 import { HALVORN_COLUMN_WIDTH } from '../shared/halvorn';
 
-export interface LoginOemViewModel {
+interface LoginOemViewModel {
   environment: OemEnvironment;
   hasSignInForm: boolean;
   hasSso: boolean;

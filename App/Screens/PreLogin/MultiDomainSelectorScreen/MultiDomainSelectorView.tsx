@@ -12,7 +12,7 @@ import { Icons } from 'App/Theme/Icons';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 
-export interface MultiDomainSelectorViewModel {
+interface MultiDomainSelectorViewModel {
   /** The address by which the learner came. */
   aliasDomain: string;
   multiDomainsInfo: readonly MultiDomain[];

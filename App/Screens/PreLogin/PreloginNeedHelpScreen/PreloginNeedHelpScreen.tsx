@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
@@ -16,7 +16,7 @@ export const PreloginNeedHelpScreen = ({ navigation }: ScreenProps<typeof Screen
     onHomePress={() => navigation.goBack()}
     backgroundColor="white"
   >
-    <View testID="help_text" style={styles.texts}>
+    <ScrollView tabIndex={0} testID="help_text" contentContainerStyle={styles.texts}>
       <TypographyText>
         {t(
           'mobile.The platform URL is the address that you type in the address bar of your browser to access your platform.',
@@ -25,7 +25,7 @@ export const PreloginNeedHelpScreen = ({ navigation }: ScreenProps<typeof Screen
       <TypographyText>
         {t('mobile.If you need help with retrieving the URL of your platform, please contact your Administrator.')}
       </TypographyText>
-    </View>
+    </ScrollView>
   </Skeleton>
 );
 

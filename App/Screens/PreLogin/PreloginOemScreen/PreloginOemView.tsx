@@ -13,7 +13,7 @@ import { Spacing } from 'App/Theme/Metrics';
 import { HALVORN_COLUMN_WIDTH, HALVORN_TITLE_COLOR } from '../shared/halvorn';
 import { SlideIn } from '../shared/SlideIn';
 
-export interface PreloginOemViewModel {
+interface PreloginOemViewModel {
   company: string;
   error: string;
   isLoading: boolean;

@@ -21,7 +21,7 @@ export interface PreloginNotice {
   subtitle: string;
 }
 
-export interface PreloginViewModel {
+interface PreloginViewModel {
   /** A company's own edition greets with a picture, the product with an animation. */
   type: 'picture' | 'animation';
   /** The start-up loader still lies over the screen, or the animation would play to nobody. */

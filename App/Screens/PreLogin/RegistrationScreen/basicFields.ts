@@ -16,7 +16,7 @@ import {
 } from 'App/Utils/Constants/fields';
 
 /** Its id is also what the platform calls the field when it objects to it. */
-export type BasicField = Omit<FormInputProps, keyof FieldReports>;
+type BasicField = Omit<FormInputProps, keyof FieldReports>;
 
 export const FieldId = {
   USERNAME: 'userid',

@@ -4,7 +4,7 @@ import { SSO_PROVIDER_OPEN_ID_CONNECT } from 'App/Utils/Constants/accounts';
 import { THEME_LEGACY } from 'App/Utils/Constants/pages';
 import { fromHttpToHttps, updateParam } from 'App/Utils/Urls/UrlHelpers';
 
-export type SsoLmsInputs = RouteInputs[typeof Screen.SSO_LMS];
+type SsoLmsInputs = RouteInputs[typeof Screen.SSO_LMS];
 
 const getOpenIdAddress = (inputs: SsoLmsInputs, isShortLivedTokenEnabled: boolean) => {
   const { redirectUrl, idpLoginUrl, clientId, responseType, scope, state } = inputs;

@@ -6,7 +6,7 @@ import { decodeText, getHost, getUrlParamValue, isSecureUrl, removeUrlProtocol }
 /** Longer ones in a query are tokens of other services. */
 const MAX_TOKEN_LENGTH = 255;
 
-export interface SignInPage {
+interface SignInPage {
   /** Why the platform refused; an empty text when it gave no reason. */
   error?: string;
   login?: Login;

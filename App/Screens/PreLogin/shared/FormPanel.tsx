@@ -15,7 +15,7 @@ const SMALL_PHONE_WIDTH = 360;
 const SHEET_RADIUS = Spacing.lg;
 
 /** "tall" fills a phone up to a strip of the picture, "half" takes at least its lower half, "low" only what it needs. */
-export type SheetHeight = 'tall' | 'half' | 'low';
+type SheetHeight = 'tall' | 'half' | 'low';
 
 /** How much of the picture shows between the header and a tall sheet: next to nothing when the window is low. */
 const getPictureRoom = (windowHeight: number) => Math.max(Spacing.xs, Math.round((windowHeight - 500) * 0.35));
