@@ -1,3 +1,4 @@
+import { escapeHtml } from 'App/Utils/Basics/TextHelpers';
 import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 /** An answer that lacks what the client cannot do without. Its message names the field, not its content. */
@@ -59,8 +60,5 @@ export const toOptionalNumber = (value: unknown): number | undefined => {
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 };
 
-const basicEntities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', '#39': "'" };
-
-/** The platform escapes these five characters in names and descriptions. Other entities belong to the text's own HTML. */
-export const toUnescapedText = (value: unknown): string =>
-  toText(value).replace(/&(amp|lt|gt|quot|#39);/g, (entity, name: string) => basicEntities[name] ?? entity);
+/** The platform escapes names and titles. */
+export const toUnescapedText = (value: unknown): string => escapeHtml(toText(value));

@@ -1,7 +1,6 @@
 import { toLocaleDate } from 'App/I18n/DateHelper';
 import { Labels } from 'App/I18n/Labels';
 import { Icons } from 'App/Theme/Icons';
-import { escapeHtml } from 'App/Utils/Basics/TextHelpers';
 import { CardType } from 'App/Utils/Constants/CardType';
 import { TYPE_ASSET, TYPE_ASSET_DOWNLOADABLE, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
@@ -15,6 +14,7 @@ import {
   toOptionalId,
   toOptionalText,
   toText,
+  toUnescapedText,
 } from '../answerFields';
 import type { RawThreads } from '../Comments/answer';
 import { toCommentItemGeneric } from '../Comments/mappers';
@@ -23,8 +23,6 @@ import type * as Records from './records';
 
 /** Links, Google files and embedded videos: somebody has shared an address of another site. */
 const KINDS_OF_OTHER_SITES = new Set([15, 16, 17, 18, 20, 21, 22, 23]);
-
-const toTitle = (text: unknown) => escapeHtml(toText(text));
 
 const isDownloadable = (flag: unknown, kind: unknown) =>
   Boolean(flag) && TYPE_ASSET_DOWNLOADABLE.includes(Number(kind));
@@ -46,15 +44,18 @@ export const toAsset = (answer: Raw.RawAsset, cdn: CdnAccess): Records.AssetDeta
   return {
     _type: CardType.ASSET,
     id: String(raw.id),
-    title: toTitle(raw.title),
+    title: toUnescapedText(raw.title),
     description: toText(raw.description),
     dateCreated: raw.date_created ? toLocaleDate(raw.date_created) : '',
     type,
     isPrivate: Boolean(raw.is_private),
     viewsCounter: raw.views ?? 0,
     thumbnail: toAddress(raw.thumbnail?.original),
-    owner: { id: owner.id, name: toTitle(owner.full_name), avatar: toAddress(owner.avatar) ?? '' },
-    channels: toList(raw.channels).map(({ channel_id, name }) => ({ key: String(channel_id), value: toTitle(name) })),
+    owner: { id: owner.id, name: toUnescapedText(owner.full_name), avatar: toAddress(owner.avatar) ?? '' },
+    channels: toList(raw.channels).map(({ channel_id, name }) => ({
+      key: String(channel_id),
+      value: toUnescapedText(name),
+    })),
     tags: toList(raw.tags).map(({ id, name }) => ({ key: String(id), value: toText(name) })),
     rating: raw.rating.rating ?? undefined,
     canBeRated: rating.canRate,
@@ -116,7 +117,7 @@ export const toRelateds = (raw: Raw.RawAssetListItem): Records.RelatedItem => {
   const type = toText(raw.type_id);
   return {
     id: String(raw.id),
-    title: toTitle(raw.title),
+    title: toUnescapedText(raw.title),
     ownerName: toText(raw.owner?.full_name),
     imageUrl: toAddress(raw.image_url),
     type,
@@ -134,7 +135,7 @@ export const toMyAssets = (raw: Raw.RawAssetListItem): Records.MyAssetItem => {
   return {
     _type: CardType.MY_ASSET,
     id: String(raw.id),
-    title: toTitle(raw.title),
+    title: toUnescapedText(raw.title),
     type: group === TYPE_ASSET || group === TYPE_PLAYLIST ? group : itemType,
     rating: toRating(raw),
     isNew: Boolean(raw.is_new),

@@ -1,6 +1,6 @@
 import { t } from 'App/I18n/i18n';
 
-import { toText } from '../answerFields';
+import { toUnescapedText } from '../answerFields';
 
 /** A channel or a tag in the administration's lists. */
 export interface RawChip {
@@ -19,6 +19,6 @@ export interface ChipData {
 
 export const toChip = ({ id, name, upload_permission }: RawChip): ChipData => ({
   key: String(id),
-  value: toText(name),
+  value: toUnescapedText(name),
   description: upload_permission === 'everyone_with_pr' ? t('mobile.Requires Experts Peer Review') : '',
 });

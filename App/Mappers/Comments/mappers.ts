@@ -1,7 +1,7 @@
 import { getTimestamp } from 'App/I18n/DateHelper';
 import { dayjs } from 'App/I18n/dates';
 
-import { requireRecord, requireRecords, toAddress, toList, toText } from '../answerFields';
+import { requireRecord, requireRecords, toAddress, toList, toText, toUnescapedText } from '../answerFields';
 import type {
   RawAnswer,
   RawAnswers,
@@ -11,7 +11,7 @@ import type {
   RawThread,
   RawThreads,
 } from './answer';
-import { toCommentBody, toName } from './mentions';
+import { toCommentBody } from './mentions';
 import { CommentItemType, type AnswersPage, type CommentItem, type RelatedInternalLink } from './records';
 
 const COMMENT_TYPE = 2;
@@ -30,7 +30,7 @@ const toPost = (raw: RawPost, date: string | null | undefined) => {
     id: String(raw.id),
     ...toCommentBody(raw.title, raw.mentions),
     ...toCommentDates(date),
-    owner: { id: String(id), fullname: toName(full_name).trim(), avatarUrl: toAddress(avatar) ?? '' },
+    owner: { id: String(id), fullname: toUnescapedText(full_name).trim(), avatarUrl: toAddress(avatar) ?? '' },
   };
 };
 

@@ -1,4 +1,6 @@
-import { toList, toText } from '../answerFields';
+import { toHtmlText } from 'App/Utils/Basics/TextHelpers';
+
+import { toList, toText, toUnescapedText } from '../answerFields';
 import type { RawMention, RawMentionRequest } from './answer';
 import { MentionType, MentionTypeSymbol, type CommentBody, type Mention, type MentionText } from './records';
 
@@ -8,15 +10,6 @@ const LINE_BREAK = '<br />';
 const PLACEHOLDER = /\[\[(\d+)\]\]/g;
 /** Everything that the editor shows in another way: the tags of links and mentions, line breaks, placeholders. */
 const MARKUP = /<\/?(?:a(?:\s[^>]*)?|mention)>|<br \/>|\[\[(\d+)\]\]/g;
-
-const entities = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
-const characters = new Map(Object.entries(entities).map(([character, entity]) => [entity, character]));
-
-const toHtml = (text: string) => text.replace(/[&<>"']/g, (character) => entities[character as keyof typeof entities]);
-
-/** The platform writes names with entities. */
-export const toName = (name: unknown): string =>
-  toText(name).replace(/&(?:amp|lt|gt|quot|#39);/g, (entity) => characters.get(entity) ?? entity);
 
 export const withHtmlLineBreaks = (text: string): string => text.replaceAll('\n', LINE_BREAK);
 
@@ -66,7 +59,7 @@ export const toAnswerRequest = (written: MentionText) => {
 
 /** How a text shows until the platform has confirmed it: its mentions are no links yet. */
 export const toUnconfirmedBody = ({ text, mentions }: MentionText): CommentBody => ({
-  title: withHtmlLineBreaks(replaceLabels({ text, mentions }, toHtml)),
+  title: withHtmlLineBreaks(replaceLabels({ text, mentions }, toHtmlText)),
   text,
   mentions,
 });
@@ -77,7 +70,7 @@ const toMentionType = ({ reference_type: type }: RawMention): MentionType =>
   type === MentionType.Asset || type === MentionType.Channel ? type : MentionType.User;
 
 const toLabel = (reference: RawMention) =>
-  MentionTypeSymbol[toMentionType(reference)] + toName(reference.reference_name);
+  MentionTypeSymbol[toMentionType(reference)] + toUnescapedText(reference.reference_name);
 
 const linkPaths = {
   asset: '/share/asset/view/',
@@ -88,7 +81,7 @@ const linkPaths = {
 const toAnchor = (reference: RawMention) => {
   const type = toMentionType(reference);
   const id = toText(type === MentionType.User ? reference.reference_uuid : reference.reference_id);
-  return `<a href=${linkPaths[type]}${encodeURIComponent(id)}><mention>${toHtml(toLabel(reference))}</mention></a>`;
+  return `<a href=${linkPaths[type]}${encodeURIComponent(id)}><mention>${toHtmlText(toLabel(reference))}</mention></a>`;
 };
 
 /** Hands out each reference once: a placeholder that occurs again is plain text. */

@@ -58,7 +58,7 @@ export const toAssetsInConverting = (item: Raw.RawAssetInConverting): Records.As
 export const toContributeChannel = (item: Raw.RawContributeChannel): Records.ContributeChannel => ({
   type: 'CHANNEL',
   id: String(item.id),
-  name: toText(item.name),
+  name: toUnescapedText(item.name),
   usersCount: toOptionalNumber(item.users_count) ?? 0,
 });
 

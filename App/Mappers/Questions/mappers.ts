@@ -1,9 +1,8 @@
 import type { QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
 
-import { toText } from '../answerFields';
+import { toText, toUnescapedText } from '../answerFields';
 import type { RawThreads } from '../Comments/answer';
 import { toCommentItemQuestions } from '../Comments/mappers';
-import { toName } from '../Comments/mentions';
 import { MentionType } from '../Comments/records';
 import type { RawMentionableAsset, RawMentionableUser } from './answer';
 import type { MentionableItem, QuestionsPage } from './records';
@@ -22,12 +21,12 @@ export const toFilterParams = ({ show, types = [], channelId }: QuestionsFilter)
 
 export const toMentionableUser = ({ id, firstname, lastname, userid }: RawMentionableUser): MentionableItem => ({
   id,
-  label: toName([firstname, lastname].filter(Boolean).join(' ') || toText(userid).split('@')[0]),
+  label: toUnescapedText([firstname, lastname].filter(Boolean).join(' ') || toText(userid).split('@')[0]),
   type: MentionType.User,
 });
 
 export const toMentionableAsset = ({ id, title }: RawMentionableAsset): MentionableItem => ({
   id,
-  label: toName(title),
+  label: toUnescapedText(title),
   type: MentionType.Asset,
 });

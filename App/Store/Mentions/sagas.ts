@@ -1,7 +1,6 @@
 import { call } from 'typed-redux-saga';
 
 import * as QuestionsApi from 'App/Api/QuestionsApi';
-import { toName } from 'App/Mappers/Comments/mentions';
 import { MentionType } from 'App/Mappers/Comments/records';
 
 import type { ActionOf } from '../core/action';
@@ -15,7 +14,7 @@ const getMentionableItemsSaga = platformTask<ActionOf<typeof Actions.getMentiona
     if (type === MentionType.User) return yield* call(QuestionsApi.getMentionableUsers, session, payload);
     if (type === MentionType.Asset) return yield* call(QuestionsApi.getMentionableAssets, session, payload);
     const channels = yield* call(QuestionsApi.getChannels, session, payload);
-    return channels.map(({ key, value }) => ({ id: key, label: toName(value), type }));
+    return channels.map(({ key, value }) => ({ id: key, label: value, type }));
   },
   failure: Actions.getMentionableItemsFailure,
   // One lost request must not cover what is being written.

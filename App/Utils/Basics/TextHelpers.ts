@@ -51,18 +51,25 @@ export const addCurrencyToPrice = (
   return `${amount} ${currency}`.trimEnd();
 };
 
-const entities: Record<string, string> = {
+const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
+
+/** Writes a text so that HTML shows it as it stands. */
+export const toHtmlText = (text: string): string =>
+  text.replace(/[&<>"']/g, (character) => entities[character] ?? character);
+
+const characters: Record<string, string> = {
   '&amp;': '&',
   '&lt;': '<',
   '&gt;': '>',
   '&quot;': '"',
+  '&#39;': "'",
   '&#8217;': "'",
   '&#8216;': "'",
 };
 
-/** Turns the entities that the platform writes into titles back into characters, its name notwithstanding. */
+/** Turns the entities that the platform writes into names and titles back into characters, its name notwithstanding. */
 export const escapeHtml = (text: string): string =>
-  text.replace(/&(?:amp|lt|gt|quot|#8217|#8216);/g, (entity) => entities[entity] ?? entity);
+  text.replace(/&(?:amp|lt|gt|quot|#39|#8217|#8216);/g, (entity) => characters[entity] ?? entity);
 
 /** A "<" that begins no tag is text: "5 < 7" stays whole. */
 export const stripHtmlTagsFromString = (text: string): string => text.replace(/<(?=[a-z/!])[^>]+(?:>|$)/gi, '');

@@ -25,13 +25,5 @@ export const PLACEHOLDER_PARAGRAPH = [
   'Quisque eget diam vitae ante',
 ].join(' ');
 
-export const unescapeHtml = (text: string): string =>
-  text
-    .replaceAll('&lt;', '<')
-    .replaceAll('&gt;', '>')
-    .replaceAll('&quot;', '"')
-    .replaceAll('&#39;', "'")
-    .replaceAll('&amp;', '&');
-
 /** The glyph of a typed name; an empty name stands for none. */
 export const toGlyph = (name: string): GlyphName | undefined => (name ? Icons.getUntyped(name) : undefined);

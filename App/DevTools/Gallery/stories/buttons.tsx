@@ -7,10 +7,10 @@ import { FAB_SIZES, FabGroup } from 'App/Components/Buttons/Fab';
 import type { FabGroupProps } from 'App/Components/Buttons/Fab';
 import { IconButton, SIZES } from 'App/Components/Buttons/IconButton';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { getKeys } from 'App/Utils/Basics/TextHelpers';
+import { escapeHtml, getKeys } from 'App/Utils/Basics/TextHelpers';
 
 import { doNothing, onPress, onPressClick } from '../demo/presses';
-import { toGlyph, unescapeHtml } from '../demo/texts';
+import { toGlyph } from '../demo/texts';
 import { CenteredView, EdgeToEdge, StretchedView } from '../demo/views';
 import type { Knobs } from '../runtime/knobs';
 import type { Story, StoryGroup } from '../runtime/story';
@@ -24,7 +24,7 @@ export const bottomAction: StoryGroup = {
         <EdgeToEdge>
           <BottomAction.Single
             accessibilityLabel="bottom-action-single-raised-button"
-            label={unescapeHtml(text('Label', 'Start Learning'))}
+            label={escapeHtml(text('Label', 'Start Learning'))}
             isLoading={boolean('isLoading', false)}
             disabled={boolean('disabled', false)}
             onPress={doNothing}
@@ -39,7 +39,7 @@ export const bottomAction: StoryGroup = {
           <BottomAction.Multiple
             accessibilityLabel="bottom-action-multiple"
             iconInfoLabel="time"
-            labelInfoLabel={unescapeHtml(text('Label', '1h 30m'))}
+            labelInfoLabel={escapeHtml(text('Label', '1h 30m'))}
             secondaryTextButtonProp={{
               accessibilityLabel: 'secondary-text-button',
               label: 'leave test',

@@ -1,4 +1,4 @@
-import { escapeHtml } from 'App/Utils/Basics/TextHelpers';
+import { toHtmlText } from 'App/Utils/Basics/TextHelpers';
 
 // Written by `npm run licences`.
 import licences from './licences.json';
@@ -9,8 +9,8 @@ h2 { font-size: 18px; margin-top: 32px } dt { font-weight: 600; margin-top: 8px 
 dd, p { font-size: 13px; color: #50575e; white-space: pre-line } p { border-top: 1px solid #dde1e4; padding-top: 16px }`;
 
 const drawLicence = ({ name, text, components }: (typeof licences)[number]) => {
-  const list = components.map(({ names, notice }) => `<dt>${escapeHtml(names)}</dt><dd>${escapeHtml(notice)}</dd>`);
-  return `<h2>${escapeHtml(name)}</h2><dl>${list.join('')}</dl>${text && `<p>${escapeHtml(text)}</p>`}`;
+  const list = components.map(({ names, notice }) => `<dt>${toHtmlText(names)}</dt><dd>${toHtmlText(notice)}</dd>`);
+  return `<h2>${toHtmlText(name)}</h2><dl>${list.join('')}</dl>${text && `<p>${toHtmlText(text)}</p>`}`;
 };
 
 /** The open-source components of the client and their licences, as one HTML document. */
