@@ -15,10 +15,8 @@ export const uploadAvatarSagas = platformStep<ActionOf<typeof Actions.uploadAvat
     const request = { collection: 'avatar', filename: 'avatar.jpg', mime: type } as const;
     const { url, fileNameHashed } = yield* call(UploadApi.getWriteUrl, session, request);
     yield* upload({ url, uri, mimeType: type });
-    yield* put(Actions.uploadAvatarSuccess());
     yield* put(Actions.setAvatarRequest(fileNameHashed, callbacks));
   },
-  failure: (_action, error) => Actions.uploadAvatarFailure(error),
   skipNetworkError: true,
 });
 
@@ -26,8 +24,6 @@ export const setAvatarSagas = platformTask<ActionOf<typeof Actions.setAvatarRequ
   *run({ payload: { name } }, session) {
     if (!(yield* call(LoginApi.setAvatar, session, { avatar: name }))) throw new RefusedError();
     yield* put(Actions.getUser(session.userId));
-    yield* put(Actions.setAvatarSuccess());
   },
-  failure: (_action, error) => Actions.setAvatarFailure(error),
   skipNetworkError: true,
 });

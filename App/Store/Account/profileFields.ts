@@ -25,5 +25,4 @@ export const saveUserProfileFields = platformTask<ActionOf<typeof Actions.update
       return userFields.additionalFields;
     }
   },
-  failure: Actions.updateUserProfileFieldsFailure,
 });

@@ -15,7 +15,6 @@ export const trackAssetSagas = platformTask<ActionOf<typeof Actions.trackAsset>>
     if (yield* select(AppConfigReducerSelectors.isOfflineMode)) yield* call(markAssetOpened, session, assetId);
     else yield* call(AssetApi.track, session, { id: assetId });
   },
-  failure: Actions.trackAssetFailure,
 });
 
 export const ratingAssetSagas = platformTask<ActionOf<typeof Actions.ratingAsset>>({
@@ -23,21 +22,18 @@ export const ratingAssetSagas = platformTask<ActionOf<typeof Actions.ratingAsset
     const rating = yield* call(AssetApi.rating, session, { id: assetId, stars });
     yield* put(Actions.ratingAssetSuccess(assetId, rating));
   },
-  failure: ({ payload }) => Actions.ratingAssetFailure(payload.assetId),
 });
 
 export const hideAssetOrPlaylistSagas = platformTask<ActionOf<typeof Actions.hideAssetOrPlaylistRequest>>({
   *run({ payload }, session) {
     if (!(yield* call(AssetApi.hideAssetOrPlaylist, session, payload))) throw new RefusedError();
   },
-  failure: Actions.hideAssetOrPlaylistFailure,
 });
 
 export const unhideAssetOrPlaylistSagas = platformTask<ActionOf<typeof Actions.unhideAssetOrPlaylistRequest>>({
   *run({ payload }, session) {
     if (!(yield* call(AssetApi.unhideAssetOrPlaylist, session, payload))) throw new RefusedError();
   },
-  failure: Actions.unhideAssetOrPlaylistFailure,
 });
 
 export const markAssetOutdatedSagas = platformTask<ActionOf<typeof Actions.markAssetOutdated>>({
@@ -46,7 +42,6 @@ export const markAssetOutdatedSagas = platformTask<ActionOf<typeof Actions.markA
     if (!result.success) throw new RefusedError();
     return result;
   },
-  failure: Actions.markAssetOutdatedFailure,
 });
 
 export const updateAssetSagas = platformTask<ActionOf<typeof Actions.updateAsset>>({

@@ -24,25 +24,21 @@ export const getAsset = (assetId: string, callbacks?: ActionCallbacks<AssetDetai
   requestAction(Types.FETCH_ASSET_REQUEST, { assetId }, callbacks);
 export const getAssetSuccess = (asset: AssetDetail, assetId: string) =>
   storeAction(Types.FETCH_ASSET_SUCCESS, { asset, assetId });
-export const getAssetFailure = (assetId: string) => storeAction(Types.FETCH_ASSET_FAILURE, { assetId });
 export const getAssetCancel = (assetId: string) => storeAction(Types.FETCH_ASSET_CANCEL, { assetId });
 export const getRelated = (assetId: string, callbacks?: ActionCallbacks<RelatedItem[]>) =>
   requestAction(Types.FETCH_RELATED_REQUEST, { assetId }, callbacks);
 export const getRelatedSuccess = (related: RelatedItem[], assetId: string) =>
   storeAction(Types.FETCH_RELATED_SUCCESS, { related, assetId });
-export const getRelatedFailure = (assetId: string) => storeAction(Types.FETCH_RELATED_FAILURE, { assetId });
 export const getRelatedCancel = (assetId: string) => storeAction(Types.FETCH_RELATED_CANCEL, { assetId });
 export const resetAssetDataFromReducer = (assetId: string) =>
   storeAction(Types.RESET_ASSET_DATA_FROM_REDUCER, { assetId });
 
 export const trackAsset = (assetId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.TRACK_ASSET_REQUEST, { assetId }, callbacks);
-export const trackAssetFailure = () => storeAction(Types.TRACK_ASSET_FAILURE);
 export const ratingAsset = (assetId: string, stars: number, callbacks?: ActionCallbacks) =>
   requestAction(Types.RATING_ASSET_REQUEST, { assetId, stars }, callbacks);
 export const ratingAssetSuccess = (assetId: string, rating: AssetRating) =>
   storeAction(Types.RATING_ASSET_SUCCESS, { assetId, rating });
-export const ratingAssetFailure = (assetId: string) => storeAction(Types.RATING_ASSET_FAILURE, { assetId });
 
 // Comments and questions
 
@@ -58,7 +54,6 @@ export const getComments = ({ callbacks, ...payload }: WithCallbacks<CommentsReq
   requestAction(Types.FETCH_COMMENTS_REQUEST, payload, callbacks);
 export const getCommentsSuccess = (commentsData: AssetCommentsData, assetId: string) =>
   storeAction(Types.FETCH_COMMENTS_SUCCESS, { commentsData, assetId });
-export const getCommentsFailure = (assetId: string) => storeAction(Types.FETCH_COMMENTS_FAILURE, { assetId });
 export const getCommentsCancel = (assetId: string) => storeAction(Types.FETCH_COMMENTS_CANCEL, { assetId });
 /** Writes, edits, deletes, or marks the best answer. */
 export const changeComments = (assetId: string, change: ThreadChange, callbacks?: ActionCallbacks) =>
@@ -70,26 +65,19 @@ export const changeCommentsFailure = (assetId: string, changeId: string) =>
 
 export const hideAssetOrPlaylistRequest = (id: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.HIDE_ASSET_OR_PLAYLIST_REQUEST, { id }, callbacks);
-export const hideAssetOrPlaylistFailure = () => storeAction(Types.HIDE_ASSET_OR_PLAYLIST_FAILURE);
 export const unhideAssetOrPlaylistRequest = (id: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.UNHIDE_ASSET_OR_PLAYLIST_REQUEST, { id }, callbacks);
-export const unhideAssetOrPlaylistFailure = () => storeAction(Types.UNHIDE_ASSET_OR_PLAYLIST_FAILURE);
 export const markAssetOutdated = (id: string, callbacks?: ActionCallbacks<MarkOutdatedResult>) =>
   requestAction(Types.MARK_ASSET_OUTDATED_REQUEST, { id }, callbacks);
-export const markAssetOutdatedFailure = () => storeAction(Types.MARK_ASSET_OUTDATED_FAILURE);
 export const markKestruneContentNotInteresting = ({
   callbacks,
   ...payload
 }: WithCallbacks<UninterestingContent, ContentExclusion>) =>
   requestAction(Types.MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST, payload, callbacks);
-export const markKestruneContentNotInterestingFailure = () =>
-  storeAction(Types.MARK_KESTRUNE_CONTENT_NOT_INTERESTING_FAILURE);
 export const undoMarkKestruneContentNotInteresting = (
   kestruneContentDeletedId: string,
   callbacks?: ActionCallbacks<ContentExclusion>,
 ) => requestAction(Types.UNDO_MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST, { kestruneContentDeletedId }, callbacks);
-export const undoMarkKestruneContentNotInterestingFailure = () =>
-  storeAction(Types.UNDO_MARK_KESTRUNE_CONTENT_NOT_INTERESTING_FAILURE);
 
 // A contributed asset
 

@@ -29,7 +29,6 @@ const getCommentsSagas = platformTask<ActionOf<typeof Actions.getComments>>({
       yield* put(Actions.getCommentsSuccess(commentsData, assetId));
     }
   },
-  failure: ({ payload }) => Actions.getCommentsFailure(payload.assetId),
   skipNetworkError: true,
 });
 

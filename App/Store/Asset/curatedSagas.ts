@@ -4,7 +4,7 @@ import * as AssetApi from 'App/Api/AssetApi';
 
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
-import * as Actions from './actions';
+import type * as Actions from './actions';
 
 export const markKestruneContentNotInterestingSagas = platformTask<
   ActionOf<typeof Actions.markKestruneContentNotInteresting>
@@ -12,7 +12,6 @@ export const markKestruneContentNotInterestingSagas = platformTask<
   *run({ payload }, session) {
     return yield* call(AssetApi.markKestruneContentNotInteresting, session, payload);
   },
-  failure: Actions.markKestruneContentNotInterestingFailure,
 });
 
 export const undoMarkKestruneContentNotInterestingSagas = platformTask<
@@ -21,5 +20,4 @@ export const undoMarkKestruneContentNotInterestingSagas = platformTask<
   *run({ payload: { kestruneContentDeletedId: exclusionId } }, session) {
     return yield* call(AssetApi.undoMarkKestruneContentNotInteresting, session, { exclusionId });
   },
-  failure: Actions.undoMarkKestruneContentNotInterestingFailure,
 });

@@ -24,7 +24,6 @@ export const getAssetSagas = platformTask<ActionOf<typeof Actions.getAsset>>({
     yield* put(Actions.getAssetSuccess(asset, assetId));
     return asset;
   },
-  failure: ({ payload }) => Actions.getAssetFailure(payload.assetId),
 });
 
 export const getRelatedSagas = platformTask<ActionOf<typeof Actions.getRelated>>({
@@ -35,6 +34,5 @@ export const getRelatedSagas = platformTask<ActionOf<typeof Actions.getRelated>>
     yield* put(Actions.getRelatedSuccess(related, assetId));
     return related;
   },
-  failure: ({ payload }) => Actions.getRelatedFailure(payload.assetId),
   skipNetworkError: true,
 });

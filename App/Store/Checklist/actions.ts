@@ -27,7 +27,6 @@ export const getSingleChecklist = ({ callbacks, ...payload }: WithCallbacks<Refe
   requestAction(Types.FETCH_SINGLE_CHECKLIST_REQUEST, payload, callbacks);
 export const getSingleChecklistSuccess = ({ checklistId }: Reference) =>
   storeAction(Types.FETCH_SINGLE_CHECKLIST_SUCCESS, { checklistId });
-export const getSingleChecklistFailure = () => storeAction(Types.FETCH_SINGLE_CHECKLIST_FAILURE);
 
 /** A save that a newer one replaces before its turn calls no callback. */
 export const saveSingleChecklist = ({ callbacks, ...payload }: WithCallbacks<ChecklistAnswers & Quiet>) =>
@@ -39,4 +38,3 @@ export const saveSingleChecklistFailure = ({ checklistId, saveId }: Save) =>
 
 export const approveRejectChecklist = ({ callbacks, ...payload }: WithCallbacks<ChecklistDecision>) =>
   requestAction(Types.APPROVE_REJECT_CHECKLIST_REQUEST, payload, callbacks);
-export const approveRejectChecklistFailure = () => storeAction(Types.APPROVE_REJECT_CHECKLIST_FAILURE);

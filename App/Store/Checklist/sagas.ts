@@ -37,7 +37,6 @@ const getSingleChecklistSagas = (action: Fetch) =>
         yield* put(Actions.getSingleChecklistSuccess(payload));
         return checklist;
       },
-      failure: Actions.getSingleChecklistFailure,
       skipNetworkError: action.payload.isQuiet,
     })(action),
   );
@@ -61,7 +60,6 @@ const approveRejectChecklistSagas = platformTask<ActionOf<typeof Actions.approve
   *run({ payload }, session) {
     yield* call(ChecklistApi.approveRejectSingleChecklist, session, payload);
   },
-  failure: Actions.approveRejectChecklistFailure,
 });
 
 export const checklistTaskRows = [

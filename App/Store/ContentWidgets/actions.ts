@@ -2,7 +2,7 @@ import type { VideoDimensions } from 'App/Api/VideoServicesApi';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { VideoService } from 'App/Utils/Urls/VideoServices';
 
-import { requestAction, storeAction } from '../core/action';
+import { requestAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
@@ -15,7 +15,6 @@ export const getImage = (filename: string, callbacks?: ActionCallbacks<string>) 
 /** The same for a content box, after the access to the content servers has been renewed. */
 export const getBackgroundImage = (filename: string, callbacks?: ActionCallbacks<string>) =>
   requestAction(Types.FETCH_IMAGE_FROM_CONTENT_BOX_WIDGET_REQUEST, { filename }, callbacks);
-export const getImageFailure = () => storeAction(Types.FETCH_IMAGE_FROM_WIDGET_FAILURE);
 
 export const getDimensions = (
   video: { videoType: VideoService; idVideo: string },

@@ -17,7 +17,6 @@ const getPresignedImageUrlSagas = platformTask<ActionOf<typeof Actions.getImage 
     const { url } = yield* call(getReadUrl, session, { collection: 'uploads', filename, mime: 'image/png' } as const);
     return getUriWithCdnQs({ uri: url, ...cdn });
   },
-  failure: Actions.getImageFailure,
 });
 
 /** Outside the usual frame: a video service's refusal or silence says nothing about the session or the connection. */

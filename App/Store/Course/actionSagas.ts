@@ -39,7 +39,6 @@ const importCourseSagas = platformTask<ActionOf<typeof Actions.importCourse>>({
     if (uidWidget) yield* put(updateImportedCourseIdNew(uidWidget, courseId, importedCourseId));
     return importedCourseId;
   },
-  failure: ({ payload }) => Actions.importCourseFailure(payload.courseId),
 });
 
 const unenrollCourseSagas = platformTask<ActionOf<typeof Actions.unenrollToCourse>>({
@@ -49,7 +48,6 @@ const unenrollCourseSagas = platformTask<ActionOf<typeof Actions.unenrollToCours
     const download = yield* call(DbSelect.getCourseStatusByKey, session.originalDomain, courseId, session.userId);
     if (download) yield* put(discardOfflineContent(courseId));
   },
-  failure: Actions.unenrollToCourseFailure,
 });
 
 const ratingCourseSagas = platformTask<ActionOf<typeof Actions.ratingCourse>>({
@@ -57,7 +55,6 @@ const ratingCourseSagas = platformTask<ActionOf<typeof Actions.ratingCourse>>({
     if (!(yield* call(CourseApi.rating, session, payload))) throw new RefusedError();
     yield* put(Actions.ratingCourseSuccess(payload.courseId));
   },
-  failure: Actions.ratingCourseFailure,
 });
 
 const getCourseNewRatingSagas = platformTask<ActionOf<typeof Actions.ratingCourseSuccess>>({
@@ -65,21 +62,18 @@ const getCourseNewRatingSagas = platformTask<ActionOf<typeof Actions.ratingCours
     const rating = yield* call(CourseApi.getNewRating, session, { courseId });
     yield* put(Actions.getNewRatingSuccess(rating, courseId));
   },
-  failure: ({ payload }) => Actions.getNewRatingFailure(payload.courseId),
 });
 
 const hideCourseSagas = platformTask<ActionOf<typeof Actions.hideCourseRequest>>({
   *run({ payload }, session) {
     if (!(yield* call(CourseApi.hideCourse, session, { courseId: payload.id }))) throw new RefusedError();
   },
-  failure: Actions.hideCourseFailure,
 });
 
 const unhideCourseSagas = platformTask<ActionOf<typeof Actions.unhideCourseRequest>>({
   *run({ payload }, session) {
     if (!(yield* call(CourseApi.unhideCourse, session, { courseId: payload.id }))) throw new RefusedError();
   },
-  failure: Actions.unhideCourseFailure,
 });
 
 const markCourseOutdatedSagas = platformTask<ActionOf<typeof Actions.markCourseOutdated>>({
@@ -88,7 +82,6 @@ const markCourseOutdatedSagas = platformTask<ActionOf<typeof Actions.markCourseO
     if (!result.success) throw new RefusedError();
     return result;
   },
-  failure: Actions.markCourseOutdatedFailure,
 });
 
 const byCourse = ({ payload }: { payload: { courseId: string } }) => payload.courseId;

@@ -27,7 +27,6 @@ export const getCourseFailure = (courseId: string) => storeAction(Types.FETCH_CO
 export const updateCourse = (courseId: string) => storeAction(Types.UPDATE_LOS_COURSE_REQUEST, { courseId });
 export const updateCourseSuccess = (course: Records.CourseExtended, courseId: string) =>
   storeAction(Types.UPDATE_LOS_COURSE_SUCCESS, { course, courseId });
-export const updateCourseFailure = (courseId: string) => storeAction(Types.UPDATE_LOS_COURSE_FAILURE, { courseId });
 export const resetCourseReducer = (courseId: string) => storeAction(Types.RESET_COURSE_REDUCER, { courseId });
 export const getCourseLP = (courseId: string, callbacks?: ActionCallbacks<Records.CourseExtended>) =>
   requestAction(Types.FETCH_COURSE_LP_REQUEST, { courseId }, callbacks);
@@ -50,8 +49,6 @@ export const getAdditionalEnrollmentFieldsSuccess = (
   additionalsEnrollmentFields: Records.AdditionalEnrollmentFields,
   courseId: string,
 ) => storeAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_SUCCESS, { additionalsEnrollmentFields, courseId });
-export const getAdditionalEnrollmentFieldsFailure = (courseId: string) =>
-  storeAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_FAILURE, { courseId });
 export const enrollToCourse = (payload: Enrolment, callbacks?: ActionCallbacks<Records.CourseExtended>) =>
   requestAction(Types.ENROLL_COURSE_REQUEST, payload, callbacks);
 /** Starts a new read of the course, which calls the callbacks of the enrolment. */
@@ -63,7 +60,6 @@ export const enrollToCourseSuccess = (
 export const enrollToCourseFailure = (courseId: string) => storeAction(Types.ENROLL_COURSE_FAILURE, { courseId });
 export const unenrollToCourse = (courseId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.UNENROLL_COURSE_REQUEST, { courseId }, callbacks);
-export const unenrollToCourseFailure = () => storeAction(Types.UNENROLL_COURSE_FAILURE);
 
 // Import of marketplace courses
 
@@ -80,17 +76,14 @@ interface CourseImport {
 /** `onSuccess` receives the id of the course that the import has made. */
 export const importCourse = ({ callbacks, ...payload }: WithCallbacks<CourseImport, string>) =>
   requestAction(Types.IMPORT_COURSE_REQUEST, payload, callbacks);
-export const importCourseFailure = (courseId: string) => storeAction(Types.IMPORT_COURSE_FAILURE, { courseId });
 
 // Rating
 
 export const ratingCourse = (courseId: string, stars: number, callbacks?: ActionCallbacks) =>
   requestAction(Types.RATING_COURSE_REQUEST, { courseId, stars }, callbacks);
 export const ratingCourseSuccess = (courseId: string) => storeAction(Types.RATING_COURSE_SUCCESS, { courseId });
-export const ratingCourseFailure = () => storeAction(Types.RATING_COURSE_FAILURE);
 export const getNewRatingSuccess = (rating: Records.CourseRating, courseId: string) =>
   storeAction(Types.FETCH_COURSE_RATING_SUCCESS, { rating, courseId });
-export const getNewRatingFailure = (courseId: string) => storeAction(Types.FETCH_COURSE_RATING_FAILURE, { courseId });
 
 // Widgets of the course, comments and questions
 
@@ -108,8 +101,6 @@ export const getWidgetCourse = (courseId: string, onlyLast: boolean, callbacks?:
   requestAction(Types.FETCH_WIDGET_COURSE_REQUEST, { courseId, onlyLast }, callbacks);
 export const getWidgetCourseSuccess = (courseId: string, widgetResponse: Records.CourseWidget[]) =>
   storeAction(Types.FETCH_WIDGET_COURSE_SUCCESS, { courseId, widgetResponse });
-export const getWidgetCourseFailure = (courseId: string) =>
-  storeAction(Types.FETCH_WIDGET_COURSE_FAILURE, { courseId });
 export const getCommentsAndQuestionsSuccess = (list: DiscussionList) =>
   storeAction(Types.FETCH_COMMENTS_AND_QUESTIONS_SUCCESS, list);
 /** Writes, edits, deletes, or marks the best answer. */
@@ -125,13 +116,10 @@ export const setQuestionAssignableContent = (courseId: string, loId: string | un
 
 export const hideCourseRequest = (id: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.HIDE_COURSE_REQUEST, { id }, callbacks);
-export const hideCourseFailure = () => storeAction(Types.HIDE_COURSE_FAILURE);
 export const unhideCourseRequest = (id: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.UNHIDE_COURSE_REQUEST, { id }, callbacks);
-export const unhideCourseFailure = () => storeAction(Types.UNHIDE_COURSE_FAILURE);
 export const markCourseOutdated = (id: string, callbacks?: ActionCallbacks<Records.MarkOutdatedResult>) =>
   requestAction(Types.MARK_COURSE_OUTDATED_REQUEST, { id }, callbacks);
-export const markCourseOutdatedFailure = () => storeAction(Types.MARK_COURSE_OUTDATED_FAILURE);
 
 // Classroom and webinar sessions
 
@@ -143,27 +131,22 @@ export const getSessionsDetailsFailure = (courseId: string) =>
   storeAction(Types.FETCH_SESSIONS_DETAILS_FAILURE, { courseId });
 export const unenrollToClassroomSession = (courseId: string, sessionId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.UNENROLL_CLASSROOM_SESSION_REQUEST, { courseId, sessionId }, callbacks);
-export const unenrollToClassroomSessionFailure = () => storeAction(Types.UNENROLL_CLASSROOM_SESSION_FAILURE);
 export const changeToClassroomSession = (
   courseId: string,
   newSessionId: string,
   oldSessionId: string,
   callbacks?: ActionCallbacks,
 ) => requestAction(Types.CHANGE_CLASSROOM_SESSION_REQUEST, { courseId, newSessionId, oldSessionId }, callbacks);
-export const changeToClassroomSessionFailure = () => storeAction(Types.CHANGE_CLASSROOM_SESSION_FAILURE);
 export const joinWebinar = (
   courseId: string,
   sessionId: string,
   sessionDateId: string,
   callbacks?: ActionCallbacks<{ url: string }>,
 ) => requestAction(Types.JOIN_WEBINAR_REQUEST, { courseId, sessionId, sessionDateId }, callbacks);
-export const joinWebinarFailure = () => storeAction(Types.JOIN_WEBINAR_FAILURE);
 export const joinWebTool = (eventId: string, callbacks?: ActionCallbacks<{ url: string }>) =>
   requestAction(Types.JOIN_WEBTOOL_REQUEST, { eventId }, callbacks);
-export const joinWebToolFailure = () => storeAction(Types.JOIN_WEBTOOL_FAILURE);
 export const getIltEventWatchRecording = (eventId: string, callbacks?: ActionCallbacks<EventRecording>) =>
   requestAction(Types.ILT_EVENT_WATCH_RECORDING_REQUEST, { eventId }, callbacks);
-export const getIltEventWatchRecordingFailure = () => storeAction(Types.ILT_EVENT_WATCH_RECORDING_FAILURE);
 
 // Additional files
 

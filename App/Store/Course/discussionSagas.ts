@@ -51,10 +51,7 @@ function* getFailure(step: SagaGenerator<void>): SagaGenerator<unknown> {
 const createWidgetTask = (skipNetworkError: boolean) =>
   platformTask<WidgetRequest>({
     *run({ payload }, session) {
-      if (yield* select(AppConfigReducerSelectors.isOfflineMode)) {
-        yield* put(Actions.getWidgetCourseFailure(payload.courseId));
-        return;
-      }
+      if (yield* select(AppConfigReducerSelectors.isOfflineMode)) return;
       const widgets = yield* call(getWidgets, session, payload);
       const failures = yield* all(
         [getComments, getQuestionsWithAnswers].map((step) => call(getFailure, step(session, payload, widgets))),
@@ -64,7 +61,6 @@ const createWidgetTask = (skipNetworkError: boolean) =>
       // The course's own page does without its preview.
       if (failure && !payload.onlyLast) throw failure;
     },
-    failure: ({ payload }) => Actions.getWidgetCourseFailure(payload.courseId),
     skipNetworkError,
   });
 

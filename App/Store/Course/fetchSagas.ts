@@ -28,7 +28,6 @@ const getAdditionalEnrollmentFieldsSagas = platformTask<ActionOf<typeof Actions.
     yield* put(Actions.getAdditionalEnrollmentFieldsSuccess(fields, courseId));
     return fields;
   },
-  failure: ({ payload }) => Actions.getAdditionalEnrollmentFieldsFailure(payload.courseId),
 });
 
 /** In a learning plan, the plan alone says what keeps the learner out of the course. */
@@ -106,7 +105,6 @@ const updateCourseSagas = platformTask<ActionOf<typeof Actions.updateCourse>>({
     yield* call(updateCourseOnDB, { learner: session, course, askedAt });
     yield* put(updateLoItems(courseId));
   },
-  failure: ({ payload }) => Actions.updateCourseFailure(payload.courseId),
 });
 
 /** For the presentation of a course in its learning plan. */

@@ -35,7 +35,6 @@ const changeClassroomSessionSagas = platformTask<ActionOf<typeof Actions.changeT
     yield* requireOnlineMode();
     yield* call(SessionsApi.changeClassroomSession, session, payload);
   },
-  failure: Actions.changeToClassroomSessionFailure,
 });
 
 const unenrollClassroomSessionSagas = platformTask<ActionOf<typeof Actions.unenrollToClassroomSession>>({
@@ -43,17 +42,14 @@ const unenrollClassroomSessionSagas = platformTask<ActionOf<typeof Actions.unenr
     yield* requireOnlineMode();
     yield* call(SessionsApi.unenrollClassroomSession, session, payload);
   },
-  failure: Actions.unenrollToClassroomSessionFailure,
 });
 
 const joinWebinarSagas = platformTask<ActionOf<typeof Actions.joinWebinar>>({
   run: ({ payload }, session) => call(SessionsApi.joinWebinar, session, payload),
-  failure: Actions.joinWebinarFailure,
 });
 
 const joinWebToolSagas = platformTask<ActionOf<typeof Actions.joinWebTool>>({
   run: ({ payload }, session) => call(SessionsApi.joinWebTool, session, payload),
-  failure: Actions.joinWebToolFailure,
 });
 
 const getIltEventWatchRecordingSagas = platformTask<ActionOf<typeof Actions.getIltEventWatchRecording>>({
@@ -61,7 +57,6 @@ const getIltEventWatchRecordingSagas = platformTask<ActionOf<typeof Actions.getI
     yield* requireOnlineMode();
     return yield* call(SessionsApi.getIltEventWatchRecording, session, { eventId, cdn: yield* getCdnAccess(session) });
   },
-  failure: Actions.getIltEventWatchRecordingFailure,
   // It is asked for ahead, before the learner wants it.
   skipNetworkError: true,
 });

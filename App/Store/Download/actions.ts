@@ -113,8 +113,6 @@ export const removeInformalContent = (assetId: string, title: string, callbacks?
   requestAction(Types.REMOVE_INFORMAL_CONTENT_REQUEST, { assetId, title }, callbacks);
 export const removeInformalContentSuccess = (assetId: string) =>
   storeAction(Types.REMOVE_INFORMAL_CONTENT_SUCCESS, { assetId });
-export const removeInformalContentFailure = (assetId: string) =>
-  storeAction(Types.REMOVE_INFORMAL_CONTENT_FAILURE, { assetId });
 
 // Other files
 
@@ -127,4 +125,3 @@ export const getGenericFileFromUrlFailure = () => storeAction(Types.GET_GENERIC_
 export const getGenericFileFromUrlAbort = () => storeAction(Types.GET_GENERIC_FILE_ABORT);
 export const getGenericTmpFileFromUrl = ({ callbacks, ...payload }: WithCallbacks<FileDownload, { uri: string }>) =>
   requestAction(Types.GET_GENERIC_TMP_FILE_REQUEST, payload, callbacks);
-export const getGenericTmpFileFromUrlFailure = () => storeAction(Types.GET_GENERIC_TMP_FILE_FAILURE);

@@ -61,5 +61,4 @@ export const removeInformalContentSagas = platformTask<ActionOf<typeof Actions.r
     yield* put(Actions.removeInformalContentSuccess(assetId));
     return { message: t('mobile.{{item}} has been removed from the Offline Content area', { item: title }) };
   },
-  failure: ({ payload }) => Actions.removeInformalContentFailure(payload.assetId),
 });

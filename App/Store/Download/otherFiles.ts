@@ -16,14 +16,14 @@ type FileRequest = ActionOf<typeof Actions.getGenericFileFromUrl | typeof Action
 interface Outcomes {
   progress?: (fraction: number) => StoreAction;
   success?: () => StoreAction;
-  failure: () => StoreAction;
+  failure?: () => StoreAction;
 }
 
 const isTooLarge = (error: unknown) =>
   error instanceof TransferError && error.response.status === ErrorCodes.EXCEEDED_FILE_SIZE;
 
 /** A file that is in the cache needs no connection. One that finds no room ends with a dialog, and calls nothing. */
-const cachedFileTask = ({ progress, success, failure }: Outcomes) =>
+const cachedFileTask = ({ progress, success, failure }: Outcomes = {}) =>
   platformStep<FileRequest>({
     *run({ payload, callbacks }) {
       const { sourceUrl: url, name } = payload;
@@ -36,14 +36,14 @@ const cachedFileTask = ({ progress, success, failure }: Outcomes) =>
           if (!isTooLarge(error)) throw error;
           // Spawned, since the request is over before the learner has read it.
           yield* spawn(tellOfFullDevice, payload);
-          yield* put(failure());
+          if (failure) yield* put(failure());
           return;
         }
       }
       if (success) yield* put(success());
       callbacks?.onSuccess?.({ uri });
     },
-    failure: () => failure(),
+    ...(failure && { failure }),
     skipNetworkError: true,
   });
 
@@ -53,4 +53,4 @@ export const downloadGenericFileSagas = cachedFileTask({
   failure: Actions.getGenericFileFromUrlFailure,
 });
 
-export const downloadGenericTmpFileSagas = cachedFileTask({ failure: Actions.getGenericTmpFileFromUrlFailure });
+export const downloadGenericTmpFileSagas = cachedFileTask();

@@ -16,7 +16,6 @@ export const getCourseFilesTree = (courseId: string, nodeId: string, callbacks?:
   requestAction(Types.GET_COURSE_FILES_TREE_REQUEST, { courseId, nodeId }, callbacks);
 export const getCourseFilesTreeSuccess = (courseId: string, nodeId: string, items: FileRepositoryItem[]) =>
   storeAction(Types.GET_COURSE_FILES_TREE_SUCCESS, { courseId, nodeId, items });
-export const getCourseFilesTreeFailure = () => storeAction(Types.GET_COURSE_FILES_TREE_FAILURE);
 
 interface DocumentRequest {
   courseId: string;
@@ -34,7 +33,6 @@ export const getCourseFileAbort = () => storeAction(Types.GET_COURSE_FILE_ABORT)
 
 export const getCourseLink = (courseId: string, nodeId: string, callbacks?: ActionCallbacks<FileData>) =>
   requestAction(Types.GET_COURSE_LINK_REQUEST, { courseId, nodeId }, callbacks);
-export const getCourseLinkFailure = () => storeAction(Types.GET_COURSE_LINK_FAILURE);
 
 /** The learner has left the repository: its folders are forgotten, and whatever is under way ends. */
 export const fileRepositoryReset = () => storeAction(Types.FILE_REPOSITORY_RESET);

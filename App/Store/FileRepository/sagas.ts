@@ -17,7 +17,6 @@ const getCourseFilesTreeSagas = platformTask<ActionOf<typeof Actions.getCourseFi
     const items = yield* call(FileRepositoryApi.getCourseFilesTree, session, payload);
     yield* put(Actions.getCourseFilesTreeSuccess(payload.courseId, payload.nodeId, items));
   },
-  failure: Actions.getCourseFilesTreeFailure,
 });
 
 const getCourseFileSagas = platformTask<ActionOf<typeof Actions.getCourseFile>>({
@@ -35,7 +34,6 @@ const getCourseLinkSagas = platformTask<ActionOf<typeof Actions.getCourseLink>>(
   *run({ payload }, session) {
     return yield* call(FileRepositoryApi.getCourseFile, session, payload);
   },
-  failure: Actions.getCourseLinkFailure,
 });
 
 /** Stops the download that may have followed the fetch. */

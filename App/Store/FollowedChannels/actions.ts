@@ -1,7 +1,7 @@
 import type { ChannelNotification } from 'App/Mappers/Session/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../core/action';
+import { requestAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
@@ -10,13 +10,10 @@ export * from './actionTypes';
 
 export const followChannels = (channelsId: readonly string[], callbacks?: ActionCallbacks) =>
   requestAction(Types.FOLLOW_CHANNELS_REQUEST, { channelsId }, callbacks);
-export const followChannelsFailure = () => storeAction(Types.FOLLOW_CHANNELS_FAILURE);
 export const unfollowChannels = (channelsId: readonly string[], callbacks?: ActionCallbacks) =>
   requestAction(Types.UNFOLLOW_CHANNELS_REQUEST, { channelsId }, callbacks);
-export const unfollowChannelsFailure = () => storeAction(Types.UNFOLLOW_CHANNELS_FAILURE);
 export const changeChannelNotification = (
   channelId: string,
   notification: ChannelNotification,
   callbacks?: ActionCallbacks,
 ) => requestAction(Types.CHANGE_CHANNEL_NOTIFICATION_REQUEST, { channelId, notification }, callbacks);
-export const changeChannelNotificationFailure = () => storeAction(Types.CHANGE_CHANNEL_NOTIFICATION_FAILURE);

@@ -11,21 +11,18 @@ const followChannelsSagas = platformTask<ActionOf<typeof Actions.followChannels>
   *run({ payload }, session) {
     yield* call(ChannelFollowApi.followChannels, session, payload);
   },
-  failure: Actions.followChannelsFailure,
 });
 
 const unfollowChannelSagas = platformTask<ActionOf<typeof Actions.unfollowChannels>>({
   *run({ payload }, session) {
     yield* call(ChannelFollowApi.unfollowChannels, session, payload);
   },
-  failure: Actions.unfollowChannelsFailure,
 });
 
 const changeChannelNotificationSagas = platformTask<ActionOf<typeof Actions.changeChannelNotification>>({
   *run({ payload }, session) {
     yield* call(ChannelFollowApi.changeChannelNotification, session, payload);
   },
-  failure: Actions.changeChannelNotificationFailure,
 });
 
 export const followedChannelsTaskRows = [

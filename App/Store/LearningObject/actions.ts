@@ -14,21 +14,17 @@ export const fetchEmbeddableLo = (loId: string, isScorm: boolean, callbacks?: Ac
   requestAction(Types.FETCH_EMBEDDABLE_LO_REQUEST, { loId, isScorm }, callbacks);
 export const fetchEmbeddableSuccess = (embeddableLo: EmbeddableLo) =>
   storeAction(Types.FETCH_EMBEDDABLE_LO_SUCCESS, { embeddableLo });
-export const fetchEmbeddableFailure = () => storeAction(Types.FETCH_EMBEDDABLE_LO_FAILURE);
 export const fetchLaunchParams = (loId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.FETCH_LAUNCH_PARAMS_REQUEST, { loId }, callbacks);
 export const fetchLaunchParamsSuccess = (loId: string, launchParams: LaunchParams) =>
   storeAction(Types.FETCH_LAUNCH_PARAMS_SUCCESS, { loId, launchParams });
-export const fetchLaunchParamsFailure = () => storeAction(Types.FETCH_LAUNCH_PARAMS_FAILURE);
 export const getHtml = (courseId: string, loId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.FETCH_HTML_REQUEST, { courseId, loId }, callbacks);
 /** `htmlUrl` is the HTML text itself. */
 export const getHtmlSuccess = (htmlUrl: string) => storeAction(Types.FETCH_HTML_SUCCESS, { htmlUrl });
-export const getHtmlFailure = () => storeAction(Types.FETCH_HTML_FAILURE);
 /** `onSuccess` receives the document's address. */
 export const getGoogleDrive = (loId: string, callbacks?: ActionCallbacks<string>) =>
   requestAction(Types.FETCH_GOOGLE_DRIVE_REQUEST, { loId }, callbacks);
-export const getGoogleDriveFailure = () => storeAction(Types.FETCH_GOOGLE_DRIVE_FAILURE);
 
 // Progress
 
@@ -43,7 +39,6 @@ export const trackLo = (report: Report & { courseId: string; loId: string }, cal
   requestAction(Types.TRACK_LO_REQUEST, report, callbacks);
 export const trackLoSuccess = (courseId: string, status: string) =>
   storeAction(Types.TRACK_LO_SUCCESS, { courseId, status });
-export const trackLoFailure = () => storeAction(Types.TRACK_LO_FAILURE);
 /** `onSuccess` is called when the report is stored, and the item list shows it. */
 export const offlineTrackingLo = (reporter: Reporter, report: OfflineReport, callbacks?: ActionCallbacks) =>
   requestAction(Types.OFFLINE_TRACKING_LO_REQUEST, { reporter, report }, callbacks);
@@ -68,7 +63,6 @@ export const putESignatureOTPSuccess = () => storeAction(Types.ESIGNATURE_SIGN_S
 export const putESignatureOTPFailure = () => storeAction(Types.ESIGNATURE_SIGN_FAILURE);
 export const sendESignatureMail = (callbacks?: ActionCallbacks) =>
   requestAction(Types.ESIGNATURE_SEND_MAIL_REQUEST, {}, callbacks);
-export const sendESignatureMailFailure = () => storeAction(Types.ESIGNATURE_SEND_MAIL_FAILURE);
 /** `onSuccess` receives the new recovery code. */
 export const putESignatureRecovery = (
   courseId: string,
@@ -82,7 +76,6 @@ export const putESignatureRecoveryFailure = () => storeAction(Types.ESIGNATURE_R
 
 export const assignmentUploadFile = (payload: { fileToUpload: LocalFile }, callbacks?: ActionCallbacks<PresignedUrl>) =>
   requestAction(Types.ASSIGNMENT_UPLOAD_FILE_REQUEST, payload, callbacks);
-export const assignmentUploadFileFailure = () => storeAction(Types.ASSIGNMENT_UPLOAD_FILE_FAILURE);
 export const assignmentUploadFileAbort = (payload: { uri: string }) =>
   storeAction(Types.ASSIGNMENT_UPLOAD_FILE_ABORT, payload);
 export const downloadAssignmentFileRequest = (
@@ -101,4 +94,3 @@ export const cacheImages = (
   onImageReady: (image: { uri: string; uriResized: string }) => void,
   callbacks?: ActionCallbacks,
 ) => ({ ...requestAction(Types.CACHE_IMAGES, payload, callbacks), onImageReady });
-export const cacheImagesFailure = () => storeAction(Types.CACHE_IMAGES_FAILURE);

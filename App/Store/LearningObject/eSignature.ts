@@ -31,6 +31,5 @@ export const sendESignatureMailSagas = platformTask<ActionOf<typeof Actions.send
   *run(_action, session) {
     yield* call(LoApi.sendESignatureMail, session);
   },
-  failure: Actions.sendESignatureMailFailure,
   skipNetworkError: true,
 });

@@ -19,7 +19,6 @@ export const getLaunchParamsSagas = platformTask<ActionOf<typeof Actions.fetchLa
     const cdn = yield* getCdnAccess(session);
     yield* put(Actions.fetchLaunchParamsSuccess(loId, yield* call(LoApi.getLaunchParams, session, { loId, cdn })));
   },
-  failure: Actions.fetchLaunchParamsFailure,
 });
 
 /** The platform's SCORM player knows the learner by the token, which must not travel unencrypted. */
@@ -34,7 +33,6 @@ export const getEmbeddableSagas = platformTask<ActionOf<typeof Actions.fetchEmbe
     const lo = yield* call(LoApi.getEmbeddableLo, session, { loId, isScorm, cdn });
     yield* put(Actions.fetchEmbeddableSuccess(isScorm ? fixedAuthToken(lo, session.accessToken) : lo));
   },
-  failure: Actions.fetchEmbeddableFailure,
 });
 
 function* readHtml(session: SensitiveInfo, loId: string): SagaGenerator<string> {
@@ -50,12 +48,10 @@ export const getHtmlUrlSagas = platformTask<ActionOf<typeof Actions.getHtml>>({
     // Opening a page completes it.
     yield* put(updateCourse(courseId));
   },
-  failure: Actions.getHtmlFailure,
 });
 
 export const getGoogleDriveUrlSagas = platformTask<ActionOf<typeof Actions.getGoogleDrive>>({
   *run({ payload: { loId } }, session) {
     return yield* call(LoApi.getGoogleDrive, session, { loId });
   },
-  failure: Actions.getGoogleDriveFailure,
 });

@@ -32,7 +32,6 @@ export const learningObjectTaskRows = [
     on: Actions.ASSIGNMENT_UPLOAD_FILE_REQUEST,
     abortOn: [Actions.ASSIGNMENT_UPLOAD_FILE_ABORT],
     collection: 'deliverable',
-    failure: Actions.assignmentUploadFileFailure,
   }),
   taskRow({
     on: Actions.DOWNLOAD_ASSIGNMENT_FILE_REQUEST,

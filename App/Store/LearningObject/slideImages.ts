@@ -7,7 +7,7 @@ import { hash } from 'App/Utils/Basics/TextHelpers';
 
 import type { ActionOf } from '../core/action';
 import { appTask } from '../core/platformTask';
-import * as Actions from './actions';
+import type * as Actions from './actions';
 
 type CacheAction = ActionOf<typeof Actions.cacheImages>;
 
@@ -45,5 +45,4 @@ export const cacheImagesSagas = appTask<CacheAction>({
     for (let start = 0; start < sources.length; start += GROUP_SIZE)
       yield* all(sources.slice(start, start + GROUP_SIZE).map(({ uri }) => call(cacheImage, uri, onImageReady)));
   },
-  failure: Actions.cacheImagesFailure,
 });

@@ -17,7 +17,6 @@ export const trackLoSagas = platformTask<ActionOf<typeof Actions.trackLo>>({
     yield* call(LoApi.track, session, { loId, payload });
     if (status) yield* put(Actions.trackLoSuccess(courseId, status));
   },
-  failure: Actions.trackLoFailure,
 });
 
 /** A completed object may unlock others; the fresh course brings a new item list. */
@@ -32,5 +31,4 @@ export const offlineTrackingSagas = appTask<ActionOf<typeof Actions.offlineTrack
     if (yield* select(AppConfigReducerSelectors.isOfflineMode))
       yield* setLosItemsSagas(Actions.updateLoItems(reporter.courseId));
   },
-  failure: Actions.trackLoFailure,
 });

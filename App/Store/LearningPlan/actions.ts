@@ -40,13 +40,9 @@ export const enrollToLpFailure = (learningPlanId: string) =>
 
 export const hideLearningPlanRequest = (id: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.HIDE_LEARNING_PLAN_REQUEST, { id }, callbacks);
-export const hideLearningPlanFailure = () => storeAction(Types.HIDE_LEARNING_PLAN_FAILURE);
 export const unhideLearningPlanRequest = (id: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.UNHIDE_LEARNING_PLAN_REQUEST, { id }, callbacks);
-export const unhideLearningPlanFailure = () => storeAction(Types.UNHIDE_LEARNING_PLAN_FAILURE);
 
 /** `onSuccess` receives the address of the file on the device. */
 export const downloadLearningPlanCertificate = (url: string, callbacks?: ActionCallbacks<string>) =>
   requestAction(Types.DOWNLOAD_LEARNING_PLAN_CERTIFICATE_REQUEST, { url }, callbacks);
-export const downloadLearningPlanCertificateFailure = () =>
-  storeAction(Types.DOWNLOAD_LEARNING_PLAN_CERTIFICATE_FAILURE);

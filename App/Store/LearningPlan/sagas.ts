@@ -54,14 +54,12 @@ const hideLearningPlanSagas = platformTask<ActionOf<typeof Actions.hideLearningP
   *run({ payload: { id: learningPlanId } }, session) {
     if (!(yield* call(LearningPlanApi.hideLearningPlan, session, { learningPlanId }))) throw new RefusedError();
   },
-  failure: Actions.hideLearningPlanFailure,
 });
 
 const unhideLearningPlanSagas = platformTask<ActionOf<typeof Actions.unhideLearningPlanRequest>>({
   *run({ payload: { id: learningPlanId } }, session) {
     if (!(yield* call(LearningPlanApi.unhideLearningPlan, session, { learningPlanId }))) throw new RefusedError();
   },
-  failure: Actions.unhideLearningPlanFailure,
 });
 
 const isOnPlatform = (url: string, { aliasDomain, originalDomain }: Domains) =>
@@ -74,7 +72,6 @@ const downloadLearningPlanCertificateSagas = platformTask<ActionOf<typeof Action
       uri: toFileUri(Files.cacheFolder, 'Certificates', `${generateUUID()}.pdf`),
       accessToken: isOnPlatform(url, session) ? session.accessToken : undefined,
     }),
-  failure: Actions.downloadLearningPlanCertificateFailure,
 });
 
 const byPlan = ({ payload }: { payload: { learningPlanId: string } }) => payload.learningPlanId;

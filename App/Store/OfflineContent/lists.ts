@@ -68,10 +68,8 @@ export const removeOfflineContentSagas = appTask<ActionOf<typeof Actions.removeO
     } finally {
       if ((yield* select(SessionReducerSelectors.getLoggedUserId)) === userId) yield* mapLosDownloaded(userId);
     }
-    yield* put(Actions.removeOfflineContentSuccess());
     return {
       message: course && t('mobile.{{item}} has been removed from the Offline Content area', { item: course.name }),
     };
   },
-  failure: Actions.removeOfflineContentFailure,
 });

@@ -60,7 +60,6 @@ export const addContentToPlaylist = (
   playlists: AvailablePlaylist['id'][],
   callbacks?: ActionCallbacks,
 ) => requestAction(Types.ADD_CONTENT_TO_PLAYLIST_REQUEST, { contentId, contentType, playlists }, callbacks);
-export const addContentToPlaylistFailure = () => storeAction(Types.ADD_CONTENT_TO_PLAYLIST_FAILURE);
 /** `onSuccess` receives the id of the new playlist. */
 export const createPlaylist = ({ callbacks, ...payload }: WithCallbacks<NewPlaylist, string>) =>
   requestAction(Types.CREATE_PLAYLIST_REQUEST, payload, callbacks);

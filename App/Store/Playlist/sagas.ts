@@ -55,7 +55,6 @@ const addContentToPlaylistSagas = platformTask<ActionOf<typeof Actions.addConten
   *run({ payload }, session) {
     yield* call(PlaylistApi.addContentToPlaylist, session, payload);
   },
-  failure: Actions.addContentToPlaylistFailure,
 });
 
 const createPlaylistSagas = platformTask<ActionOf<typeof Actions.createPlaylist>>({

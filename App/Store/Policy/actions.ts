@@ -9,18 +9,14 @@ export * from './actionTypes';
 /** Reads the latest version into the slice. */
 export const getPolicy = (callbacks?: ActionCallbacks) => requestAction(Types.GET_POLICY_REQUEST, {}, callbacks);
 export const updatePolicy = (policy: PolicyResponse) => storeAction(Types.UPDATE_POLICY, { policy });
-export const getPolicyFailure = () => storeAction(Types.GET_POLICY_FAILURE);
 
 /** Succeeds only when the platform has recorded the answers. A refusal has the code 0 and the platform's messages. */
 export const trackPolicy = (trackPolicyRequest: PolicyRequest, callbacks?: ActionCallbacks) =>
   requestAction(Types.TRACK_POLICY_REQUEST, { trackPolicyRequest }, callbacks);
-export const trackPolicyFailure = () => storeAction(Types.TRACK_POLICY_FAILURE);
 
 export const getTrackPolicyProfile = (callbacks?: ActionCallbacks<PolicyProfile>) =>
   requestAction(Types.GET_TRACK_POLICY_PROFILE_REQUEST, {}, callbacks);
-export const getTrackPolicyProfileFailure = () => storeAction(Types.GET_TRACK_POLICY_PROFILE_FAILURE);
 
 /** Signs the learner out when the change ends their access, and answers whether it does. */
 export const setTrackPolicyProfile = (change: PolicyProfileChange, callbacks?: ActionCallbacks<boolean>) =>
   requestAction(Types.SET_TRACK_POLICY_PROFILE_REQUEST, { change }, callbacks);
-export const setTrackPolicyProfileFailure = () => storeAction(Types.SET_TRACK_POLICY_PROFILE_FAILURE);

@@ -14,14 +14,12 @@ import { requireAcceptance } from './requireAcceptance';
 
 const getPolicySagas = platformTask<ActionOf<typeof Actions.getPolicy>>({
   run: updatePrivacyPolicy,
-  failure: Actions.getPolicyFailure,
 });
 
 const trackPolicyAcceptanceSaga = platformTask<ActionOf<typeof Actions.trackPolicy>>({
   *run({ payload }, session) {
     requireAcceptance(yield* call(PolicyApi.trackPolicy, session, payload.trackPolicyRequest));
   },
-  failure: Actions.trackPolicyFailure,
 });
 
 const getTrackPolicyProfileSagas = platformTask<ActionOf<typeof Actions.getTrackPolicyProfile>>({
@@ -29,7 +27,6 @@ const getTrackPolicyProfileSagas = platformTask<ActionOf<typeof Actions.getTrack
     const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
     return yield* call(PolicyApi.getTrackPolicyProfile, session, { language });
   },
-  failure: Actions.getTrackPolicyProfileFailure,
   skipNetworkError: true,
 });
 
@@ -40,7 +37,6 @@ const setTrackPolicyProfileSagas = platformTask<ActionOf<typeof Actions.setTrack
     if (logout) yield* put(SessionActions.logout());
     return logout;
   },
-  failure: Actions.setTrackPolicyProfileFailure,
 });
 
 export const policyTaskRows = [

@@ -48,4 +48,3 @@ export const deleteQuestionFromWidgetFailure = (uidWidget: string, questionId: s
 /** The channels of the channel filter. */
 export const getChannelsFromWidget = (callbacks?: ActionCallbacks<ChipData[]>) =>
   requestAction(Types.GET_CHANNELS_FROM_Q_AND_A_WIDGET_REQUEST, {}, callbacks);
-export const getChannelsFromWidgetFailure = () => storeAction(Types.GET_CHANNELS_FROM_Q_AND_A_WIDGET_FAILURE);

@@ -42,7 +42,6 @@ const getChannelsFromWidgetSaga = platformTask<ActionOf<typeof Actions.getChanne
   *run(_action, session) {
     return yield* call(QuestionsApi.getChannels, session, {});
   },
-  failure: Actions.getChannelsFromWidgetFailure,
 });
 
 export const questionsAndAnswersTaskRows = [

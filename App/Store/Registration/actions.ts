@@ -19,7 +19,6 @@ export const initRegistration = (callbacks?: ActionCallbacks) =>
   requestAction(Types.INIT_REGISTRATION_REQUEST, {}, callbacks);
 export const initRegistrationSuccess = (branchCode: BranchCodeOption[], additionalFields: AdditionalField[]) =>
   storeAction(Types.INIT_REGISTRATION_SUCCESS, { branchCode, additionalFields });
-export const initRegistrationFailure = () => storeAction(Types.INIT_REGISTRATION_FAILURE);
 
 /** Those of the signed-in learner; for a visitor, those of the branch. */
 export const getAdditionalFields = (branch?: string, callbacks?: ActionCallbacks<AdditionalField[]>) =>
@@ -32,25 +31,20 @@ export const setAdditionalFields = (update: AdditionalFieldsUpdate, callbacks?: 
   requestAction(Types.SET_ADDITIONAL_FIELDS_REQUEST, { update }, callbacks);
 export const setAdditionalFieldsSuccess = ({ firstname, lastname }: AdditionalFieldsUpdate) =>
   storeAction(Types.SET_ADDITIONAL_FIELDS_SUCCESS, { firstname, lastname });
-export const setAdditionalFieldsFailure = () => storeAction(Types.SET_ADDITIONAL_FIELDS_FAILURE);
 
 /** `onSuccess` gets the platform's answer, which is a refusal when it has messages. */
 export const register = (request: RegistrationRequest, callbacks?: ActionCallbacks<RegistrationResponse>) =>
   requestAction(Types.REGISTER_REQUEST, { request }, callbacks);
-export const registerFailure = () => storeAction(Types.REGISTER_FAILURE);
 /** The same; a newcomer whom the platform signs in at once has been led on by then. */
 export const quickRegister = (request: QuickRegistrationRequest, callbacks?: ActionCallbacks<RegistrationResponse>) =>
   requestAction(Types.QUICK_REGISTER_REQUEST, { request }, callbacks);
-export const quickRegisterFailure = () => storeAction(Types.QUICK_REGISTER_FAILURE);
 
 export const uploadFileInAdditionalFieldsRequest = (
   payload: { fileToUpload: LocalFile },
   callbacks?: ActionCallbacks<PresignedUrl>,
 ) => requestAction(Types.UPLOAD_FILE_ADDITIONAL_FIELDS_REQUEST, payload, callbacks);
-export const uploadFileInAdditionalFieldsFailure = () => storeAction(Types.UPLOAD_FILE_ADDITIONAL_FIELDS_FAILURE);
 export const uploadFileInAdditionalFieldsAbort = (payload: { uri: string }) =>
   storeAction(Types.UPLOAD_FILE_ADDITIONAL_FIELDS_ABORT, payload);
 
 export const confirmEmail = (payload: { token: string }, callbacks?: ActionCallbacks) =>
   requestAction(Types.CONFIRM_EMAIL_REQUEST, payload, callbacks);
-export const confirmEmailFailure = () => storeAction(Types.CONFIRM_EMAIL_FAILURE);

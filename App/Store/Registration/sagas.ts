@@ -38,7 +38,6 @@ const initRegistrationSagas = appTask<ActionOf<typeof Actions.initRegistration>>
       yield* put(Actions.initRegistrationSuccess([], yield* call(RegistrationApi.getRegistrationFields, host, {})));
     }
   },
-  failure: Actions.initRegistrationFailure,
   skipNetworkError: true,
 });
 
@@ -72,14 +71,12 @@ const setAdditionalFieldsSaga = platformTask<ActionOf<typeof Actions.setAddition
     if (!(yield* call(RegistrationApi.setAdditionalFields, session, update))) throw new RefusedError();
     yield* put(Actions.setAdditionalFieldsSuccess(update));
   },
-  failure: Actions.setAdditionalFieldsFailure,
 });
 
 const registerSaga = appTask<ActionOf<typeof Actions.register>>({
   *run({ payload }) {
     return yield* call(RegistrationApi.register, yield* getHost(), payload.request);
   },
-  failure: Actions.registerFailure,
   skipNetworkError: true,
 });
 
@@ -111,7 +108,6 @@ const quickRegisterSaga = appTask<ActionOf<typeof Actions.quickRegister>>({
     // The e-mail with the password is all the confirmation that this way knows.
     return { message, confirmationNeeded: false };
   },
-  failure: Actions.quickRegisterFailure,
   skipNetworkError: true,
 });
 
@@ -119,7 +115,6 @@ const confirmEmailSagas = appTask<ActionOf<typeof Actions.confirmEmail>>({
   *run({ payload }) {
     yield* call(RegistrationApi.confirmEmail, yield* getHost(), payload);
   },
-  failure: Actions.confirmEmailFailure,
   skipNetworkError: true,
 });
 
@@ -134,6 +129,5 @@ export const registrationTaskRows = [
     on: Actions.UPLOAD_FILE_ADDITIONAL_FIELDS_REQUEST,
     abortOn: [Actions.UPLOAD_FILE_ADDITIONAL_FIELDS_ABORT],
     collection: 'field',
-    failure: Actions.uploadFileInAdditionalFieldsFailure,
   }),
 ];

@@ -32,6 +32,5 @@ export const getMoreSearchData = (criteria: string, group: number, fromIndex: nu
   requestAction(Types.FETCH_MORE_SEARCH_DATA_REQUEST, { criteria, group, fromIndex }, callbacks);
 export const getSearchDataSuccess = (page: SearchResultPage) => storeAction(Types.FETCH_SEARCH_DATA_SUCCESS, { page });
 
-export const getSearchDataFailure = () => storeAction(Types.FETCH_SEARCH_DATA_FAILURE);
 /** Also ends a request that is under way. */
 export const resetSearchReducer = () => storeAction(Types.RESET_SEARCH_REDUCER);

@@ -35,7 +35,6 @@ const getLatestSearchSagas = platformTask<ActionOf<typeof Actions.getLatestSearc
     const stored = yield* call(DbSelect.getLatestSearchByKey, learner);
     yield* put(Actions.getLatestSearchDataSuccess(stored?.latestSearch.toReversed() ?? []));
   },
-  failure: Actions.getSearchDataFailure,
 });
 
 const getSuggestionDataSagas = platformTask<ActionOf<typeof Actions.getSuggestionData>>({
@@ -45,7 +44,6 @@ const getSuggestionDataSagas = platformTask<ActionOf<typeof Actions.getSuggestio
     const found = yield* call(SearchApi.getSuggestionsSearch, session, { criteria, ecommerceEnabled });
     yield* put(Actions.getSuggestionDataSuccess(found));
   },
-  failure: Actions.getSearchDataFailure,
   // One lost request must not cover what is being typed.
   skipNetworkError: true,
 });
@@ -60,14 +58,12 @@ const getTabSearchSagas = platformTask<ActionOf<typeof Actions.getTab>>({
     yield* put(Actions.getTabSuccess(tabs));
     yield* put(Actions.getSearchDataSuccess(page));
   },
-  failure: Actions.getSearchDataFailure,
 });
 
 const getSearchDataSagas = platformTask<ActionOf<typeof Actions.getSearchData | typeof Actions.getMoreSearchData>>({
   *run({ payload }, session) {
     yield* put(Actions.getSearchDataSuccess(yield* call(fetchPage, session, payload)));
   },
-  failure: Actions.getSearchDataFailure,
 });
 
 /** Any of them ends the others, so that no answer comes under a text or a group that is gone. */

@@ -152,17 +152,12 @@ export const updateUserProfileFields = (
 ) => requestAction(Types.UPDATE_USER_PROFILE_FIELDS, { userFields }, callbacks);
 export const updateUserProfileFieldsSuccess = ({ firstName, lastName, email }: UserProfileFields) =>
   storeAction(Types.UPDATE_USER_PROFILE_FIELDS_SUCCESS, { firstname: firstName, lastname: lastName, email });
-export const updateUserProfileFieldsFailure = () => storeAction(Types.UPDATE_USER_PROFILE_FIELDS_FAILURE);
 /** `uri` and MIME type of the picture. */
 export const uploadAvatar = (uri: string, type: string, callbacks?: SessionCallbacks) =>
   requestAction(Types.UPLOAD_AVATAR_REQUEST, { uri, type }, callbacks);
-export const uploadAvatarSuccess = () => storeAction(Types.UPLOAD_AVATAR_SUCCESS);
-export const uploadAvatarFailure = (error: unknown) => storeAction(Types.UPLOAD_AVATAR_FAILURE, { error });
 /** `name` of the uploaded file, as the platform stored it. */
 export const setAvatarRequest = (name: string, callbacks?: SessionCallbacks) =>
   requestAction(Types.SET_AVATAR_REQUEST, { name }, callbacks);
-export const setAvatarSuccess = () => storeAction(Types.SET_AVATAR_SUCCESS);
-export const setAvatarFailure = (error: unknown) => storeAction(Types.SET_AVATAR_FAILURE, { error });
 
 // Lists of downloaded content
 
@@ -179,8 +174,6 @@ export const removeOfflineContent = (
 ) => requestAction(Types.REMOVE_OFFLINE_CONTENT_REQUEST, { courseId, unsent }, callbacks);
 /** The learner has lost the course, so the platform would take no progress. */
 export const discardOfflineContent = (courseId: string) => removeOfflineContent(courseId, undefined, 'discard');
-export const removeOfflineContentSuccess = () => storeAction(Types.REMOVE_OFFLINE_CONTENT_SUCCESS);
-export const removeOfflineContentFailure = () => storeAction(Types.REMOVE_OFFLINE_CONTENT_FAILURE);
 export const getOfflineInformalContent = (callbacks?: ActionCallbacks) =>
   requestAction(Types.GET_OFFLINE_INFORMAL_CONTENT_REQUEST, {}, callbacks);
 export const getOfflineInformalContentSuccess = (offlineInformalContent: readonly DownloadedAsset[]) =>

@@ -1,7 +1,7 @@
 import type { Role, Skill } from 'App/Mappers/Skills/mappers';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, storeAction } from '../core/action';
+import { requestAction } from '../core/action';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
@@ -10,11 +10,9 @@ export * from './actionTypes';
 
 export const getSkills = (callbacks?: ActionCallbacks<Skill[]>) =>
   requestAction(Types.GET_SKILLS_REQUEST, {}, callbacks);
-export const getSkillsFailure = () => storeAction(Types.GET_SKILLS_FAILURE);
 
 export const getRoleSuggestions = (searchText: string, callbacks?: ActionCallbacks<Role[]>) =>
   requestAction(Types.GET_ROLE_SUGGESTIONS_REQUEST, { searchText }, callbacks);
-export const getRoleSuggestionsFailure = () => storeAction(Types.GET_ROLE_SUGGESTIONS_FAILURE);
 
 // `roleId` carries the role's code, not its id.
 
@@ -23,11 +21,8 @@ export const getMatchingSkills = (
   searchText: string,
   callbacks?: ActionCallbacks<Skill[]>,
 ) => requestAction(Types.GET_MATCHING_SKILLS_REQUEST, { roleId, searchText }, callbacks);
-export const getMatchingSkillsFailure = () => storeAction(Types.GET_MATCHING_SKILLS_FAILURE);
 export const getSkillsSuggestions = (roleId: string, callbacks?: ActionCallbacks<Skill[]>) =>
   requestAction(Types.GET_SKILLS_SUGGESTIONS_REQUEST, { roleId }, callbacks);
-export const getSkillsSuggestionsFailure = () => storeAction(Types.GET_SKILLS_SUGGESTIONS_FAILURE);
 
 export const setRoleSkills = (role: Role, skills: readonly Skill[], callbacks?: ActionCallbacks) =>
   requestAction(Types.SET_ROLE_SKILLS_REQUEST, { role, skills }, callbacks);
-export const setRoleSkillsFailure = () => storeAction(Types.SET_ROLE_SKILLS_FAILURE);

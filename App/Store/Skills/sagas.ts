@@ -16,28 +16,24 @@ const getSkillsSagas = platformTask<ActionOf<typeof Actions.getSkills>>({
   *run(_action, session) {
     return yield* call(SkillsApi.getSkills, session);
   },
-  failure: Actions.getSkillsFailure,
 });
 
 const getMatchingSkillsSagas = platformTask<ActionOf<typeof Actions.getMatchingSkills>>({
   *run({ payload: { roleId, searchText } }, session) {
     return yield* call(SkillsApi.getMatchingSkills, session, { roleCode: roleId, searchText });
   },
-  failure: Actions.getMatchingSkillsFailure,
 });
 
 const getSkillsSuggestionsSagas = platformTask<ActionOf<typeof Actions.getSkillsSuggestions>>({
   *run({ payload: { roleId } }, session) {
     return yield* call(SkillsApi.getSkillsSuggestions, session, { roleCode: roleId });
   },
-  failure: Actions.getSkillsSuggestionsFailure,
 });
 
 const getRoleSuggestionsSagas = platformTask<ActionOf<typeof Actions.getRoleSuggestions>>({
   *run({ payload }, session) {
     return yield* call(SkillsApi.getRoleSuggestions, session, payload);
   },
-  failure: Actions.getRoleSuggestionsFailure,
 });
 
 type SkillProfile = ActionOf<typeof Actions.setRoleSkills>['payload'];
@@ -70,7 +66,6 @@ const setRoleSkillsSagas = platformTask<ActionOf<typeof Actions.setRoleSkills>>(
     }
     yield* put(getUserSuccess(user));
   },
-  failure: Actions.setRoleSkillsFailure,
 });
 
 export const skillsTaskRows = [

@@ -11,14 +11,11 @@ export const getTermsAndConditions = (callbacks?: ActionCallbacks) =>
   requestAction(Types.GET_TERMS_AND_CONDITIONS_REQUEST, {}, callbacks);
 export const updateTermsAndConditions = (termsAndConditions: TermsAndConditionsResponse) =>
   storeAction(Types.UPDATE_TERMS_AND_CONDITIONS, { termsAndConditions });
-export const getTermsAndConditionsFailure = () => storeAction(Types.GET_TERMS_AND_CONDITIONS_FAILURE);
 
 /** Succeeds when the acceptance is recorded and the learner has been read anew: that record says what is still due. */
 export const trackTermsAndConditions = (request: TermsAndConditionsRequest, callbacks?: ActionCallbacks) =>
   requestAction(Types.TRACK_TERMS_AND_CONDITIONS_REQUEST, { request }, callbacks);
-export const trackTermsAndConditionsFailure = () => storeAction(Types.TRACK_TERMS_AND_CONDITIONS_FAILURE);
 
 /** Takes the learner's acceptance back. Once the platform has recorded that, the session ends. */
 export const declineTermsAndConditions = (callbacks?: ActionCallbacks) =>
   requestAction(Types.DECLINE_TERMS_AND_CONDITIONS_REQUEST, {}, callbacks);
-export const declineTermsAndConditionsFailure = () => storeAction(Types.DECLINE_TERMS_AND_CONDITIONS_FAILURE);

@@ -16,7 +16,6 @@ import * as Actions from './actions';
 
 const getTermsAndConditionsSagas = platformTask<ActionOf<typeof Actions.getTermsAndConditions>>({
   run: updateTermsAndConditions,
-  failure: Actions.getTermsAndConditionsFailure,
 });
 
 const trackTermsAndConditionsAcceptanceSaga = platformStep<ActionOf<typeof Actions.trackTermsAndConditions>>({
@@ -24,7 +23,6 @@ const trackTermsAndConditionsAcceptanceSaga = platformStep<ActionOf<typeof Actio
     requireAcceptance(yield* call(TermsAndConditionsApi.trackTermsAndConditions, session, payload.request));
     yield* call(getUserSagas, getUser(session.userId, callbacks));
   },
-  failure: Actions.trackTermsAndConditionsFailure,
 });
 
 const declineTermsAndConditionsSagas = platformTask<ActionOf<typeof Actions.declineTermsAndConditions>>({
@@ -36,7 +34,6 @@ const declineTermsAndConditionsSagas = platformTask<ActionOf<typeof Actions.decl
     if (!success) throw new RefusedError();
     yield* put(logout());
   },
-  failure: Actions.declineTermsAndConditionsFailure,
 });
 
 export const termsAndConditionsTaskRows = [

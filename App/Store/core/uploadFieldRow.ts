@@ -27,7 +27,7 @@ interface UploadField {
   collection: Collection;
   started?: (presigned: PresignedUrl) => StoreAction;
   success?: () => StoreAction;
-  failure: (errorCaught: unknown) => StoreAction;
+  failure?: (errorCaught: unknown) => StoreAction;
 }
 
 const PROGRESS_MS = 250;
@@ -74,7 +74,7 @@ export const uploadFieldRow = ({ on, abortOn, collection, started, success, fail
         if (success) yield* put(success());
         return presigned;
       },
-      failure: (_action, errorCaught) => failure(errorCaught),
+      ...(failure && { failure: (_action, errorCaught) => failure(errorCaught) }),
       skipNetworkError: true,
     }),
   });
