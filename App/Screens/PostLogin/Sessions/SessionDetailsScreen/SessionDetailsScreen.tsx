@@ -14,7 +14,7 @@ import { useEnrolment, useRefusalAlert } from '../../Courses/shared/useEnrolment
 import { ClassroomSessionPanel } from '../shared/ClassroomSessionPanel';
 import { SessionPage } from '../shared/SessionPage';
 import { useClassroomSession } from '../shared/useCourse';
-import { ABOVE_FOOTER, useSessionActions } from '../shared/useSessionActions';
+import { useSessionActions } from '../shared/useSessionActions';
 import { getFooterLabel, getWarning, isForSale, type Offer } from './offer';
 
 type SessionDetailsProps = Pick<
@@ -33,7 +33,7 @@ const useBooking = ({ route }: SessionDetailsProps, onBooked: () => void) => {
   const onChanged = () => {
     trackUserActivity('ILT_SESSION_CHANGED');
     onBooked();
-    tell(t('mobile.The session has been changed successfully'), { bottomSpacing: ABOVE_FOOTER });
+    tell(t('mobile.The session has been changed successfully'));
   };
   const book = () =>
     isSessionSwitching
@@ -59,7 +59,7 @@ export const SessionDetailsScreen = ({ route }: SessionDetailsProps) => {
   const label = offer && isUserEnrollable ? getFooterLabel(offer) : undefined;
   const warning = offer && getWarning(offer);
   useEffect(() => {
-    if (warning) showSnackbar({ label: warning, mode: 'EVENT', duration: 'LONG', actionType: 'NONE' }, ABOVE_FOOTER);
+    if (warning) showSnackbar({ label: warning, mode: 'EVENT', duration: 'LONG', actionType: 'NONE' });
   }, [warning, showSnackbar]);
 
   const goBack = () => {

@@ -19,9 +19,6 @@ import { useDescriptionLinks } from '../../Courses/shared/useDescriptionLinks';
 import { sessionRoutes } from './sessionRoutes';
 import { useVenueActions } from './useVenueActions';
 
-/** Lifts a message about a session clear of the button below it, here or on the course screen. */
-export const ABOVE_FOOTER = 80;
-
 interface SessionHost {
   courseId: string;
   design: CourseDesign;
@@ -41,7 +38,7 @@ export const useSessionActions = ({ courseId, design, onLeft, onShowPdf }: Sessi
   const onSuccess = () => {
     trackUserActivity('ILT_SESSION_UNENROLLED');
     onLeft();
-    tell(t('mobile.You have been unenrolled from this session'), { bottomSpacing: ABOVE_FOOTER });
+    tell(t('mobile.You have been unenrolled from this session'));
   };
 
   return {
