@@ -5,6 +5,7 @@ import { configurationData } from 'sandbox/configuration/data';
 import { listStories, openStory, openTab } from '../scripts/gallery/browseGallery';
 import { expectAccessible } from './expectAccessible';
 import { openClient, TABLET } from './openClient';
+import { openGalleryStory } from './openGalleryStory';
 
 /** Wide, so that the list of stories stays in reach. */
 const openGallery = async () => {
@@ -78,4 +79,17 @@ it('opens overlays in the frame of the press, keeps the keyboard in them and giv
     await page.keyboard.press('Escape');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
   }
+});
+
+it('keeps two ticks of which the second comes before the first is reported', async () => {
+  const page = await openGalleryStory('Choices/Checkbox group');
+  const boxes = page.getByRole('checkbox');
+  await boxes.first().waitFor();
+  await boxes.evaluateAll(async ([leadership, , safety]: HTMLElement[]) => {
+    leadership?.click();
+    await new Promise((resolve) => setTimeout(resolve, 40));
+    safety?.click();
+    await new Promise((resolve) => setTimeout(resolve, 400));
+  });
+  expect(await page.getByRole('checkbox', { checked: true }).count()).toBe(3);
 });

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 
 import { t } from 'App/I18n/i18n';
 
+import { useSteady } from '../hooks/useSteady';
 import { ChoiceRow } from './Choice/ChoiceRow';
 import { CheckMark } from './Choice/marks';
 
@@ -35,14 +36,15 @@ export const Checkbox = ({
   reverseStyle,
   ...rest
 }: CheckboxProps) => {
-  // The tick answers the press at once; the owner hears of it when it stands.
+  // The tick answers the press at once; the owner hears of it when it stands, and may have changed by then.
   const [pending, setPending] = useState<boolean>();
+  const report = useSteady(onPress);
   const on = pending ?? checked;
   const press = () => {
     if (pending !== undefined) return;
     setPending(!checked);
     setTimeout(() => {
-      onPress?.();
+      report();
       setPending(undefined);
     }, TICK_MS);
   };

@@ -1,4 +1,3 @@
-import { useLatest } from 'App/Components/hooks/useLatest';
 import { CheckboxGroup } from 'App/Components/Inputs/CheckboxGroup';
 
 import { SheetSection } from './SheetSections';
@@ -15,21 +14,17 @@ interface CheckboxSectionProps {
 const toggle = (list: readonly string[], value: string) =>
   list.includes(value) ? list.filter((other) => other !== value) : [...list, value];
 
-export const CheckboxSection = ({ title, options, selected, maxElements, onChange }: CheckboxSectionProps) => {
-  // A box reports a moment after its press, when another one may have changed the list.
-  const newest = useLatest(selected);
-  return (
-    <SheetSection title={title}>
-      <CheckboxGroup
-        checkboxList={options.map(({ value, ...option }) => ({
-          ...option,
-          id: value,
-          checked: selected.includes(value),
-          onPress: () => onChange(toggle(newest.current, value)),
-        }))}
-        maxElements={maxElements}
-        disableRipple
-      />
-    </SheetSection>
-  );
-};
+export const CheckboxSection = ({ title, options, selected, maxElements, onChange }: CheckboxSectionProps) => (
+  <SheetSection title={title}>
+    <CheckboxGroup
+      checkboxList={options.map(({ value, ...option }) => ({
+        ...option,
+        id: value,
+        checked: selected.includes(value),
+        onPress: () => onChange(toggle(selected, value)),
+      }))}
+      maxElements={maxElements}
+      disableRipple
+    />
+  </SheetSection>
+);

@@ -142,9 +142,9 @@ export const pieChart: StoryGroup = {
   stories: [
     {
       name: 'Basic',
-      draw: ({ boolean, text }) => (
+      draw: ({ boolean, text, revision }) => (
         <StretchedView>
-          <ChartComponent animated={boolean('Animated', true)} totalLabel={text('Label', 'Courses')} />
+          <ChartComponent key={revision} animated={boolean('Animated', true)} totalLabel={text('Label', 'Courses')} />
         </StretchedView>
       ),
     },
