@@ -24,6 +24,7 @@ import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 import { CardItemHelper } from '../Cards/CardItemHelper';
 import { toDeletePlaylistQuestion } from './deletePlaylistQuestion';
+import { toRemoveDownloadQuestion } from './removeDownloadQuestion';
 import { useAct } from './useAct';
 import type { CardNavigation } from './useCardPress';
 
@@ -87,17 +88,8 @@ export const useCardMenu = ({ navigation, reload, offersDownload = false, offers
     const callbacks = { onSuccess: ({ message }: { message: string }) => tell(message) };
     if (item._type === CardType.MY_ASSET && DownloadReducerSelectors.getSlice(state).assetsDownloaded.includes(id)) {
       const look = Looks.getRemoveDownloadLabelAndIcon();
-      const askToRemove = () =>
-        confirm({
-          title: look.title,
-          content: t(
-            'mobile.If you remove {{item}} from the Offline Content area, you will no longer be able to view it while you are in offline mode, Do you want to proceed?',
-            { item: title },
-          ),
-          label: t('skill.Remove'),
-          action: () => act(removeInformalContent(id, title, callbacks)),
-        });
-      return [toLastEntry('delete', look, askToRemove)];
+      const remove = () => act(removeInformalContent(id, title, callbacks));
+      return [toLastEntry('delete', look, () => confirm(toRemoveDownloadQuestion(title, remove)))];
     }
     if (!AppConfigReducerSelectors.isOfflineEnabled(state)) return [];
     return CardItemHelper.isAssetDownloadable(item)

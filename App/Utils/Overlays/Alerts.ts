@@ -32,14 +32,6 @@ const showFinalNotice = (params: AlertParams, title = t('mobile.Alert')): void =
   show(params, title, [textButton(t('app5813.Got it'), onPress)]);
 };
 
-const showQuestion = (params: AlertParams, title: string, refusal: string, consent: string): void => {
-  const onConsent = () => {
-    params.hideModalDialog();
-    params.onAction?.();
-  };
-  show(params, title, [textButton(refusal, () => params.hideModalDialog()), textButton(consent, onConsent)]);
-};
-
 export const showNotMobilePlayableAlert = showNotice;
 export const showInvalidLocationAlert = showNotice;
 export const showNoCompatibleAppAlert = showNotice;
@@ -53,9 +45,6 @@ export const showAlertTimeout = (params: AlertParams): void => showFinalNotice(p
 
 export const showCourseIsLockedAlert = (params: AlertParams): void =>
   show(params, t('myteam.HEADS UP'), [textButton(t('app5813.Got it'), () => params.hideModalDialog())]);
-
-export const showDeleteDownloadConfirm = (params: AlertParams): void =>
-  showQuestion(params, t('mobile.Remove from offline content'), t('standard.Cancel'), t('skill.Remove'));
 
 /** Asks before a half-filled form is given up. The keyboard may still be up, so the dialog is hidden by force. */
 export const showContributeCancelDialog = ({

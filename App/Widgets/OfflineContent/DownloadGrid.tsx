@@ -2,13 +2,14 @@ import { useMemo, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/records';
 import { generateCardDataByDownload } from 'App/Pages/Cards/CardDataGenerators';
 import type { CardItem } from 'App/Pages/Cards/CardItem.types';
+import { toRemoveDownloadQuestion } from 'App/Pages/Curation/removeDownloadQuestion';
 import { useFilterHeader } from 'App/Pages/SideSheet/useFilterHeader';
 import { useLoad } from 'App/Requests/useLoad';
 import type { AnyRequest } from 'App/Requests/useSend';
@@ -18,7 +19,6 @@ import type { RootState } from 'App/Store/rootReducer';
 import { DISPLAY_MODE } from 'App/Utils/Constants/pages';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { OptionalFilter } from 'App/Utils/Filters/Filters.types';
-import { showDeleteDownloadConfirm } from 'App/Utils/Overlays/Alerts';
 
 import { useWidgetEvents } from '../shared/useWidgetEvents';
 import { WidgetCards } from '../shared/WidgetCards';
@@ -44,7 +44,7 @@ interface DownloadGridProps<Item extends Download> extends WidgetReference {
 /** Opens a card's menu. A removal runs to its end, also when the learner leaves the page. */
 const useRemoval = <Item extends Download>(kind: DownloadKind<Item>, reload: () => void) => {
   const dispatch = useAppDispatch();
-  const dialogs = useModalDialogContext();
+  const confirm = useConfirm();
   const { openActionSheet, closeActionSheet } = useActionSheetContext();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const tell = useTell();
@@ -58,11 +58,7 @@ const useRemoval = <Item extends Download>(kind: DownloadKind<Item>, reload: () 
   };
   const ask = (facts: Facts) => {
     closeActionSheet();
-    const content = t(
-      'mobile.If you remove {{item}} from the Offline Content area, you will no longer be able to view it while you are in offline mode, Do you want to proceed?',
-      { item: facts.name },
-    );
-    showDeleteDownloadConfirm({ ...dialogs, content, onAction: () => remove(facts) });
+    confirm(toRemoveDownloadQuestion(facts.name, () => remove(facts)));
   };
   return useSteady((item: Item) =>
     openActionSheet([

@@ -5,6 +5,7 @@ import { useConfirm } from 'App/Components/Overlays/ModalDialog';
 import { useSnackbarContext, useTell } from 'App/Components/Overlays/Snackbar';
 import { t } from 'App/I18n/i18n';
 import type { AssetDetail } from 'App/Mappers/Asset/records';
+import { toRemoveDownloadQuestion } from 'App/Pages/Curation/removeDownloadQuestion';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { downloadAssetRequest, removeInformalContent, stopDownloadAssetRequest } from 'App/Store/Download/actions';
 import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
@@ -49,15 +50,11 @@ export const useAssetDownload = ({ id, title, isAssetDownloadable }: AssetDetail
     delete: {
       title: t('mobile.Remove from offline content'),
       run: () =>
-        confirm({
-          title: t('mobile.Remove from offline content'),
-          content: t(
-            'mobile.If you remove {{item}} from the Offline Content area, you will no longer be able to view it while you are in offline mode, Do you want to proceed?',
-            { item: title },
+        confirm(
+          toRemoveDownloadQuestion(title, () =>
+            dispatch(removeInformalContent(id, title, { onSuccess: onRemoved, onError })),
           ),
-          label: t('skill.Remove'),
-          action: () => dispatch(removeInformalContent(id, title, { onSuccess: onRemoved, onError })),
-        }),
+        ),
     },
   };
   const offered = isDownloaded ? 'delete' : progress === undefined ? 'download' : 'stop';
