@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { createUnconfirmedItem } from 'App/Store/Comments/changes';
 
 import { createEditor } from '../Mentions/editor';
-import { closedComposer, composerReducer, type ComposerEvent, type Target } from './composer';
+import { closedComposer, composerReducer, isUnchangedEdit, type ComposerEvent, type Target } from './composer';
 
 const mentions = [{ id: 7, type: 'user' as const, label: '@Ann', position: 0 }];
 const item = createUnconfirmedItem(
@@ -46,4 +46,11 @@ test.each<[string, ComposerEvent[], Target['kind'] | undefined, string]>([
   const { target, editor, sent } = events.reduce(composerReducer, closedComposer);
   expect([target?.kind, editor.text, sent]).toEqual([kind, text, undefined]);
   expect(editor.mentions).toEqual(kind === 'edit' ? mentions : []);
+});
+
+test('an edit that only turns a name into a mention is one', () => {
+  const text = '@Ann';
+  const target: Target = { kind: 'edit', item: { ...item, title: text, text, mentions: [] } };
+  expect(isUnchangedEdit(target, createEditor({ text, mentions: [] }))).toBe(true);
+  expect(isUnchangedEdit(target, createEditor({ text, mentions }))).toBe(false);
 });

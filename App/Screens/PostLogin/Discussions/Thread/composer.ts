@@ -36,6 +36,10 @@ const open = (composer: Composer, target: Target, mentionsEnabled: boolean): Com
   return { target, editor: withCaret(createEditor(isUnsentText ? composer.editor : undefined)) };
 };
 
+/** Whether sending would change nothing. A label that has become a mention leaves the text as it was. */
+export const isUnchangedEdit = (target: Target, { text, mentions }: Editor): boolean =>
+  target.kind === 'edit' && target.item.title === text && !mentions.length;
+
 export const composerReducer = (composer: Composer, event: ComposerEvent): Composer => {
   switch (event.type) {
     case 'opened':

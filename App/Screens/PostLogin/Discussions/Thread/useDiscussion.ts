@@ -18,7 +18,14 @@ import type { ActionCallbacks, TaskFailure } from 'App/Utils/Errors/Failure';
 import { useMention } from '../Mentions/useMention';
 import { ABOVE_BAR, useErrorAboveInput } from '../shared/useErrorAboveInput';
 import { useReactions } from '../shared/useReactions';
-import { closedComposer, composerReducer, type Composer, type ComposerEvent, type Target } from './composer';
+import {
+  closedComposer,
+  composerReducer,
+  isUnchangedEdit,
+  type Composer,
+  type ComposerEvent,
+  type Target,
+} from './composer';
 import { reportChange, type UsageTable } from './usage';
 
 /** All in which the discussions of an asset, of a course and of one question differ. */
@@ -142,7 +149,7 @@ export const useDiscussion = (source: DiscussionSource) => {
 
   const send = () => {
     if (!target) return;
-    if (target.kind === 'edit' && target.item.title === editor.text) return dispatch({ type: 'closed' });
+    if (isUnchangedEdit(target, editor)) return dispatch({ type: 'closed' });
     const draft = { target: composer.target, editor };
     // It may still tell of the last try.
     hideSnackbar();
