@@ -81,6 +81,15 @@ test('a video plays on through a rating and a download, and is silent under its 
     .getByTestId(/^comment-\d+$/)
     .filter({ hasText: written, visible: true })
     .waitFor();
+
+  // Where a choice has failed, the old list does not pass for its answer.
+  sandbox.disturb('GET /share/v1/questions/list', { status: 500, times: 1 });
+  await button(page, 'View options').click();
+  await page.getByRole('radio', { name: 'Comments Only' }).click();
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await page.keyboard.press('Escape');
+  await button(page, 'Try again').click();
+  await shown(page, '4 items').waitFor();
   await button(page, 'Back').click();
   await page.getByTestId('Asset_Last_Comment_Item').getByText(written).waitFor();
 

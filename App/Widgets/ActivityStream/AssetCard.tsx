@@ -1,24 +1,24 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Button } from 'App/Components/Buttons/Button';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { Spinner } from 'App/Components/Feedback/Spinner';
 import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { t } from 'App/I18n/i18n';
 import type { AssetActivity } from 'App/Mappers/ActivityStream/records';
+import { CommentItemType, type ThreadType } from 'App/Mappers/Comments/records';
 import type { ActivityStreamWidgetSettings } from 'App/Mappers/Pages/widgetSettings';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { WritingButtons } from 'App/Pages/Cards/WritingButtons';
 import { generateVideoLayoutFromActivityLayoutWidgetModel } from 'App/Pages/Layouts/videoModels';
 import { SystemBars } from 'App/Platform/SystemBars';
 import { VideoLayout } from 'App/Players/EmbeddedVideo/VideoLayout';
 import { ActivityStreamReducerSelectors } from 'App/Store/ActivityStream/selectors';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
-import { Spacing } from 'App/Theme/Metrics';
+import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { FeedCard, FeedCardSection } from '../shared/FeedCard';
 import { CardPicture, MEDIA_SHAPE, MediaPlace } from './CardPicture';
@@ -76,35 +76,21 @@ const DiscussionButtons = ({
 }: AssetCardProps) => {
   const areEnabled = useAppSelector(AppConfigReducerSelectors.isInformalQuestionsAndCommentsEnabled);
   if (!areEnabled || !(allowAskTheExpertButton || allowComments)) return null;
-  const showComments = (isQuestion: boolean) =>
+  const write = (type: ThreadType) =>
     navigation.navigate(Screen.ASSET_COMMENTS, {
       assetId: item.id,
       withKeyboard: true,
-      isQuestion,
+      isQuestion: type === CommentItemType.QUESTION,
       openedByActivityStream: true,
     });
   return (
-    <FeedCardSection style={styles.buttons}>
-      {allowAskTheExpertButton && (
-        <View testID="Asset-Ask-Expert" style={styles.cell}>
-          <Button.Text
-            fullWidth
-            label={t('app5813.Ask the Expert')}
-            icon="ask-expert"
-            onPress={() => showComments(true)}
-          />
-        </View>
-      )}
-      {allowComments && (
-        <View testID="Asset-New-Comment" style={styles.cell}>
-          <Button.Text
-            fullWidth
-            label={t('event_manager.New Comment')}
-            icon="new-comment"
-            onPress={() => showComments(false)}
-          />
-        </View>
-      )}
+    <FeedCardSection>
+      <WritingButtons
+        hasComments={allowComments}
+        hasQuestions={allowAskTheExpertButton}
+        onPress={write}
+        margin={LayoutMetrics.MARGIN_HORIZONTAL}
+      />
     </FeedCardSection>
   );
 };
@@ -129,7 +115,4 @@ export const AssetCard = memo((props: AssetCardProps) => {
 
 const styles = StyleSheet.create({
   title: { padding: Spacing.md },
-  // Where the two don't fit side by side, each gets a line of its own.
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', padding: Spacing.xxs },
-  cell: { flexGrow: 1 },
 });

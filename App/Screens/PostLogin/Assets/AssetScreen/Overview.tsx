@@ -19,9 +19,8 @@ import { useAppSelector } from 'App/Store/hooks';
 import { Spacing } from 'App/Theme/Metrics';
 import type { LoadStatus } from 'App/Utils/Errors/Failure';
 
-import { DiscussionSection } from '../../Discussions/shared/DiscussionSection';
+import { type DiscussionOffers, DiscussionSection } from '../../Discussions/shared/DiscussionSection';
 import { useReactions } from '../../Discussions/shared/useReactions';
-import type { DiscussionOffers } from '../../Discussions/shared/WritingButtons';
 
 interface OfAsset {
   asset: AssetDetail;

@@ -3,13 +3,15 @@ import { useState } from 'react';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { t } from 'App/I18n/i18n';
 import type { AssetDetail, RelatedItem } from 'App/Mappers/Asset/records';
+import { CommentItemType } from 'App/Mappers/Comments/records';
 import { Screen } from 'App/Navigation/Screens';
+import { WritingButtons } from 'App/Pages/Cards/WritingButtons';
 import type { ParallaxTab } from 'App/Pages/Layouts/Parallax';
 import { AssetReducerSelectors } from 'App/Store/Asset/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 
-import { type DiscussionOffers, WritingButtons } from '../../Discussions/shared/WritingButtons';
+import type { DiscussionOffers } from '../../Discussions/shared/DiscussionSection';
 import { Overview } from './Overview';
 import { RelatedContent } from './RelatedContent';
 import { useAssetDownload } from './useAssetDownload';
@@ -31,7 +33,7 @@ export const useAssetPage = ({ asset, read, navigation }: AssetPageProps, { show
     navigation.navigate(Screen.ASSET_COMMENTS, {
       assetId,
       withKeyboard: write !== undefined,
-      isQuestion: write === 'question',
+      isQuestion: write === CommentItemType.QUESTION,
     }),
   );
   const showRelated = useSteady(({ id, type }: RelatedItem) => {
@@ -65,6 +67,8 @@ export const useAssetPage = ({ asset, read, navigation }: AssetPageProps, { show
       ),
     },
   ];
-  const writingButtons = hasDiscussion && activeTab === 0 && <WritingButtons offers={offers} idPrefix="Asset" />;
+  const writingButtons = hasDiscussion && activeTab === 0 && (
+    <WritingButtons hasComments hasQuestions onPress={showComments} page="Asset" />
+  );
   return { tabs, activeTab, onChangeTab, actions, writingButtons };
 };

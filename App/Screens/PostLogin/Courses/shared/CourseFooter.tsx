@@ -5,13 +5,13 @@ import { Button } from 'App/Components/Buttons/Button';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { getInternalStatus, InternalStatus } from 'App/Mappers/Course/statuses';
+import { WritingButtons } from 'App/Pages/Cards/WritingButtons';
 import { PageFooter } from 'App/Pages/Layouts/Parallax/PageFooter';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { Spacing } from 'App/Theme/Metrics';
 import { addCurrencyToPrice } from 'App/Utils/Basics/TextHelpers';
 
-import { WritingButtons } from '../../Discussions/shared/WritingButtons';
 import { getPrice } from './courseFacts';
 import type { CourseBodyProps } from './CourseVisit.types';
 import type { CourseWidgets } from './useCourseWidgets';
@@ -57,7 +57,14 @@ export const CourseFooter = ({ visit, button, widgets, note, hidesPrice }: Cours
   if (!canWrite && !hasPrice && !note && !button) return null;
   return (
     <PageFooter>
-      {canWrite && <WritingButtons offers={widgets} idPrefix="Course" />}
+      {canWrite && (
+        <WritingButtons
+          hasComments={widgets.hasComments}
+          hasQuestions={widgets.hasQuestions}
+          onPress={widgets.showComments}
+          page="Course"
+        />
+      )}
       {hasPrice && <PriceRow price={getPrice(visit.course)} />}
       {note}
       {button && (

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { CommentItemType, type ThreadType } from 'App/Mappers/Comments/records';
 import type { CourseWidget } from 'App/Mappers/Course/records';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
@@ -47,11 +48,11 @@ export const useCourseWidgets = ({ course, rules }: CourseVisit) => {
     hasFileRepository: isMember && has(Words.COURSE_FILE_REPOSITORY_WIDGET),
     hasVirtualLab: isMember && has(Words.COURSE_VIRTUAL_LAB),
     /** With `write` the keyboard is up for a new comment or question. */
-    showComments: (write?: 'comment' | 'question') =>
+    showComments: (write?: ThreadType) =>
       navigation.navigate(Screen.COURSE_COMMENTS, {
         courseId,
         withKeyboard: write !== undefined,
-        isQuestion: write === 'question',
+        isQuestion: write === CommentItemType.QUESTION,
         canPostQuestions,
       }),
     showFiles: () =>

@@ -4,6 +4,7 @@ import { t } from 'App/I18n/i18n';
 import { CommentItemType } from 'App/Mappers/Comments/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
+import { WritingButtons } from 'App/Pages/Cards/WritingButtons';
 import { useTextLinks } from 'App/Pages/Links/useTextLinks';
 import { useLoad } from 'App/Requests/useLoad';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -20,7 +21,6 @@ import { DiscussionView, type DiscussionModel } from '../Thread/DiscussionView';
 import type { UsageTable } from '../Thread/usage';
 import { useDiscussion } from '../Thread/useDiscussion';
 import { firstViewOptions, useViewOptions, type ViewOptions } from '../Thread/useViewOptions';
-import { WriteButtons } from '../Thread/WriteButtons';
 
 const usage: UsageTable = {
   'add question': ['QUESTION_CREATED'],
@@ -59,7 +59,13 @@ const useAssetThreads = (assetId: string, leave: () => void) => {
     status,
     isRefreshing: isPulled && commentsStatus === 'loading',
     onLoad: () => load({ type: firstViewOptions.type }, showAlert),
-    onChoose: (changes: Partial<ViewOptions>) => load(changes, changes.type ? showAlert : showError),
+    onTryAgain: () => load({}, showAlert),
+    onChoose: (changes: Partial<ViewOptions>) =>
+      load(changes, (failure) => {
+        // What was listed before does not answer the new choice.
+        setHasList(false);
+        (changes.type ? showAlert : showError)(failure);
+      }),
     onRefresh: () => {
       load({}, showError);
       setIsPulled(true);
@@ -104,8 +110,9 @@ export const AssetCommentScreen = ({ route, navigation }: ScreenProps<typeof Scr
     emptyTitle: t('mobile.No comments yet'),
     listButton: useViewOptions(options, onChoose),
     footer: (
-      <WriteButtons
-        offers={{ comments: true, question: true }}
+      <WritingButtons
+        hasComments
+        hasQuestions
         disabled={isOffline || status !== 'ready'}
         onPress={discussion.writeThread}
       />

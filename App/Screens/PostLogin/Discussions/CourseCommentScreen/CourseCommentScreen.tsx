@@ -5,6 +5,7 @@ import { t } from 'App/I18n/i18n';
 import { CommentItemFilterType, CommentItemType, type ThreadType } from 'App/Mappers/Comments/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
+import { WritingButtons } from 'App/Pages/Cards/WritingButtons';
 import { useLoad } from 'App/Requests/useLoad';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { changeDiscussion, getWidgetCourse, setQuestionAssignableContent } from 'App/Store/Course/actions';
@@ -19,7 +20,6 @@ import type { UsageTable } from '../Thread/usage';
 import { useDiscussion } from '../Thread/useDiscussion';
 import { sortByAge, useSortSheet } from '../Thread/useSortSheet';
 import { firstViewOptions, useViewOptions, type ViewOptions } from '../Thread/useViewOptions';
-import { WriteButtons } from '../Thread/WriteButtons';
 
 const usage: UsageTable = {
   add: ['FORMAL_COMMENT_CREATED', 'CREATE'],
@@ -36,9 +36,9 @@ const hiddenTypes: Partial<Record<CommentItemFilterType, ThreadType>> = {
   [CommentItemFilterType.QUESTION]: CommentItemType.COMMENT,
 };
 
-const getTitle = (offers: Record<ThreadType, boolean>) => {
-  if (offers.question) return t('mobile.Comments and Questions');
-  return t(offers.comments ? 'standard.Comments' : 'standard.Questions');
+const getTitle = (hasComments: boolean, hasQuestions: boolean) => {
+  if (hasQuestions) return t('mobile.Comments and Questions');
+  return t(hasComments ? 'standard.Comments' : 'standard.Questions');
 };
 
 /** The comments of a course's forum and the questions on its learning objects, as one list. */
@@ -77,22 +77,27 @@ export const CourseCommentScreen = ({ route, navigation }: ScreenProps<typeof Sc
   });
   const isAsking = discussion.target?.kind === 'add' && discussion.target.type === CommentItemType.QUESTION;
 
-  const offers = {
-    comments: node?.commentsEnabled ?? false,
-    question: canPostQuestions && (node?.questionsAndAnswersEnabled ?? false),
-  };
+  const hasComments = node?.commentsEnabled ?? false;
+  const hasQuestions = canPostQuestions && (node?.questionsAndAnswersEnabled ?? false);
   const viewOptions = useViewOptions(options, choose);
   const sorting = useSortSheet(options.sortDirection, (sortDirection) => choose({ sortDirection }));
   const status = isOffline ? 'offline' : threads ? 'ready' : fetchStatus;
 
   const model: DiscussionModel = {
-    title: getTitle(offers),
+    title: getTitle(hasComments, hasQuestions),
     discussion,
     status,
     items,
     emptyTitle: t('mobile.No comments yet'),
-    listButton: offers.comments && offers.question ? viewOptions : sorting,
-    footer: <WriteButtons offers={offers} disabled={status !== 'ready'} onPress={discussion.writeThread} />,
+    listButton: hasComments && hasQuestions ? viewOptions : sorting,
+    footer: (hasComments || hasQuestions) && (
+      <WritingButtons
+        hasComments={hasComments}
+        hasQuestions={hasQuestions}
+        disabled={status !== 'ready'}
+        onPress={discussion.writeThread}
+      />
+    ),
     banner: isAsking ? (
       <ListSimpleItem
         type="custom"

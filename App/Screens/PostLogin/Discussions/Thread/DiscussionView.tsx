@@ -12,6 +12,7 @@ import { Spacing } from 'App/Theme/Metrics';
 
 import { getMentionTitle } from '../Mentions/MentionView';
 import { TextInputMention } from '../Mentions/TextInputMention';
+import { Section } from '../shared/Section';
 import type { Target } from './composer';
 import { ThreadPage, type ThreadPageModel } from './ThreadPage';
 import type { Discussion } from './useDiscussion';
@@ -96,7 +97,11 @@ export const DiscussionView = ({ model }: { model: DiscussionModel }) => {
           <Coverable isCovered={!!searchedType}>
             <ThreadPage {...page} itemProps={itemProps} onPressListButton={page.listButton.onPress} />
           </Coverable>
-          {target ? <Bar model={model} target={target} ownBanner={banner} /> : footer}
+          {target ? (
+            <Bar model={model} target={target} ownBanner={banner} />
+          ) : (
+            footer && <Section hasLine>{footer}</Section>
+          )}
         </View>
       </KeyboardAvoidingContainer>
     </Skeleton>

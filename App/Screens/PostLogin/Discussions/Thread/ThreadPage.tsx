@@ -33,6 +33,8 @@ export interface ThreadPageModel {
   onRefresh?: () => void;
   onLinkPress?: (url: string) => void;
   onLoad: () => void;
+  /** Repeats a load that has failed, where that is not simply `onLoad`. */
+  onTryAgain?: () => void;
 }
 
 interface ThreadPageProps extends ThreadPageModel, Pick<Discussion, 'itemProps'> {
@@ -42,7 +44,7 @@ interface ThreadPageProps extends ThreadPageModel, Pick<Discussion, 'itemProps'>
 const Threads = (props: ThreadPageProps) => {
   const { status, items } = props;
   if (status === 'loading') return <ListLoader rows={6} rowHeight={88} />;
-  if (status === 'failed') return <LoadFailure onTryAgain={props.onLoad} />;
+  if (status === 'failed') return <LoadFailure onTryAgain={props.onTryAgain ?? props.onLoad} />;
   if (status === 'offline')
     return (
       <View style={styles.slate}>

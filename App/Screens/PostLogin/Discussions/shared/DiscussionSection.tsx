@@ -3,14 +3,21 @@ import { View } from 'react-native';
 
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { t } from 'App/I18n/i18n';
-import type { CommentItem } from 'App/Mappers/Comments/records';
+import type { CommentItem, ThreadType } from 'App/Mappers/Comments/records';
 import { MoreRow, Section } from 'App/Pages/Layouts/Parallax/sections';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 
 import type { CommentItemViewProps } from './CommentItemView';
 import { ThreadPreview } from './ThreadPreview';
-import type { DiscussionOffers } from './WritingButtons';
+
+/** What the page of a course or an asset lets the learner write, and its way to the discussion. */
+export interface DiscussionOffers {
+  hasComments: boolean;
+  hasQuestions: boolean;
+  /** With `write` the discussion opens with its keyboard. */
+  showComments: (write?: ThreadType) => void;
+}
 
 interface DiscussionSectionProps
   extends DiscussionOffers, Pick<CommentItemViewProps, 'onPressLike' | 'onPressDislike' | 'onLinkPress'> {
