@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { AboveKeyboard } from 'App/Components/Frames/FormScroll';
+import { FormTextInput } from 'App/Components/Inputs/FormTextInput';
 import { InputSelect } from 'App/Components/Inputs/InputSelect';
-import { TextInput } from 'App/Components/Inputs/TextInput';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -57,29 +55,22 @@ interface TextAnswerProps extends FieldProps {
 /** A text, reported as typed. Inside a `FormScroll` it stays above the keyboard. */
 export const TextAnswer = ({ lines = 'one', maxLength, onBlur, ...props }: TextAnswerProps) => {
   const { name, label, value, onChange, required, disabled, isReadOnly, error, accessibilityLabel } = props;
-  const [isFocused, setIsFocused] = useState(false);
   if (isReadOnly) return <FinalAnswer label={label} text={value} />;
   return (
     <View role="group" aria-label={name}>
-      <AboveKeyboard isActive={isFocused}>
-        <TextInput
-          label={label}
-          text={value}
-          onChangeText={onChange}
-          multiline={lines !== 'one'}
-          useAutoHeight={lines === 'growing'}
-          maxLength={maxLength}
-          mandatory={required}
-          disabled={disabled}
-          error={error}
-          accessibilityLabel={accessibilityLabel}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => {
-            setIsFocused(false);
-            onBlur?.();
-          }}
-        />
-      </AboveKeyboard>
+      <FormTextInput
+        label={label}
+        text={value}
+        onChangeText={onChange}
+        multiline={lines !== 'one'}
+        useAutoHeight={lines === 'growing'}
+        maxLength={maxLength}
+        mandatory={required}
+        disabled={disabled}
+        error={error}
+        accessibilityLabel={accessibilityLabel}
+        onBlur={onBlur}
+      />
     </View>
   );
 };

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
-import { AboveKeyboard, FormScroll, type FormScrollHandle } from 'App/Components/Frames/FormScroll';
-import { TextInput, type TextInputHandle } from 'App/Components/Inputs/TextInput';
+import { FormScroll, type FormScrollHandle } from 'App/Components/Frames/FormScroll';
+import { FormTextInput } from 'App/Components/Inputs/FormTextInput';
+import type { TextInputHandle } from 'App/Components/Inputs/TextInput';
 import { Lottie } from 'App/Components/Media/Lottie';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
@@ -28,7 +29,6 @@ export const ResetPwdView = ({ model }: { model: ResetPwdModel }) => {
   const { banner, isSending, onSend } = model;
   const scroll = useRef<FormScrollHandle>(null);
   const field = useRef<TextInputHandle>(null);
-  const [isFocused, setIsFocused] = useState(false);
   useEffect(() => {
     if (banner) scroll.current?.scrollToTop();
   }, [banner]);
@@ -60,24 +60,20 @@ export const ResetPwdView = ({ model }: { model: ResetPwdModel }) => {
               'mobile.Insert your username or your email address in the field below, You will receive an email with instructions',
             )}
           </TypographyText>
-          <AboveKeyboard isActive={isFocused}>
-            <TextInput
-              ref={field}
-              mandatory
-              label={t('login.Username or email')}
-              text={model.username}
-              error={model.fieldError}
-              disabled={isSending}
-              autoCapitalize="none"
-              autoComplete="username"
-              returnKeyType="send"
-              onChangeText={model.onChangeText}
-              onSubmitEditing={onSend}
-              onFocus={() => setIsFocused(true)}
-              onBlur={() => setIsFocused(false)}
-              accessibilityLabel="text_field_email_address"
-            />
-          </AboveKeyboard>
+          <FormTextInput
+            ref={field}
+            mandatory
+            label={t('login.Username or email')}
+            text={model.username}
+            error={model.fieldError}
+            disabled={isSending}
+            autoCapitalize="none"
+            autoComplete="username"
+            returnKeyType="send"
+            onChangeText={model.onChangeText}
+            onSubmitEditing={onSend}
+            accessibilityLabel="text_field_email_address"
+          />
           <Button.Raised
             fullWidth
             textStyle="uppercase"

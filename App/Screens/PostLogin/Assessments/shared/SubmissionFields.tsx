@@ -1,23 +1,12 @@
-import { useState } from 'react';
-
-import { AboveKeyboard } from 'App/Components/Frames/FormScroll';
-import { TextInput, type TextInputProps } from 'App/Components/Inputs/TextInput';
+import { FormTextInput } from 'App/Components/Inputs/FormTextInput';
 import { t } from 'App/I18n/i18n';
 
 import { MAX_DESCRIPTION_LENGTH, MAX_NAME_LENGTH, type SubmissionTexts } from './useSubmissionTexts';
 
-const Field = (props: TextInputProps) => {
-  const [isFocused, setIsFocused] = useState(false);
-  return (
-    <AboveKeyboard isActive={isFocused}>
-      <TextInput {...props} stopAtMax onFocus={() => setIsFocused(true)} onBlur={() => setIsFocused(false)} />
-    </AboveKeyboard>
-  );
-};
-
 export const SubmissionFields = ({ texts }: { texts: SubmissionTexts }) => (
   <>
-    <Field
+    <FormTextInput
+      stopAtMax
       label={t('standard.Assignment Name')}
       mandatory
       maxLength={MAX_NAME_LENGTH}
@@ -25,7 +14,8 @@ export const SubmissionFields = ({ texts }: { texts: SubmissionTexts }) => (
       error={texts.errorName}
       onChangeText={texts.onChangeName}
     />
-    <Field
+    <FormTextInput
+      stopAtMax
       label={t('standard.Description/comments')}
       multiline
       maxLength={MAX_DESCRIPTION_LENGTH}

@@ -1,32 +1,28 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TabBar } from 'App/Components/Bars/TabBar';
-import { AboveKeyboard } from 'App/Components/Frames/FormScroll';
+import { FormTextInput } from 'App/Components/Inputs/FormTextInput';
 import { RadioButton } from 'App/Components/Inputs/RadioButton';
-import { TextInput, type TextInputProps } from 'App/Components/Inputs/TextInput';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Spacing } from 'App/Theme/Metrics';
 
 import type { ContributeFormModel } from './useContributeForm';
 
-const Field = (props: TextInputProps) => {
-  const [isFocused, setIsFocused] = useState(false);
-  return (
-    <AboveKeyboard isActive={isFocused}>
-      <TextInput {...props} mandatory onFocus={() => setIsFocused(true)} onBlur={() => setIsFocused(false)} />
-    </AboveKeyboard>
-  );
-};
-
 const Details = ({ details, onTitleChange, onDescriptionChange }: ContributeFormModel) => (
   <>
     <TypographyText typography="title_04" role="heading">
       {t('mobile.Content Information')}
     </TypographyText>
-    <Field label={t('app5813.Title')} text={details.title} onChangeText={onTitleChange} accessibilityLabel="title" />
-    <Field
+    <FormTextInput
+      mandatory
+      label={t('app5813.Title')}
+      text={details.title}
+      onChangeText={onTitleChange}
+      accessibilityLabel="title"
+    />
+    <FormTextInput
+      mandatory
       multiline
       label={t('app5813.Description')}
       text={details.description}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { AboveKeyboard } from 'App/Components/Frames/FormScroll';
+import { FormTextInput } from 'App/Components/Inputs/FormTextInput';
 import { RadioButton } from 'App/Components/Inputs/RadioButton';
-import { TextInput, type TextInputProps } from 'App/Components/Inputs/TextInput';
+import type { TextInputProps } from 'App/Components/Inputs/TextInput';
 import { t } from 'App/I18n/i18n';
 import type { PlaylistForm } from 'App/Mappers/Playlist/records';
 import { Section } from 'App/Pages/Layouts/Parallax/sections';
@@ -20,22 +20,17 @@ interface TextFieldsProps {
 }
 
 const RequiredField = ({ isNew, onChangeText, ...input }: TextInputProps & Pick<TextFieldsProps, 'isNew'>) => {
-  const [isFocused, setIsFocused] = useState(false);
   const [isTouched, setIsTouched] = useState(!isNew);
   return (
-    <AboveKeyboard isActive={isFocused}>
-      <TextInput
-        {...input}
-        mandatory
-        error={isTouched && !input.text ? t('standard.This field is required') : undefined}
-        onChangeText={(text) => {
-          setIsTouched(true);
-          onChangeText?.(text);
-        }}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
-      />
-    </AboveKeyboard>
+    <FormTextInput
+      {...input}
+      mandatory
+      error={isTouched && !input.text ? t('standard.This field is required') : undefined}
+      onChangeText={(text) => {
+        setIsTouched(true);
+        onChangeText?.(text);
+      }}
+    />
   );
 };
 
