@@ -39,15 +39,15 @@ test('answers keep the head of their thread at every depth, and only the first l
 });
 
 test.each([
-  ['channel', { channel_id: 4, name: 'Sales' }, { id: 4, type: 'CHANNEL' }],
-  ['coach_share', { id: 9, title: 'Sales' }, { id: 9, type: 'ASSET' }],
+  ['channel', { channel_id: 4, name: 'R&amp;D' }, { id: 4, type: 'CHANNEL' }],
+  ['coach_share', { id: 9, title: 'R&amp;D' }, { id: 9, type: 'ASSET' }],
   [
     'learning_object',
-    { title: 'Sales', url: '/course/12/lo/345' },
+    { title: 'R&amp;D', url: '/course/12/lo/345' },
     { id: '12', subId: '345', type: 'LEARNING_OBJECT' },
   ],
-  ['learning_object', { title: 'Sales', url: '/nowhere' }, undefined],
+  ['learning_object', { title: 'R&amp;D', url: '/nowhere' }, undefined],
 ])('a question related to a %s leads there', (related_kind, related, link) => {
   const question = toCommentItemQuestion(post(1, { related, metadata: { is_related: true, related_kind } }));
-  expect([question.relatedContent, question.relatedLink]).toEqual(['Sales', link]);
+  expect([question.relatedContent, question.relatedLink]).toEqual(['R&D', link]);
 });

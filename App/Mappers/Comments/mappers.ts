@@ -86,7 +86,7 @@ export const toCommentItemQuestion = (raw: RawThread): CommentItem => {
     ...toThread(raw),
     type: CommentItemType.QUESTION,
     followed: Boolean(metadata?.is_follow),
-    relatedContent: metadata?.is_related ? toText(related.title) || toText(related.name) : undefined,
+    relatedContent: metadata?.is_related ? toUnescapedText(related.title || related.name) : undefined,
     relatedLink: toRelatedInternalLink(related, metadata?.related_kind),
   };
 };

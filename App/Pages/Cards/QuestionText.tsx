@@ -43,5 +43,6 @@ export const RelatedContent = ({ title, onPress }: { title: string; onPress: (()
 
 const styles = StyleSheet.create({
   related: { alignItems: 'flex-start', flexShrink: 1 },
-  link: { paddingVertical: Spacing.xxs / 2 },
+  // Browsers would make room for the longest word.
+  link: { maxWidth: '100%', paddingVertical: Spacing.xxs / 2 },
 });
