@@ -1,11 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-
 import { Button } from 'App/Components/Buttons/Button';
-import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import type { SvgName } from 'App/Components/Media/SvgIllustrations';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
+
+import { SlatePage } from '../shared/SlatePage';
 
 interface AccessDeniedViewModel {
   title: string;
@@ -27,30 +25,16 @@ export const AccessDeniedView = ({
     backgroundColor={ColorsHelper.get('color_layout_surface')}
     {...(onBackPress ? { homeIcon: 'arrow-left', onHomePress: onBackPress } : { disableAndroidBackAction: true })}
   >
-    <ScrollView contentContainerStyle={styles.content}>
-      <BlankSlate type="svg" svg={svgName} size="medium" title={title} subtitle={description} />
+    <SlatePage slate={{ type: 'svg', svg: svgName, title, subtitle: description }}>
       {button && (
-        <View style={styles.button}>
-          <Button.Raised
-            fullWidth
-            textStyle="uppercase"
-            label={button.title}
-            loading={button.isLoading}
-            onPress={button.onPress}
-          />
-        </View>
+        <Button.Raised
+          fullWidth
+          textStyle="uppercase"
+          label={button.title}
+          loading={button.isLoading}
+          onPress={button.onPress}
+        />
       )}
-    </ScrollView>
+    </SlatePage>
   </Skeleton>
 );
-
-const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Spacing.xl,
-    paddingVertical: Spacing.lg,
-  },
-  button: { width: '100%', maxWidth: LayoutMetrics.BOX_LAYOUT_WIDTH, paddingHorizontal: Spacing.lg },
-});
