@@ -36,14 +36,14 @@ it('draws every control in every state', async () => {
   const { page, stories } = await openGallery();
   expect(stories.length).toBeGreaterThan(50);
   await openStory(page, stories[0] ?? '');
-  await openTab(page, 'All states');
+  await openTab(page, 'States');
   expect(await page.evaluate(drawAllStories)).toEqual([]);
 });
 
 it('every control is accessible in every state', { timeout: 180_000 }, async () => {
   const { page, stories } = await openGallery();
   await openStory(page, stories[0] ?? '');
-  await openTab(page, 'All states');
+  await openTab(page, 'States');
   for (const story of stories) {
     await page.getByTestId(`story ${story}`).dispatchEvent('click');
     await page.waitForFunction(() => !document.querySelector('[data-testid="story-area"]:empty'));

@@ -9,7 +9,7 @@ export const listStories = async (page: Page): Promise<string[]> => {
 };
 
 export const openStory = (page: Page, story: string) => page.getByTestId(`story ${story}`).click();
-export const openTab = (page: Page, tab: 'Story' | 'Addons' | 'All states') =>
+export const openTab = (page: Page, tab: 'Story' | 'Addons' | 'States') =>
   page.getByTestId(`tab_${tab}_unselected`).click();
 
 /** What stands where a story broke. */

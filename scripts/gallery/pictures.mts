@@ -107,7 +107,7 @@ const photograph = async (page: Page, address: string, story: string) => {
   await openStory(page, story);
   await page.mouse.move(0, 0);
   await save(page, story, page.getByTestId('stage'));
-  await openTab(page, 'All states');
+  await openTab(page, 'States');
   const sheet = page.getByTestId('sheet');
   await stretchToSheet(page, sheet);
   await save(page, `${story}, all states`, sheet);

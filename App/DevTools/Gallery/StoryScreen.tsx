@@ -13,7 +13,7 @@ import type { Story } from './runtime/story';
 import { StoryBoundary } from './runtime/StoryBoundary';
 import { StateSheet } from './StateSheet';
 
-const tabs = ['Story', 'Addons', 'All states'] as const;
+const tabs = ['Story', 'Addons', 'States'] as const;
 
 interface KnobState {
   values: KnobValues;
@@ -37,7 +37,7 @@ export const StoryScreen = ({ story, tab, onChangeTab }: StoryScreenProps) => {
   return (
     <View style={styles.fill}>
       <TabBar tabs={tabs} selectedTab={tab} onChangeTab={onChangeTab} />
-      {tabs[tab] === 'All states' ? (
+      {tabs[tab] === 'States' ? (
         <StateSheet story={story} />
       ) : (
         <>
