@@ -49,10 +49,8 @@ export const updateAssetSagas = platformTask<ActionOf<typeof Actions.updateAsset
     const { id, users: userIds = [] } = temporaryAsset;
     yield* call(AssetApi.updateAsset, session, temporaryAsset);
     if (userIds.length > 0) yield* call(AssetApi.inviteToWatchAsset, session, { id, userIds });
-    yield* put(Actions.updateAssetSuccess());
     return id;
   },
-  failure: Actions.updateAssetFailure,
 });
 
 export const deleteAssetSagas = platformTask<ActionOf<typeof Actions.deleteAsset>>({
@@ -60,5 +58,4 @@ export const deleteAssetSagas = platformTask<ActionOf<typeof Actions.deleteAsset
     yield* call(AssetApi.deleteAsset, session, { id: assetId });
     yield* put(Actions.deleteAssetSuccess());
   },
-  failure: Actions.deleteAssetFailure,
 });

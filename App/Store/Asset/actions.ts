@@ -83,9 +83,6 @@ export const undoMarkKestruneContentNotInteresting = (
 
 export const updateAsset = ({ temporaryAsset, callbacks }: WithCallbacks<{ temporaryAsset: AssetUpdate }, string>) =>
   requestAction(Types.UPDATE_ASSET_REQUEST, { temporaryAsset }, callbacks);
-export const updateAssetSuccess = () => storeAction(Types.UPDATE_ASSET_SUCCESS);
-export const updateAssetFailure = () => storeAction(Types.UPDATE_ASSET_FAILURE);
 export const deleteAsset = ({ assetId, callbacks }: WithCallbacks<{ assetId: string }>) =>
   requestAction(Types.DELETE_ASSET_REQUEST, { assetId }, callbacks);
 export const deleteAssetSuccess = () => storeAction(Types.DELETE_ASSET_SUCCESS);
-export const deleteAssetFailure = () => storeAction(Types.DELETE_ASSET_FAILURE);

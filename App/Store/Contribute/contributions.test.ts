@@ -85,7 +85,7 @@ describe('a contribution', { timeout: 30_000 }, () => {
     const { ask, sandbox, getSlice, getNewAssets } = await open();
     sandbox.disturb(endpoint, { status: 403, times: 1 });
     await expect(ask(addFile)).rejects.toMatchObject({ code: 403 });
-    expect(getSlice()).toMatchObject({ assetSendingRequest: false, uploadingAssets: cards });
+    expect(getSlice()).toMatchObject({ uploadingAssets: cards });
 
     await ask(addFile);
     expect(getSlice().uploadingAssets).toEqual([]);
@@ -96,7 +96,7 @@ describe('a contribution', { timeout: 30_000 }, () => {
     const { store, dispatchUntil, sandbox, getSlice } = await open();
     store.dispatch(Actions.stopContributeUpload(key));
     await dispatchUntil(addFile({}), Actions.ADD_NEW_CONTRIBUTE_MEDIA_FAILURE);
-    expect(getSlice()).toMatchObject({ stoppedAssets: [], assetSendingRequest: false });
+    expect(getSlice()).toMatchObject({ stoppedAssets: [] });
     expect(sandbox.received('GET /manage/v1/upload/presigned_url')).toEqual([]);
   });
 
@@ -120,7 +120,7 @@ describe('a contribution', { timeout: 30_000 }, () => {
     store.dispatch({ ...addFile({ onSuccess: heard, onError: heard }), onEnd });
     await request.arrived;
     store.dispatch(ending);
-    expect(getSlice()).toMatchObject({ uploadingAssets: [], assetSendingRequest: false });
+    expect(getSlice()).toMatchObject({ uploadingAssets: [] });
 
     request.release();
     await vi.waitFor(() => expect(onEnd).toHaveBeenCalled(), PATIENCE);

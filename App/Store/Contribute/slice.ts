@@ -11,11 +11,8 @@ export const TypeOfListToRender = { SEARCH: 'search', USER_AND_CHANNEL: 'user_an
 export interface ContributeState {
   /** Channels or the cards of assets in conversion are being fetched. */
   sendingRequest: boolean;
-  /** A contribution runs, or an update or deletion of its asset. */
-  assetSendingRequest: boolean;
   /** People and channels are being searched. */
   searchSendingRequest: boolean;
-  openGraphSendingRequest: boolean;
   /** People and channels are being fetched without a search text. */
   userAndChannelSendingRequest: boolean;
   channelList: ChipData[];
@@ -33,9 +30,7 @@ export interface ContributeState {
 
 const atRest = {
   sendingRequest: false,
-  assetSendingRequest: false,
   searchSendingRequest: false,
-  openGraphSendingRequest: false,
   userAndChannelSendingRequest: false,
 };
 
@@ -62,7 +57,6 @@ const storeContribution = (
   { key, assetInConverting }: { key: string; assetInConverting: Records.AssetInConvertingItem },
   temporaryAsset: Records.TemporaryAsset,
 ) => {
-  state.assetSendingRequest = false;
   dropCard(state, key);
   state.assetsInConverting.push(assetInConverting);
   state.temporaryAsset = temporaryAsset;
@@ -87,16 +81,11 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
     state.assetsInConverting = payload.assetsInConverting;
   });
 
-  on(Actions.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST, (state) => {
-    state.openGraphSendingRequest = true;
-  });
   on(Actions.FETCH_CONTRIBUTE_OPENGRAPH_SUCCESS, (state, { payload }) => {
     state.ogTags = payload.ogTags;
-    state.openGraphSendingRequest = false;
   });
   on([Actions.RESET_CONTRIBUTE_OPENGRAPH_REQUEST, Actions.FETCH_CONTRIBUTE_OPENGRAPH_FAILURE], (state) => {
     state.ogTags = undefined;
-    state.openGraphSendingRequest = false;
   });
 
   on(Actions.FETCH_CHANNEL_AND_SUGGESTED_USERS_REQUEST, (state, { payload: { searchText } }) => {
@@ -132,7 +121,6 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
     for (const card of state.uploadingAssets) if (card.key === payload.key) card.progress = payload.progress;
   });
   on([Actions.ADD_NEW_CONTRIBUTE_LINK_REQUEST, Actions.ADD_NEW_CONTRIBUTE_MEDIA_REQUEST], (state) => {
-    state.assetSendingRequest = true;
     state.temporaryAsset = undefined;
   });
   on(Actions.ADD_NEW_CONTRIBUTE_LINK_SUCCESS, (state, { payload }) => {
@@ -150,7 +138,6 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
     });
   });
   on([Actions.ADD_NEW_CONTRIBUTE_LINK_FAILURE, Actions.ADD_NEW_CONTRIBUTE_MEDIA_FAILURE], (state, { payload }) => {
-    state.assetSendingRequest = false;
     for (const card of state.uploadingAssets) if (card.key === payload.key) card.error = true;
     state.temporaryAsset = undefined;
   });
@@ -164,17 +151,7 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
 
   // The new asset is completed, or given up.
 
-  on([AssetActions.DELETE_ASSET_REQUEST, AssetActions.UPDATE_ASSET_REQUEST], (state) => {
-    state.assetSendingRequest = true;
-  });
-  on(
-    [AssetActions.DELETE_ASSET_FAILURE, AssetActions.UPDATE_ASSET_SUCCESS, AssetActions.UPDATE_ASSET_FAILURE],
-    (state) => {
-      state.assetSendingRequest = false;
-    },
-  );
   on(AssetActions.DELETE_ASSET_SUCCESS, (state) => {
-    state.assetSendingRequest = false;
     state.temporaryAsset = undefined;
   });
 
