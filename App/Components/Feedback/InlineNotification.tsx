@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { ColorToken } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
-import { Spacing } from 'App/Theme/Metrics';
+import { Radius, Spacing } from 'App/Theme/Metrics';
 
 import { useAnnouncement } from '../hooks/useAnnouncement';
 import { FontIcon } from '../Media/FontIcon';
@@ -47,10 +47,12 @@ interface InlineNotificationProps {
   type: keyof typeof looks;
   title?: string;
   subtitle?: string;
+  /** Stands between the margins of a form, with the corners of its fields. */
+  isInset?: boolean;
 }
 
 /** A band across the screen that tells what happened, and stays. */
-export const InlineNotification = ({ type, title, subtitle }: InlineNotificationProps) => {
+export const InlineNotification = ({ type, title, subtitle, isInset }: InlineNotificationProps) => {
   const look = looks[type];
   const color = ColorsHelper.get(look.text);
   useAnnouncement([title, subtitle].filter(Boolean).join(', '));
@@ -59,7 +61,7 @@ export const InlineNotification = ({ type, title, subtitle }: InlineNotification
       role="alert"
       aria-live="assertive"
       testID="inline_notification"
-      style={[styles.band, { backgroundColor: ColorsHelper.get(look.ground) }]}
+      style={[styles.band, isInset && styles.inset, { backgroundColor: ColorsHelper.get(look.ground) }]}
     >
       <FontIcon name={look.icon} size={20} color={ColorsHelper.get(look.mark)} />
       <View style={styles.texts}>
@@ -80,5 +82,6 @@ export const InlineNotification = ({ type, title, subtitle }: InlineNotification
 
 const styles = StyleSheet.create({
   band: { flexDirection: 'row', gap: Spacing.sm, paddingHorizontal: Spacing.md, paddingVertical: Spacing.sm },
+  inset: { borderRadius: Radius.radius_default },
   texts: { flex: 1, gap: 2 },
 });

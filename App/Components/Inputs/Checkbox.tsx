@@ -54,7 +54,7 @@ export const Checkbox = ({
       role="checkbox"
       checked={on}
       mark={<CheckMark on={on} reverse={reverseStyle} />}
-      label={required ? `${label}  ${t('standard.(Required)')}` : label}
+      label={required ? `${label} ${t('standard.(Required)')}` : label}
       reverse={reverseStyle}
       indented={isChild}
       onPress={press}

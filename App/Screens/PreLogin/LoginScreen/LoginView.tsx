@@ -8,7 +8,7 @@ import type { FormScrollHandle } from 'App/Components/Frames/FormScroll';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Radius, Spacing } from 'App/Theme/Metrics';
+import { Spacing } from 'App/Theme/Metrics';
 import { REGISTRATION_CODE_ADMIN } from 'App/Utils/Constants/accounts';
 import { IMAGE } from 'App/Utils/Constants/pages';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
@@ -95,9 +95,7 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
     >
       <FormPanel ref={panel} isOverPicture={!!picture} sheetHeight={sheetHeight}>
         {notice && !isSigningIn && (
-          <View style={styles.notice}>
-            <InlineNotification type="error" title={notice.title} subtitle={notice.subtitle} />
-          </View>
+          <InlineNotification type="error" isInset title={notice.title} subtitle={notice.subtitle} />
         )}
         {onlyProvider ? (
           <SsoLoginView model={model} provider={onlyProvider} logo={logo} isDisabled={isDisabled} />
@@ -130,7 +128,6 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
 };
 
 const styles = StyleSheet.create({
-  notice: { borderRadius: Radius.radius_default, overflow: 'hidden' },
   platform: { alignItems: 'center', gap: Spacing.md },
   busy: { flexGrow: 1, minHeight: 160, justifyContent: 'center' },
   controls: { gap: Spacing.lg },

@@ -37,6 +37,7 @@ export const PostLoginChangePasswordScreen = () => {
         {wasSentByEmail && (
           <InlineNotification
             type="alert"
+            isInset
             title={t('mobile.Temporary Password Sent via Email')}
             subtitle={t(
               'mobile.We have sent you an email at {{email}} with your temporary password, Please insert it as your current password, then choose a new one',

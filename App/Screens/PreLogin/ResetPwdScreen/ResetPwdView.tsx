@@ -53,7 +53,7 @@ export const ResetPwdView = ({ model }: { model: ResetPwdModel }) => {
         />
       ) : (
         <FormScroll ref={scroll} contentStyle={styles.column}>
-          {banner && <InlineNotification type="error" {...banner} />}
+          {banner && <InlineNotification type="error" isInset {...banner} />}
           <Lottie file="UrlNotFound" style={styles.picture} />
           <TypographyText color="secondary" accessibilityLabel="forgot_password_subtitle">
             {t(

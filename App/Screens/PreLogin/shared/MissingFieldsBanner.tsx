@@ -6,6 +6,7 @@ export const MissingFieldsBanner = ({ count }: { count: number }) =>
   count > 0 ? (
     <InlineNotification
       type="error"
+      isInset
       title={t('standard.{count_error} Error - Saving changes not possible', { count_error: count })}
       subtitle={t('standard.Please fill in the required fields correctly to proceed')}
     />

@@ -77,6 +77,7 @@ export const AdditionalEnrollmentFieldsScreen = ({
         {required.some(cannotBeFilled) && (
           <InlineNotification
             type="alert"
+            isInset
             subtitle={t(
               'mobile.One or more of these additional fields are not compatible with your mobile app, Please fill them out from the desktop version of your platform, Thank you!',
             )}

@@ -64,6 +64,7 @@ export const ChangePasswordForm = ({
       {banner ? (
         <InlineNotification
           type="error"
+          isInset
           title={t('standard.{count_error} Error - Saving changes not possible', { count_error: 1 })}
           subtitle={banner}
         />
