@@ -25,7 +25,7 @@ const START_OF_WORK = 9;
 
 const getWeekTitle = (day: string): string => {
   const week = getWeek(dayjs(day));
-  return `${week[0]?.date()} - ${week[6]?.date()}  ${getMonthTitle(dayjs(day))}`;
+  return `${week[0]?.date()} - ${week[6]?.date()} ${getMonthTitle(dayjs(day))}`;
 };
 
 /** A week, and the hours of its chosen day. */
