@@ -9,6 +9,7 @@ import { getErrorMessage, getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { ActionOf, RequestAction, ResultOf } from '../core/action';
 import { appTask } from '../core/platformTask';
+import { report } from '../core/report';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 
@@ -35,10 +36,14 @@ function* getWebinarToolsSagas({ payload, callbacks }: ActionOf<typeof Actions.g
   try {
     links = yield* call(ConfigurationServiceApi.getWebinarTools, requireService(), payload);
   } catch (errorCaught) {
-    callbacks?.onError?.({ code: getErrorStatus(errorCaught), errorCaught, message: getErrorMessage(errorCaught) });
+    yield* report(callbacks?.onError, {
+      code: getErrorStatus(errorCaught),
+      errorCaught,
+      message: getErrorMessage(errorCaught),
+    });
     return;
   }
-  callbacks?.onSuccess?.(links);
+  yield* report(callbacks?.onSuccess, links);
 }
 
 export const configurationServiceTaskRows = [

@@ -5,6 +5,7 @@ import { resetDomain } from 'App/Utils/Usage/UsageTracker';
 
 import type { ActionOf } from '../core/action';
 import { appTask } from '../core/platformTask';
+import { report } from '../core/report';
 import { safeGetDomains } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
 import { logout } from '../Session/actions';
@@ -50,7 +51,7 @@ function* setOnlineModeSagas(): SagaGenerator<void> {
 /** The next sign-in with a password offers to keep it for the finger or the face. */
 function* enableBiometricLoginSagas({ callbacks }: ActionOf<typeof Actions.enableBiometricLogin>): SagaGenerator<void> {
   yield* call(() => BiometricAuth.setStatusAsync('request_on_next_login'));
-  callbacks?.onSuccess?.();
+  yield* report(callbacks?.onSuccess, undefined);
 }
 
 export const appConfigTaskRows = [

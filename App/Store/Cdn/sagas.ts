@@ -8,6 +8,7 @@ import { getQueryStringFromUrl } from 'App/Utils/Urls/UrlHelpers';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { handlerErrorSagas } from '../core/failureHandler';
+import { report } from '../core/report';
 import { getSensitiveInfo } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
 import { untilLogout } from '../core/untilLogout';
@@ -70,7 +71,7 @@ function* refreshParameters(action: ActionOf<typeof getCdnData>, isSecondTry = f
     });
     return;
   }
-  if (parameters) action.callbacks?.onSuccess?.(parameters);
+  if (parameters) yield* report(action.callbacks?.onSuccess, parameters);
 }
 
 /** Ends in a success or a failure action in every case: tasks wait for one of them. */

@@ -7,6 +7,7 @@ import { getUriWithCdnQs } from 'App/Utils/Urls/UrlHelpers';
 import { getCdnAccess } from '../Cdn/access';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
+import { report } from '../core/report';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 
@@ -22,7 +23,7 @@ const getPresignedImageUrlSagas = platformTask<ActionOf<typeof Actions.getImage 
 /** Outside the usual frame: a video service's refusal or silence says nothing about the session or the connection. */
 function* getVideoDimensionsSagas({ payload, callbacks }: ActionOf<typeof Actions.getDimensions>) {
   const size = yield* call(() => getVideoDimensions(payload).catch(() => ({ width: 0, height: 0 })));
-  callbacks?.onSuccess?.(size);
+  yield* report(callbacks?.onSuccess, size);
 }
 
 export const contentWidgetsTaskRows = [

@@ -7,6 +7,7 @@ import type { ContributeResponse } from 'App/Mappers/Contribute/records';
 
 import type { RequestAction, StoreAction } from '../core/action';
 import { platformStep } from '../core/platformTask';
+import { report } from '../core/report';
 import { STOP_CONTRIBUTE_UPLOAD_REQUEST, stopContributeUploadSuccess } from './actions';
 import { ContributeReducerSelectors } from './selectors';
 
@@ -78,7 +79,7 @@ export function* runContribution<Sent extends object>(
 
   if (created) {
     yield* put(success(created));
-    action.callbacks?.onSuccess?.(created.id);
+    yield* report(action.callbacks?.onSuccess, created.id);
     return;
   }
   // A card without progress has no control by which the learner could remove it.

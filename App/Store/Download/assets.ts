@@ -10,6 +10,7 @@ import { addAssetThumbnail } from 'App/Offline/Downloads/thumbnails';
 import { getCdnAccess } from '../Cdn/access';
 import type { ActionOf } from '../core/action';
 import { platformStep, platformTask } from '../core/platformTask';
+import { report } from '../core/report';
 import type { SensitiveInfo } from '../core/sessionHelpers';
 import { download } from '../core/transfer';
 import * as Actions from './actions';
@@ -21,7 +22,7 @@ type Stop = ActionOf<typeof Actions.stopDownloadAssetRequest>;
 
 function* fetchAsset({ payload: { assetId }, callbacks }: Request, session: SensitiveInfo): SagaGenerator<AssetDetail> {
   const asset = yield* call(AssetApi.getAsset, session, { id: assetId, cdn: yield* getCdnAccess(session) });
-  callbacks?.onSuccess?.({ message: t('mobile.Download is starting') });
+  yield* report(callbacks?.onSuccess, { message: t('mobile.Download is starting') });
   yield* download({
     url: getAssetFileUrl(session, { assetId }),
     uri: buildAssetLocalPath(session.originalDomain, asset),
@@ -46,7 +47,7 @@ export const downloadAssetSagas = platformStep<Request>({
 
     yield* call(insertAssetRecords, session, asset);
     yield* put(Actions.downloadAssetSuccess(assetId));
-    action.callbacks?.onSuccess?.({
+    yield* report(action.callbacks?.onSuccess, {
       message: t('mobile.{{item}} has been downloaded successfully', { item: asset.title }),
     });
     void addAssetThumbnail(session.originalDomain, asset);

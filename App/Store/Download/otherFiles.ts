@@ -7,6 +7,7 @@ import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 
 import type { ActionOf, StoreAction } from '../core/action';
 import { platformStep } from '../core/platformTask';
+import { report } from '../core/report';
 import { download } from '../core/transfer';
 import * as Actions from './actions';
 import { tellOfFullDevice } from './dialogs';
@@ -41,7 +42,7 @@ const cachedFileTask = ({ progress, success, failure }: Outcomes = {}) =>
         }
       }
       if (success) yield* put(success());
-      callbacks?.onSuccess?.({ uri });
+      yield* report(callbacks?.onSuccess, { uri });
     },
     ...(failure && { failure }),
     skipNetworkError: true,

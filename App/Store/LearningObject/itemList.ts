@@ -12,6 +12,7 @@ import { TYPE_E_SIGNATURE } from 'App/Utils/Constants/content';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
+import { report } from '../core/report';
 import { safeGetDomains } from '../core/sessionHelpers';
 import { CourseReducerSelectors } from '../Course/selectors';
 import { DownloadReducerSelectors } from '../Download/selectors';
@@ -81,5 +82,5 @@ export function* setLosItemsSagas(
     .map((node) => getPlayerScreenItemFromCourseTree(node, course));
   const items = yield* call(withDownloads, candidates, courseId, { originalDomain, userId });
   yield* put(Actions.setLoItemsSuccess(items));
-  if ('callbacks' in action) action.callbacks?.onSuccess?.({ indexes: items.map(({ id }) => id) });
+  if ('callbacks' in action) yield* report(action.callbacks?.onSuccess, { indexes: items.map(({ id }) => id) });
 }

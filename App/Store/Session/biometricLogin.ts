@@ -8,6 +8,7 @@ import type { disableBiometricLogin } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { appTask } from '../core/platformTask';
+import { report } from '../core/report';
 import { safeGetBootstrap, safeGetDomains } from '../core/sessionHelpers';
 import { type biometricLogin, biometricFailure, biometricLoginSuccess } from './actions';
 import { BiometricAuth } from './BiometricAuth';
@@ -103,5 +104,5 @@ export function* disableBiometricLoginSagas({
   } catch {
     return; // The learner thought better of it, or did not pass.
   }
-  callbacks?.onSuccess?.();
+  yield* report(callbacks?.onSuccess, undefined);
 }

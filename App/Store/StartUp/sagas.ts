@@ -6,6 +6,7 @@ import { CrashReports } from 'App/Platform/CrashReports';
 
 import { INIT_APP, type initApp } from '../AppConfig/actions';
 import type { ActionOf } from '../core/action';
+import { report } from '../core/report';
 import { type TaskRow, taskRow } from '../core/taskRow';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { getStartUpSequence } from './editions';
@@ -26,7 +27,7 @@ function* initAppSagas({ payload: { modalDialogContext }, callbacks }: ActionOf<
       failure = { error };
     }
     yield* call(registerDeepLinkListener);
-    callbacks?.onSuccess?.();
+    yield* report(callbacks?.onSuccess, undefined);
   } while (failure && (yield* call(askForAnotherStart, failure.error)));
 
   // A learner who is still signed in passes no sign-in that would start it.

@@ -3,6 +3,7 @@ import { delay, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 
 import type { ActionOf } from '../core/action';
+import { report } from '../core/report';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 import { TimerReducerSelectors } from './selectors';
@@ -17,7 +18,7 @@ function* countSagas({ payload: { id } }: TimerAction): SagaGenerator<void> {
   const { threshold, startedAt, callbacks } = entry;
   if (entry.timer >= threshold) {
     yield* put(Actions.timerStop(id));
-    callbacks?.onError?.({ code: ErrorCodes.GENERIC_ERROR, errorCaught: undefined });
+    yield* report(callbacks?.onError, { code: ErrorCodes.GENERIC_ERROR, errorCaught: undefined });
     return;
   }
   let count = entry.timer;
@@ -28,7 +29,7 @@ function* countSagas({ payload: { id } }: TimerAction): SagaGenerator<void> {
     count = Math.max(count + 1, Math.floor((Date.now() - startedAt) / SECOND_MS));
   }
   yield* put(Actions.timerStop(id));
-  callbacks?.onSuccess?.();
+  yield* report(callbacks?.onSuccess, undefined);
 }
 
 export const timerTaskRows = [

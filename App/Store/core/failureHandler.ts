@@ -12,6 +12,7 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { logout } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
 import type { RequestAction, StoreAction } from './action';
+import { report } from './report';
 import { renewAccessToken } from './tokenRefresh';
 
 interface TaskFailureRecord {
@@ -68,7 +69,7 @@ export function* handlerErrorSagas(
   if (isMaintenance(errorCaught)) {
     yield* put(setMaintenanceMode(true));
     yield* tellSlices(actionFailure);
-    originalAction?.callbacks?.onMaintenance?.();
+    yield* report(originalAction?.callbacks?.onMaintenance, undefined);
     return;
   }
 
@@ -102,5 +103,5 @@ export function* handlerErrorSagas(
   }
 
   yield* tellSlices(actionFailure);
-  originalAction?.callbacks?.onError?.({ code: status, errorCaught, message });
+  yield* report(originalAction?.callbacks?.onError, { code: status, errorCaught, message });
 }

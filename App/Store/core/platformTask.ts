@@ -4,6 +4,7 @@ import { getErrorMessage } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { RequestAction, ResultOf, StoreAction } from './action';
 import { handlerErrorSagas } from './failureHandler';
+import { report } from './report';
 import { getSensitiveInfo, type SensitiveInfo } from './sessionHelpers';
 import { untilLogout } from './untilLogout';
 
@@ -42,7 +43,7 @@ export const appTask = <Action extends AnyRequest>({ run, failure, skipNetworkEr
       return;
     }
     // Outside of `try`: a fault in the caller's own function is no failure of the task.
-    (action.callbacks?.onSuccess as ((value: ResultOf<Action>) => void) | undefined)?.(result);
+    yield* report(action.callbacks?.onSuccess as ((value: ResultOf<Action>) => void) | undefined, result);
   }
   return (action: Action) => attempt(action, false);
 };

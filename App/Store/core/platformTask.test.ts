@@ -1,0 +1,31 @@
+import { call } from 'typed-redux-saga';
+import { expect, test, vi } from 'vitest';
+
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+
+import { createTestStore } from '../testStore';
+import { requestAction, storeAction } from './action';
+import { appTask } from './platformTask';
+import { taskRow } from './taskRow';
+
+const ask = (shouldFail: boolean, callbacks: ActionCallbacks) => requestAction('ASK', { shouldFail }, callbacks);
+
+test.each([false, true])(
+  'a caller may end the task that calls back (after a failure: %s), and ask again',
+  async (shouldFail) => {
+    const run = appTask({
+      *run({ payload }: ReturnType<typeof ask>) {
+        // An answer from outside: nothing of the store is at work when it comes.
+        yield* call(() => new Promise((resolve) => void setTimeout(resolve)));
+        if (payload.shouldFail) throw new Error('refused');
+      },
+    });
+    const { store, rootTask } = createTestStore([taskRow({ on: 'ASK', run, cancelOn: 'STOP' })]);
+    const hear = vi.fn(() => void store.dispatch(storeAction('STOP')));
+    for (const times of [1, 2]) {
+      store.dispatch(ask(shouldFail, { onSuccess: hear, onError: hear }));
+      await vi.waitFor(() => expect(hear).toHaveBeenCalledTimes(times));
+    }
+    expect(rootTask.isRunning()).toBe(true);
+  },
+);
