@@ -87,10 +87,8 @@ test('a refused change shows the old profile, an accepted one the new', async ()
   await row('Customer service').press('Enter');
   await press(page, 'Delete');
   await expectAccessible(page);
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /^delete$/i })
-    .press('Enter');
+  // The menu that led here may still be closing.
+  await page.getByTestId('modal-dialog-button-Delete').press('Enter');
   await see(page, '2 Skills');
 
   await row('Your Job').press('Enter');

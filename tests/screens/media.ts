@@ -30,5 +30,5 @@ visit([
   { route: toPreview('pdf', 'file:///notes.pdf'), see: 'Preview of pdf' },
   { route: toPreview('embedded_video', 'https://youtu.be/abc'), see: 'Preview of embedded_video' },
   { route: toPreview('embedded_video', 'https://example.org'), see: /^Something went wrong/ },
-  { route: { name: Screen.SIMPLE_VIDEO, params: { uri: 'file:///picked.mp4' } }, see: 'Full screen' },
+  { route: { name: Screen.SIMPLE_VIDEO, params: { uri: media(sandbox).video } }, see: 'Full screen' },
 ]);
