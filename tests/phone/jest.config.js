@@ -1,3 +1,6 @@
+// As in the browser journeys: the sandbox's learners live by Milan's clock, which decides what is today.
+process.env.TZ = 'Europe/Rome';
+
 // The phones' side without a phone: the client on React Native's own JavaScript, once as each system.
 const { join, sep } = require('node:path');
 
