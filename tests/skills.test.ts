@@ -70,8 +70,17 @@ test('a refused change shows the old profile, an accepted one the new', async ()
   await openMySkills(page, 'Mara Lindqvist');
   await expectAccessible(page);
   const row = (name: string) => page.getByRole('button', { name }).last();
+  /** A press does nothing as long as the last dialog is closing. */
+  const openMenu = async (name: string, entry: string) => {
+    const isOpen = () => page.getByText(entry, { exact: true }).last().isVisible();
+    const tryToOpen = async () => {
+      if (!(await isOpen())) await row(name).press('Enter');
+      return isOpen();
+    };
+    await expect.poll(tryToOpen, { timeout: 20_000, interval: 500 }).toBe(true);
+  };
   const rate = async (name: string, level: string) => {
-    await row(name).press('Enter');
+    await openMenu(name, 'Update Rating');
     await press(page, 'Update Rating');
     await page.getByRole('dialog').getByRole('radio', { name: level }).click();
     await press(page, /^save$/i);
@@ -84,7 +93,7 @@ test('a refused change shows the old profile, an accepted one the new', async ()
   await rate('Coaching', 'Expert');
   await row('Coaching Expert').waitFor();
 
-  await row('Customer service').press('Enter');
+  await openMenu('Customer service', 'Delete');
   await press(page, 'Delete');
   await expectAccessible(page);
   // The menu that led here may still be closing.
