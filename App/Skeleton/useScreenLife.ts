@@ -19,8 +19,6 @@ import { listenToBackKey } from './backKey';
 import type { SkeletonProps } from './Skeleton.types';
 import { getStatusBarIcons } from './StatusBarHelper';
 
-/** Focus that returns sooner than this is the same visit. */
-const FOCUS_PAUSE = 500;
 const BLUR_DELAY = 150;
 
 const getStatusBarGround = (props: SkeletonProps) => {
@@ -89,7 +87,7 @@ export const useScreenLife = (props: SkeletonProps) => {
   const swipedAway = useEffectEvent(() => props.onHomePress?.());
 
   useEffect(() => {
-    let focusedAt = -Infinity;
+    let isFocused = false;
     let blurTimer: ReturnType<typeof setTimeout> | undefined;
     let stopListeningToBackKey: (() => void) | undefined;
 
@@ -97,11 +95,13 @@ export const useScreenLife = (props: SkeletonProps) => {
       clearTimeout(blurTimer);
       blurTimer = undefined;
       stopListeningToBackKey ??= listenToBackKey(() => getBackAction());
-      if (Date.now() - focusedAt < FOCUS_PAUSE) return;
-      focusedAt = Date.now();
+      // The first focus is told twice: by the mounting below and by the navigator.
+      if (isFocused) return;
+      isFocused = true;
       focus();
     };
     const onBlur = () => {
+      isFocused = false;
       stopListeningToBackKey?.();
       stopListeningToBackKey = undefined;
       clearTimeout(blurTimer);

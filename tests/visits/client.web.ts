@@ -51,7 +51,12 @@ export const see = (words: Words) => find(words).last().waitFor();
 
 export const seeNo = (words: Words) => find(words).first().waitFor({ state: 'hidden' });
 
-export const press = (words: Words) => find(words).and(page.locator(enabled)).last().click();
+export const press = async (words: Words) => {
+  const target = find(words).and(page.locator(enabled)).last();
+  // On a page that still slides in, a click would scroll until something else lies over its target.
+  await target.scrollIntoViewIfNeeded();
+  await target.click();
+};
 
 const findField = (field: Words) => find(field).and(page.locator('input, textarea')).last();
 
