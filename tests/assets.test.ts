@@ -88,6 +88,8 @@ test('a video plays on through a rating and a download, and is silent under its 
   await page.getByRole('radio', { name: 'Comments Only' }).click();
   await page.getByRole('button', { name: 'Got it' }).click();
   await page.keyboard.press('Escape');
+  // The focus goes back to the page, which would end a press that has begun.
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await button(page, 'Try again').click();
   await shown(page, '4 items').waitFor();
   await button(page, 'Back').click();
