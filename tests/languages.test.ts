@@ -1,6 +1,12 @@
+import type { Locator } from 'playwright-core';
 import { expect, it } from 'vitest';
 
+import { localeTable_ar } from 'App/Locales/tables/ar';
+
+import { expectAccessible } from './expectAccessible';
 import { openClient } from './openClient';
+import { openLink } from './openLink';
+import { mara } from './signInSteps';
 
 const TABLE = /\/web\/([a-z]{2}(?:-\w{2,4})?)-[\da-f]{32}\.js$/;
 
@@ -18,4 +24,38 @@ it("fetches the reader's table alone, and starts in English when that fails", as
     .first()
     .waitFor();
   expect(await page.locator('html').getAttribute('lang')).toBe('en');
+});
+
+it('lays screens out from the right for a reader of Arabic', async () => {
+  const { mobile, standard } = localeTable_ar();
+  const client = await openClient({ browser: { locale: 'ar' } });
+  const { page, sandbox } = client;
+  const width = page.viewportSize()?.width ?? 0;
+  const getButton = (name: string) => page.getByRole('button', { name, exact: true });
+  /** How far a view is from the right edge, once it has come to rest. */
+  const expectFromRight = (view: Locator, distance: number) =>
+    expect
+      .poll(async () => {
+        const box = await view.boundingBox();
+        return box && Math.round(width - box.x - box.width);
+      })
+      .toBeLessThanOrEqual(distance);
+
+  await getButton(mobile.Skip).click();
+  await page.getByLabel(mobile['Platform URL']).fill(sandbox.address);
+  await getButton(mobile['Go to login']).click();
+  await page.getByLabel(standard.Username).fill(mara.username);
+  await page.locator('input[type=password]').fill(mara.password);
+  await getButton(standard['Sign in']).click();
+  await getButton(standard['Not now']).click();
+
+  await expectFromRight(getButton(standard.Menu), 8);
+  await expectFromRight(page.getByText('My learning'), 16);
+  await getButton(standard.Menu).click();
+  await expectFromRight(page.getByTestId('drawer'), 0);
+  await page.keyboard.press('Escape');
+  await openLink(client, 'mivora://course/12');
+  await page.getByText('Espresso from bean to cup').first().waitFor();
+  await expectFromRight(getButton(standard.Back), 16);
+  await expectAccessible(page);
 });

@@ -6,6 +6,7 @@ import { ModalDialogProvider } from 'App/Components/Overlays/ModalDialog';
 import { SnackbarProvider } from 'App/Components/Overlays/Snackbar';
 
 import { App } from './App';
+import { ReadingDirection } from './ReadingDirection';
 
 /** A phone knows them at once. A browser measures them later, and without these nothing would be drawn until then. */
 const getWindowMetrics = () =>
@@ -16,13 +17,15 @@ const getWindowMetrics = () =>
 
 /** Dialogs, sheets and snackbars lie over everything, so their providers lie around everything. */
 export const Root = () => (
-  <SafeAreaProvider initialMetrics={getWindowMetrics()}>
-    <ActionSheetProvider>
-      <SnackbarProvider>
-        <ModalDialogProvider>
-          <App />
-        </ModalDialogProvider>
-      </SnackbarProvider>
-    </ActionSheetProvider>
-  </SafeAreaProvider>
+  <ReadingDirection>
+    <SafeAreaProvider initialMetrics={getWindowMetrics()}>
+      <ActionSheetProvider>
+        <SnackbarProvider>
+          <ModalDialogProvider>
+            <App />
+          </ModalDialogProvider>
+        </SnackbarProvider>
+      </ActionSheetProvider>
+    </SafeAreaProvider>
+  </ReadingDirection>
 );

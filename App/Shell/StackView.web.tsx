@@ -3,6 +3,7 @@ import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { focusScreen, screenProperties } from 'App/Components/Accessibility/focusScreen.web';
+import { Locales } from 'App/Platform/Locales';
 
 type StackViewProps = Pick<ComponentProps<typeof NativeStackView>, 'state' | 'descriptors'>;
 
@@ -24,6 +25,7 @@ const Screen = ({ isOnTop, render }: { isOnTop: boolean; render: () => ReactNode
 export const StackView = ({ state, descriptors }: StackViewProps) => {
   const topKey = state.routes[state.index]?.key;
   useEffect(focusScreen, [topKey]);
+  const fromTheSide = Locales.isRightToLeft() ? styles.fromTheLeft : styles.fromTheRight;
   return (
     <>
       {state.routes.map(({ key }, index) => {
@@ -36,7 +38,7 @@ export const StackView = ({ state, descriptors }: StackViewProps) => {
             {...screenProperties}
             style={[
               styles.screen,
-              isPushed && (animation === 'slide_from_bottom' ? styles.fromBelow : styles.fromTheSide),
+              isPushed && (animation === 'slide_from_bottom' ? styles.fromBelow : fromTheSide),
               index !== state.index && styles.hidden,
             ]}
           >
@@ -51,7 +53,8 @@ export const StackView = ({ state, descriptors }: StackViewProps) => {
 const styles = StyleSheet.create({
   // The keyboard may start here, but there is nothing to press yet.
   screen: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
-  fromTheSide: enterFrom('translateX(32px)'),
+  fromTheRight: enterFrom('translateX(32px)'),
+  fromTheLeft: enterFrom('translateX(-32px)'),
   fromBelow: enterFrom('translateY(48px)'),
   hidden: { display: 'none' },
 });

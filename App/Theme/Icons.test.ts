@@ -1,5 +1,6 @@
-import { I18nManager } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
+
+import { Locales } from 'App/Platform/Locales';
 
 import { getClassGlyph } from './classIcons';
 import { Icons } from './Icons';
@@ -14,7 +15,7 @@ it('finds the glyph of content kinds, of icons, and of names that nobody knows',
 });
 
 it('turns arrows round where people read from the right', () => {
-  vi.spyOn(I18nManager, 'getConstants').mockReturnValue({ isRTL: true, doLeftAndRightSwapInRTL: true });
+  vi.spyOn(Locales, 'isRightToLeft').mockReturnValue(true);
   expect([Icons.get('arrow-left'), Icons.get('chevron-right'), Icons.get('check')]).toEqual([
     'arrow-right',
     'chevron-left',

@@ -1,5 +1,4 @@
-import { I18nManager } from 'react-native';
-
+import { Locales } from 'App/Platform/Locales';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 
 import { glyphs } from './glyphs';
@@ -73,7 +72,7 @@ const MIRRORED: Readonly<Record<string, GlyphName>> = {
 };
 
 const getUntyped = (name: string, fallback?: GlyphName): GlyphName => {
-  const wanted = (I18nManager.getConstants().isRTL && getOwn(MIRRORED, name)) || name;
+  const wanted = (Locales.isRightToLeft() && getOwn(MIRRORED, name)) || name;
   return getOwn(LO_ITEMS_MAP, wanted) ?? getOwn<GlyphName>(ICONS_MAP, wanted) ?? fallback ?? 'document';
 };
 

@@ -3,12 +3,14 @@ import { join } from 'node:path';
 
 import { afterEach, expect, jest, test } from '@jest/globals';
 import { cleanupAsync, screen } from '@testing-library/react-native/pure';
-import { Platform } from 'react-native';
+import { I18nManager, Platform } from 'react-native';
 
 import { ImageColors } from 'App/Platform/ImageColors';
+import { Locales } from 'App/Platform/Locales';
 import { SecureStorage } from 'App/Platform/SecureStorage';
 import { VideoPlayer } from 'App/Platform/VideoPlayer';
 import { WebView } from 'App/Platform/WebView';
+import { Icons } from 'App/Theme/Icons';
 
 import { draw } from './device/display';
 import { expoModules, firebaseModules, link } from './device/standIns';
@@ -50,6 +52,13 @@ if (Platform.OS === 'ios') {
     });
   });
 }
+
+test('screens begin where the phone itself begins', () => {
+  expect(Icons.get('arrow-left')).toBe('arrow-left');
+  jest.spyOn(I18nManager, 'getConstants').mockReturnValue({ isRTL: true, doLeftAndRightSwapInRTL: true });
+  expect([Locales.isRightToLeft(), Icons.get('arrow-left')]).toEqual([true, 'arrow-right']);
+  jest.restoreAllMocks();
+});
 
 const settle = () => new Promise((done) => setTimeout(done, 400));
 

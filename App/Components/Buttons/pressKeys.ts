@@ -1,5 +1,7 @@
 import { Platform } from 'react-native';
 
+import { Locales } from 'App/Platform/Locales';
+
 /** The keys that browsers leave to us; buttons and the enter key elsewhere work by themselves. */
 const keysByRole: Readonly<Record<string, string | undefined>> = {
   checkbox: ' ',
@@ -37,9 +39,10 @@ interface ArrowEvent {
  */
 export const arrowKeys = (memberRole: string, columns = 1) => {
   if (Platform.OS !== 'web') return undefined;
+  const toTheRight = Locales.isRightToLeft() ? -1 : 1;
   const steps: Readonly<Record<string, number | undefined>> = {
-    ArrowRight: 1,
-    ArrowLeft: -1,
+    ArrowRight: toTheRight,
+    ArrowLeft: -toTheRight,
     ArrowDown: columns,
     ArrowUp: -columns,
   };

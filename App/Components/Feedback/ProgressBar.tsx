@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { loadingProperties, progressProperties } from 'App/Components/Accessibility/properties';
+import { Locales } from 'App/Platform/Locales';
 
 import { nativeDriver } from '../hooks/usePresence';
 
@@ -30,6 +31,8 @@ const RunningPart = ({ color }: { color: string }) => {
     animation.start();
     return () => animation.stop();
   }, [run]);
+  // To beyond the far end.
+  const way = Locales.isRightToLeft() ? -width : width;
   return (
     <View style={StyleSheet.absoluteFill} onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
       <Animated.View
@@ -37,7 +40,7 @@ const RunningPart = ({ color }: { color: string }) => {
           styles.running,
           {
             backgroundColor: color,
-            transform: [{ translateX: run.interpolate({ inputRange: [0, 1], outputRange: [-0.4 * width, width] }) }],
+            transform: [{ translateX: run.interpolate({ inputRange: [0, 1], outputRange: [-0.4 * way, way] }) }],
           },
         ]}
       />

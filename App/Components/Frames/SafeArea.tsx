@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Locales } from 'App/Platform/Locales';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 export type SafeAreaEdge = 'top' | 'right' | 'bottom' | 'left';
@@ -28,15 +29,16 @@ export const SafeArea = ({
     const wanted = !disable && (edge !== 'bottom' || enabledEdges?.includes(edge)) && !disabledEdges?.includes(edge);
     return wanted ? insets[edge] : 0;
   };
+  const [start, end] = Locales.isRightToLeft() ? (['right', 'left'] as const) : (['left', 'right'] as const);
   return (
     <View
       style={{
         flex: 1,
         backgroundColor: safeAreaColor ?? ColorsHelper.get('color_header_background_default'),
         paddingTop: inset('top'),
-        paddingRight: inset('right'),
+        paddingEnd: inset(end),
         paddingBottom: inset('bottom'),
-        paddingLeft: inset('left'),
+        paddingStart: inset(start),
       }}
     >
       <View style={{ flex: 1, backgroundColor: contentColor }}>{children}</View>

@@ -7,6 +7,7 @@ import { Typographies } from 'App/Theme/Typographies';
 
 import { IconButton } from '../Buttons/IconButton';
 import { SpinnerRing } from '../Feedback/Spinner';
+import { TEXT_START } from '../Text/textSides';
 import { getFieldLook } from './TextInput/FieldFrame';
 
 export interface SearchInputProps {
@@ -104,6 +105,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     paddingHorizontal: Spacing.xs,
     lineHeight: undefined,
+    textAlign: TEXT_START,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

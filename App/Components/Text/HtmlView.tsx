@@ -10,6 +10,7 @@ import { HtmlFallback } from './Html/HtmlFallback';
 import type { HtmlSettings } from './Html/LineWriter';
 import { parseHtml } from './Html/parseHtml';
 import { useLinkOpener } from './Html/useLinkOpener';
+import { TEXT_START } from './textSides';
 
 export interface HtmlRendererProps extends Partial<
   Pick<HtmlSettings, 'onLinkPress' | 'renderers' | 'ignoresPictureSizes'>
@@ -45,7 +46,10 @@ const HtmlText = ({
   return (
     <HtmlBlocks
       nodes={nodes}
-      around={{ style: { ...Typographies[typography], color }, ground: ColorsHelper.get('color_layout_surface') }}
+      around={{
+        style: { ...Typographies[typography], textAlign: TEXT_START, color },
+        ground: ColorsHelper.get('color_layout_surface'),
+      }}
       settings={{
         onLinkPress: onLinkPress ?? openLink,
         renderers,

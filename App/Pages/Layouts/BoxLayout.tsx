@@ -5,6 +5,7 @@ import type { FlexAlignType, TextStyle } from 'react-native';
 import { Button } from 'App/Components/Buttons/Button';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { RemoteImage } from 'App/Components/Media/RemoteImage';
+import { TEXT_END, TEXT_START } from 'App/Components/Text/textSides';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t, toCapitals } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -19,9 +20,9 @@ interface BoxLayoutProps {
 const places: Readonly<
   Record<BoxLayoutModel['horizontalAlign'], { place: FlexAlignType; text: TextStyle['textAlign'] }>
 > = {
-  LEFT: { place: 'flex-start', text: 'left' },
+  LEFT: { place: 'flex-start', text: TEXT_START },
   CENTER: { place: 'center', text: 'center' },
-  RIGHT: { place: 'flex-end', text: 'right' },
+  RIGHT: { place: 'flex-end', text: TEXT_END },
 };
 
 /** Height by width that a picture is taken to have until it has come. */

@@ -1,11 +1,10 @@
-import { I18nManager } from 'react-native';
-
 import type {
   ContentBoxWidgetSettings,
   HtmlWidgetSettings,
   ImageWidgetSettings,
 } from 'App/Mappers/Pages/widgetSettings';
 import { type LinkContext, NavigationHelper } from 'App/Pages/Links/NavigationHelper';
+import { Locales } from 'App/Platform/Locales';
 
 import type { BoxLayoutModel, HTMLLayoutModel } from './LayoutModels.types';
 
@@ -25,9 +24,9 @@ const getVerticalAlign = (word: string | undefined): BoxLayoutModel['verticalAli
 
 const getHorizontalAlign = (word: string | undefined): BoxLayoutModel['horizontalAlign'] => {
   if (word === 'center') return 'CENTER';
-  const { isRTL } = I18nManager.getConstants();
-  if (word === 'right') return isRTL ? 'LEFT' : 'RIGHT';
-  return word === 'left' && isRTL ? 'RIGHT' : 'LEFT';
+  if (word !== 'left' && word !== 'right') return 'LEFT';
+  // The author means the side of the screen; LEFT is where reading begins.
+  return (word === 'right') === Locales.isRightToLeft() ? 'LEFT' : 'RIGHT';
 };
 
 const follow = (context: LinkContext, destinationUrl: string, openInANewTabWindow: boolean): void =>

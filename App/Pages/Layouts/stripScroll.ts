@@ -1,18 +1,16 @@
-import { I18nManager } from 'react-native';
 import type { NativeScrollEvent, ScrollView } from 'react-native';
 
-type Metrics = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
+import { Locales } from 'App/Platform/Locales';
+
+type Sizes = Pick<NativeScrollEvent, 'contentSize' | 'layoutMeasurement'>;
 
 // Phones count from the left, whatever side a language begins on.
-const mirror = (x: number, { contentSize, layoutMeasurement }: Metrics): number =>
-  I18nManager.isRTL ? contentSize.width - layoutMeasurement.width - x : x;
+const mirror = (x: number, { contentSize, layoutMeasurement }: Sizes): number =>
+  Locales.isRightToLeft() ? contentSize.width - layoutMeasurement.width - x : x;
 
 /** How far a horizontal list has moved from its beginning. */
-export const getDistance = (metrics: Metrics): number => mirror(metrics.contentOffset.x, metrics);
+export const getDistance = (event: Sizes & Pick<NativeScrollEvent, 'contentOffset'>): number =>
+  mirror(event.contentOffset.x, event);
 
-export const scrollToDistance = (
-  list: ScrollView,
-  distance: number,
-  metrics: Metrics | undefined,
-  animated = true,
-): void => list.scrollTo({ x: metrics ? mirror(distance, metrics) : distance, animated });
+export const scrollToDistance = (list: ScrollView, distance: number, sizes: Sizes | undefined, animated = true): void =>
+  list.scrollTo({ x: sizes ? mirror(distance, sizes) : distance, animated });

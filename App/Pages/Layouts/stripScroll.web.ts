@@ -4,7 +4,7 @@ import type { NativeScrollEvent, ScrollView } from 'react-native';
 export const getDistance = ({ contentOffset }: Pick<NativeScrollEvent, 'contentOffset'>): number =>
   Math.abs(contentOffset.x);
 
-export const scrollToDistance = (list: ScrollView, distance: number, _metrics?: unknown, animated = true): void => {
+export const scrollToDistance = (list: ScrollView, distance: number, _sizes?: unknown, animated = true): void => {
   const node: unknown = list.getScrollableNode();
   const isMirrored = node instanceof HTMLElement && getComputedStyle(node).direction === 'rtl';
   list.scrollTo({ x: isMirrored ? -distance : distance, animated });

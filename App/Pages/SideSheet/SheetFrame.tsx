@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { I18nManager } from 'react-native';
 
 import { Toolbar, type ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { SafeArea } from 'App/Components/Frames/SafeArea';
 import { t } from 'App/I18n/i18n';
+import { Locales } from 'App/Platform/Locales';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 interface SheetFrameProps {
@@ -27,11 +27,7 @@ export const SheetFrame = ({ title, onClose, clear, children }: PropsWithChildre
       ]
     : [];
   return (
-    <SafeArea
-      safeAreaColor={ground}
-      contentColor={ground}
-      disabledEdges={[I18nManager.getConstants().isRTL ? 'right' : 'left']}
-    >
+    <SafeArea safeAreaColor={ground} contentColor={ground} disabledEdges={[Locales.isRightToLeft() ? 'right' : 'left']}>
       <Toolbar.Default theme="side-sheet" title={title} homeIcon="close" onHomePress={onClose} actions={actions} />
       {children}
     </SafeArea>

@@ -1,10 +1,11 @@
 import type { Ref } from 'react';
-import { Animated, I18nManager, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import type { View } from 'react-native';
 
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
+import { Locales } from 'App/Platform/Locales';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { ScreenMetrics } from 'App/Theme/Metrics';
 
@@ -49,7 +50,7 @@ export const SideSheet = ({ params, isOpen, onRequestClose, onGone, ref }: SideS
   const { progress } = usePresence(isOpen, SLIDE_MS, SLIDE_MS, onGone);
   useBackKey(isOpen, onRequestClose);
   const width = ScreenMetrics.sideSheetWidth;
-  const hiddenAt = I18nManager.getConstants().isRTL ? -width : width;
+  const hiddenAt = Locales.isRightToLeft() ? -width : width;
   return (
     <>
       <Animated.View

@@ -1,8 +1,9 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
-import { Animated, Easing, I18nManager, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 
 import { useLatest } from 'App/Components/hooks/useLatest';
 import { nativeDriver } from 'App/Components/hooks/usePresence';
+import { Locales } from 'App/Platform/Locales';
 
 import { getPages, getSwipeStep, toPage } from './deckRules';
 
@@ -24,7 +25,7 @@ interface PagerProps {
 }
 
 /** Pages that lie further on are to the right, unless the client is read from there. */
-const getForward = () => (I18nManager.getConstants().isRTL ? -1 : 1);
+const getForward = () => (Locales.isRightToLeft() ? -1 : 1);
 
 const slideTo = (place: Animated.Value, page: number) =>
   Animated.timing(place, {

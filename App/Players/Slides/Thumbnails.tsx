@@ -60,7 +60,6 @@ export const Thumbnails = ({ count, getUri, currentIndex, maxWidth, onThumbnailP
     if (!list.current || (middle >= distance.current && middle <= distance.current + width)) return;
     const { height } = SIZE;
     scrollToDistance(list.current, Math.max(0, Math.min(middle - width / 2, length - width)), {
-      contentOffset: { x: 0, y: 0 },
       contentSize: { width: length, height },
       layoutMeasurement: { width, height },
     });

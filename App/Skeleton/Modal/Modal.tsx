@@ -1,9 +1,10 @@
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { Animated, I18nManager, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { useOverlayFocus } from 'App/Components/Overlays/Overlay/useOverlayFocus';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
+import { Locales } from 'App/Platform/Locales';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 
@@ -40,7 +41,7 @@ export const Modal = ({ content, horizontalButtons, ref }: ModalProps) => {
       onMoveShouldSetPanResponder: (_event, gesture) => isSideways(gesture),
       onPanResponderRelease: (_event, { dx }) => {
         if (Math.abs(dx) < LEAST_SWIPE) return;
-        const isForward = I18nManager.isRTL ? dx > 0 : dx < 0;
+        const isForward = Locales.isRightToLeft() ? dx > 0 : dx < 0;
         turn(isForward ? 1 : -1);
       },
     });

@@ -43,12 +43,11 @@ export const WeeklyCalendar = ({ events, extendedMode, toPress }: CalendarViewMo
   const scrollToEvents = (day: string, animated: boolean) => {
     const first = days.get(day)?.find(({ eventId }) => eventId);
     const hour = first ? Number(first.start.slice(11, 13)) : START_OF_WORK;
-    const metrics = {
-      contentOffset: { x: 0, y: 0 },
+    const sizes = {
       contentSize: { width: getTimelineLength(layout, chips), height: 0 },
       layoutMeasurement: { width: width.current, height: 0 },
     };
-    if (scroller.current) scrollToDistance(scroller.current, hour * layout.hour, metrics, animated);
+    if (scroller.current) scrollToDistance(scroller.current, hour * layout.hour, sizes, animated);
   };
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const isFirst = width.current === 0;

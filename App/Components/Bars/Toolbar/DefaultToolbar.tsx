@@ -79,7 +79,7 @@ export const DefaultToolbar = ({
 
 const styles = StyleSheet.create({
   titles: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
-  indented: { paddingLeft: Spacing.sm },
+  indented: { paddingStart: Spacing.sm },
   titleIcon: { padding: 3, borderRadius: Radius.radius_default / 2 },
   texts: { flex: 1 },
 });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import { useOwnCopy } from 'App/Components/hooks/useOwnCopy';
+import { TEXT_START } from 'App/Components/Text/textSides';
 import { MAX_BAR_FONT_SCALE, TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
@@ -134,9 +135,10 @@ const styles = StyleSheet.create({
     height: TOUCH_TARGET,
     paddingHorizontal: Spacing.xs,
     lineHeight: undefined,
+    textAlign: TEXT_START,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
   title: { flex: 1 },
-  indented: { paddingLeft: Spacing.sm },
+  indented: { paddingStart: Spacing.sm },
 });

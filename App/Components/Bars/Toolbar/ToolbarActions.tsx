@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     borderRadius: Radius.radius_pill,
   },
   /** As high as the round ground of the buttons with an icon alone. */
-  ground: { position: 'absolute', top: 4, right: 0, bottom: 4, left: 0, borderRadius: Radius.radius_pill },
+  ground: { position: 'absolute', top: 4, end: 0, bottom: 4, start: 0, borderRadius: Radius.radius_pill },
   disabled: { opacity: 0.5 },
-  badge: { position: 'absolute', top: 0, right: 0, width: 10, height: 10, borderRadius: 5, borderWidth: 1 },
+  badge: { position: 'absolute', top: 0, end: 0, width: 10, height: 10, borderRadius: 5, borderWidth: 1 },
 });

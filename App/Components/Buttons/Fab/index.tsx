@@ -141,7 +141,7 @@ export const FabGroup = ({ active, fabButtonsData, ...main }: FabGroupProps) => 
 interface FabOverlay {
   /** A `FabItem` or a `FabGroup`. */
   fabGroup: ReactNode;
-  fabGroupPosition: { bottom: number; right: number };
+  fabGroupPosition: { bottom: number; end: number };
   active: boolean;
   onPressOverlay?: () => void;
 }
@@ -166,7 +166,7 @@ const FabPlace = ({ fabGroup, fabGroupPosition, active, onPressOverlay }: FabOve
           />
         </Animated.View>
       )}
-      <View style={[styles.corner, { bottom: fabGroupPosition.bottom, end: fabGroupPosition.right }]}>{fabGroup}</View>
+      <View style={[styles.corner, fabGroupPosition]}>{fabGroup}</View>
     </View>
   );
 };

@@ -80,7 +80,7 @@ export const ChoiceRow = ({
 const MARK_WIDTH = 22;
 
 const styles = StyleSheet.create({
-  indented: { paddingLeft: MARK_WIDTH + Spacing.sm },
+  indented: { paddingStart: MARK_WIDTH + Spacing.sm },
   disabled: { opacity: 0.5 },
   row: {
     flexDirection: 'row',
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   },
   mark: { minHeight: 22, justifyContent: 'center' },
   texts: { flex: 1, gap: 2 },
-  children: { paddingLeft: MARK_WIDTH + Spacing.sm, paddingBottom: Spacing.xs },
+  children: { paddingStart: MARK_WIDTH + Spacing.sm, paddingBottom: Spacing.xs },
 });

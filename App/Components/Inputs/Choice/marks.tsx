@@ -2,6 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSwitch } from 'App/Components/hooks/useSwitch';
 import { FontIcon } from 'App/Components/Media/FontIcon';
+import { Locales } from 'App/Platform/Locales';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 interface MarkProps {
@@ -46,6 +47,7 @@ export const RadioMark = ({ on, reverse = false }: MarkProps) => {
 export const ToggleMark = ({ on }: { on: boolean }) => {
   const look = getMarkLook(false);
   const progress = useSwitch(on, 200);
+  const way = Locales.isRightToLeft() ? -KNOB_WAY : KNOB_WAY;
   return (
     <View style={[styles.track, { backgroundColor: on ? look.on : look.off }]}>
       <Animated.View
@@ -53,9 +55,7 @@ export const ToggleMark = ({ on }: { on: boolean }) => {
           styles.knob,
           {
             backgroundColor: on ? look.mark : ColorsHelper.get('color_icon_negative'),
-            transform: [
-              { translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [-KNOB_WAY, KNOB_WAY] }) },
-            ],
+            transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [-way, way] }) }],
           },
         ]}
       />
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   tick: {
     position: 'absolute',
     top: -2,
-    left: -2,
+    start: -2,
     width: 22,
     height: 22,
     borderRadius: 6,

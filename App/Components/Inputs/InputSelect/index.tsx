@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Dimensions, I18nManager, Keyboard } from 'react-native';
+import { Dimensions, Keyboard } from 'react-native';
 import type { View } from 'react-native';
 
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
@@ -7,6 +7,7 @@ import { FontIcon } from 'App/Components/Media/FontIcon';
 import { focusInBrowser } from 'App/Components/Overlays/Overlay/focusInBrowser';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { Locales } from 'App/Platform/Locales';
 import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { FieldFrame, getFieldLabel, getFieldLook } from '../TextInput/FieldFrame';
@@ -58,7 +59,7 @@ export const InputSelect = <Option extends SelectOption>({
       setPlace(
         placeList({ x, y, width, height }, Dimensions.get('window'), options.length, {
           sheetWidth,
-          rtl: I18nManager.isRTL,
+          rtl: Locales.isRightToLeft(),
         }),
       );
     });
@@ -113,6 +114,6 @@ export const InputSelect = <Option extends SelectOption>({
 
 const getStyles = themedStyles(() => ({
   field: { width: '100%' },
-  chevron: { marginRight: Spacing.xs },
+  chevron: { marginEnd: Spacing.xs },
   empty: { color: getFieldLook().quiet },
 }));

@@ -12,7 +12,7 @@ export interface Box {
 }
 
 export interface ListPlace {
-  left: number;
+  start: number;
   top: number;
   width: number;
   height: number;
@@ -34,10 +34,8 @@ export const placeList = (
   const fits = below + height <= window.height - EDGE;
   const top = fits || above < EDGE ? Math.max(EDGE, Math.min(below, window.height - EDGE - height)) : above;
 
-  // A side sheet lies at the trailing edge, and so does its list.
-  const end = sheetWidth === undefined ? field.x + field.width : window.width - 16;
-  const atTrailingEdge = rtl ? 16 : end - width;
-  const beside = rtl ? end - width : field.x;
-  const left = sheetWidth === undefined ? beside : atTrailingEdge;
-  return { left: Math.max(EDGE, Math.min(left, window.width - EDGE - width)), top, width, height };
+  // The field was measured from the left. A side sheet lies at the end of the screen, and so does its list.
+  const fieldStart = rtl ? window.width - field.x - field.width : field.x;
+  const start = sheetWidth === undefined ? fieldStart : window.width - 16 - width;
+  return { start: Math.max(EDGE, Math.min(start, window.width - EDGE - width)), top, width, height };
 };

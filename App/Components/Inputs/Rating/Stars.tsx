@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { I18nManager, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import type { GestureResponderEvent } from 'react-native';
 
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
+import { Locales } from 'App/Platform/Locales';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 export interface StarsProps {
@@ -37,13 +38,17 @@ const Star = ({ part, size }: { part: number; size: number }) => {
   );
 };
 
-const steps: Readonly<Record<string, number | undefined>> = {
-  ArrowRight: 1,
-  ArrowUp: 1,
-  ArrowLeft: -1,
-  ArrowDown: -1,
-  increment: 1,
-  decrement: -1,
+const getStep = (name: string) => {
+  const toTheRight = Locales.isRightToLeft() ? -1 : 1;
+  const steps: Readonly<Record<string, number | undefined>> = {
+    ArrowRight: toTheRight,
+    ArrowUp: 1,
+    ArrowLeft: -toTheRight,
+    ArrowDown: -1,
+    increment: 1,
+    decrement: -1,
+  };
+  return steps[name];
 };
 
 export const Stars = ({
@@ -65,12 +70,12 @@ export const Stars = ({
   const shown = readOnly ? selectedStars : chosen;
   const star = sizes[size] ?? LARGE;
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
-    const place = I18nManager.getConstants().isRTL ? width.current - nativeEvent.locationX : nativeEvent.locationX;
+    const place = Locales.isRightToLeft() ? width.current - nativeEvent.locationX : nativeEvent.locationX;
     if (width.current > 0)
       setChosen(Math.min(totalStars, Math.max(1, Math.ceil((place / width.current) * totalStars))));
   };
   const step = (name: string) => {
-    const way = steps[name];
+    const way = getStep(name);
     if (way) setChosen((before) => Math.min(totalStars, Math.max(1, before + way)));
     return way !== undefined;
   };

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Animated, I18nManager, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { useAnnouncement } from 'App/Components/hooks/useAnnouncement';
 import { useSwitch } from 'App/Components/hooks/useSwitch';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
+import { Locales } from 'App/Platform/Locales';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
@@ -82,7 +83,7 @@ const FloatingLabel = ({
       style={[
         Typographies.subtitle,
         styles.label,
-        { color, transform, transformOrigin: I18nManager.isRTL ? 'right' : 'left' },
+        { color, transform, transformOrigin: Locales.isRightToLeft() ? 'right' : 'left' },
       ]}
     >
       {label}
@@ -159,14 +160,14 @@ const styles = StyleSheet.create({
     minHeight: 56,
     // Room for the thicker edge, so that nothing moves when it comes.
     margin: 1,
-    paddingLeft: Spacing.sm,
-    paddingRight: Spacing.xxs,
+    paddingStart: Spacing.sm,
+    paddingEnd: Spacing.xxs,
     paddingVertical: 7,
     borderWidth: 1,
     borderRadius: Radius.radius_default,
   },
   thick: { margin: 0, borderWidth: 2 },
-  content: { flex: 1, paddingRight: Spacing.xs },
+  content: { flex: 1, paddingEnd: Spacing.xs },
   label: { alignSelf: 'flex-start', maxWidth: '87%', pointerEvents: 'none' },
   foot: { flexDirection: 'row', gap: Spacing.sm, paddingTop: Spacing.xxs, paddingHorizontal: Spacing.sm },
   line: { flex: 1 },

@@ -6,6 +6,7 @@ import type { TextInputProps as NativeTextInputProps, TextStyle } from 'react-na
 import { getGlyphName } from 'App/Components/Accessibility/glyphNames';
 import { IconButton } from 'App/Components/Buttons/IconButton';
 import { useOwnCopy } from 'App/Components/hooks/useOwnCopy';
+import { TEXT_START } from 'App/Components/Text/textSides';
 import { t } from 'App/I18n/i18n';
 import type { GlyphName } from 'App/Theme/Icons';
 import { Typographies } from 'App/Theme/Typographies';
@@ -169,7 +170,15 @@ const growing = { fieldSizing: 'content', minHeight: 22 };
 
 const styles = StyleSheet.create({
   pressable: { width: '100%' },
-  input: { width: '100%', minHeight: 22, padding: 0, borderWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: {
+    width: '100%',
+    minHeight: 22,
+    padding: 0,
+    borderWidth: 0,
+    textAlign: TEXT_START,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   besideFirstLine: { alignSelf: 'flex-start', paddingTop: 3 },
   severalLines: { height: 88, textAlignVertical: 'top' },
   growing: growing as TextStyle,

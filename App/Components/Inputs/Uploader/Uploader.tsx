@@ -126,7 +126,7 @@ const getStyles = themedStyles(() => ({
   },
   empty: { justifyContent: 'center', borderStyle: 'dashed', borderColor: ColorsHelper.get('color_accent_primary') },
   disabled: { opacity: 0.5 },
-  invitation: { marginLeft: Spacing.xs, flexShrink: 1, color: ColorsHelper.get('color_accent_primary') },
+  invitation: { marginStart: Spacing.xs, flexShrink: 1, color: ColorsHelper.get('color_accent_primary') },
   name: { flex: 1, marginHorizontal: Spacing.sm },
   progress: { ...StyleSheet.absoluteFill, top: undefined },
 }));

@@ -8,6 +8,7 @@ import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
+import { TEXT_END } from '../textSides';
 import { getElementStyle, isHeading } from './elementStyle';
 import type { Surroundings } from './elementStyle';
 import { HtmlPicture } from './HtmlPicture';
@@ -203,7 +204,7 @@ export const HtmlBlocks = ({ nodes, around, settings, keepsSpaces = false }: Htm
 const styles = StyleSheet.create({
   list: { gap: Spacing.xxs },
   item: { flexDirection: 'row', gap: Spacing.xs },
-  marker: { minWidth: 16, textAlign: 'right' },
+  marker: { minWidth: 16, textAlign: TEXT_END },
   itemText: { flex: 1, minWidth: 0 },
   rule: { height: StyleSheet.hairlineWidth },
   tinted: { paddingHorizontal: Spacing.sm, paddingVertical: Spacing.xs, borderRadius: 8 },

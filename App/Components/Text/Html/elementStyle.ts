@@ -4,6 +4,7 @@ import type { TextStyle } from 'react-native';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Typographies } from 'App/Theme/Typographies';
 
+import { toTextSide } from '../textSides';
 import { readInlineStyle } from './inlineStyle';
 import type { ReadStyle } from './inlineStyle';
 import type { HtmlElement } from './parseHtml';
@@ -71,7 +72,8 @@ export const getElementStyle = ({ name, attributes }: HtmlElement, { ground, sty
   const align = attributes.align?.toLowerCase();
   const text: TextStyle = { ...plainStyles[name] };
   if (isHeading(name)) Object.assign(text, Typographies[headings[name]]);
-  if (align === 'center' || align === 'right' || align === 'left') text.textAlign = align;
+  if (align === 'center') text.textAlign = align;
+  else if (align === 'right' || align === 'left') text.textAlign = toTextSide(align);
   if (name === 'a' && attributes.href)
     Object.assign(text, UNDERLINED, { color: ColorsHelper.get('color_typography_accent') });
   if (name === 'mark') Object.assign(text, { backgroundColor: ColorsHelper.get('color_semantic_alert_soft') });

@@ -4,6 +4,8 @@ import { reads, toGrounds, toHex, toRgb } from 'App/Theme/colorMath';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { GRAPHIC_CONTRAST } from 'App/Theme/palette';
 
+import { toTextSide } from '../textSides';
+
 /** A CSS length in points; nothing for one that depends on the screen. */
 const toPoints = (value: string, fontSize: number): number | undefined => {
   const [, number = '', unit = 'px'] = /^(-?\d*\.?\d+)(px|pt|em|rem|%)?$/i.exec(value.trim()) ?? [];
@@ -71,6 +73,6 @@ export const readInlineStyle = (style: string | undefined, ground: string, fontS
   ]);
   if (line) text.textDecorationLine = line;
   const align = oneOf(declarations.get('text-align'), ['left', 'right', 'center', 'justify']);
-  if (align) text.textAlign = align;
+  if (align) text.textAlign = align === 'left' || align === 'right' ? toTextSide(align) : align;
   return { text, ground: ownGround };
 };

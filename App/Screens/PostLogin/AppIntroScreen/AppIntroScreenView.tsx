@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import {
-  I18nManager,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Platform,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
@@ -16,7 +14,9 @@ import { Lottie, type LottieHandle, type LottieName } from 'App/Components/Media
 import { Glide } from 'App/Components/Motion/Glide';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
+import { getDistance, scrollToDistance } from 'App/Pages/Layouts/stripScroll';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import { Locales } from 'App/Platform/Locales';
 import { PageDots } from 'App/Skeleton/PageDots';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { LayoutMetrics, ScreenMetrics, Spacing } from 'App/Theme/Metrics';
@@ -42,9 +42,6 @@ const FOOTER_HEIGHT = 120;
 const TEXTS_HEIGHT = 402;
 const ANIMATION_RATIO = 300 / 204;
 
-/** Android keeps the scroll offset of a right-to-left row counted from the left. */
-const isMirrored = () => I18nManager.isRTL && Platform.OS === 'android';
-
 /** True from the second drawing on: the first page's texts come first; the pager, the other pages and the pictures follow. */
 const useHasDrawn = () => {
   const [hasDrawn, setHasDrawn] = useState(false);
@@ -55,7 +52,8 @@ const useHasDrawn = () => {
 /** While a finger rests on a page, the page moves a little to show that more follows. */
 const useNudge = (isLastPage: boolean) => {
   const [offset, setOffset] = useState(0);
-  return { offset, start: () => setOffset(isLastPage ? 0 : -NUDGE), end: () => setOffset(0) };
+  const towardsNext = Locales.isRightToLeft() ? NUDGE : -NUDGE;
+  return { offset, start: () => setOffset(isLastPage ? 0 : towardsNext), end: () => setOffset(0) };
 };
 
 export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppIntroScreenViewProps) => {
@@ -74,12 +72,10 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
     if (!isCovered && hasDrawn) animations.current[activeIndex]?.play();
   }, [activeIndex, isCovered, hasDrawn]);
 
-  const toSafeIndex = (index: number) => (isMirrored() ? pages.length - 1 - index : index);
-
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A window that changes its size moves the row before the pages know their new width; nobody has turned a page.
     if (Math.abs(nativeEvent.layoutMeasurement.width - width) > 1) return;
-    const index = toSafeIndex(Math.round(nativeEvent.contentOffset.x / width));
+    const index = Math.round(getDistance(nativeEvent) / width);
     if (index !== activeIndex && pages[index]) setActiveIndex(index);
   };
 
@@ -88,8 +84,11 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
     setPageHeight(layout.height);
     if (layout.width === width) return;
     setWidth(layout.width);
-    const x = toSafeIndex(activeIndex) * layout.width;
-    setTimeout(() => list.current?.scrollTo({ x, animated: false }), 10);
+    const contentSize = { width: pages.length * layout.width, height: layout.height };
+    setTimeout(() => {
+      if (!list.current) return;
+      scrollToDistance(list.current, activeIndex * layout.width, { contentSize, layoutMeasurement: layout }, false);
+    }, 10);
   };
 
   const onContentLayout = (index: number, { nativeEvent: { layout } }: LayoutChangeEvent) =>

@@ -111,7 +111,7 @@ export const SignInForm = ({ model, isDisabled }: SignInFormProps) => {
 const styles = StyleSheet.create({
   form: { gap: Spacing.md },
   // The text ends where the field does.
-  forgotten: { alignItems: 'flex-end', marginTop: Spacing.xxs, marginRight: -Spacing.sm, marginBottom: -Spacing.xs },
+  forgotten: { alignItems: 'flex-end', marginTop: Spacing.xxs, marginEnd: -Spacing.sm, marginBottom: -Spacing.xs },
   consent: { flexDirection: 'row', alignItems: 'center' },
   consentBox: { width: 36 },
   consentText: { flex: 1 },

@@ -146,5 +146,5 @@ const styles = StyleSheet.create({
   texts: { gap: Spacing.xs },
   field: { zIndex: 1 },
   // The text ends where the field does.
-  help: { alignItems: 'flex-end', marginTop: Spacing.xxs, marginRight: -Spacing.sm },
+  help: { alignItems: 'flex-end', marginTop: Spacing.xxs, marginEnd: -Spacing.sm },
 });

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useDeferredValue, useMemo, useState } from 'react';
-import { Animated, I18nManager, Platform, Pressable, StyleSheet } from 'react-native';
+import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
 
 import { Coverable } from 'App/Components/Accessibility/Coverable';
 import { usePresence } from 'App/Components/hooks/usePresence';
@@ -7,6 +7,7 @@ import { DrawerContextProvider } from 'App/Components/Overlays/DrawerContext';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
 import { useOverlayFocus } from 'App/Components/Overlays/Overlay/useOverlayFocus';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
+import { Locales } from 'App/Platform/Locales';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -31,7 +32,7 @@ export const DrawerProvider = ({ children }: PropsWithChildren) => {
   useBackKey(isBrowser && isOpen, drawer.toggleDrawer);
 
   const width = ScreenMetrics.drawerWidth;
-  const hiddenAt = I18nManager.getConstants().isRTL ? width : -width;
+  const hiddenAt = Locales.isRightToLeft() ? width : -width;
   return (
     <DrawerContextProvider value={drawer}>
       <Coverable isCovered={isOpen}>{children}</Coverable>

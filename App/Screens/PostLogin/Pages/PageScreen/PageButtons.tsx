@@ -125,7 +125,7 @@ export const PageButtons = ({
     onPressOverlay: toggle,
     fabGroupPosition: {
       bottom: Spacing.md + (isSnackbarVisible ? snackbarHeight : 0) + (isFullScreenWebView ? barHeight : 0),
-      right: Spacing.md,
+      end: Spacing.md,
     },
     fabGroup:
       buttons.length > 1 ? (

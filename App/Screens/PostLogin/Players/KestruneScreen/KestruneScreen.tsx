@@ -13,6 +13,7 @@ import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { WebView, type WebViewHandle } from 'App/Platform/WebView';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { Icons } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
 import { getHost } from 'App/Utils/Urls/UrlHelpers';
@@ -71,13 +72,13 @@ export const KestruneScreen = ({ navigation, route }: ScreenProps<typeof Screen.
         <View style={styles.footer}>
           <View style={styles.steps}>
             <IconButton
-              name="chevron-left"
+              name={Icons.get('chevron-left')}
               spokenLabel={t('standard.Prev page')}
               disabled={!history.canGoBack}
               onPress={() => page.current?.goBack()}
             />
             <IconButton
-              name="chevron-right"
+              name={Icons.get('chevron-right')}
               spokenLabel={t('standard.Next page')}
               disabled={!history.canGoForward}
               onPress={() => page.current?.goForward()}

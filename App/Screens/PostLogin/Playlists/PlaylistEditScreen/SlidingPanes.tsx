@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
-import { Animated, Easing, I18nManager, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { nativeDriver } from 'App/Components/hooks/usePresence';
+import { Locales } from 'App/Platform/Locales';
 
 const SLIDE_MS = 250;
 
@@ -25,7 +26,7 @@ export const SlidingPanes = ({ index, children }: { index: number; children: rea
     return () => animation.stop();
   }, [progress, from, to]);
 
-  const distance = to > (from ?? to) === I18nManager.getConstants().isRTL ? -width : width;
+  const distance = to > (from ?? to) === Locales.isRightToLeft() ? -width : width;
   const between = (start: number, end: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
   const coming = { opacity: progress, transform: [{ translateX: between(distance, 0) }] };

@@ -31,7 +31,7 @@ const AddButton = ({ onPress }: { onPress: () => void }) => {
   const { isSnackbarVisible, snackbarHeight } = useSnackbarState();
   return withOverlay({
     active: false,
-    fabGroupPosition: { bottom: Spacing.md + (isSnackbarVisible ? snackbarHeight : 0), right: Spacing.md },
+    fabGroupPosition: { bottom: Spacing.md + (isSnackbarVisible ? snackbarHeight : 0), end: Spacing.md },
     fabGroup: <FabItem icon="plus" onPress={onPress} />,
   });
 };

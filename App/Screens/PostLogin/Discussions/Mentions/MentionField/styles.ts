@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { TEXT_START } from 'App/Components/Text/textSides';
 import { Spacing } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
 
@@ -7,7 +8,13 @@ import { Typographies } from 'App/Theme/Typographies';
 const MAX_HEIGHT = 134;
 
 export const fieldStyles = StyleSheet.create({
-  text: { ...Typographies.body, paddingHorizontal: Spacing.md, paddingTop: Spacing.sm, paddingBottom: Spacing.sm },
+  text: {
+    ...Typographies.body,
+    textAlign: TEXT_START,
+    paddingHorizontal: Spacing.md,
+    paddingTop: Spacing.sm,
+    paddingBottom: Spacing.sm,
+  },
   growing: { flex: 1, minWidth: 0, maxHeight: MAX_HEIGHT },
   filling: { flex: 1, minHeight: 72 },
 });
