@@ -201,6 +201,7 @@ const config: ExpoConfig = {
     ...firebase,
     ...googleSignIn,
     './plugins/withLoopbackServer.js',
+    './plugins/withReadingDirection.js',
   ],
   extra: { buildSettings: readBuildSettings(), remoteConfigDefaults: readRemoteConfigDefaults() },
 };
