@@ -102,6 +102,15 @@ test('the introduction turns its pages, keeps the page when the window changes, 
   await page.getByLabel('Platform URL').click();
 });
 
+test('the introduction stands still for readers whom motion disturbs', async () => {
+  const { page } = await openClient({ browser: { reducedMotion: 'reduce' } });
+  await page.getByTestId('start-up-loader').waitFor({ state: 'detached' });
+  const picture = page.locator('svg[preserveAspectRatio="xMidYMid slice"]').first();
+  const drawn = await picture.innerHTML();
+  await page.waitForTimeout(300);
+  expect(await picture.innerHTML()).toBe(drawn);
+});
+
 describe('a learner who is still signed in', () => {
   test.each([
     ['the platform is down', { status: 500 }, 'Error!'],

@@ -15,6 +15,12 @@ export interface AnimationDocument {
   markers: object[];
 }
 
+/** A document that begins where the whole one ends. */
+export const toLastPicture = (document: AnimationDocument): AnimationDocument => ({
+  ...document,
+  ip: Math.floor(document.op) - 1,
+});
+
 /** Layers of these names are painted anew when they are played, so that a scene suits the platform's colours. */
 export const BRAND_LAYER = 'color_illustration_primary';
 export const INK_LAYER = 'ink';

@@ -113,9 +113,9 @@ export const getContentRoute = (
   }
 };
 
-/** Somebody else's channel. */
-export const getUserChannelRoute = (userUUID: string) =>
-  composePage(' ', {
+/** What a colleague has shared, or else the learner. */
+export const composeMyChannelPage = (title: string, userUUID?: string) =>
+  composePage(title, {
     type: WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER,
     props: {
       displayMode: DISPLAY_MODE.GRID,

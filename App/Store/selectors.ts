@@ -1,4 +1,4 @@
-/** Every slice's selectors. */
+/** Every slice's selectors, for the test that holds them to their rules. Everybody else imports a slice's own. */
 export { ActivityOverviewReducerSelectors } from './ActivityOverview/selectors';
 export { ActivityStreamReducerSelectors } from './ActivityStream/selectors';
 export { AllChannelsReducerSelectors } from './AllChannels/selectors';

@@ -11,6 +11,8 @@ const statusBarMargin = Platform.OS === 'ios' ? 20 : 0;
 /** Measures of the device are worked out when they are read: they follow the window, and nothing has to be prepared. */
 export const ScreenMetrics = {
   TABLET_LAYOUT_WIDTH: 720,
+  /** Of the few fields that a learner fills in before the sign-in. */
+  FORM_WIDTH: 492,
   STATUS_BAR_HEIGHT: 20,
   /** Without the safe-area inset above it. */
   NAVIGATION_BAR_HEIGHT: 56,

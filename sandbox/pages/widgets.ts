@@ -7,15 +7,11 @@ import { mediaFiles } from '../media/library';
 const inLanguages = (en: string, de: string, it: string): Localized => ({ en, de, it });
 
 type Settings = Omit<RawWidgetSettings, 'translationsLocalizableFields'>;
+type Texts = RawWidgetSettings['translationsLocalizableFields'];
 
 let lastId = 0;
 
-const widget = (
-  type: string,
-  title: Localized,
-  settings: Settings = {},
-  texts: RawWidgetSettings['translationsLocalizableFields'] = {},
-): RawWidget => ({
+const widget = (type: string, title: Localized, settings: Settings = {}, texts: Texts = {}): RawWidget => ({
   id: ++lastId,
   type,
   settings: { ...settings, translationsLocalizableFields: { title, ...texts } },
@@ -43,34 +39,39 @@ const deskWork = {
   superadmin: ticked('ecommerce_transactions'),
 };
 
-export const homeWidgets = (): RawWidget[] => [
+const boxTexts = { showButton: true, showContentTitle: true, showContentSubtitle: true };
+
+/** Greets on the company's own green, and leads somewhere. */
+const brandBox = (destinationUrl: string, minHeightPx: number, texts: Texts) =>
   widget(
     'customcontentbox',
     inLanguages('', '', ''),
     {
-      showButton: true,
-      showContentTitle: true,
-      showContentSubtitle: true,
+      ...boxTexts,
       backgroundType: 'color',
       backgroundColor: '#1F6F5C',
+      titleAndSubtitleColor: '#FFFFFF',
       buttonTextColor: '#1F6F5C',
       buttonBackgroundColor: '#FFFFFF',
-      titleAndSubtitleColor: '#FFFFFF',
-      destinationUrl: '/learn/course/32',
-      minHeightPx: 160,
+      destinationUrl,
+      openInANewTabWindow: false,
+      minHeightPx,
       contentVerticalAlignment: 'middle',
       contentHorizontalAlignment: 'left',
     },
-    {
-      contentTitle: inLanguages('Good to see you', 'Schön, dass du da bist', 'Che bello rivederti'),
-      contentSubtitle: inLanguages(
-        'The new machines are here. Meet them live.',
-        'Die neuen Maschinen sind da. Lerne sie live kennen.',
-        'Sono arrivate le nuove macchine. Scoprile dal vivo.',
-      ),
-      text: inLanguages('Save my seat', 'Platz sichern', 'Prenota il posto'),
-    },
-  ),
+    texts,
+  );
+
+export const homeWidgets = (): RawWidget[] => [
+  brandBox('/learn/course/32', 160, {
+    contentTitle: inLanguages('Good to see you', 'Schön, dass du da bist', 'Che bello rivederti'),
+    contentSubtitle: inLanguages(
+      'The new machines are here. Meet them live.',
+      'Die neuen Maschinen sind da. Lerne sie live kennen.',
+      'Sono arrivate le nuove macchine. Scoprile dal vivo.',
+    ),
+    text: inLanguages('Save my seat', 'Platz sichern', 'Prenota il posto'),
+  }),
   widget('tasklist', inLanguages('What is next', 'Was ansteht', 'Cosa fare ora'), {
     learner: ticked('upcoming_deadline', 'upcoming_ilt_webinars', 'assignments_to_check', 'checklist_requiring_action'),
     ...deskWork,
@@ -109,34 +110,15 @@ export const homeWidgets = (): RawWidget[] => [
 ];
 
 export const firstWeeksWidgets = ({ foreignAddress }: Platform): RawWidget[] => [
-  widget(
-    'customcontentbox',
-    inLanguages('', '', ''),
-    {
-      showButton: true,
-      showContentTitle: true,
-      showContentSubtitle: true,
-      backgroundType: 'color',
-      backgroundColor: '#1F6F5C',
-      titleAndSubtitleColor: '#FFFFFF',
-      buttonTextColor: '#1F6F5C',
-      buttonBackgroundColor: '#FFFFFF',
-      destinationUrl: '/learn/mycourses',
-      openInANewTabWindow: false,
-      minHeightPx: 220,
-      contentVerticalAlignment: 'middle',
-      contentHorizontalAlignment: 'left',
-    },
-    {
-      contentTitle: inLanguages('Welcome aboard', 'Herzlich willkommen an Bord', 'Benvenuti a bordo'),
-      contentSubtitle: inLanguages(
-        'Your first four weeks at Tidewell',
-        'Die ersten vier Wochen bei Tidewell',
-        'Le prime quattro settimane',
-      ),
-      text: inLanguages('Show me my courses', 'Meine Kurse ansehen', 'Mostra i miei corsi'),
-    },
-  ),
+  brandBox('/learn/mycourses', 220, {
+    contentTitle: inLanguages('Welcome aboard', 'Herzlich willkommen an Bord', 'Benvenuti a bordo'),
+    contentSubtitle: inLanguages(
+      'Your first four weeks at Tidewell',
+      'Die ersten vier Wochen bei Tidewell',
+      'Le prime quattro settimane',
+    ),
+    text: inLanguages('Show me my courses', 'Meine Kurse ansehen', 'Mostra i miei corsi'),
+  }),
   widget('video-embed', inLanguages('A day at the roastery', 'Ein Tag in der Rösterei', 'Un giorno in torrefazione'), {
     url: ' https://vimeo.com/76979871 ',
   }),
@@ -167,9 +149,7 @@ export const firstWeeksWidgets = ({ foreignAddress }: Platform): RawWidget[] => 
     'customcontentbox',
     inLanguages('Your first course', 'Der erste Kurs', 'Il tuo primo corso'),
     {
-      showButton: true,
-      showContentTitle: true,
-      showContentSubtitle: true,
+      ...boxTexts,
       backgroundType: 'image',
       backgroundImage: mediaFiles.pictures.beans,
       buttonTextColor: '#FFFFFF',

@@ -53,7 +53,7 @@ export interface FormScrollHandle {
 }
 
 interface FormScrollProps {
-  /** Without it the fields stand in one column, with the usual margins and gaps. */
+  /** `formColumns.wide` without it. */
   contentStyle?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
   ref?: Ref<FormScrollHandle>;
@@ -76,7 +76,7 @@ export const FormScroll = ({ contentStyle, accessibilityLabel, ref, children }: 
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={Platform.OS === 'ios' ? 'on-drag' : 'none'}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={contentStyle ?? styles.column}
+      contentContainerStyle={contentStyle ?? formColumns.wide}
       onLayout={keeper.reveal}
       onScroll={({ nativeEvent }) => keeper.setOffset(nativeEvent.contentOffset.y)}
       scrollEventThrottle={16}
@@ -99,14 +99,20 @@ export const AboveKeyboard = ({ isActive, children }: PropsWithChildren<{ isActi
   );
 };
 
+const column: ViewStyle = {
+  width: '100%',
+  alignSelf: 'center',
+  gap: Spacing.md,
+  padding: Spacing.md,
+  paddingBottom: Spacing.xxl,
+};
+
+/** Fields below one another, with the usual margins and gaps. */
+export const formColumns = StyleSheet.create({
+  wide: { ...column, maxWidth: ScreenMetrics.TABLET_LAYOUT_WIDTH },
+  narrow: { ...column, maxWidth: ScreenMetrics.FORM_WIDTH },
+});
+
 const styles = StyleSheet.create({
-  column: {
-    width: '100%',
-    maxWidth: ScreenMetrics.TABLET_LAYOUT_WIDTH,
-    alignSelf: 'center',
-    gap: Spacing.md,
-    padding: Spacing.md,
-    paddingBottom: Spacing.xxl,
-  },
   field: { width: '100%', gap: Spacing.xs },
 });

@@ -15,6 +15,7 @@ import { steady } from '../shared/steady';
 import { TypographyText } from '../Text/TypographyText';
 import { RowActions } from './ListRow/RowActions';
 import type { RowActionInputs } from './ListRow/RowActions';
+import { rowStyles } from './ListRow/rowStyles';
 import { RowTexts } from './ListRow/RowTexts';
 import { RowTouch } from './ListRow/RowTouch';
 
@@ -159,10 +160,10 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
   return (
     <View
       style={[
-        styles.row,
+        rowStyles.row,
         { minHeight: minHeightListAvatarItem() },
         isMe && isRanking && { backgroundColor: ColorsHelper.get('color_interaction_hover_dark') },
-        disabled && styles.disabled,
+        disabled && rowStyles.disabled,
       ]}
     >
       <RowTouch
@@ -172,7 +173,7 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
         disabled={disabled}
         onPress={type === 'gamification-simple' ? undefined : onPressMain}
         accessibilityLabel={accessibilityLabel}
-        style={[styles.main, hasPlace && styles.ranked]}
+        style={[rowStyles.main, hasPlace && styles.ranked]}
       >
         {hasPlace ? (
           <TypographyText typography="title_05" numberOfLines={1} style={styles.position}>
@@ -204,18 +205,6 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  disabled: { opacity: 0.8 },
-  main: {
-    flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.md,
-    paddingHorizontal: Spacing.md,
-    paddingVertical: Spacing.xs,
-  },
   // Leaves narrow phones some width for the name.
   ranked: { gap: Spacing.sm },
   corner: { position: 'absolute', maxWidth: '120%' },

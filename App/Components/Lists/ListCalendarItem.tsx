@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Spacing } from 'App/Theme/Metrics';
 
 import { BadgeStatus, toBadgeStatus } from '../Feedback/Badge';
 import { CheckMark } from '../Inputs/Choice/marks';
@@ -11,6 +10,7 @@ import { steady } from '../shared/steady';
 import { TypographyText } from '../Text/TypographyText';
 import { RowActions } from './ListRow/RowActions';
 import type { RowActionInputs } from './ListRow/RowActions';
+import { rowStyles } from './ListRow/rowStyles';
 import { RowTouch } from './ListRow/RowTouch';
 
 export interface ListCalendarItemProps extends RowActionInputs {
@@ -42,7 +42,12 @@ export const ListCalendarItem = steady((props: ListCalendarItemProps) => {
   return (
     <View
       testID="container-label"
-      style={[styles.row, { backgroundColor: ColorsHelper.get('color_layout_surface') }, disabled && styles.disabled]}
+      style={[
+        rowStyles.row,
+        styles.row,
+        { backgroundColor: ColorsHelper.get('color_layout_surface') },
+        disabled && rowStyles.disabled,
+      ]}
     >
       <RowTouch
         role={type === 'select' ? 'checkbox' : 'button'}
@@ -50,7 +55,7 @@ export const ListCalendarItem = steady((props: ListCalendarItemProps) => {
         disabled={disabled}
         onPress={onPressMain}
         accessibilityLabel={`item_${title ?? ''}`}
-        style={[styles.main, type === 'action' && styles.beforeActions]}
+        style={[rowStyles.main, type === 'action' && rowStyles.beforeActions]}
       >
         <View testID="avatar-container-label">
           <CalendarAvatar date={date} />
@@ -103,20 +108,7 @@ export const ListCalendarItem = steady((props: ListCalendarItemProps) => {
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 92 },
-  disabled: { opacity: 0.8 },
-  main: {
-    flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.md,
-    paddingHorizontal: Spacing.md,
-    paddingVertical: Spacing.xs,
-  },
-  // The buttons have room of their own around them.
-  beforeActions: { paddingEnd: Spacing.xs },
+  row: { minHeight: 92 },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   badge: { marginBottom: 2 },
 });

@@ -15,6 +15,7 @@ import { steady } from '../shared/steady';
 import { TypographyText } from '../Text/TypographyText';
 import { RowActions } from './ListRow/RowActions';
 import type { RowActionInputs } from './ListRow/RowActions';
+import { rowStyles } from './ListRow/rowStyles';
 import { RowTexts } from './ListRow/RowTexts';
 import { RowTouch } from './ListRow/RowTouch';
 
@@ -108,9 +109,10 @@ export const ListContentItem = steady((props: ListContentItemProps) => {
   return (
     <View
       style={[
+        rowStyles.row,
         styles.row,
         showDivider && [styles.divider, { borderColor: ColorsHelper.get('color_border_neutral') }],
-        disabled && styles.disabled,
+        disabled && rowStyles.disabled,
       ]}
     >
       <RowTouch
@@ -121,7 +123,7 @@ export const ListContentItem = steady((props: ListContentItemProps) => {
         onLongPress={props.onLongPress}
         onPressOut={props.onPressOut}
         accessibilityLabel={accessibilityLabel}
-        style={[styles.main, type === 'action' && styles.beforeActions]}
+        style={[rowStyles.main, styles.main, type === 'action' && rowStyles.beforeActions]}
       >
         <Picture imageUrl={imageUrl} contentType={contentType} hasSmallPicture={props.hasSmallPicture} badge={badge} />
         <RowTexts
@@ -139,21 +141,9 @@ export const ListContentItem = steady((props: ListContentItemProps) => {
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 88 },
+  row: { minHeight: 88 },
   divider: { borderBottomWidth: StyleSheet.hairlineWidth },
-  disabled: { opacity: 0.8 },
-  main: {
-    flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.md,
-    paddingHorizontal: Spacing.md,
-    paddingVertical: Spacing.sm,
-  },
-  // The buttons have room of their own around them.
-  beforeActions: { paddingEnd: Spacing.xs },
+  main: { paddingVertical: Spacing.sm },
   picture: { width: 112, height: 64, borderRadius: Radius.radius_default, overflow: 'hidden' },
   smallPicture: { width: 70, height: 40 },
   largePicture: { width: 144, height: 80 },

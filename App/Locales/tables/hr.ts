@@ -217,7 +217,7 @@ export const localeTable_hr = (): LocaleTable => ({
     'Recently Achieved Badges': 'Nedavno osvojene značke',
   },
   general: {
-    'ILT - Classroom': 'ILT - učionica',
+    'ILT - Classroom': 'ILT-učionica',
   },
   learn: {
     Courses: 'Tečajevi',

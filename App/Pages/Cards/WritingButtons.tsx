@@ -23,33 +23,39 @@ const ROOM_FOR_ICONS = 350;
 export const WritingButtons = (props: WritingButtonsProps) => {
   const { hasComments, hasQuestions, onPress, disabled, page, margin = 0 } = props;
   const hasIcons = useWindowDimensions().width - 2 * (margin + Spacing.xxs) >= ROOM_FOR_ICONS;
+  const buttons = [
+    {
+      type: CommentItemType.QUESTION,
+      isOffered: hasQuestions,
+      label: t('app5813.Ask the Expert'),
+      icon: 'ask-expert',
+      id: page ? `${page}_Ask_Expert_Button` : 'Asset-Ask-Expert',
+    },
+    {
+      type: CommentItemType.COMMENT,
+      isOffered: hasComments,
+      label: t('event_manager.New Comment'),
+      icon: 'new-comment',
+      id: page ? `${page}_New_Comment_Button` : 'Asset-New-Comment',
+    },
+  ] as const;
   return (
     <View style={[styles.row, page && styles.inFooter]}>
-      {hasQuestions && (
-        <View style={styles.button}>
-          <Button.Text
-            label={t('app5813.Ask the Expert')}
-            icon={hasIcons ? 'ask-expert' : undefined}
-            textStyle="none"
-            fullWidth
-            disabled={disabled}
-            onPress={() => onPress(CommentItemType.QUESTION)}
-            accessibilityLabel={page ? `${page}_Ask_Expert_Button` : 'Asset-Ask-Expert'}
-          />
-        </View>
-      )}
-      {hasComments && (
-        <View style={styles.button}>
-          <Button.Text
-            label={t('event_manager.New Comment')}
-            icon={hasIcons ? 'new-comment' : undefined}
-            textStyle="none"
-            fullWidth
-            disabled={disabled}
-            onPress={() => onPress(CommentItemType.COMMENT)}
-            accessibilityLabel={page ? `${page}_New_Comment_Button` : 'Asset-New-Comment'}
-          />
-        </View>
+      {buttons.map(
+        ({ type, isOffered, label, icon, id }) =>
+          isOffered && (
+            <View key={type} style={styles.button}>
+              <Button.Text
+                label={label}
+                icon={hasIcons ? icon : undefined}
+                textStyle="none"
+                fullWidth
+                disabled={disabled}
+                onPress={() => onPress(type)}
+                accessibilityLabel={id}
+              />
+            </View>
+          ),
       )}
     </View>
   );

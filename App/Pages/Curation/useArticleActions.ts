@@ -1,7 +1,6 @@
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
-import { t } from 'App/I18n/i18n';
 import type { ContentExclusion } from 'App/Mappers/Asset/records';
 import type { ExternalContentItem } from 'App/Mappers/Channels/records';
 import { Screen } from 'App/Navigation/Screens';
@@ -9,6 +8,7 @@ import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { markKestruneContentNotInteresting, undoMarkKestruneContentNotInteresting } from 'App/Store/Asset/actions';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
+import { toExcludedNotice } from './excludedNotice';
 import { useAct } from './useAct';
 import type { CardMenuInput } from './useCardMenu';
 
@@ -24,14 +24,7 @@ export const useArticleActions = ({ navigation, reload }: CardMenuInput) => {
   };
   const onExcluded = ({ id }: ContentExclusion) => {
     reload();
-    showSnackbar({
-      label: t('mobile.The content has been removed since not interesting'),
-      duration: 'LONG',
-      mode: 'EVENT',
-      actionType: 'TEXT',
-      actionLabel: t('standard.UNDO'),
-      onConfirm: () => act(undoMarkKestruneContentNotInteresting(id, { onSuccess: onUndone })),
-    });
+    showSnackbar(toExcludedNotice(() => act(undoMarkKestruneContentNotInteresting(id, { onSuccess: onUndone }))));
     trackUserActivity('VD_BS_MARK_CONTENT_NOT_INTERESTING');
   };
 

@@ -1,11 +1,11 @@
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
-import { showMessage } from 'App/Components/Overlays/ModalDialog/showMessage';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { CardType } from 'App/Utils/Constants/CardType';
 import { showComingSoon, showCourseIsLockedAlert } from 'App/Utils/Overlays/Alerts';
+import { showMessage } from 'App/Utils/Overlays/showMessage';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import type { CardItem, CourseAndLPCardItem, ExternalContentCardItem } from '../Cards/CardItem.types';

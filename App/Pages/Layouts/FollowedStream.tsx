@@ -9,9 +9,8 @@ import { Icons } from 'App/Theme/Icons';
 import type { GlyphName } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 
-import { CardStrip } from './CardStrip';
 import type { StreamData } from './LayoutModels.types';
-import type { StreamProps } from './Stream';
+import { StreamFrame, type StreamProps } from './StreamFrame';
 import { StreamTitles } from './StreamTitles';
 
 interface Notice {
@@ -37,6 +36,7 @@ const FollowButton = ({ stream }: { stream: StreamData }) => {
         icon={Icons.get('plus')}
         disabled={disabled}
         accessibilityLabel={`stream-${title}-follow`}
+        spokenLabel={`${t('app5813.Follow')}, ${title}`}
         onPress={() => onPressFollow?.(id, title)}
       />
     );
@@ -51,53 +51,52 @@ const FollowButton = ({ stream }: { stream: StreamData }) => {
       hasRightIcon
       disabled={disabled}
       accessibilityLabel={`stream-${title}-already followed-notification_${(notice ?? otherNotice).word}`}
+      spokenLabel={`${t('app5813.Following')}, ${title}`}
       onPress={() => onPressUnfollowing?.(id, title)}
     />
   );
 };
 
 /** The row of a channel that can be followed. */
-export const FollowedStream = memo(({ stream, layoutParams, ...strip }: StreamProps) => {
-  const { id, header, icon, cards, onPressSeeAll } = stream;
+export const FollowedStream = memo((props: StreamProps) => {
+  const { stream, layoutParams } = props;
+  const { id, header, icon, onPressSeeAll } = stream;
   const { title } = header;
-  const { width, headerHeight, footerHeight } = layoutParams.streams.followStreamParams;
+  const { header: edge, followStreamParams } = layoutParams.streams;
   const seeAll = useSteady(() => onPressSeeAll(id));
   return (
-    <View style={{ width, marginHorizontal: (layoutParams.widgetWidth - width) / 2 }}>
-      <View
-        style={[
-          styles.header,
-          {
-            height: headerHeight,
-            marginStart: layoutParams.streams.header.width,
-            marginEnd: layoutParams.streams.footer.width - Spacing.sm,
-          },
-        ]}
-      >
-        {icon ? (
-          <View style={[styles.icon, { backgroundColor: icon.background }]}>
-            <VectorIcon icon={icon.font} size={18} color={icon.color} />
-          </View>
-        ) : null}
-        <StreamTitles header={header} accessibilityLabel={`stream-${title}`} />
-        <FollowButton stream={stream} />
-      </View>
-      <CardStrip {...strip} title={title} cards={cards} layoutParams={layoutParams} onPressSeeAll={seeAll} />
-      <View style={[styles.footer, { height: footerHeight, marginStart: layoutParams.streams.header.width }]}>
+    <StreamFrame
+      {...props}
+      size={followStreamParams}
+      onPressSeeAll={seeAll}
+      buttonPadding={Spacing.sm}
+      head={
+        <>
+          {icon ? (
+            <View style={[styles.icon, { backgroundColor: icon.background }]}>
+              <VectorIcon icon={icon.font} size={18} color={icon.color} />
+            </View>
+          ) : null}
+          <StreamTitles header={header} accessibilityLabel={`stream-${title}`} />
+          <FollowButton stream={stream} />
+        </>
+      }
+    >
+      <View style={[styles.footer, { height: followStreamParams.footerHeight, marginStart: edge.width }]}>
         <Button.Text
           label={t('mobile.See all')}
           icon={Icons.get('chevron-right')}
           hasRightIcon
           accessibilityLabel={`stream-see_all-${title}`}
+          spokenLabel={`${t('mobile.See all')}, ${title}`}
           onPress={seeAll}
         />
       </View>
-    </View>
+    </StreamFrame>
   );
 });
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
   icon: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
   // The text of the button stands below the edge of the cards.
   footer: { alignItems: 'flex-start', start: -Spacing.sm },

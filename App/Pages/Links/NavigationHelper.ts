@@ -1,15 +1,14 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 
-import { showMessage } from 'App/Components/Overlays/ModalDialog/showMessage';
 import { t } from 'App/I18n/i18n';
 import type { SearchResultItem } from 'App/Mappers/Search/records';
 import type { MenuItem } from 'App/Mappers/Session/records';
 import { builtInProps } from 'App/Navigation/BuiltInPages';
 import {
+  composeMyChannelPage,
   type ContentReference,
   type ContentType,
   getContentRoute,
-  getUserChannelRoute,
 } from 'App/Navigation/ContentRoutes';
 import { CatalogLinkFilter, MyCoursesLinkFilter } from 'App/Navigation/LinkFilters';
 import { DASHBOARD_ROUTE_IDENTIFIER, findPageId } from 'App/Navigation/MenuHelper';
@@ -22,6 +21,7 @@ import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
 import { TYPE_ASSET, TYPE_LO, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
 import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
+import { showMessage } from 'App/Utils/Overlays/showMessage';
 import { OPEN_USER_CHANNEL_REGEX } from 'App/Utils/Urls/Regexes';
 import { getScreenNameAndProps, removeTrailingSlashes } from 'App/Utils/Urls/UrlHelpers';
 
@@ -157,7 +157,8 @@ export const NavigationHelper = {
     const builtInPage = findBuiltInPage(path);
     const customPage = findCustomPage(path);
     if (content) NavigationHelper.navigateToContent(navigationParams, content.type, content);
-    else if (userUUID) push(navigationParams, getUserChannelRoute(userUUID));
+    // The widget knows whose channel it is, and gives the name to the page.
+    else if (userUUID) push(navigationParams, composeMyChannelPage(' ', userUUID));
     else if (builtInPage) openRootPage(context, builtInPage.pageId, builtInPage.params);
     else if (customPage) openCustomPage(context, customPage);
     else showUnsupported(context);

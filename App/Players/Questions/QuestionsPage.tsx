@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import { announce } from 'App/Components/Accessibility/announce';
 import { focusScreen } from 'App/Components/Accessibility/focusScreen';
-import { FormScroll, type FormScrollHandle } from 'App/Components/Frames/FormScroll';
+import { formColumns, FormScroll, type FormScrollHandle } from 'App/Components/Frames/FormScroll';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Radius, ScreenMetrics, Spacing } from 'App/Theme/Metrics';
+import { Radius, Spacing } from 'App/Theme/Metrics';
 
 interface QuestionsPageProps {
   /** From 0. */
@@ -34,7 +34,7 @@ export const QuestionsPage = ({
     if (counter) announce(counter);
   }, [counter]);
   return (
-    <FormScroll {...scroll} contentStyle={styles.column}>
+    <FormScroll {...scroll} contentStyle={[formColumns.wide, styles.column]}>
       {heading}
       {counter ? (
         <View style={styles.counter}>
@@ -55,15 +55,8 @@ export const QuestionsPage = ({
 export const PageButtons = ({ children }: PropsWithChildren) => <View style={getStyles().buttons}>{children}</View>;
 
 const getStyles = themedStyles(() => ({
-  column: {
-    width: '100%',
-    maxWidth: ScreenMetrics.TABLET_LAYOUT_WIDTH,
-    alignSelf: 'center',
-    gap: Spacing.md,
-    padding: Spacing.md,
-    // A message that stays must leave the buttons in reach.
-    paddingBottom: 80,
-  },
+  // A message that stays must leave the buttons in reach.
+  column: { paddingBottom: 80 },
   counter: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
   track: { flex: 1, borderRadius: Radius.radius_pill, backgroundColor: ColorsHelper.get('color_loading_neutral') },
   done: { height: 4, borderRadius: Radius.radius_pill, backgroundColor: ColorsHelper.get('color_accent_primary') },

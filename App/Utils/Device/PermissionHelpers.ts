@@ -3,6 +3,7 @@ import { Permissions } from 'App/Platform/Permissions';
 import type { PermissionName, PermissionStatus } from 'App/Platform/Permissions/types';
 
 import type { ModalDialogFunctions } from '../Overlays/Overlays.types';
+import { showMessage } from '../Overlays/showMessage';
 
 export const CAMERA = 'camera' satisfies PermissionName;
 /** Photos and videos are one permission; where the system splits them, the platform layer asks for both. */
@@ -28,26 +29,11 @@ const blockedTexts: Partial<Record<PermissionName, [title: TranslationKey, conte
 
 const isGranted = (status: PermissionStatus): boolean => status === 'granted' || status === 'limited';
 
-const showRefusal = (
-  { showModalDialog, hideModalDialog }: DialogFunctions,
-  title: string,
-  content: string,
-  buttonText: string,
-): void =>
-  showModalDialog({
-    type: 'default',
-    title,
-    content,
-    dismissable: false,
-    buttons: [{ text: buttonText, action: () => hideModalDialog(), type: 'text', theme: 'primary' }],
-  });
-
 /** Tells the learner why nothing happens, unless a plain refusal was the answer. */
 const explain = (dialog: DialogFunctions, permission: PermissionName, status: PermissionStatus): void => {
-  if (status === 'unavailable')
-    showRefusal(dialog, '', t('mobile.This feature is not available on this device'), t('standard.OK'));
+  if (status === 'unavailable') showMessage(dialog, '', t('mobile.This feature is not available on this device'));
   const texts = blockedTexts[permission];
-  if (status === 'blocked' && texts) showRefusal(dialog, t(texts[0]), t(texts[1]), t('standard.Close'));
+  if (status === 'blocked' && texts) showMessage(dialog, t(texts[0]), t(texts[1]), t('standard.Close'));
 };
 
 interface PermissionRequest extends DialogFunctions {

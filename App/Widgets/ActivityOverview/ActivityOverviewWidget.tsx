@@ -9,14 +9,13 @@ import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { ActivityOverview } from 'App/Mappers/ActivityOverview/records';
 import { getBuiltInPageTitle } from 'App/Navigation/BuiltInPages';
-import { composeChannelsPage, composePage } from 'App/Navigation/ContentRoutes';
+import { composeChannelsPage, composeMyChannelPage } from 'App/Navigation/ContentRoutes';
 import { BuiltInPageId } from 'App/Navigation/Screens';
 import { LayoutColumn } from 'App/Pages/Layouts/LayoutColumn';
 import { activityOverviewActions } from 'App/Store/ActivityOverview/actions';
 import { ActivityOverviewReducerSelectors } from 'App/Store/ActivityOverview/selectors';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
-import { DISPLAY_MODE, WidgetType } from 'App/Utils/Constants/pages';
 import { INVITATIONS_CHANNEL_ID } from 'App/Utils/Constants/sizes';
 
 import { useFailureNotice } from '../shared/useFailureNotice';
@@ -28,17 +27,7 @@ import { WidgetFrame } from '../shared/WidgetFrame';
 const toInvitationsPage = () =>
   composeChannelsPage({ title: ' ', customChannelIds: [String(INVITATIONS_CHANNEL_ID)], shouldSetPageTitle: true });
 
-const toMyChannelPage = () =>
-  composePage(getBuiltInPageTitle(BuiltInPageId.MY_CHANNEL_PAGEID) ?? '', {
-    type: WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER,
-    props: {
-      displayMode: DISPLAY_MODE.GRID,
-      defaultSortBy: '',
-      showSortBy: false,
-      showFiltersSelector: false,
-      showSearchBar: false,
-    },
-  });
+const toMyChannelPage = () => composeMyChannelPage(getBuiltInPageTitle(BuiltInPageId.MY_CHANNEL_PAGEID) ?? '');
 
 const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   <View style={getStyles().section}>
@@ -70,7 +59,7 @@ const CoursesStatus = ({ courseEnrollments }: Pick<ActivityOverview, 'courseEnro
 export const ActivityOverviewWidget = (props: WidgetProps<'activityoverview'>) => {
   const { navigation, widgetTitle, widgetSettings } = props;
   const { social, coursesStatus } = widgetSettings;
-  const open = ({ name, params }: ReturnType<typeof composePage>) => navigation.push(name, params);
+  const open = ({ name, params }: ReturnType<typeof composeMyChannelPage>) => navigation.push(name, params);
   const { data, status, tryAgain } = useWidgetData(props, {
     actions: activityOverviewActions,
     select: ActivityOverviewReducerSelectors.getEntry,

@@ -37,9 +37,21 @@ const Tile = ({ id, icon, label, value }: { id: string; icon: GlyphName; label: 
   </View>
 );
 
+/** Leads to more; there only with its handler. */
+const Way = ({ id, title, text, onPress }: { id: string; title: string; text?: string; onPress?: () => void }) =>
+  onPress ? (
+    <ListSimpleItem
+      type="custom"
+      title={title}
+      description={text}
+      onPress={onPress}
+      accessibilityLabel={`gamification-${id}`}
+    />
+  ) : null;
+
 export const GamificationLayout = ({ summary, badges, ...model }: GamificationLayoutProps) => {
   const styles = getStyles();
-  const { onSeeAllBadgesPress, onLeaderboardsPress, onContestsPress } = model;
+  const { onLeaderboardsPress, onContestsPress } = model;
   return (
     <View style={styles.content}>
       <View style={styles.tiles}>
@@ -61,35 +73,24 @@ export const GamificationLayout = ({ summary, badges, ...model }: GamificationLa
               onPressMenu={() => model.onBadgeActionsPress(badge)}
             />
           ))}
-          {onSeeAllBadgesPress && badges.length > BADGES_SHOWN && (
-            <ListSimpleItem
-              type="custom"
-              title={t('mobile.See all badges')}
-              onPress={onSeeAllBadgesPress}
-              accessibilityLabel="gamification-see-all-badges"
-            />
+          {badges.length > BADGES_SHOWN && (
+            <Way id="see-all-badges" title={t('mobile.See all badges')} onPress={model.onSeeAllBadgesPress} />
           )}
           {(onLeaderboardsPress || onContestsPress) && <View style={styles.separator} />}
         </>
       )}
-      {onLeaderboardsPress && (
-        <ListSimpleItem
-          type="custom"
-          title={t('gamification.Leaderboards')}
-          description={t('mobile.Discover how you are ranked')}
-          onPress={onLeaderboardsPress}
-          accessibilityLabel="gamification-leaderboards"
-        />
-      )}
-      {onContestsPress && (
-        <ListSimpleItem
-          type="custom"
-          title={t('gamification.Contests')}
-          description={t('mobile.Participate, win and get amazing prizes')}
-          onPress={onContestsPress}
-          accessibilityLabel="gamification-contests"
-        />
-      )}
+      <Way
+        id="leaderboards"
+        title={t('gamification.Leaderboards')}
+        text={t('mobile.Discover how you are ranked')}
+        onPress={onLeaderboardsPress}
+      />
+      <Way
+        id="contests"
+        title={t('gamification.Contests')}
+        text={t('mobile.Participate, win and get amazing prizes')}
+        onPress={onContestsPress}
+      />
     </View>
   );
 };

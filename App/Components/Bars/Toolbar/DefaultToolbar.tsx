@@ -8,6 +8,7 @@ import { HomeButton } from './HomeButton';
 import { ToolbarActions } from './ToolbarActions';
 import { ToolbarFrame } from './ToolbarFrame';
 import { getToolbarLook } from './toolbarLook';
+import { ToolbarTitle } from './ToolbarTitle';
 import type { ToolbarBaseProps } from './types';
 
 export interface DefaultToolbarProps extends ToolbarBaseProps {
@@ -50,16 +51,7 @@ export const DefaultToolbar = ({
           </View>
         )}
         <View style={styles.texts}>
-          <TypographyText
-            typography="title_04"
-            numberOfLines={1}
-            maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
-            role="heading"
-            aria-level={1}
-            style={{ color: look.title }}
-          >
-            {title}
-          </TypographyText>
+          <ToolbarTitle title={title} theme={theme} />
           {subTitle ? (
             <TypographyText
               typography="subtitle"

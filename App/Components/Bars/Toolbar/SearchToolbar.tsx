@@ -3,7 +3,6 @@ import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import { useOwnCopy } from 'App/Components/hooks/useOwnCopy';
 import { TEXT_START } from 'App/Components/Text/textSides';
-import { MAX_BAR_FONT_SCALE, TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
@@ -13,6 +12,7 @@ import { ToolbarActions } from './ToolbarActions';
 import { ToolbarFrame } from './ToolbarFrame';
 import { ToolbarIconButton } from './ToolbarIconButton';
 import { getToolbarLook } from './toolbarLook';
+import { ToolbarTitle } from './ToolbarTitle';
 import type { ToolbarBaseProps } from './types';
 
 export interface SearchToolbarProps extends ToolbarBaseProps {
@@ -104,16 +104,7 @@ export const SearchToolbar = ({
       ) : (
         <>
           <View style={[styles.title, !home && styles.indented]}>
-            <TypographyText
-              typography="title_04"
-              numberOfLines={1}
-              maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
-              role="heading"
-              aria-level={1}
-              style={{ color: look.title }}
-            >
-              {title}
-            </TypographyText>
+            <ToolbarTitle title={title} theme={theme} />
           </View>
           <ToolbarIconButton
             id="navigation_button_search"

@@ -24,6 +24,8 @@ export interface ButtonProps {
   icon?: GlyphName;
   hasRightIcon?: boolean;
   accessibilityLabel?: string;
+  /** For one of many alike: its label, and what it is about. */
+  spokenLabel?: string;
   /** In place of the theme's own colour. */
   labelColor?: string;
   /** For the theme "userChoice". */
@@ -45,6 +47,7 @@ export const BaseButton = ({
   icon,
   hasRightIcon = false,
   accessibilityLabel,
+  spokenLabel,
   labelColor,
   backgroundColor,
 }: ButtonProps & { kind: ButtonKind }) => {
@@ -57,7 +60,7 @@ export const BaseButton = ({
   const button = (
     <RippleTouchable
       accessibilityLabel={accessibilityLabel}
-      spokenLabel={text}
+      spokenLabel={spokenLabel ?? text}
       aria-busy={loading || undefined}
       disabled={inactive}
       staysReachable={loading}

@@ -1,17 +1,14 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type View } from 'react-native';
+import { Keyboard, type View } from 'react-native';
 
-import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { FontIcon } from 'App/Components/Media/FontIcon';
 import { focusInBrowser } from 'App/Components/Overlays/Overlay/focusInBrowser';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { dayjs } from 'App/I18n/dates';
 import { DateTimePicker } from 'App/Platform/DateTimePicker';
 import type { PickerMode } from 'App/Platform/DateTimePicker/types';
-import { Spacing } from 'App/Theme/Metrics';
 
-import { FieldFrame, getFieldLabel } from '../TextInput/FieldFrame';
+import { ChoiceField } from '../ChoiceField';
 import { PickerDialog } from './PickerDialog';
 
 export interface DateTimePickerInputProps {
@@ -70,32 +67,23 @@ export const DateTimePickerInput = ({
 
   return (
     <>
-      <RippleTouchable
+      <ChoiceField
         ref={field}
-        accessibilityLabel={accessibilityLabel}
-        aria-expanded={!!openAt}
+        label={label}
+        icon={mode === 'time' ? 'time' : 'calendar'}
+        hasValue={!!picked}
+        isOpen={!!openAt}
+        required={required}
         disabled={disabled}
-        rippleOpacity={0}
+        error={error}
         onPress={open}
-        style={styles.field}
+        accessibilityLabel={accessibilityLabel}
       >
-        <FieldFrame
-          isLabelSpoken
-          label={getFieldLabel(label, required && !disabled, disabled)}
-          raised={!!picked}
-          focused={!!openAt}
-          disabled={disabled}
-          error={error}
-          end={<FontIcon name={mode === 'time' ? 'time' : 'calendar'} size={20} style={styles.sign} />}
-        >
-          <TypographyText accessibilityLabel="datetimepickerinput-input">
-            {picked ? dayjs(picked).format(format) : ' '}
-          </TypographyText>
-        </FieldFrame>
-      </RippleTouchable>
+        <TypographyText accessibilityLabel="datetimepickerinput-input">
+          {picked ? dayjs(picked).format(format) : ' '}
+        </TypographyText>
+      </ChoiceField>
       {openAt && !askInSystemDialog && <PickerDialog label={label} mode={mode} initial={openAt} onClose={close} />}
     </>
   );
 };
-
-const styles = StyleSheet.create({ field: { width: '100%' }, sign: { marginEnd: Spacing.xs } });

@@ -2,15 +2,13 @@ import { useRef, useState } from 'react';
 import { Dimensions, Keyboard } from 'react-native';
 import type { View } from 'react-native';
 
-import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
-import { FontIcon } from 'App/Components/Media/FontIcon';
 import { focusInBrowser } from 'App/Components/Overlays/Overlay/focusInBrowser';
-import { themedStyles } from 'App/Components/shared/themedStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { Locales } from 'App/Platform/Locales';
-import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
+import { ScreenMetrics } from 'App/Theme/Metrics';
 
-import { FieldFrame, getFieldLabel, getFieldLook } from '../TextInput/FieldFrame';
+import { ChoiceField } from '../ChoiceField';
+import { getFieldLook } from '../TextInput/FieldFrame';
 import { OptionList } from './OptionList';
 import type { SelectOption } from './OptionList';
 import { placeList } from './placeList';
@@ -45,11 +43,9 @@ export const InputSelect = <Option extends SelectOption>({
   sideSheetMode = false,
   accessibilityLabel,
 }: InputSelectProps<Option>) => {
-  const styles = getStyles();
   const field = useRef<View>(null);
   const [place, setPlace] = useState<ListPlace>();
   const chosen = options.find(({ idOption }) => idOption === currentId);
-  const label = getFieldLabel(labelText, required && !disabled, disabled);
 
   const open = () => {
     if (options.length === 0) return;
@@ -72,29 +68,22 @@ export const InputSelect = <Option extends SelectOption>({
 
   return (
     <>
-      <RippleTouchable
+      <ChoiceField
         ref={field}
-        accessibilityLabel={accessibilityLabel}
-        aria-expanded={!!place}
+        label={labelText}
+        icon={place ? 'chevron-up' : 'chevron-down'}
+        hasValue={!!chosen?.value}
+        isOpen={!!place}
+        required={required}
         disabled={disabled}
-        rippleOpacity={0}
+        error={errorMessage}
         onPress={open}
-        style={styles.field}
+        accessibilityLabel={accessibilityLabel}
       >
-        <FieldFrame
-          isLabelSpoken
-          label={label}
-          raised={!!chosen?.value}
-          focused={!!place}
-          disabled={disabled}
-          error={errorMessage}
-          end={<FontIcon name={place ? 'chevron-up' : 'chevron-down'} size={20} style={styles.chevron} />}
-        >
-          <TypographyText numberOfLines={1} style={chosen?.emptyOption && styles.empty}>
-            {chosen?.value ?? '\u00a0'}
-          </TypographyText>
-        </FieldFrame>
-      </RippleTouchable>
+        <TypographyText numberOfLines={1} style={chosen?.emptyOption && { color: getFieldLook().quiet }}>
+          {chosen?.value ?? '\u00a0'}
+        </TypographyText>
+      </ChoiceField>
       {place && (
         <OptionList
           options={options}
@@ -111,9 +100,3 @@ export const InputSelect = <Option extends SelectOption>({
     </>
   );
 };
-
-const getStyles = themedStyles(() => ({
-  field: { width: '100%' },
-  chevron: { marginEnd: Spacing.xs },
-  empty: { color: getFieldLook().quiet },
-}));

@@ -5,7 +5,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { getAnimation } from 'App/Animations/LottieImages';
 import type { LottieName } from 'App/Animations/LottieImages';
-import { BRAND_LAYER, GROUND_LAYER, INK_LAYER } from 'App/Animations/scene';
+import { BRAND_LAYER, GROUND_LAYER, INK_LAYER, toLastPicture } from 'App/Animations/scene';
+import { useReducedMotion } from 'App/Components/hooks/useReducedMotion';
 import { getInk } from 'App/Components/Media/SvgIllustrations/tones';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
@@ -27,28 +28,32 @@ export interface LottieProps {
   ref?: Ref<LottieHandle>;
 }
 
-/** Plays a built-in animation in the platform's colours. */
+/** Plays a built-in animation in the platform's colours. Readers whom motion disturbs see how it ends. */
 export const Lottie = ({ file, loop = false, autoPlay = true, style, onAnimationFinish, ...rest }: LottieProps) => {
   const color = ColorsHelper.get('color_illustration_primary');
   const ink = getInk();
+  const isStill = useReducedMotion();
   const document = useMemo(() => {
     const found = getAnimation(file);
-    return found && recolour(found, { [BRAND_LAYER]: color, [GROUND_LAYER]: color, [INK_LAYER]: ink });
-  }, [file, color, ink]);
+    const painted = found && recolour(found, { [BRAND_LAYER]: color, [GROUND_LAYER]: color, [INK_LAYER]: ink });
+    return painted && isStill ? toLastPicture(painted) : painted;
+  }, [file, color, ink, isStill]);
   // Whoever waits for the end must not wait for an animation that never runs.
   const finish = useEffectEvent(() => onAnimationFinish?.());
-  const missing = !document;
+  const endsAfter = !document ? 0 : isStill ? (1000 * document.op) / document.fr : undefined;
   useEffect(() => {
-    if (missing) finish();
-  }, [missing]);
+    if (endsAfter === undefined) return undefined;
+    const timer = setTimeout(() => finish(), endsAfter);
+    return () => clearTimeout(timer);
+  }, [endsAfter]);
 
   if (!document) return <View style={style} />;
   return (
     <Player
       {...rest}
       document={document}
-      loop={loop}
-      autoPlay={autoPlay}
+      loop={loop && !isStill}
+      autoPlay={autoPlay && !isStill}
       onAnimationFinish={onAnimationFinish}
       style={[{ width: '100%', aspectRatio: document.w / document.h }, style]}
     />

@@ -1,6 +1,7 @@
-import { showMessage, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
+import { showMessage } from 'App/Utils/Overlays/showMessage';
 import { toHarmlessUrl } from 'App/Utils/Urls/foreignLinks';
 
 /** Hands a link that somebody else has written to the system, or says why not. HTML views do so unless told otherwise. */

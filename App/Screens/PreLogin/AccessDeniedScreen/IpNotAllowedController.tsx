@@ -1,4 +1,4 @@
-import { showMessage, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { logout } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
+import { showMessage } from 'App/Utils/Overlays/showMessage';
 
 import { AccessDeniedView } from './AccessDeniedView';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
-import { FormScroll } from 'App/Components/Frames/FormScroll';
+import { formColumns, FormScroll } from 'App/Components/Frames/FormScroll';
 import { FormInput } from 'App/Components/Inputs/FormInput';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
@@ -38,7 +38,11 @@ export const AdditionalFieldsView = ({
     some.filter(isDrawn).map((field) => <FormInput key={field.fieldId} {...toInput(field)} />);
   return (
     <>
-      <FormScroll ref={scroll} accessibilityLabel="additional_fields-vertical_scrollview" contentStyle={styles.column}>
+      <FormScroll
+        ref={scroll}
+        accessibilityLabel="additional_fields-vertical_scrollview"
+        contentStyle={formColumns.narrow}
+      >
         <MissingFieldsBanner count={mandatoryErrorsCount} />
         <TypographyText>{introduction}</TypographyText>
         {draw(fields)}
@@ -67,14 +71,6 @@ export const AdditionalFieldsView = ({
 };
 
 const styles = StyleSheet.create({
-  column: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 492,
-    gap: Spacing.md,
-    padding: Spacing.md,
-    paddingBottom: Spacing.xxl,
-  },
   review: { marginTop: Spacing.xs },
   buttons: { gap: Spacing.sm, marginTop: Spacing.xs },
 });

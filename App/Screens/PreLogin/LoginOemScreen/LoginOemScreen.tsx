@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { showMessage, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
@@ -15,6 +15,7 @@ import { SSO_PROVIDER_OPEN_ID_CONNECT } from 'App/Utils/Constants/accounts';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorCode } from 'App/Utils/Errors/ErrorHelpers';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import { showMessage } from 'App/Utils/Overlays/showMessage';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { useSignInCancel } from '../shared/useSignInCancel';

@@ -3,14 +3,13 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
-import { FormScroll, type FormScrollHandle } from 'App/Components/Frames/FormScroll';
+import { formColumns, FormScroll, type FormScrollHandle } from 'App/Components/Frames/FormScroll';
 import { FormTextInput } from 'App/Components/Inputs/FormTextInput';
 import type { TextInputHandle } from 'App/Components/Inputs/TextInput';
 import { Lottie } from 'App/Components/Media/Lottie';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
-import { Spacing } from 'App/Theme/Metrics';
 
 import { SlatePage } from '../shared/SlatePage';
 
@@ -52,7 +51,7 @@ export const ResetPwdView = ({ model }: { model: ResetPwdModel }) => {
           }}
         />
       ) : (
-        <FormScroll ref={scroll} contentStyle={styles.column}>
+        <FormScroll ref={scroll} contentStyle={formColumns.narrow}>
           {banner && <InlineNotification type="error" isInset {...banner} />}
           <Lottie file="UrlNotFound" style={styles.picture} />
           <TypographyText color="secondary" accessibilityLabel="forgot_password_subtitle">
@@ -89,13 +88,5 @@ export const ResetPwdView = ({ model }: { model: ResetPwdModel }) => {
 };
 
 const styles = StyleSheet.create({
-  column: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 492,
-    gap: Spacing.md,
-    padding: Spacing.md,
-    paddingBottom: Spacing.xxl,
-  },
   picture: { width: '100%', height: 250 },
 });

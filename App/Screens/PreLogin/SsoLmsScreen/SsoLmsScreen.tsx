@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { Spinner } from 'App/Components/Feedback/Spinner';
-import { showMessage, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
@@ -19,6 +19,7 @@ import {
   SSO_PROVIDER_SAML,
 } from 'App/Utils/Constants/accounts';
 import { DESKTOP_USER_AGENT } from 'App/Utils/Constants/links';
+import { showMessage } from 'App/Utils/Overlays/showMessage';
 import { onOpenExternalLinkFromWebView } from 'App/Utils/Urls/WebViewLinks';
 import type { UsageEvent } from 'App/Utils/Usage/UsageEvents.types';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';

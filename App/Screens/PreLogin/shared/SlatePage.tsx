@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BlankSlate, type BlankSlateProps } from 'App/Components/Feedback/BlankSlate';
-import { Spacing } from 'App/Theme/Metrics';
+import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 
 /** A screen that tells one thing: a picture with its texts, and below them the buttons that lead on. */
 export const SlatePage = ({ slate, children }: PropsWithChildren<{ slate: BlankSlateProps }>) => (
@@ -14,5 +14,11 @@ export const SlatePage = ({ slate, children }: PropsWithChildren<{ slate: BlankS
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center', gap: Spacing.xl, paddingBottom: Spacing.xxl },
-  buttons: { alignSelf: 'center', width: '100%', maxWidth: 492, gap: Spacing.sm, paddingHorizontal: Spacing.md },
+  buttons: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: ScreenMetrics.FORM_WIDTH,
+    gap: Spacing.sm,
+    paddingHorizontal: Spacing.md,
+  },
 });

@@ -1,5 +1,5 @@
 import { Button } from 'App/Components/Buttons/Button';
-import { showMessage, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import { Labels } from 'App/I18n/Labels';
 import { assetType } from 'App/Mappers/Asset/records';
@@ -11,6 +11,7 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { trackAsset } from 'App/Store/Asset/actions';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { openGoogleUrl } from 'App/Utils/Device/GoogleApps';
+import { showMessage } from 'App/Utils/Overlays/showMessage';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { type AssetPageProps, useAssetPage } from './useAssetPage';

@@ -9,6 +9,7 @@ import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { ContentExclusion } from 'App/Mappers/Asset/records';
 import type { CuratedContent } from 'App/Navigation/RouteInputs';
+import { toExcludedNotice } from 'App/Pages/Curation/excludedNotice';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { useRequest } from 'App/Requests/useRequest';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -59,17 +60,13 @@ export const useNotInteresting = (item: CuratedContent) => {
   const offerUndo = (exclusion: ContentExclusion) => {
     offer.current = exclusion;
     trackUserActivity('VD_KR_MARK_CONTENT_NOT_INTERESTING');
+    const undoExclusion = () => {
+      offer.current = undefined;
+      trackUserActivity('VD_UNDO_MARK_CONTENT_NOT_INTERESTING');
+      undo(exclusion.id);
+    };
     showSnackbar({
-      label: t('mobile.The content has been removed since not interesting'),
-      duration: 'LONG',
-      mode: 'EVENT',
-      actionType: 'TEXT',
-      actionLabel: t('standard.UNDO'),
-      onConfirm() {
-        offer.current = undefined;
-        trackUserActivity('VD_UNDO_MARK_CONTENT_NOT_INTERESTING');
-        undo(exclusion.id);
-      },
+      ...toExcludedNotice(undoExclusion),
       onClose() {
         if (offer.current === exclusion && navigation.isFocused()) navigation.goBack();
       },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
-import { AboveKeyboard, FormScroll } from 'App/Components/Frames/FormScroll';
+import { AboveKeyboard, formColumns, FormScroll } from 'App/Components/Frames/FormScroll';
 import { TextInput, type TextInputHandle, type TextInputProps } from 'App/Components/Inputs/TextInput';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
@@ -59,7 +59,7 @@ export const ChangePasswordForm = ({
     onChangeText: (text: string) => onChangeText(id, text),
   });
   return (
-    <FormScroll ref={scroll} contentStyle={styles.column}>
+    <FormScroll ref={scroll} contentStyle={[formColumns.narrow, styles.column]}>
       {children}
       {banner ? (
         <InlineNotification
@@ -99,15 +99,7 @@ export const ChangePasswordForm = ({
 };
 
 const styles = StyleSheet.create({
-  column: {
-    flexGrow: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 492,
-    gap: Spacing.md,
-    padding: Spacing.md,
-    paddingBottom: Spacing.xl,
-  },
+  column: { flexGrow: 1, paddingBottom: Spacing.xl },
   // At the foot of the screen the button stays where it is when the checklist comes and goes.
   end: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: Spacing.xs },
 });
