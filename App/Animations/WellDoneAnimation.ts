@@ -29,7 +29,7 @@ const rightPlant = object('object/grey/plant/05', hinged([25.8585, 100.7582], [2
   drawing('Leaves', at(0, 0), blade('#e2e2e2', [26, 101], [31, 0], 13, -2), blade('#e2e2e2', [25, 101], [2, 34], 12, -5), blade('#e2e2e2', [27, 101], [50, 42], 12, 5)),
 ]);
 
-const confetti = ([[196, 40, 20], [176, 66, -35], [76, 52, 40], [70, 84, -15], [216, 70, 60], [116, 10, 10], [206, 14, -60], [54, 30, 75]] as const).map(([x, y, turn], index) =>
+const confetti = ([[196, 40, 20], [176, 66, -35], [76, 52, 40], [70, 84, -15], [216, 70, 60], [116, 20, 10], [206, 21, -60], [54, 30, 75]] as const).map(([x, y, turn], index) =>
   group([box(-5, -2, 10, 4, 2), fill(BRAND_COLOR, index % 2 ? 100 : 50)], { position: still([x, y]), rotation: still(turn) }),
 );
 
