@@ -72,6 +72,8 @@ export const getElementStyle = ({ name, attributes }: HtmlElement, { ground, sty
   const align = attributes.align?.toLowerCase();
   const text: TextStyle = { ...plainStyles[name] };
   if (isHeading(name)) Object.assign(text, Typographies[headings[name]]);
+  // Code is read from the left in every language.
+  if (name === 'pre') text.textAlign = toTextSide('left');
   if (align === 'center') text.textAlign = align;
   else if (align === 'right' || align === 'left') text.textAlign = toTextSide(align);
   if (name === 'a' && attributes.href)
