@@ -1,4 +1,4 @@
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions } from 'react-native';
 
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 
@@ -6,27 +6,18 @@ const portraitWidth = (): number => {
   const { width, height } = Dimensions.get('window');
   return Math.min(width, height);
 };
-const statusBarMargin = Platform.OS === 'ios' ? 20 : 0;
 
 /** Measures of the device are worked out when they are read: they follow the window, and nothing has to be prepared. */
 export const ScreenMetrics = {
   TABLET_LAYOUT_WIDTH: 720,
   /** Of the few fields that a learner fills in before the sign-in. */
   FORM_WIDTH: 492,
-  STATUS_BAR_HEIGHT: 20,
   /** Without the safe-area inset above it. */
   NAVIGATION_BAR_HEIGHT: 56,
-  NOTCH_HEIGHT: 24,
-  NOTCH_TOP_BOTTOM_HEIGHT: 58,
-  IOS_TOOL_BAR_HEIGHT: 34,
   EMPTY_SLATE_HEIGHT: 300,
-  statusBarMargin,
   /** The window's shorter side. */
   get screenWidth(): number {
     return portraitWidth();
-  },
-  get screenHeightWithoutNavStatusBar(): number {
-    return Dimensions.get('window').height - 56 - statusBarMargin - (Platform.OS === 'android' ? 15 : 0);
   },
   get drawerWidth(): number {
     return DeviceInfo.isTablet ? 330 : Math.ceil(portraitWidth() * 0.72);
@@ -38,23 +29,17 @@ export const ScreenMetrics = {
 
 export const LayoutMetrics = {
   MARGIN_HORIZONTAL: 16,
-  MARGIN_TOP: 24,
   MARGIN_BOTTOM: 32,
   MAX_FLUID_LAYOUT_WIDTH: 720,
   BOX_LAYOUT_WIDTH: 720,
-  CARD_BORDER_RADIUS: 2,
   CARD_MIN_WIDTH: 136,
-  CARD_MIN_HEIGHT: 240,
   CARD_BODY_HEIGHT: 172,
   CARD_BOTTOM_PADDING: 12,
-  CARD_BOTTOM_PADDING_ALL: 12,
   CARD_ELEVATION: 2,
   CARD_ELEVATION_ACTIVITY_LAYOUT: 4,
   SEPARATOR_HORIZONTAL: 16,
   SEPARATOR_VERTICAL: 12,
   SEPARATOR_SHORT_HORIZONTAL: 8,
-  SEPARATOR_SHORT_VERTICAL: 8,
-  SEPARATOR_WIDGET_VERTICAL: 4,
 } as const;
 
 /** The 4-point grid. Gaps inside a control are `xs` and `sm`, the edge of a screen is `md`, sections stand `lg` apart. */

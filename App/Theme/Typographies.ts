@@ -42,7 +42,6 @@ export const Typographies = {
   /** A price that no longer holds. */
   line_through: style(13, 18, '400', { textDecorationLine: 'line-through' }),
   button: style(15, 20, '600'),
-  button_capitalized: style(15, 20, '600', { textTransform: 'capitalize' }),
   button_uppercase: style(14, 20, '600', { textTransform: 'uppercase', letterSpacing: 0.4 }),
 } as const satisfies Record<string, TextStyle>;
 

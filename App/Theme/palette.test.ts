@@ -67,11 +67,7 @@ const pairs: [number, ShortToken[], ShortToken[]][] = [
   ],
   [4.5, ['typography_negative', 'icon_negative', 'button_label_negative'], darkGrounds],
   [4.5, ['typography_accent_negative'], ['dialog_background_dark']],
-  [
-    4.5,
-    ['header_title', 'header_accent', 'header_typography_default', 'header_typography_muted'],
-    ['header_background_default'],
-  ],
+  [4.5, ['header_title', 'header_accent', 'header_typography_muted'], ['header_background_default']],
   [3, ['header_icon', 'header_badge'], ['header_background_default']],
   [4.5, ['button_label_primary'], ['button_background_primary']],
   [4.5, ['choice_mark'], ['accent_primary']],

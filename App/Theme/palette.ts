@@ -161,7 +161,6 @@ export const makePalette = (brand: BrandColors) => {
     color_header_accent: onHeader(navIcon),
     /** The dot that says there is something new. */
     color_header_badge: onHeader(RED, GRAPHIC_CONTRAST),
-    color_header_typography_default: headerTitle,
     /** Unselected tabs and subtitles: as quiet as the ground allows. */
     color_header_typography_muted: onHeader(mix(headerTitle, header, 0.35)),
 
@@ -176,9 +175,7 @@ export const makePalette = (brand: BrandColors) => {
     color_icon_rating: graphic(GOLD),
 
     // Borders
-    color_border_baseline: border,
     color_border_neutral: border,
-    color_border_negative: WHITE,
     /** Outlines of fields, boxes and radio marks. */
     color_border_control: control,
 
@@ -191,8 +188,6 @@ export const makePalette = (brand: BrandColors) => {
         : BLACK,
     color_button_label_accent_secondary: text(button),
     color_button_label_negative: WHITE,
-    /** Reads on the fixed red, green and yellow result bands. */
-    color_button_background_secondary: [5, 8, 14] as Rgb,
 
     // Choices, chips, badges, avatars
     color_choice_knob_active: graphic(accent),
@@ -207,8 +202,6 @@ export const makePalette = (brand: BrandColors) => {
     // Loading
     color_loading_accent: graphic(accent),
     color_loading_neutral: border,
-    color_loading_negative: WHITE,
-    color_shimmer_base: dark ? mix(surface, WHITE, 0.08) : ([235, 235, 235] as Rgb),
     color_shimmer_highlight: dark ? mix(surface, WHITE, 0.18) : ([207, 207, 207] as Rgb),
   };
   return Object.fromEntries(Object.entries(colors).map(([name, value]) => [name, toHex(value)])) as Record<

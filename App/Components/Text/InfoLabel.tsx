@@ -4,6 +4,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { ColorToken } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
+import { capitalize } from 'App/Utils/Basics/TextHelpers';
 
 import { FontIcon } from '../Media/FontIcon';
 import { TypographyText } from './TypographyText';
@@ -26,7 +27,7 @@ export const InfoLabel = ({ icon, label, type = 'default' }: InfoLabelProps) => 
     <View style={styles.row}>
       {icon ? <FontIcon name={icon} size={20} color={color} /> : null}
       <TypographyText typography="subtitle" style={[styles.label, { color }]}>
-        {label.charAt(0).toUpperCase() + label.slice(1)}
+        {capitalize(label)}
       </TypographyText>
     </View>
   );

@@ -1,6 +1,6 @@
 import { Labels } from 'App/I18n/Labels';
 import { Icons } from 'App/Theme/Icons';
-import { escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+import { capitalize, escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
 import { CardType } from 'App/Utils/Constants/CardType';
 import {
   TYPE_ASSET,
@@ -35,7 +35,7 @@ const toCourseItem = (raw: RawCourseItem): CourseAndLP => {
     duration: raw.duration,
     isNew: Boolean(raw.is_new),
     expirationDate: toText(fields.expiration_date),
-    status: status.charAt(0).toUpperCase() + status.slice(1),
+    status: capitalize(status),
     statusId: toOptionalId(fields.status_id) ?? (toText(fields.status) || 'NO_STATUS_ID'),
     canEnter: Boolean(fields.can_enter ?? true),
     reason: toOptionalText(fields.can_enter_reason),

@@ -19,6 +19,4 @@ export const ErrorCodes = {
   /** A test takes no page with an unanswered question. */
   ANSWERS_REQUIRED: 1015,
   MAINTENANCE_MODE_ENABLED_ERROR_CODE: 9001,
-  COURSE_SUSPENDED: 'course_suspended',
-  COURSE_UNPUBLISHED: 'course_unpublished',
 } as const;

@@ -1,6 +1,7 @@
 import * as DateHelper from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
 import type { TranslationKey } from 'App/I18n/i18n';
+import { capitalize } from 'App/Utils/Basics/TextHelpers';
 import { CHECKBOX_FILTER_TYPE, RADIO_FILTER_TYPE } from 'App/Utils/Constants/filters';
 
 import type { OptionalFilter, OptionalFilterItem } from './Filters.types';
@@ -198,5 +199,5 @@ export const areasOfImprovementCheckBoxFilterForKestruneWidget = (skills: readon
   checkboxFilter(
     'areas',
     'standard.My Skills',
-    skills.map(({ id, name }) => toItem(name.charAt(0).toUpperCase() + name.slice(1), id)),
+    skills.map(({ id, name }) => toItem(capitalize(name), id)),
   );

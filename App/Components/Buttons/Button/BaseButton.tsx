@@ -7,6 +7,7 @@ import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import type { GlyphName } from 'App/Theme/Icons';
 import { Radius, TOUCH_TARGET } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
+import { capitalize } from 'App/Utils/Basics/TextHelpers';
 
 import { RippleTouchable } from '../RippleTouchable';
 import { getButtonLook } from './buttonLooks';
@@ -33,7 +34,7 @@ export interface ButtonProps {
 }
 
 const getText = (label: string, textStyle: string | undefined) =>
-  textStyle === 'uppercase' || textStyle === 'none' ? label : label.charAt(0).toUpperCase() + label.slice(1);
+  textStyle === 'uppercase' || textStyle === 'none' ? label : capitalize(label);
 
 export const BaseButton = ({
   kind,
