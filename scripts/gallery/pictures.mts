@@ -47,8 +47,8 @@ const presses: Record<string, string> = {
   'Dialog/Gamification': 'OPEN',
   'Action sheet/Basic': 'OPEN',
   'Rating/Wrapper': 'Rate This Content',
-  'Input Select/Selectable': 'Label (Required), None',
-  'Icon Buttons/Floating': 'plus',
+  'Input Select/Selectable': 'Label (Required) None',
+  'Icon Buttons/Floating': 'Add',
   'Uploader/Basic': 'Upload a file',
 };
 
