@@ -5,7 +5,6 @@ import { SafeArea } from 'App/Components/Frames/SafeArea';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { OfflineNotice } from './OfflineNotice';
-import { PostLoginDialogs } from './PostLoginDialogs';
 import type { SkeletonProps } from './Skeleton.types';
 import { SkeletonBackground } from './SkeletonBackground';
 import { SkeletonHeader } from './SkeletonHeader';
@@ -36,15 +35,6 @@ export const Skeleton = (props: SkeletonProps) => {
   const hasNavigationBarRoom = needsNavigationBarRoom(props);
   const reachesBottom = !hasNavigationBarRoom && !props.safeAreaEnabledEdges?.includes('bottom');
 
-  const content = (
-    <>
-      <SkeletonHeader {...props} />
-      <View style={styles.fill} onLayout={onLayout}>
-        {children}
-      </View>
-      {offlineBannerType !== 'None' && <OfflineNotice type={offlineBannerType} reachesBottom={reachesBottom} />}
-    </>
-  );
   const screen = (
     <SafeArea
       safeAreaColor={getSafeAreaColor(props, contentColor)}
@@ -53,7 +43,11 @@ export const Skeleton = (props: SkeletonProps) => {
       disabledEdges={props.safeAreaDisabledEdges}
       enabledEdges={props.safeAreaEnabledEdges}
     >
-      {props.showNewFeatureModal ? <PostLoginDialogs>{content}</PostLoginDialogs> : content}
+      <SkeletonHeader {...props} />
+      <View style={styles.fill} onLayout={onLayout}>
+        {children}
+      </View>
+      {offlineBannerType !== 'None' && <OfflineNotice type={offlineBannerType} reachesBottom={reachesBottom} />}
       {hasNavigationBarRoom && <NavigationBarRoom />}
     </SafeArea>
   );

@@ -63,6 +63,4 @@ export interface SkeletonProps extends PropsWithChildren<HeaderProps> {
   onWillBlur?: () => void;
   /** How the screen tells that the connection is lost: a strip below, a snackbar that offers offline mode, or not at all. */
   offlineBannerType?: 'BottomBanner' | 'Interactable' | 'None';
-  /** The screen may greet the learner with the dialogs that follow a sign-in. */
-  showNewFeatureModal?: boolean;
 }

@@ -33,8 +33,8 @@ const INK: Rgb = [23, 32, 51];
 const NIGHT: Rgb = [16, 23, 37];
 const PAPER: Rgb = [244, 246, 250];
 const SLATE: Rgb = [38, 48, 68];
-const RED: Rgb = [200, 30, 42];
-const GREEN: Rgb = [0, 122, 92];
+const RED: Rgb = [207, 0, 15];
+const GREEN: Rgb = [0, 135, 103];
 const AMBER: Rgb = [255, 199, 79];
 const GOLD: Rgb = [214, 137, 0];
 const BRONZE: Rgb = [143, 84, 0];
@@ -72,7 +72,7 @@ export const makePalette = (brand: BrandColors) => {
   // From a visible shade: the tint of a very pale accent would be no tint at all.
   const accentSoft = tint(shadeThatReads(accent, toGrounds(...plainGrounds), GRAPHIC_CONTRAST));
   const successSoft = tint(GREEN);
-  const errorSoft = tint(RED, 0.09);
+  const errorSoft = tint(RED, 0.08);
   const alertSoft = tint(AMBER, dark ? 0.04 : 0.24);
   const grounds = toGrounds(...plainGrounds, accentSoft, successSoft, errorSoft, alertSoft);
   const behind = toGrounds(background, surface);

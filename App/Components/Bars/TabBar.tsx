@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Spacing } from 'App/Theme/Metrics';
+import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { arrowKeys } from '../Buttons/pressKeys';
 import { RippleTouchable } from '../Buttons/RippleTouchable';
@@ -19,42 +19,49 @@ export interface TabBarProps {
 export const TabBar = ({ tabs, selectedTab, onChangeTab }: TabBarProps) => {
   const styles = getStyles();
   return (
-    <View role="tablist" {...arrowKeys('tab')} style={styles.bar}>
-      {tabs.map((title, index) => {
-        const selected = index === selectedTab;
-        return (
-          <RippleTouchable
-            key={title}
-            role="tab"
-            aria-selected={selected}
-            accessibilityLabel={`tab_${title}_${selected ? 'selected' : 'unselected'}`}
-            spokenLabel={title}
-            onPress={() => onChangeTab(index)}
-            style={[styles.tab, selected && styles.selectedTab]}
-          >
-            <TypographyText
-              typography="button_uppercase"
-              numberOfLines={1}
-              maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
-              style={selected ? styles.selectedTitle : styles.title}
+    <View style={styles.bar}>
+      <View role="tablist" {...arrowKeys('tab')} style={styles.tabs}>
+        {tabs.map((title, index) => {
+          const selected = index === selectedTab;
+          return (
+            <RippleTouchable
+              key={title}
+              role="tab"
+              aria-selected={selected}
+              accessibilityLabel={`tab_${title}_${selected ? 'selected' : 'unselected'}`}
+              spokenLabel={title}
+              onPress={() => onChangeTab(index)}
+              style={[styles.tab, selected && styles.selectedTab]}
             >
-              {title}
-            </TypographyText>
-          </RippleTouchable>
-        );
-      })}
+              <TypographyText
+                typography="button_uppercase"
+                numberOfLines={2}
+                maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
+                style={[styles.title, selected && styles.selectedTitle]}
+              >
+                {title}
+              </TypographyText>
+            </RippleTouchable>
+          );
+        })}
+      </View>
     </View>
   );
 };
 
 const getStyles = themedStyles(() => ({
-  bar: {
-    flexDirection: 'row',
-    height: TABBAR_HEIGHT,
-    backgroundColor: ColorsHelper.get('color_header_background_default'),
-  },
-  tab: {
+  bar: { height: TABBAR_HEIGHT, backgroundColor: ColorsHelper.get('color_header_background_default') },
+  tabs: {
     flex: 1,
+    width: '100%',
+    maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+  },
+  // Each is as wide as its title and an equal share of what is left.
+  tab: {
+    flexGrow: 1,
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: Spacing.xs,
@@ -62,6 +69,6 @@ const getStyles = themedStyles(() => ({
     borderBottomColor: 'transparent',
   },
   selectedTab: { borderBottomColor: ColorsHelper.get('color_header_accent') },
+  title: { textAlign: 'center', color: ColorsHelper.get('color_header_typography_muted') },
   selectedTitle: { color: ColorsHelper.get('color_header_accent') },
-  title: { color: ColorsHelper.get('color_header_typography_muted') },
 }));

@@ -30,7 +30,15 @@ export interface MultipleBottomActionProps {
   accessibilityLabel?: string;
 }
 
-const Bar = ({ children, accessibilityLabel }: { children: ReactNode; accessibilityLabel?: string }) => {
+interface BarProps {
+  children: ReactNode;
+  /** One under another, each as wide as the bar. */
+  isColumn?: boolean;
+  accessibilityLabel?: string;
+}
+
+/** What stays below a screen's content, in line with its column. Messages stand above it. */
+const Bar = ({ children, isColumn, accessibilityLabel }: BarProps) => {
   const styles = getStyles();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -39,7 +47,7 @@ const Bar = ({ children, accessibilityLabel }: { children: ReactNode; accessibil
       onLayout={useBottomBar()}
       style={[styles.bar, { paddingBottom: Spacing.xs + bottom }]}
     >
-      <View style={styles.content}>{children}</View>
+      <View style={[styles.content, isColumn ? styles.column : styles.row]}>{children}</View>
     </View>
   );
 };
@@ -53,19 +61,17 @@ const Single = ({
   accessibilityLabel,
   ...look
 }: BottomButton & Pick<ButtonProps, 'theme' | 'textStyle'>) => (
-  <Bar>
-    <View style={getStyles().single}>
-      <RaisedButton
-        label={label}
-        onPress={onPress}
-        disabled={disabled}
-        loading={isLoading}
-        accessibilityLabel={accessibilityLabel}
-        textStyle="uppercase"
-        fullWidth
-        {...look}
-      />
-    </View>
+  <Bar isColumn>
+    <RaisedButton
+      label={label}
+      onPress={onPress}
+      disabled={disabled}
+      loading={isLoading}
+      accessibilityLabel={accessibilityLabel}
+      textStyle="uppercase"
+      fullWidth
+      {...look}
+    />
   </Bar>
 );
 
@@ -107,22 +113,19 @@ export const BottomAction = { Bar, Single, Multiple };
 const getStyles = themedStyles(() => ({
   bar: {
     width: '100%',
-    alignItems: 'center',
     paddingTop: Spacing.xs,
-    paddingHorizontal: Spacing.md,
     borderTopWidth: 1,
     borderTopColor: ColorsHelper.get('color_border_neutral'),
     backgroundColor: ColorsHelper.get('color_layout_surface'),
   },
   content: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    flexWrap: 'wrap',
     width: '100%',
     maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH,
-    gap: Spacing.xxs,
+    alignSelf: 'center',
+    paddingHorizontal: Spacing.md,
   },
-  single: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: Spacing.xxs },
+  column: { gap: Spacing.xs },
   // Together on a line of their own where there is no room beside the label.
   buttons: { flexGrow: 1, maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
 }));

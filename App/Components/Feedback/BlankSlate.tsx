@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -49,7 +49,9 @@ const SvgPicture = ({
 /** What a screen shows when it has nothing else to show: a picture and what it means. */
 export const BlankSlate = (props: BlankSlateProps) => {
   const { size = 'medium', title, subtitle, accessibilityLabel } = props;
-  const height = size === 'large' || DeviceInfo.isTablet ? 296 : 204;
+  const isLarge = size === 'large' || DeviceInfo.isTablet;
+  // A low window needs its room for the texts and for the button that may follow.
+  const height = Math.min(isLarge ? 296 : 204, useWindowDimensions().height * (isLarge ? 0.4 : 0.27));
   return (
     <View style={styles.slate} testID={accessibilityLabel}>
       {props.type === 'svg' ? (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { ColorToken } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
-import { Radius, Spacing } from 'App/Theme/Metrics';
+import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 
 import { useAnnouncement } from '../hooks/useAnnouncement';
 import { FontIcon } from '../Media/FontIcon';
@@ -61,27 +61,38 @@ export const InlineNotification = ({ type, title, subtitle, isInset }: InlineNot
       role="alert"
       aria-live="assertive"
       testID="inline_notification"
-      style={[styles.band, isInset && styles.inset, { backgroundColor: ColorsHelper.get(look.ground) }]}
+      style={[isInset && styles.inset, { backgroundColor: ColorsHelper.get(look.ground) }]}
     >
-      <FontIcon name={look.icon} size={20} color={ColorsHelper.get(look.mark)} />
-      <View style={styles.texts}>
-        {title ? (
-          <TypographyText typography="title_05" style={{ color }}>
-            {title}
-          </TypographyText>
-        ) : null}
-        {subtitle ? (
-          <TypographyText typography="subtitle" style={{ color }}>
-            {subtitle}
-          </TypographyText>
-        ) : null}
+      <View style={styles.content}>
+        <FontIcon name={look.icon} size={20} color={ColorsHelper.get(look.mark)} />
+        <View style={styles.texts}>
+          {title ? (
+            <TypographyText typography="title_05" style={{ color }}>
+              {title}
+            </TypographyText>
+          ) : null}
+          {subtitle ? (
+            <TypographyText typography="subtitle" style={{ color }}>
+              {subtitle}
+            </TypographyText>
+          ) : null}
+        </View>
       </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  band: { flexDirection: 'row', gap: Spacing.sm, paddingHorizontal: Spacing.md, paddingVertical: Spacing.sm },
+  // In line with the column below a band that crosses a wide window.
+  content: {
+    width: '100%',
+    maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: Spacing.sm,
+    paddingHorizontal: Spacing.md,
+    paddingVertical: Spacing.sm,
+  },
   inset: { borderRadius: Radius.radius_default },
   texts: { flex: 1, gap: 2 },
 });

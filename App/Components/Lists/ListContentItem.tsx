@@ -150,5 +150,5 @@ const styles = StyleSheet.create({
   // The lock stands above the badge.
   veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingBottom: 20 },
   badge: { position: 'absolute', start: Spacing.xxs, bottom: Spacing.xxs, end: Spacing.xxs },
-  rating: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs },
 });

@@ -13,10 +13,10 @@ const useGliding = (toValue: number, duration: number) => {
   return value;
 };
 
-export const Glide = ({ opacity = 1, translateX = 0, duration, style, ...props }: GlideProps) => {
+export const Glide = ({ opacity = 1, translateX = 0, translateY = 0, duration, style, ...props }: GlideProps) => {
   const gliding = {
     opacity: useGliding(opacity, duration),
-    transform: [{ translateX: useGliding(translateX, duration) }],
+    transform: [{ translateX: useGliding(translateX, duration) }, { translateY: useGliding(translateY, duration) }],
   };
   return <Animated.View {...props} style={[style, gliding]} />;
 };

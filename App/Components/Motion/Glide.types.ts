@@ -1,8 +1,9 @@
 import type { ViewProps } from 'react-native';
 
-/** A view that moves gently to each new `opacity` and `translateX`. It starts at the first ones. */
+/** A view that moves gently to each new opacity and place. It starts at the first ones. */
 export interface GlideProps extends ViewProps {
   opacity?: number;
   translateX?: number;
+  translateY?: number;
   duration: number;
 }

@@ -3,10 +3,10 @@ import { View, type ViewStyle } from 'react-native';
 import type { GlideProps } from './Glide.types';
 
 // The browser's own transition goes on while scripts are busy, and the first screen needs no `Animated` for it.
-export const Glide = ({ opacity = 1, translateX = 0, duration, style, ...props }: GlideProps) => {
+export const Glide = ({ opacity = 1, translateX = 0, translateY = 0, duration, style, ...props }: GlideProps) => {
   const gliding = {
     opacity,
-    transform: `translateX(${translateX}px)`,
+    transform: `translate(${translateX}px, ${translateY}px)`,
     transitionProperty: 'opacity, transform',
     transitionDuration: `${duration}ms`,
   };

@@ -10,7 +10,7 @@ interface WritingButtonsProps {
   hasQuestions: boolean;
   onPress: (type: ThreadType) => void;
   disabled?: boolean;
-  /** Set in the `PageFooter` of such a page, whose edges are wider than the buttons need. */
+  /** Set in the bottom bar of such a page, whose edges are wider than the buttons need. */
   page?: 'Asset' | 'Course';
   /** The room that the window has beside them at each side. */
   margin?: number;

@@ -21,7 +21,7 @@ export const useBadgeActions = () => {
     showModalDialog({
       type: 'gamification',
       imageSource: { uri: badge.icon.original, fallback: badge.icon.small },
-      dismissable: false,
+      dismissable: true,
       title: badge.name,
       description: badge.description,
       points: badge.score,

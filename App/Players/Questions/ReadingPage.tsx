@@ -1,6 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { ExpandableHtml } from 'App/Components/Text/ExpandableHtml';
 import { HtmlView } from 'App/Components/Text/HtmlView';
@@ -14,23 +15,28 @@ import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 interface ReadingPageProps {
   /** Over the full width, above the column. */
   band?: ReactNode;
+  /** Stay in reach below the text, one under another. */
+  buttons?: ReactNode;
   accessibilityLabel?: string;
 }
 
 /** What stands before and after the questions of a test or a survey: one column that scrolls. */
-export const ReadingPage = ({ band, accessibilityLabel, children }: PropsWithChildren<ReadingPageProps>) => {
+export const ReadingPage = ({ band, buttons, accessibilityLabel, children }: PropsWithChildren<ReadingPageProps>) => {
   const styles = getStyles();
   return (
-    <ScrollView
-      style={styles.ground}
-      testID={accessibilityLabel}
-      tabIndex={0}
-      bounces={false}
-      showsVerticalScrollIndicator={false}
-    >
-      {band}
-      <View style={styles.column}>{children}</View>
-    </ScrollView>
+    <>
+      <ScrollView
+        style={styles.ground}
+        testID={accessibilityLabel}
+        tabIndex={0}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+      >
+        {band}
+        <View style={styles.column}>{children}</View>
+      </ScrollView>
+      {buttons ? <BottomAction.Bar isColumn>{buttons}</BottomAction.Bar> : null}
+    </>
   );
 };
 

@@ -71,17 +71,21 @@ export const PlayerSurvey = ({ item, launchParams, title, onClose, headerActions
         {isAsking ? (
           drawPage(pageIndex)
         ) : (
-          <ReadingPage band={thanks}>
+          <ReadingPage
+            band={thanks}
+            buttons={
+              !isCompleted && (
+                <RaisedButton
+                  label={t('poll._POLL_BEGIN')}
+                  onPress={survey.begin}
+                  textStyle="uppercase"
+                  fullWidth
+                  accessibilityLabel="survey_button-begin"
+                />
+              )
+            }
+          >
             <Introduction item={item} height={300} />
-            {!isCompleted && (
-              <RaisedButton
-                label={t('poll._POLL_BEGIN')}
-                onPress={survey.begin}
-                textStyle="uppercase"
-                fullWidth
-                accessibilityLabel="survey_button-begin"
-              />
-            )}
           </ReadingPage>
         )}
       </Arrival>

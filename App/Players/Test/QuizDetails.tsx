@@ -80,15 +80,19 @@ export const QuizDetails = ({ onResumePress, ...props }: QuizViewProps & { onRes
     />
   );
   return (
-    <ReadingPage band={options.isProctoringEnabled && <ProctoringNotice />}>
+    <ReadingPage
+      band={options.isProctoringEnabled && <ProctoringNotice />}
+      buttons={
+        !options.isProctoringEnabled && (
+          <>
+            {mayResume && drawButton(t('test._TEST_CONTINUE'), QUIZ_TRACK_CONTINUE_REQUEST, onResumePress, true)}
+            {drawButton(t('test.BEGIN THE TEST'), QUIZ_TRACK_START_REQUEST, onStartPress, !mayResume)}
+          </>
+        )
+      }
+    >
       <Introduction item={item} height={options.hideUserInfo ? 300 : 200} />
       {!options.hideUserInfo && <Tiles options={options} />}
-      {!options.isProctoringEnabled && (
-        <View style={styles.buttons}>
-          {mayResume && drawButton(t('test._TEST_CONTINUE'), QUIZ_TRACK_CONTINUE_REQUEST, onResumePress, true)}
-          {drawButton(t('test.BEGIN THE TEST'), QUIZ_TRACK_START_REQUEST, onStartPress, !mayResume)}
-        </View>
-      )}
     </ReadingPage>
   );
 };
@@ -98,5 +102,4 @@ const styles = StyleSheet.create({
   tile: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: Spacing.sm, paddingEnd: Spacing.xs },
   half: { width: '50%' },
   texts: { flex: 1 },
-  buttons: { gap: Spacing.sm },
 });

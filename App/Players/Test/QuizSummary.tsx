@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { RaisedButton } from 'App/Components/Buttons/Button';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { InfoLabel } from 'App/Components/Text/InfoLabel';
@@ -61,28 +60,11 @@ export const QuizSummary = ({ onReviewPress, ...props }: QuizViewProps & { onRev
   const mayRetake = !options.isProctoringEnabled;
   const retakeBlock = mayRetake ? getRetakeBlock(options, userStatus) : undefined;
   return (
-    <>
-      <ReadingPage band={result && <ResultBand {...result} />}>
-        <View style={styles.texts}>
-          <TypographyText typography="title_03" role="heading" numberOfLines={3}>
-            {item.title}
-          </TypographyText>
-          {feedbackMessage ? <SimpleHtmlView>{feedbackMessage}</SimpleHtmlView> : null}
-        </View>
-        {average ? <TypographyText typography="title_04">{average}</TypographyText> : null}
-        {options.showScoreByCategory && scorePerCategory.length > 0 && (
-          <View role="table">
-            <Row isHead cells={[t('test._TEST_QUEST_CATEGORY'), t('app5813.Questions'), t('standard.Score')]} />
-            {scorePerCategory.map(({ categoryName, questionsCount, score }) => (
-              <Row key={categoryName} cells={[categoryName, questionsCount, score]} />
-            ))}
-          </View>
-        )}
-        {!mayRetake && <ProctoringNotice />}
-      </ReadingPage>
-      {(showResult || mayRetake) && (
-        <BottomAction.Bar>
-          <View style={styles.buttons}>
+    <ReadingPage
+      band={result && <ResultBand {...result} />}
+      buttons={
+        (showResult || mayRetake) && (
+          <>
             {showResult && (
               <RaisedButton
                 label={t('test._TEST_REVIEW_ANSWER')}
@@ -107,10 +89,27 @@ export const QuizSummary = ({ onReviewPress, ...props }: QuizViewProps & { onRev
               />
             )}
             {retakeBlock ? <InfoLabel type="alert" icon="error" label={retakeBlock} /> : null}
-          </View>
-        </BottomAction.Bar>
+          </>
+        )
+      }
+    >
+      <View style={styles.texts}>
+        <TypographyText typography="title_03" role="heading" numberOfLines={3}>
+          {item.title}
+        </TypographyText>
+        {feedbackMessage ? <SimpleHtmlView>{feedbackMessage}</SimpleHtmlView> : null}
+      </View>
+      {average ? <TypographyText typography="title_04">{average}</TypographyText> : null}
+      {options.showScoreByCategory && scorePerCategory.length > 0 && (
+        <View role="table">
+          <Row isHead cells={[t('test._TEST_QUEST_CATEGORY'), t('app5813.Questions'), t('standard.Score')]} />
+          {scorePerCategory.map(({ categoryName, questionsCount, score }) => (
+            <Row key={categoryName} cells={[categoryName, questionsCount, score]} />
+          ))}
+        </View>
       )}
-    </>
+      {!mayRetake && <ProctoringNotice />}
+    </ReadingPage>
   );
 };
 
@@ -121,5 +120,4 @@ const getStyles = themedStyles(() => ({
   // A browser keeps a cell as wide as its longest word, unless told otherwise.
   name: { flex: 4, minWidth: 0 },
   figure: { flex: 3, minWidth: 0, textAlign: 'center' },
-  buttons: { flex: 1, gap: Spacing.xs },
 }));

@@ -3,15 +3,16 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 
-/** The same with every brand: green must mean "passed". White could not be read on the yellow. */
+/** The same with every brand: green must mean "passed". */
 const looks = {
-  success: { ground: 'rgb(0,135,103)', ink: '#ffffff' },
-  failure: { ground: 'rgb(207,0,15)', ink: '#ffffff' },
-  waiting: { ground: 'rgb(255,199,79)', ink: '#332600' },
-};
+  success: ['color_semantic_success', 'color_typography_negative'],
+  failure: ['color_semantic_error_default', 'color_typography_negative'],
+  waiting: ['color_semantic_alert', 'color_icon_dark'],
+} as const;
 
 export interface ResultBandProps {
   result: keyof typeof looks;
@@ -22,7 +23,7 @@ export interface ResultBandProps {
 
 /** The band over the full width that tells how a test, a survey or an assignment has ended. */
 export const ResultBand = ({ result, icon, title, subtitle }: ResultBandProps) => {
-  const { ground, ink } = looks[result];
+  const [ground, ink] = looks[result].map((token) => ColorsHelper.get(token));
   const minHeight = useWindowDimensions().height * (DeviceInfo.isTablet ? 0.3 : 0.25);
   const text = [styles.text, { color: ink }];
   return (

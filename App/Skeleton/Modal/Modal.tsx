@@ -1,5 +1,6 @@
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { useOverlayFocus } from 'App/Components/Overlays/Overlay/useOverlayFocus';
@@ -25,6 +26,7 @@ export const Modal = ({ content, horizontalButtons, ref }: ModalProps) => {
   const onClosed = useRef<() => void>(undefined);
   const { progress } = usePresence(visible, ZOOM, ZOOM, () => onClosed.current?.());
   const focus = useOverlayFocus(visible);
+  const { top, bottom } = useSafeAreaInsets();
   const lastPage = content.length - 1;
   const page = content[currentContent];
 
@@ -58,6 +60,8 @@ export const Modal = ({ content, horizontalButtons, ref }: ModalProps) => {
         styles.layer,
         !visible && styles.leaving,
         {
+          paddingTop: top + Spacing.md,
+          paddingBottom: bottom + Spacing.md,
           backgroundColor: ColorsHelper.withAlpha(ColorsHelper.get('color_layout_overlay_dark'), 0.6),
           opacity: progress,
         },

@@ -13,7 +13,7 @@ const show = ({ showModal, hideModalDialog }: DialogFunctions, content: string, 
     const toButton = (text: string, place: number): DialogButton => ({
       text,
       type: 'text',
-      theme: 'primary',
+      theme: place === labels.length - 1 ? 'primary' : 'secondary',
       action() {
         hideModalDialog();
         resolve(place);

@@ -98,7 +98,7 @@ export interface SnackbarFunctions {
 
 export interface SnackbarState {
   isSnackbarVisible: boolean;
-  /** A floating button is lifted by it. */
+  /** From the window's lower edge to the message's upper one. Floating buttons and dialogs keep above it. */
   snackbarHeight: number;
 }
 

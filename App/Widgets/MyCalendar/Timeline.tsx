@@ -117,7 +117,11 @@ export const Timeline = ({ layout, chips, now, toPress }: TimelineProps) => {
           <TypographyText typography="subtitle" numberOfLines={isHorizontal ? 2 : 1}>
             {event.sessionName}
           </TypographyText>
-          <TypographyText typography="subtitle" color="secondary" numberOfLines={isHorizontal ? 1 : 2}>
+          <TypographyText
+            typography="subtitle"
+            color="secondary"
+            numberOfLines={isHorizontal || chip.length < 1.5 ? 1 : 2}
+          >
             {`${getHour(event.start)} - ${getHour(event.end)}`}
           </TypographyText>
         </RowTouch>
@@ -147,6 +151,8 @@ const styles = StyleSheet.create({
   onLine: { marginTop: -10 },
   chip: {
     position: 'absolute',
+    // What has no room is the end of the times, not the name.
+    justifyContent: 'flex-start',
     overflow: 'hidden',
     paddingHorizontal: Spacing.xs,
     paddingVertical: Spacing.xxs,

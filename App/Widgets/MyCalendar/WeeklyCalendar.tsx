@@ -10,7 +10,7 @@ import { scrollToDistance } from 'App/Pages/Layouts/stripScroll';
 import { useLayoutParams } from 'App/Pages/Layouts/useLayoutParams';
 import { none } from 'App/Store/core/none';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Borders, Spacing } from 'App/Theme/Metrics';
+import { Borders, Radius, Spacing } from 'App/Theme/Metrics';
 
 import { CalendarDay, DAY_WIDTH } from './CalendarDay';
 import { CalendarHeader } from './CalendarHeader';
@@ -110,7 +110,7 @@ export const WeeklyCalendar = ({ events, extendedMode, toPress }: CalendarViewMo
           tabIndex={0}
           showsHorizontalScrollIndicator={false}
           onLayout={onLayout}
-          style={{ backgroundColor: ColorsHelper.get('color_layout_background') }}
+          style={[styles.timeline, { backgroundColor: ColorsHelper.get('color_layout_background') }]}
         >
           {timeline}
         </ScrollView>
@@ -128,4 +128,6 @@ const styles = StyleSheet.create({
   week: { flexDirection: 'row', paddingHorizontal: Spacing.xxs },
   initial: { width: DAY_WIDTH, textAlign: 'center' },
   days: { paddingBottom: Spacing.xs, borderBottomWidth: Borders.size_border_sm },
+  // Its ground is that of the page, which must not seem to show through the widget's panel.
+  timeline: { margin: Spacing.md, borderRadius: Radius.radius_default },
 });

@@ -27,9 +27,6 @@ interface QuestionRowProps extends WidgetReference {
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
-/** Above the page's floating button. */
-const MESSAGE_PLACE = { bottomSpacing: 88 };
-
 /** The card of one question, and what its controls do. */
 export const QuestionRow = memo(({ question, when, uidPage, uidWidget, navigation }: QuestionRowProps) => {
   const dispatch = useAppDispatch();
@@ -42,10 +39,10 @@ export const QuestionRow = memo(({ question, when, uidPage, uidWidget, navigatio
   const { id, type, followed = false, totalSubItems = 0 } = question;
 
   // These are heard also when the card is gone, as it is while its question is being deleted.
-  const onError = () => showGenericErrorSnackbar(MESSAGE_PLACE.bottomSpacing);
-  const onFollowed = () => tell(t('mobile.You are following this discussion'), MESSAGE_PLACE);
+  const onError = () => showGenericErrorSnackbar();
+  const onFollowed = () => tell(t('mobile.You are following this discussion'));
   const onDeleted = () => {
-    tell(getDeletedMessage(type), MESSAGE_PLACE);
+    tell(getDeletedMessage(type));
     trackUserActivity('QA_QUESTION_DELETED');
   };
   const openOptions = () =>

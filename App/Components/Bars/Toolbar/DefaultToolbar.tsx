@@ -51,7 +51,7 @@ export const DefaultToolbar = ({
           </View>
         )}
         <View style={styles.texts}>
-          <ToolbarTitle title={title} theme={theme} />
+          <ToolbarTitle title={title} theme={theme} isSmall={!!subTitle} />
           {subTitle ? (
             <TypographyText
               typography="subtitle"

@@ -1,18 +1,27 @@
+import { StyleSheet } from 'react-native';
+
 import { MAX_BAR_FONT_SCALE, TypographyText } from 'App/Components/Text/TypographyText';
 
 import { getToolbarLook } from './toolbarLook';
 import type { ToolbarBaseProps } from './types';
 
-/** What a screen is called, for screen readers too. */
-export const ToolbarTitle = ({ title, theme = 'color' }: Pick<ToolbarBaseProps, 'title' | 'theme'>) => (
+interface ToolbarTitleProps extends Pick<ToolbarBaseProps, 'title' | 'theme'> {
+  /** A second line stands below it. */
+  isSmall?: boolean;
+}
+
+/** What a screen is called, for screen readers too. A long name takes the bar's whole height. */
+export const ToolbarTitle = ({ title, theme = 'color', isSmall = false }: ToolbarTitleProps) => (
   <TypographyText
-    typography="title_04"
-    numberOfLines={1}
+    typography={isSmall ? 'title_05' : 'title_04'}
+    numberOfLines={isSmall ? 1 : 2}
     maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
     role="heading"
     aria-level={1}
-    style={{ color: getToolbarLook(theme).title }}
+    style={[styles.title, { color: getToolbarLook(theme).title }]}
   >
     {title}
   </TypographyText>
 );
+
+const styles = StyleSheet.create({ title: { lineHeight: 20 } });

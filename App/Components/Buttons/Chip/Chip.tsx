@@ -53,7 +53,9 @@ export const Chip = ({
   const [opacity] = useState(() => new Animated.Value(1));
   const isLarge = size.toLowerCase() === 'large';
   const height = isLarge ? 40 : 32;
-  const ink = ColorsHelper.get(selected ? 'color_typography_accent' : 'color_typography_primary');
+  // What can be taken away has been chosen.
+  const isChosen = selected || !!onClose;
+  const ink = ColorsHelper.get(isChosen ? 'color_typography_accent' : 'color_typography_primary');
   const text = textMaxLength > 0 && label.length > textMaxLength ? `${cutText(label, textMaxLength)}...` : label;
 
   const close = () => {
@@ -107,8 +109,8 @@ export const Chip = ({
         style={[
           styles.chip,
           {
-            backgroundColor: ColorsHelper.get(selected ? 'color_accent_soft' : 'color_layout_subtle'),
-            borderColor: ColorsHelper.get(selected ? 'color_chip_background_accent' : 'color_border_neutral'),
+            backgroundColor: ColorsHelper.get(isChosen ? 'color_accent_soft' : 'color_layout_subtle'),
+            borderColor: ColorsHelper.get(isChosen ? 'color_chip_background_accent' : 'color_border_neutral'),
           },
         ]}
       >

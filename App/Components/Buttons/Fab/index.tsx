@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getGlyphName } from 'App/Components/Accessibility/glyphNames';
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { useSwitch } from 'App/Components/hooks/useSwitch';
 import { FontIcon } from 'App/Components/Media/FontIcon';
+import { Glide } from 'App/Components/Motion/Glide';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
+import { useSnackbarState } from 'App/Components/Overlays/Snackbar/context';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -141,6 +144,7 @@ export const FabGroup = ({ active, fabButtonsData, ...main }: FabGroupProps) => 
 interface FabOverlay {
   /** A `FabItem` or a `FabGroup`. */
   fabGroup: ReactNode;
+  /** From the corner of the screen's safe area. A message lifts it. */
   fabGroupPosition: { bottom: number; end: number };
   active: boolean;
   onPressOverlay?: () => void;
@@ -149,6 +153,8 @@ interface FabOverlay {
 const FabPlace = ({ fabGroup, fabGroupPosition, active, onPressOverlay }: FabOverlay) => {
   const { progress, present } = usePresence(active, 200, 150);
   useBackKey(active, () => onPressOverlay?.());
+  const { bottom } = useSafeAreaInsets();
+  const { snackbarHeight } = useSnackbarState();
   return (
     <View style={styles.place}>
       {present && (
@@ -166,12 +172,14 @@ const FabPlace = ({ fabGroup, fabGroupPosition, active, onPressOverlay }: FabOve
           />
         </Animated.View>
       )}
-      <View style={[styles.corner, fabGroupPosition]}>{fabGroup}</View>
+      <Glide translateY={-Math.max(bottom, snackbarHeight)} duration={200} style={[styles.corner, fabGroupPosition]}>
+        {fabGroup}
+      </Glide>
     </View>
   );
 };
 
-/** Places a floating button or group over a screen and dims the screen while `active`; what it dims belongs in a `Coverable`. */
+/** Places a floating button or group over a whole screen, beside its `Skeleton`, and dims it while `active`; what it dims belongs in a `Coverable`. */
 export const withOverlay = (overlay: FabOverlay) => <FabPlace {...overlay} />;
 
 const styles = StyleSheet.create({

@@ -87,6 +87,7 @@ export const CommentFooter = ({
 };
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 36, paddingStart: Spacing.md },
-  timestamp: { paddingEnd: Spacing.xxs },
+  // Each line begins where the comment's text does, also one that begins with a control.
+  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 36, paddingStart: Spacing.xs },
+  timestamp: { paddingStart: Spacing.xs, paddingEnd: Spacing.xxs },
 });

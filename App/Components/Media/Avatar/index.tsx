@@ -93,7 +93,10 @@ export const Avatar = ({
       style={[
         styles.picture,
         box,
-        { backgroundColor: ColorsHelper.get(isDark ? 'color_avatar_background_dark' : 'color_accent_soft') },
+        // A picture that isn't cut round may have a shape of its own.
+        (rounded || !hasPicture) && {
+          backgroundColor: ColorsHelper.get(isDark ? 'color_avatar_background_dark' : 'color_accent_soft'),
+        },
       ]}
     >
       {drawInside()}

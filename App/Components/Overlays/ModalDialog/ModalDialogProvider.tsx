@@ -1,24 +1,37 @@
 import { useState } from 'react';
 import type { PropsWithChildren } from 'react';
-import { Animated, Keyboard, StyleSheet } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
 import { t } from 'App/I18n/i18n';
 import { Spacing } from 'App/Theme/Metrics';
+import type { ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
 import { OverlayFrame } from '../Overlay/OverlayFrame';
+import { useSnackbarState } from '../Snackbar/context';
 import { ModalDialogContext } from './context';
 import { DialogCard } from './DialogCard';
 import { makeDialogFunctions } from './makeDialogFunctions';
 import type { DialogState } from './makeDialogFunctions';
 
+/** In the middle of the window; a message below moves a dialog that would lie under it. */
+const PlacedDialog = ({ params }: { params: ModalDialogParams }) => {
+  const { top, bottom } = useSafeAreaInsets();
+  const { snackbarHeight } = useSnackbarState();
+  return (
+    <>
+      <View style={[styles.margin, { minHeight: top + Spacing.md }]} />
+      <DialogCard params={params} />
+      <View style={[styles.margin, { minHeight: Math.max(bottom, snackbarHeight) + Spacing.md }]} />
+    </>
+  );
+};
+
 /** Draws its children and, over them, the one dialog. */
 export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
   const [{ open, params }, setDialog] = useState<DialogState>({ open: false });
   const [functions] = useState(() => makeDialogFunctions(setDialog));
-
-  const { top, bottom } = useSafeAreaInsets();
 
   const onRequestClose = () => {
     if (Keyboard.isVisible()) Keyboard.dismiss();
@@ -41,14 +54,13 @@ export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
             <Animated.View
               style={[
                 styles.centre,
-                { paddingTop: top + Spacing.md, paddingBottom: bottom + Spacing.md },
                 {
                   opacity: progress,
                   transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] }) }],
                 },
               ]}
             >
-              {params && <DialogCard params={params} />}
+              {params && <PlacedDialog params={params} />}
             </Animated.View>
           </KeyboardAvoidingContainer>
         )}
@@ -59,5 +71,6 @@ export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
 
 const styles = StyleSheet.create({
   passing: { pointerEvents: 'box-none' },
-  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  centre: { flex: 1, alignItems: 'center', pointerEvents: 'box-none' },
+  margin: { flexGrow: 1, flexBasis: 0, pointerEvents: 'none' },
 });

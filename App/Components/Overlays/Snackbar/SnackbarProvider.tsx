@@ -1,4 +1,4 @@
-import { startTransition, useState } from 'react';
+import { startTransition, useMemo, useState } from 'react';
 import type { PropsWithChildren } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { OverlayWindow } from '../Overlay/OverlayWindow';
-import { SnackbarContext, SnackbarStateContext, hiddenSnackbar } from './context';
+import { SnackbarContext, SnackbarStateContext } from './context';
 import { makeSnackbarFunctions } from './makeSnackbarFunctions';
 import type { ShownSnackbar } from './makeSnackbarFunctions';
 import { Snackbar } from './Snackbar';
@@ -17,18 +17,23 @@ const getBottom = ({ bottomSpacing, barHeight }: ShownSnackbar, edge: number) =>
 /** Draws its children and, over them, one snackbar at a time. */
 export const SnackbarProvider = ({ children }: PropsWithChildren) => {
   const [shown, setShown] = useState<ShownSnackbar>();
-  const [state, setState] = useState(hiddenSnackbar);
+  const [height, setHeight] = useState(0);
   const [{ functions, close, finishHiding }] = useState(() =>
     makeSnackbarFunctions((snackbar) => {
       setShown(snackbar);
-      // What floats above the snackbar may follow a moment later; the snackbar itself must not wait for it.
-      if (!snackbar?.visible) startTransition(() => setState(hiddenSnackbar));
+      // What floats above the snackbar comes down once it has gone.
+      if (!snackbar) startTransition(() => setHeight(0));
     }),
   );
 
   const insets = useSafeAreaInsets();
   // Android draws the app under its bar with back and home, which would cover the snackbar.
   const edge = Platform.OS === 'android' ? insets.bottom : 0;
+  const bottom = shown ? getBottom(shown, edge) : 0;
+  const state = useMemo(
+    () => ({ isSnackbarVisible: height > 0, snackbarHeight: height > 0 ? height + bottom : 0 }),
+    [height, bottom],
+  );
 
   return (
     <SnackbarContext value={functions}>
@@ -37,16 +42,14 @@ export const SnackbarProvider = ({ children }: PropsWithChildren) => {
           {children}
           {shown && (
             <OverlayWindow isModal={false}>
-              <View style={[styles.place, { bottom: getBottom(shown, edge) }]}>
+              <View style={[styles.place, { bottom }]}>
                 <Snackbar
                   key={shown.id}
                   {...shown.data}
                   visible={shown.visible}
                   onClose={() => close(shown.id)}
                   onClosed={() => finishHiding(shown.id)}
-                  onHeight={(snackbarHeight) =>
-                    startTransition(() => setState({ isSnackbarVisible: true, snackbarHeight }))
-                  }
+                  onHeight={(next) => startTransition(() => setHeight(next))}
                 />
               </View>
             </OverlayWindow>

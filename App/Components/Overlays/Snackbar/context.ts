@@ -9,10 +9,8 @@ export const SnackbarContext = createContext<SnackbarFunctions>({
   keepClearOf: () => () => undefined,
 });
 
-export const hiddenSnackbar: SnackbarState = { isSnackbarVisible: false, snackbarHeight: 0 };
-
 /** Apart from the functions, so that only what moves with the snackbar is drawn again. */
-export const SnackbarStateContext = createContext<SnackbarState>(hiddenSnackbar);
+export const SnackbarStateContext = createContext<SnackbarState>({ isSnackbarVisible: false, snackbarHeight: 0 });
 
 export const useSnackbarContext = () => useContext(SnackbarContext);
 export const useSnackbarState = () => useContext(SnackbarStateContext);

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { BadgeStatus } from 'App/Components/Feedback/Badge';
 import { RemoteImage } from 'App/Components/Media/RemoteImage';
@@ -8,6 +8,7 @@ import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 import { getPlaceholderImage } from 'App/Theme/placeholderImages';
 
 import { getKindBadgeText } from './kindBadge';
+import type { Collapse } from './useCollapse';
 
 const LOADS = 10;
 
@@ -20,9 +21,18 @@ export interface HeaderPictureProps {
   imageUrl?: string | undefined;
   additionalBadges?: readonly { label: string; theme?: string }[] | undefined;
   height: number;
+  textsOpacity: Collapse['textsOpacity'];
 }
 
-export const HeaderPicture = ({ title, type, typeLabel, imageUrl, additionalBadges, height }: HeaderPictureProps) => {
+export const HeaderPicture = ({
+  title,
+  type,
+  typeLabel,
+  imageUrl,
+  additionalBadges,
+  height,
+  textsOpacity,
+}: HeaderPictureProps) => {
   const kind = getKindBadgeText(typeLabel);
   const shade = ColorsHelper.get('color_layout_overlay_dark');
   return (
@@ -33,7 +43,7 @@ export const HeaderPicture = ({ title, type, typeLabel, imageUrl, additionalBadg
         style={StyleSheet.absoluteFill}
       />
       <View style={[StyleSheet.absoluteFill, { backgroundColor: ColorsHelper.withAlpha(shade, 0.5) }]} />
-      <View style={styles.texts}>
+      <Animated.View style={[styles.texts, { opacity: textsOpacity }]}>
         <View style={styles.badges}>
           {kind ? <BadgeStatus text={kind} accessibilityLabel={`Course_Badge|${kind}|`} /> : null}
           {additionalBadges?.map(({ label, theme }) => (
@@ -49,7 +59,7 @@ export const HeaderPicture = ({ title, type, typeLabel, imageUrl, additionalBadg
         >
           {title}
         </TypographyText>
-      </View>
+      </Animated.View>
     </View>
   );
 };

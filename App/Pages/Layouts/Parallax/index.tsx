@@ -20,7 +20,7 @@ export interface ParallaxTab {
   hidden?: boolean | undefined;
 }
 
-export interface ParallaxLayoutProps extends Omit<HeaderPictureProps, 'height'> {
+export interface ParallaxLayoutProps extends Omit<HeaderPictureProps, 'height' | 'textsOpacity'> {
   onBackPress: () => void;
   actions?: readonly ToolbarAction[] | undefined;
   tabs: readonly ParallaxTab[];
@@ -74,7 +74,7 @@ export const ParallaxLayout = ({
   };
   const renderContent = () => (
     <>
-      <HeaderPicture {...picture} height={pictureHeight} />
+      <HeaderPicture {...picture} height={pictureHeight} textsOpacity={collapse.textsOpacity} />
       <TabBarPlace collapse={collapse}>
         <TabBar {...tabBar} onChangeTab={onChangeTab} />
       </TabBarPlace>

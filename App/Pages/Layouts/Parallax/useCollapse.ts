@@ -5,6 +5,9 @@ import { nativeDriver } from 'App/Components/hooks/usePresence';
 
 /** How far the page scrolls while the bars fade in. */
 const FADE_DISTANCE = 8;
+/** Where the picture's texts would come under the signs of the header bar, so far before the bars fade in. */
+const TEXTS_GO_AT = 96;
+const TEXTS_FADE_DISTANCE = 40;
 
 type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
@@ -14,6 +17,7 @@ export interface Collapse {
   offset: Animated.Value;
   /** Of the solid header bar and the pinned tabs. */
   opacity: Animated.AnimatedInterpolation<number>;
+  textsOpacity: Animated.AnimatedInterpolation<number>;
   onScroll: ScrollHandler;
 }
 
@@ -22,7 +26,7 @@ const followInBrowser = (offset: Animated.Value, start: number): ScrollHandler =
   let last: number | undefined;
   return ({ nativeEvent }) => {
     const y = nativeEvent.contentOffset.y;
-    const next = y <= start ? 0 : Math.min(y, start + FADE_DISTANCE);
+    const next = y <= start - TEXTS_GO_AT ? 0 : Math.min(y, start + FADE_DISTANCE);
     if (next !== last) offset.setValue(next);
     last = next;
   };
@@ -31,8 +35,9 @@ const followInBrowser = (offset: Animated.Value, start: number): ScrollHandler =
 /** Ties the bars to the scrolling without any state: the layout and its owner are not drawn again for it. */
 export const useCollapse = (start: number): Collapse => {
   const [offset] = useState(() => new Animated.Value(0));
-  return useMemo(
-    () => ({
+  return useMemo(() => {
+    const textsGoAt = Math.max(0, start - TEXTS_GO_AT);
+    return {
       start,
       offset,
       opacity: offset.interpolate({
@@ -40,12 +45,16 @@ export const useCollapse = (start: number): Collapse => {
         outputRange: [0, 1],
         extrapolate: 'clamp',
       }),
+      textsOpacity: offset.interpolate({
+        inputRange: [textsGoAt, textsGoAt + TEXTS_FADE_DISTANCE],
+        outputRange: [1, 0],
+        extrapolate: 'clamp',
+      }),
       onScroll: nativeDriver
         ? Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver: true })
         : followInBrowser(offset, start),
-    }),
-    [offset, start],
-  );
+    };
+  }, [offset, start]);
 };
 
 /** Whether the bars have begun to show. */

@@ -8,10 +8,9 @@ import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import type { OemEnvironment } from 'App/Store/AppConfig/actions';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { Spacing } from 'App/Theme/Metrics';
+import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { CredentialFields } from '../shared/CredentialFields';
-import { HALVORN_COLUMN_WIDTH } from '../shared/halvorn';
 
 interface LoginOemViewModel {
   environment: OemEnvironment;
@@ -108,7 +107,7 @@ export const LoginOemView = ({ model }: { model: LoginOemViewModel }) => (
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.lg },
-  column: { width: '100%', maxWidth: HALVORN_COLUMN_WIDTH, gap: Spacing.lg },
+  column: { width: '100%', maxWidth: ScreenMetrics.FORM_WIDTH, gap: Spacing.lg },
   logo: { alignSelf: 'center', width: 138, height: 138 },
   form: { gap: Spacing.md },
   texts: { gap: Spacing.xs },

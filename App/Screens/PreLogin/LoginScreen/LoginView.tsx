@@ -13,7 +13,7 @@ import { REGISTRATION_CODE_ADMIN } from 'App/Utils/Constants/accounts';
 import { IMAGE } from 'App/Utils/Constants/pages';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
 
-import { FormPanel, usePanelPicture } from '../shared/FormPanel';
+import { FormPanel, LOW_WINDOW, usePanelPicture } from '../shared/FormPanel';
 import { DomainLine } from './DomainLine';
 import type { LoginViewModel } from './LoginViewModel';
 import { ExternalLoginSection, RegistrationSection } from './OtherWays';
@@ -21,8 +21,6 @@ import { PlatformLogo } from './PlatformLogo';
 import { SignInForm, TermsPolicyCheck } from './SignInForm';
 import { SsoLoginView } from './SsoLoginView';
 import { SsoSection } from './SsoSection';
-
-const LOW_WINDOW = 700;
 
 const getOfflineModeAction = ({ offlineMode, onOfflineModePress }: LoginViewModel, isBusy: boolean): ToolbarAction => ({
   type: 'simpleAction',

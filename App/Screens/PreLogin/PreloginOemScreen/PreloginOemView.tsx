@@ -8,9 +8,9 @@ import { TextInput } from 'App/Components/Inputs/TextInput';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
-import { Spacing } from 'App/Theme/Metrics';
+import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 
-import { HALVORN_COLUMN_WIDTH, HALVORN_TITLE_COLOR } from '../shared/halvorn';
+import { HALVORN_TITLE_COLOR } from '../shared/halvorn';
 import { SlideIn } from '../shared/SlideIn';
 
 interface PreloginOemViewModel {
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     paddingTop: Spacing.xxl,
     paddingHorizontal: Spacing.lg,
   },
-  column: { width: '100%', maxWidth: HALVORN_COLUMN_WIDTH, gap: Spacing.lg },
+  column: { width: '100%', maxWidth: ScreenMetrics.FORM_WIDTH, gap: Spacing.lg },
   texts: { gap: Spacing.xs },
   buttons: { gap: Spacing.xs },
 });

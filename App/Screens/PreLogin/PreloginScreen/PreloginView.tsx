@@ -12,7 +12,7 @@ import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { Spacing } from 'App/Theme/Metrics';
 
-import { FormPanel, usePanelPicture } from '../shared/FormPanel';
+import { FormPanel, LOW_WINDOW, usePanelPicture } from '../shared/FormPanel';
 import { getSuggestions } from './getSuggestions';
 import { Suggestions } from './Suggestions';
 
@@ -78,7 +78,10 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
   const { offlineMode, loading, inlineNotificationError, isOfflineSwitchShown } = model;
   const { width, height } = useWindowDimensions();
   const hasPicture = model.type === 'picture';
-  const animationStyle = { width: Math.min(width, 390), height: Math.min((height - 260) * 0.5, 300) };
+  // The notice takes room from the animation, in a low window all of it, or it would push the button out of sight.
+  const formHeight = inlineNotificationError ? 380 : 260;
+  const hasAnimation = !hasPicture && (!inlineNotificationError || height >= LOW_WINDOW);
+  const animationStyle = { width: Math.min(width, 390), height: Math.min((height - formHeight) * 0.5, 300) };
   const switchAction: ToolbarAction = {
     type: 'simpleAction',
     icon: 'Arrows-Switch',
@@ -99,18 +102,18 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
       safeAreaDisabledEdges={['bottom']}
       actions={isOfflineSwitchShown ? [switchAction] : []}
     >
-      {inlineNotificationError && <InlineNotification type="error" {...inlineNotificationError} />}
       <FormPanel
         isOverPicture={hasPicture}
         sheetHeight="half"
         header={
-          hasPicture ? null : (
+          hasAnimation && (
             <View style={animationStyle}>
               {!model.isCovered && <Lottie file="PlatformUrl" resizeMode="contain" style={animationStyle} />}
             </View>
           )
         }
       >
+        {inlineNotificationError && <InlineNotification type="error" isInset {...inlineNotificationError} />}
         <View style={styles.texts}>
           <TypographyText typography="title_02" role="heading" aria-level={1} accessibilityLabel="prelogin-title">
             {t('standard.Welcome!')}

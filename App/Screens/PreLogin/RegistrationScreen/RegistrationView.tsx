@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
-import { FormScroll } from 'App/Components/Frames/FormScroll';
+import { formColumns, FormScroll } from 'App/Components/Frames/FormScroll';
 import { Checkbox } from 'App/Components/Inputs/Checkbox';
 import { FormInput } from 'App/Components/Inputs/FormInput';
 import { TypographyText } from 'App/Components/Text/TypographyText';
@@ -30,7 +30,7 @@ const RegionalConsent = ({
 
 /** The full form and the quick one differ only in their fields. */
 export const RegistrationView = ({ model: { scroll, consents, ...model } }: { model: RegistrationModel }) => (
-  <FormScroll ref={scroll} accessibilityLabel="registration-scrollview">
+  <FormScroll ref={scroll} accessibilityLabel="registration-scrollview" contentStyle={formColumns.narrow}>
     <MissingFieldsBanner count={model.mandatoryErrorsCount} />
     <TypographyText>{t('standard.Begin your new learning experience by simply filling out this form.')}</TypographyText>
     {model.inputs.map((input) => (

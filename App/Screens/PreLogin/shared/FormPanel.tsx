@@ -10,6 +10,9 @@ import type { BackgroundImage } from 'App/Skeleton/Skeleton.types';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 
+/** Below this height a picture makes room for a notice. */
+export const LOW_WINDOW = 700;
+
 const CARD_WIDTH = 520;
 const SMALL_PHONE_WIDTH = 360;
 const SHEET_RADIUS = Spacing.lg;

@@ -44,12 +44,15 @@ const SaveIndicator = ({ status }: { status: SaveStatus | undefined }) => {
 export const SendBar = ({ status, onSend }: { status: SaveStatus | undefined; onSend: () => void }) => (
   <BottomAction.Bar>
     <SaveIndicator status={status} />
-    <RaisedButton
-      label={t('standard.Send Checklist')}
-      textStyle="uppercase"
-      disabled={status === 'sending'}
-      onPress={onSend}
-    />
+    <View style={styles.send}>
+      <RaisedButton
+        label={t('standard.Send Checklist')}
+        textStyle="uppercase"
+        fullWidth
+        disabled={status === 'sending'}
+        onPress={onSend}
+      />
+    </View>
   </BottomAction.Bar>
 );
 
@@ -71,7 +74,9 @@ export const ApproverBar = ({ onDecide }: { onDecide: (isApproveMode: boolean) =
 );
 
 const styles = StyleSheet.create({
-  indicator: { flex: 1, minWidth: 104, flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
+  indicator: { flexGrow: 1, flexBasis: 128, flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
   indicatorText: { flexShrink: 1 },
+  // Below the indicator where there is no room beside it.
+  send: { flexGrow: 1 },
   half: { flex: 1 },
 });

@@ -1,3 +1,4 @@
+import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { Button } from 'App/Components/Buttons/Button';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { t } from 'App/I18n/i18n';
@@ -6,7 +7,6 @@ import { assetType } from 'App/Mappers/Asset/records';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { ParallaxLayout } from 'App/Pages/Layouts/Parallax';
-import { PageFooter } from 'App/Pages/Layouts/Parallax/PageFooter';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { trackAsset } from 'App/Store/Asset/actions';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
@@ -62,7 +62,7 @@ export const PicturePage = (props: AssetPageProps) => {
         onBackPress={read.leave}
         accessibilityLabel="asset-scrollview"
       />
-      <PageFooter>
+      <BottomAction.Bar isColumn>
         {writingButtons}
         <Button.Raised
           label={label}
@@ -71,7 +71,7 @@ export const PicturePage = (props: AssetPageProps) => {
           onPress={open}
           accessibilityLabel={`Asset_Bottom_${label}`}
         />
-      </PageFooter>
+      </BottomAction.Bar>
     </>
   );
 };

@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { TabBar } from 'App/Components/Bars/TabBar';
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { t } from 'App/I18n/i18n';
-import { PageFooter } from 'App/Pages/Layouts/Parallax/PageFooter';
 import { Disc, DownloadSign, LightGlyph } from 'App/Pages/Layouts/Parallax/signs';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { useFullscreen } from 'App/Players/Video/useFullscreen';
@@ -80,7 +80,7 @@ export const VideoPage = (props: AssetPageProps) => {
             {tabs[activeTab]?.render()}
           </View>
         </ScrollView>
-        {writingButtons && <PageFooter>{writingButtons}</PageFooter>}
+        {writingButtons && <BottomAction.Bar isColumn>{writingButtons}</BottomAction.Bar>}
       </View>
     </>
   );

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { Button } from 'App/Components/Buttons/Button';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { getInternalStatus, InternalStatus } from 'App/Mappers/Course/statuses';
 import { WritingButtons } from 'App/Pages/Cards/WritingButtons';
-import { PageFooter } from 'App/Pages/Layouts/Parallax/PageFooter';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { Spacing } from 'App/Theme/Metrics';
@@ -56,7 +56,7 @@ export const CourseFooter = ({ visit, button, widgets, note, hidesPrice }: Cours
   const hasPrice = isEcommerceActive && status !== InternalStatus.PLAY && !visit.isAnEnrolledPowerUser && !hidesPrice;
   if (!canWrite && !hasPrice && !note && !button) return null;
   return (
-    <PageFooter>
+    <BottomAction.Bar isColumn>
       {canWrite && (
         <WritingButtons
           hasComments={widgets.hasComments}
@@ -77,7 +77,7 @@ export const CourseFooter = ({ visit, button, widgets, note, hidesPrice }: Cours
           accessibilityLabel={`Course_Bottom_${button.label}`}
         />
       )}
-    </PageFooter>
+    </BottomAction.Bar>
   );
 };
 

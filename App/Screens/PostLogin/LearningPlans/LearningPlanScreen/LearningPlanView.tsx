@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { Button } from 'App/Components/Buttons/Button';
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
 import { Spinner } from 'App/Components/Feedback/Spinner';
@@ -9,7 +10,6 @@ import { t, type TranslationKey } from 'App/I18n/i18n';
 import { EnterStatus } from 'App/Mappers/Course/statuses';
 import type { LearningPlan, LearningPlanCourse } from 'App/Mappers/LearningPlan/records';
 import { ParallaxLayout } from 'App/Pages/Layouts/Parallax';
-import { PageFooter } from 'App/Pages/Layouts/Parallax/PageFooter';
 import { EdgeToEdge, Section, Sections } from 'App/Pages/Layouts/Parallax/sections';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 import { TYPE_LEARNING_PLAN } from 'App/Utils/Constants/content';
@@ -71,15 +71,15 @@ const Footer = ({ plan, isBusy, onPressEnroll }: Pick<LearningPlanModel, 'plan' 
   if (!canEnroll && !hasStatus(plan, EnterStatus.BUY)) return null;
   if (isBusy) {
     return (
-      <PageFooter>
+      <BottomAction.Bar isColumn>
         <Spinner relative />
-      </PageFooter>
+      </BottomAction.Bar>
     );
   }
   const { price } = plan.enterStatus;
   const label = t('catalog.Enroll');
   return (
-    <PageFooter>
+    <BottomAction.Bar isColumn>
       {price !== undefined && <PriceRow price={price} />}
       {canEnroll && (
         <Button.Raised
@@ -90,7 +90,7 @@ const Footer = ({ plan, isBusy, onPressEnroll }: Pick<LearningPlanModel, 'plan' 
           accessibilityLabel={`Course_Bottom_${label}`}
         />
       )}
-    </PageFooter>
+    </BottomAction.Bar>
   );
 };
 

@@ -13,6 +13,7 @@ import {
 import { PageComposerHeaderType, PageType } from 'App/Navigation/PageComposer';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
+import { PostLoginDialogs } from 'App/Skeleton/PostLoginDialogs';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
@@ -100,38 +101,40 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
   const onActionPress = (customHeaderActionId: string) =>
     eventBus.emit(uidPage, { action: 'CUSTOM_HEADER_ACTION', customHeaderActionId });
 
+  // The open buttons dim the header too.
   return (
-    <Skeleton
-      type={header.type === PageComposerHeaderType.HIDDEN_HEADER ? 'Hidden' : 'Navigation'}
-      title={title}
-      titleIcon={header.titleIcon}
-      homeIcon={homeIcons[pageType]}
-      onHomePress={onHomePress}
-      actions={[
-        ...(isRoot && !isOfflineMode ? [search] : []),
-        ...actions.map((action) => toToolbarAction(action, onActionPress)),
-      ]}
-      enableShadow
-      onLoading={requests.isLoading}
-      offlineBannerType="Interactable"
-      disableAndroidBackAction={isRoot}
-      showNewFeatureModal
-      onWillFocus={onWillFocus}
-      onDidFocus={() => eventBus.emit(uidPage, { action: 'WIDGET_FOCUS' })}
-      onWillBlur={onWillBlur}
-    >
+    <PostLoginDialogs>
       <Coverable isCovered={areButtonsOpen && problem === undefined}>
-        <PageBody
-          navigation={navigation}
-          route={route}
-          widgets={content.widgets}
-          isFullScreenWebView={content.isFullScreenWebView}
-          problem={problem}
-          isLoadingPage={isLoadingPage}
-          isRefreshing={hasIndicator && (requests.isRefreshing || isLoadingPage)}
-          onRefresh={page.disableRefresh ? undefined : () => refresh(true)}
-          onTryAgain={load}
-        />
+        <Skeleton
+          type={header.type === PageComposerHeaderType.HIDDEN_HEADER ? 'Hidden' : 'Navigation'}
+          title={title}
+          titleIcon={header.titleIcon}
+          homeIcon={homeIcons[pageType]}
+          onHomePress={onHomePress}
+          actions={[
+            ...(isRoot && !isOfflineMode ? [search] : []),
+            ...actions.map((action) => toToolbarAction(action, onActionPress)),
+          ]}
+          enableShadow
+          onLoading={requests.isLoading}
+          offlineBannerType="Interactable"
+          disableAndroidBackAction={isRoot}
+          onWillFocus={onWillFocus}
+          onDidFocus={() => eventBus.emit(uidPage, { action: 'WIDGET_FOCUS' })}
+          onWillBlur={onWillBlur}
+        >
+          <PageBody
+            navigation={navigation}
+            route={route}
+            widgets={content.widgets}
+            isFullScreenWebView={content.isFullScreenWebView}
+            problem={problem}
+            isLoadingPage={isLoadingPage}
+            isRefreshing={hasIndicator && (requests.isRefreshing || isLoadingPage)}
+            onRefresh={page.disableRefresh ? undefined : () => refresh(true)}
+            onTryAgain={load}
+          />
+        </Skeleton>
       </Coverable>
       {problem === undefined && (
         <PageButtons
@@ -143,6 +146,6 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
           isFullScreenWebView={content.isFullScreenWebView}
         />
       )}
-    </Skeleton>
+    </PostLoginDialogs>
   );
 };

@@ -1,7 +1,6 @@
 import { FabGroup, FabItem, withOverlay } from 'App/Components/Buttons/Fab';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
-import { useSnackbarState } from 'App/Components/Overlays/Snackbar';
 import { t } from 'App/I18n/i18n';
 import { getFabMenu } from 'App/Navigation/MenuHelper';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
@@ -88,7 +87,6 @@ export const PageButtons = ({
   isOpen,
   setIsOpen,
 }: PageButtonsProps) => {
-  const { isSnackbarVisible, snackbarHeight } = useSnackbarState();
   const openMediaSheet = useMediaSheet(navigation);
   const hasPlugin = useAppSelector((state) =>
     AppConfigReducerSelectors.getActivePlugins(state).includes(COACH_AND_SHARE_PLUGIN),
@@ -123,10 +121,7 @@ export const PageButtons = ({
   return withOverlay({
     active: isOpen,
     onPressOverlay: toggle,
-    fabGroupPosition: {
-      bottom: Spacing.md + (isSnackbarVisible ? snackbarHeight : 0) + (isFullScreenWebView ? barHeight : 0),
-      end: Spacing.md,
-    },
+    fabGroupPosition: { bottom: Spacing.md + (isFullScreenWebView ? barHeight : 0), end: Spacing.md },
     fabGroup:
       buttons.length > 1 ? (
         <FabGroup active={isOpen} fabButtonsData={buttons} icon="plus" onPress={toggle} />

@@ -69,19 +69,17 @@ export const ChannelsTab = ({
       </ScrollView>
     </LoadState>
     {onPressAssign && (
-      <BottomAction.Bar>
-        <View style={styles.button}>
-          <Button.Text
-            label={t('standard.Assign to Channels')}
-            textStyle="uppercase"
-            fullWidth
-            onPress={onPressAssign}
-            accessibilityLabel="Assign-Channel-Bottom"
-          />
-        </View>
+      <BottomAction.Bar isColumn>
+        <Button.Text
+          label={t('standard.Assign to Channels')}
+          textStyle="uppercase"
+          fullWidth
+          onPress={onPressAssign}
+          accessibilityLabel="Assign-Channel-Bottom"
+        />
       </BottomAction.Bar>
     )}
   </>
 );
 
-const styles = StyleSheet.create({ row: { borderBottomWidth: 1 }, button: { flex: 1 } });
+const styles = StyleSheet.create({ row: { borderBottomWidth: 1 } });

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
@@ -17,6 +17,7 @@ interface SlideshowProps {
 
 const Slideshow = ({ photos, onPressPhoto }: SlideshowProps) => {
   const label = t('classroom.Location photos');
+  const width = Math.min(300, useWindowDimensions().width - 2 * Spacing.md);
   return (
     <View testID="session_location_photos" style={styles.slideshow}>
       <TypographyText typography="subtitle" color="secondary" style={styles.label}>
@@ -31,7 +32,7 @@ const Slideshow = ({ photos, onPressPhoto }: SlideshowProps) => {
       >
         {photos.map((uri, index) => (
           // oxlint-disable-next-line react/no-array-index-key -- a picture may stand twice, and the order is fixed
-          <View key={index} style={styles.photo}>
+          <View key={index} style={[styles.photo, { width }]}>
             <ContentImage uri={uri} />
             {onPressPhoto && (
               <RippleTouchable
@@ -115,5 +116,5 @@ const styles = StyleSheet.create({
   slideshow: { paddingVertical: Spacing.xs, gap: Spacing.xs },
   label: { paddingHorizontal: Spacing.md },
   photos: { gap: Spacing.xs, paddingHorizontal: Spacing.md },
-  photo: { width: 300, height: 150, borderRadius: Radius.radius_default, overflow: 'hidden' },
+  photo: { aspectRatio: 2, borderRadius: Radius.radius_default, overflow: 'hidden' },
 });

@@ -6,7 +6,7 @@ import { InvitingSlate } from 'App/Components/Feedback/InvitingSlate';
 import { LoadState } from 'App/Components/Feedback/LoadState';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
-import { useSnackbarState, useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { Role, Skill } from 'App/Mappers/Skills/mappers';
@@ -26,15 +26,6 @@ import { getLevelLabel } from '../shared/LevelChoice';
 import { getLimitNotice } from '../shared/limitNotice';
 import { Separator } from '../shared/Separator';
 import { useSkillChange } from './useSkillChange';
-
-const AddButton = ({ onPress }: { onPress: () => void }) => {
-  const { isSnackbarVisible, snackbarHeight } = useSnackbarState();
-  return withOverlay({
-    active: false,
-    fabGroupPosition: { bottom: Spacing.md + (isSnackbarVisible ? snackbarHeight : 0), end: Spacing.md },
-    fabGroup: <FabItem icon="plus" onPress={onPress} />,
-  });
-};
 
 interface SkillListProps {
   role: Role | undefined;
@@ -113,45 +104,55 @@ export const SkillsOverviewScreen = ({ navigation }: ScreenProps<typeof Screen.S
   const openRoles = () => navigation.navigate(Screen.ROLE_SELECTION);
   const isShown = isEnabled && !isFirstRead;
   return (
-    <Skeleton
-      type="Navigation"
-      title={t('standard.My Skills')}
-      homeIcon="arrow-left"
-      onHomePress={navigation.goBack}
-      onWillFocus={() => !takeSkip() && read()}
-      backgroundColor={ColorsHelper.get('color_layout_surface')}
-    >
-      <LoadState
-        status={status}
-        isEmpty={!isShown || !isProfiled}
-        onTryAgain={read}
-        outline={
-          <View style={styles.column}>
-            <ListLoader rows={1} rowHeight={56} />
-            <Separator />
-            <ListLoader />
-          </View>
-        }
-        empty={isEnabled ? <Invitation onStart={openRoles} /> : undefined}
+    <>
+      <Skeleton
+        type="Navigation"
+        title={t('standard.My Skills')}
+        homeIcon="arrow-left"
+        onHomePress={navigation.goBack}
+        onWillFocus={() => !takeSkip() && read()}
+        backgroundColor={ColorsHelper.get('color_layout_surface')}
       >
-        <SkillList
-          role={role}
-          skills={skills}
-          onPressRole={isReadOnly ? undefined : openRoles}
-          onPressSkill={isReadOnly ? undefined : change.start}
-        />
-      </LoadState>
-      {role && isShown && !isReadOnly && (
-        <AddButton
-          onPress={() =>
-            skills.length < SKILLS_LIMIT
-              ? navigation.navigate(Screen.SKILL_SELECTION, { type: 'DEFAULT', selectedRole: role })
-              : tell(getLimitNotice(), { isError: true })
+        <LoadState
+          status={status}
+          isEmpty={!isShown || !isProfiled}
+          onTryAgain={read}
+          outline={
+            <View style={styles.column}>
+              <ListLoader rows={1} rowHeight={56} />
+              <Separator />
+              <ListLoader />
+            </View>
           }
-        />
-      )}
-      {change.dialog}
-    </Skeleton>
+          empty={isEnabled ? <Invitation onStart={openRoles} /> : undefined}
+        >
+          <SkillList
+            role={role}
+            skills={skills}
+            onPressRole={isReadOnly ? undefined : openRoles}
+            onPressSkill={isReadOnly ? undefined : change.start}
+          />
+        </LoadState>
+        {change.dialog}
+      </Skeleton>
+      {role &&
+        isShown &&
+        !isReadOnly &&
+        withOverlay({
+          active: false,
+          fabGroupPosition: { bottom: Spacing.md, end: Spacing.md },
+          fabGroup: (
+            <FabItem
+              icon="plus"
+              onPress={() =>
+                skills.length < SKILLS_LIMIT
+                  ? navigation.navigate(Screen.SKILL_SELECTION, { type: 'DEFAULT', selectedRole: role })
+                  : tell(getLimitNotice(), { isError: true })
+              }
+            />
+          ),
+        })}
+    </>
   );
 };
 
