@@ -74,8 +74,7 @@ test(
     await expectAccessible(page);
     await page.keyboard.press('Tab');
     await expectFocus(page, getButton(page, 'Share a Link'));
-    await getButton(page, 'Add').press('Shift+Tab');
-    await expectFocus(page, getButton(page, 'Search'));
+    await getButton(page, 'Search').waitFor({ state: 'hidden' });
     await page.keyboard.press('Escape');
 
     const count = getCourses(page).getByText(/^\d+ items$/);

@@ -61,3 +61,29 @@ test('a screen that cannot be drawn says so, and leaves the way back', async () 
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByLabel('Platform URL').waitFor();
 });
+
+test('a message covers neither the floating button nor a dialog', async () => {
+  const { page } = await openHome({ viewport: { width: 320, height: 568 } });
+  // It stays for as long as the test looks at it.
+  await page.evaluate(() => {
+    const wait = window.setTimeout;
+    window.setTimeout = ((run: () => void, ms?: number) => wait(run, ms === 4000 ? 60_000 : ms)) as typeof wait;
+  });
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Questions & Answers' }).click();
+  await page.getByRole('button', { name: 'Follow', exact: true }).first().click();
+  const message = page.getByText('You are following this discussion');
+  const expectAbove = async (name: string) => {
+    const button = page.getByRole('button', { name }).last();
+    const getGap = async () => {
+      const [upper, lower] = await Promise.all([button.boundingBox(), message.boundingBox()]);
+      return (lower?.y ?? 0) - ((upper?.y ?? Infinity) + (upper?.height ?? 0));
+    };
+    await expect.poll(getGap).toBeGreaterThan(0);
+  };
+  await expectAbove('Ask the Expert');
+  await page.getByRole('button', { name: 'Options' }).first().click();
+  await page.getByText('Delete').click();
+  await page.setViewportSize({ width: 320, height: 320 });
+  await expectAbove('Cancel');
+});
