@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, onTestFinished, test } from 'vitest';
 
+import { assetsData } from 'sandbox/assets/data';
 import { discussionsData } from 'sandbox/discussions/data';
 
 import { expectAccessible } from './expectAccessible';
@@ -10,6 +11,7 @@ import { openLink } from './openLink';
 import { signInWithPassword } from './signInSteps';
 
 const ERROR = 'Whoops, an error occurred';
+const ODD_TITLE = 'Descaling <b>“the Cove & the Fjord”</b> for $& [[2]] ☕';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
@@ -52,6 +54,7 @@ const join = async ({ page: first, sandbox }: Client, username: string, password
 test('two learners hold a conversation with mentions, from the question to its best answer', async () => {
   const client = await openHome();
   const { page, sandbox } = client;
+  for (const asset of sandbox.data(assetsData).assets) if (asset.title.startsWith('Descaling')) asset.title = ODD_TITLE;
   const omar = await join(client, 'omar.haddad', 'omar-learns');
 
   await openQuestions(client);
@@ -89,7 +92,7 @@ test('two learners hold a conversation with mentions, from the question to its b
   await omar.getByRole('button', { name: /^Descaling/ }).click();
   await write(omar, '<img src=x onerror="document.title=1">');
   await button(omar, 'Submit').click();
-  const name = '#Descaling <b>“T4 & T6”</b> for $& [[2]] ☕';
+  const name = `#${ODD_TITLE}`;
   await item(omar, 'See').getByRole('link', { name }).waitFor();
 
   await item(page, 'Is $& enough?').getByRole('button', { name: 'Answer' }).click();
@@ -115,7 +118,7 @@ test('two learners hold a conversation with mentions, from the question to its b
   await expectAccessible(page);
 
   await button(omar, 'Back').click();
-  await item(omar, 'Is $& enough?').getByRole('button', { name: 'Answer' }).click();
+  await item(omar, 'Is $& enough?').getByRole('button', { name: 'View All Answers' }).click();
   await item(omar, 'Solved. Thanks').waitFor();
   expect(await item(omar, name).innerText()).toMatch(/best answer[^]*\n1\n/i);
   expect([await page.title(), await omar.title()]).not.toContain('1');

@@ -114,7 +114,7 @@ test('xAPI, AICC, a Drive document and an LTI tool are played to their completio
 
   // The tool checks the signature, takes a launch once and needs its cookie.
   await press(page, 'Next');
-  await content.getByText(`Welcome, Mara ${lastName}, from Tidewell "Academy" <R&D>.`).waitFor();
+  await content.getByText(`Welcome, Mara ${lastName}, from Tidewell "R&D" <lab@tidewell.example>.`).waitFor();
   await page.setViewportSize({ width: 844, height: 390 });
   await content.getByLabel('Grind').fill('4');
   await press(content, 'Pull the shot');

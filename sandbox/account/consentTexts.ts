@@ -69,7 +69,7 @@ export const subPolicies: { id: number; mandatory: boolean; message: TextsByLang
 ];
 
 export const termsTexts = {
-  message: { en: 'I accept the terms of use', de: 'Ich akzeptiere die Nutzungsbedingungen' },
+  message: { en: 'I accept the terms and conditions', de: 'Ich akzeptiere die Nutzungsbedingungen' },
   body: {
     en: toSections(
       [

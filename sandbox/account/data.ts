@@ -21,8 +21,10 @@ export const accountData = defineData(() => ({
   deletionRequests: new Map<number, string>(),
 }));
 
-export const getAvatar = ({ id, uploadedAvatar }: Person, { address, foreignAddress }: Platform): string =>
-  uploadedAvatar ? `${foreignAddress}/storage/avatar/${uploadedAvatar}` : `${address}/pictures/people/${id}.svg`;
+export const getAvatar = ({ id, uploadedAvatar }: Person, { address, foreignAddress }: Platform): string => {
+  if (uploadedAvatar === '') return '';
+  return uploadedAvatar ? `${foreignAddress}/storage/avatar/${uploadedAvatar}` : `${address}/pictures/people/${id}.svg`;
+};
 
 export const getUuid = ({ id }: Person): string => `7d3f1c52-6b0e-4a9d-8e21-${String(id).padStart(12, '0')}`;
 

@@ -16,9 +16,11 @@ export interface Person {
   mustChangePassword: boolean;
   /** The other mandatory steps that this person has to take at the first sign-in to a fresh sandbox. */
   owes?: ('fields' | 'policy' | 'terms')[];
+  /** Has only just joined the company: nothing is begun, earned or chosen yet. */
+  isNewcomer?: boolean;
   /** The code of a branch. */
   branch?: string | undefined;
-  /** The platform's name for a picture that this person has uploaded. */
+  /** The platform's name for a picture that this person has uploaded; empty for somebody who has none at all. */
   uploadedAvatar?: string | undefined;
 }
 
@@ -76,7 +78,7 @@ export const people: Person[] = [
   createPerson(118, 'Ravi', 'Chandran', 'IT', 'Platform Engineer'),
   createPerson(119, 'Sofia', 'Marchetti', 'Sales', 'Showroom Manager'),
   createPerson(120, 'Ethan', 'Walker', 'Production', 'Apprentice', { mustChangePassword: true }),
-  createPerson(121, 'Yara', 'Haddad', 'Legal', 'Data Protection Officer'),
+  createPerson(121, 'Yara', 'Haddad', 'Legal', 'Data Protection Officer', { isNewcomer: true }),
   createPerson(122, 'Kwame', 'Boateng', 'Quality', 'Lab Technician', { owes: ['fields'] }),
   createPerson(123, 'Anneke', 'de Vries', 'Marketing', 'Brand Manager', { owes: ['policy'] }),
   createPerson(124, 'Gabriel', 'Santos', 'Finance', 'Payroll Specialist', { owes: ['terms'] }),

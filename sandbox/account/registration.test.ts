@@ -53,7 +53,7 @@ const nadia: RegistrationRequest = {
 };
 
 test.each([
-  ['tree_drop', ['Hamburg head office', 'Leeds service centre', 'Milan works'], 0],
+  ['tree_drop', ['Hamburg factory', 'Leeds service centre', 'Milan works'], 0],
   ['tree_man', [], 11],
 ])(
   'the form for branches of the kind %s gets its texts, and branches or fields',

@@ -92,6 +92,8 @@ const makeAccount = (data: ReadData, body: FullBody, more: Partial<Person>): Per
   const person = createPerson(id, body.firstname ?? '', body.lastname ?? '', '', '', {
     email,
     username: email,
+    isNewcomer: true,
+    uploadedAvatar: '',
     ...more,
   });
   saveFieldEntries(data, person, body.user_fields);
@@ -124,7 +126,7 @@ export const registrationRoutes = [
     sendMail(data, {
       to: person.email,
       subject: 'Confirm your e-mail address',
-      text: 'Welcome to the Tidewell Academy. Follow this link, and your account is ready.',
+      text: `Hello ${person.firstName}, welcome to the Tidewell Academy. Follow this link, and your account is ready.`,
       link: `${platform.address}/learn/user/confirm-registration/${token}`,
     });
     return { data: { confirmation_needed: true } } satisfies RawRegistrationAnswer;

@@ -45,7 +45,7 @@ const fields: UserField[] = [
 
 /** `key` is the code of 20 characters that some platforms ask for in place of the branch. */
 const branches = [
-  { code: 'HAMBURG', key: 'TW-HAMBURG-7K2M-94QX', names: { en: 'Hamburg head office', de: 'Zentrale Hamburg' } },
+  { code: 'HAMBURG', key: 'TW-HAMBURG-7K2M-94QX', names: { en: 'Hamburg factory', de: 'Werk Hamburg' } },
   {
     code: 'MILAN',
     key: 'TW-MILANO-3FD8-52LRV',

@@ -51,9 +51,9 @@ test('an asset of every kind has bytes and a player, and only the platform’s o
     21: 'video',
     22: 'video',
   });
-  expect(await AssetApi.getAsset(session, { id: '20', cdn })).toMatchObject({
-    title: 'Descaling <b>“T4 & T6”</b> for $& [[2]] ☕',
-  });
+  const title = 'Descaling <b>“the Cove & the Fjord”</b> for $& [[2]] ☕';
+  const { id } = addAsset(sandbox.data, { kind: Kind.link, title, ownerId: 101, file: 'example.org' });
+  expect(await AssetApi.getAsset(session, { id: String(id), cdn })).toMatchObject({ title });
   expect(await AssetApi.getAsset(session, { id: '4', cdn })).toMatchObject({ isAssetDownloadable: false });
 });
 

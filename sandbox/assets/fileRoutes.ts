@@ -5,10 +5,10 @@ import { openAndSigned } from '../media/routes';
 import { foreign } from '../routing';
 
 const spareParts = strToU8(`Part,Number,Days
-Group seal 8.5 mm,T4-1021,2
-Rotary pump,T4-3300,9
-Flow meter,T6-2140,5
-Steam valve,T6-4412,14
+Group seal 8.5 mm,COV-1021,2
+Rotary pump,COV-3300,9
+Flow meter,FJO-2140,5
+Steam valve,FJO-4412,14
 `);
 
 const errorCodes = strToU8(`E01 The tank is empty or not pushed in.

@@ -1,13 +1,12 @@
 import type { RawCatalogItem } from 'App/Mappers/Catalogs/answer';
 
-import type { Offer } from '../courses/catalogue';
+import { languageNames, type Offer } from '../courses/catalogue';
 import { findEnrolment, type Learner } from '../courses/data';
 import { isWaiting } from '../courses/progress';
 import { getChoices } from '../queries';
 import type { SignedInCall } from '../routing';
 import { categories } from './data';
 
-const LANGUAGES = { en: 'English', de: 'German', it: 'Italian' };
 const POLICIES = { admin: '0', moderated: '1', free: '2' };
 
 export const toCatalogItemAnswer = (learner: Learner, offer: Offer): RawCatalogItem => {
@@ -20,7 +19,7 @@ export const toCatalogItemAnswer = (learner: Learner, offer: Offer): RawCatalogI
     item_name: offer.name,
     item_description: `<p>${offer.subject?.name ?? `${offer.courseIds.length} courses`}</p>`,
     item_language: offer.language,
-    item_language_label: LANGUAGES[offer.language],
+    item_language_label: languageNames[offer.language],
     item_rating: offer.rating,
     item_rating_option: 'only_enrolled',
     item_can_enroll: POLICIES[terms.policy ?? 'free'],

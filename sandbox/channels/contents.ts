@@ -3,7 +3,7 @@ import type { RawChannelItem, RawCourseItem } from 'App/Mappers/Channels/answer'
 import { assetsData, getVisibleAssets } from '../assets/data';
 import { getFilterType } from '../assets/list';
 import { toAssetListItem, withEntities } from '../assets/wire';
-import { type Offer, scatter } from '../courses/catalogue';
+import { languageNames, type Offer, scatter } from '../courses/catalogue';
 import { coursesData, getEnrolments } from '../courses/data';
 import type { Enrolment } from '../courses/enrolments';
 import { getVisiblePlaylists } from '../playlists/data';
@@ -34,7 +34,6 @@ export interface Content {
 
 const offerTypes = ['elearning', 'classroom', 'webinar', 'learning_plan'];
 const statuses: Record<string, Content['status']> = { in_progress: '1', completed: '2' };
-const languages = { en: 'English', de: 'Deutsch', it: 'Italiano' };
 
 const toCourseItem = (offer: Offer, own: Enrolment['item'] | undefined): RawCourseItem => ({
   id: offer.id,
@@ -56,7 +55,7 @@ const toCourseItem = (offer: Offer, own: Enrolment['item'] | undefined): RawCour
     can_enter: own?.can_enter,
     can_enter_reason: own?.can_enter_reason,
     courses_count: offer.courseIds.length,
-    language_label: languages[offer.language],
+    language_label: languageNames[offer.language],
   },
 });
 

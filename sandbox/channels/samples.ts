@@ -50,7 +50,7 @@ const topics: readonly [name: string, topic: RegExp, ...Look][] = [
   ['German', /german\b/i, 'comments', 'For calls with Hamburg'],
   ['Japanese', /japanese/i, 'comments', 'For our fastest-growing market'],
   ['Gothenburg', /gothenburg/i, 'pin', 'The head office'],
-  ['Hamburg', /hamburg/i, 'pin', 'The showroom by the harbour'],
+  ['Hamburg', /hamburg/i, 'pin', 'The factory by the harbour'],
   ['Milan', /milan/i, 'pin', 'Design and the Italian shop'],
   ['Ask the builders', /^ask /i, 'help', 'Your questions, answered live'],
   ['Design for repair', /design|recycling|packaging/i, 'flower', 'Fifteen years and counting'],

@@ -133,6 +133,8 @@ const nightShift = (): Plan => ({
   ],
 });
 
+const isWorkday = (time: number) => ![0, 6].includes(new Date(time).getUTCDay());
+
 /** Every working day of two weeks around today. */
 const coffeeBreaks = (): Plan => ({
   name: 'This fortnight’s coffees',
@@ -141,9 +143,21 @@ const coffeeBreaks = (): Plan => ({
   taken: 31,
   isPreBooked: true,
   events: Array.from({ length: 15 }, (_, day) => atClock(day - 7, '10:00', milan.zone))
-    .filter((begin) => ![0, 6].includes(new Date(begin).getUTCDay()))
+    .filter(isWorkday)
     .map((begin) => online('teams', begin, 'Coffee at ten', milan.zone, 30)),
 });
+
+/** On the next working day. */
+const welcome = (): Plan => {
+  const mornings = [1, 2, 3].map((days) => atClock(days, '10:00', milan.zone));
+  return {
+    name: 'This week’s newcomers',
+    description: 'Who we are, how it all began, and where to find the good coffee. Ask whatever you like.',
+    seats: 40,
+    taken: 6,
+    events: [online('teams', mornings.find(isWorkday) ?? 0, 'Welcome to Tidewell', milan.zone, 60)],
+  };
+};
 
 /** Of the showcase's courses, by their ids. */
 const showcasePlans: Record<number, () => Plan[]> = {
@@ -167,6 +181,7 @@ const showcasePlans: Record<number, () => Plan[]> = {
   ],
   38: () => [nightShift()],
   39: () => [coffeeBreaks()],
+  40: () => [welcome()],
 };
 
 const everyVenue: readonly Venue[] = [milan, gothenburg, hamburg, gothenburg, newYork, milan, bengaluru];

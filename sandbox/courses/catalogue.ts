@@ -11,7 +11,7 @@ export interface Offer {
   kind: CourseKind | 'learning_plan';
   /** None for learning plans. */
   subject?: Subject;
-  language: 'en' | 'de' | 'it';
+  language: keyof typeof languageNames;
   seconds: number;
   /** From 1 to 5; 0 while nobody has rated it. */
   rating: number;
@@ -25,6 +25,9 @@ export interface Offer {
   /** Of this season's offers. */
   start?: Start;
 }
+
+/** As the platform calls them where it gives no codes. */
+export const languageNames = { en: 'English', de: 'German', it: 'Italian' };
 
 const FIRST_COURSE = 1001;
 const FIRST_PLAN = 301;
@@ -69,13 +72,15 @@ export const createCourse = (
 
 const createPlan = (
   id: number,
-  { name, subjects: wanted }: Plan,
+  { name, subjects: wanted, courses: titles }: Plan,
   courses: readonly Offer[],
   { address }: Platform,
 ): Offer => {
-  const members = courses
-    .filter((course) => course.subject && wanted.includes(course.subject.id) && scatter(course.id + id) % 9 === 0)
-    .slice(0, 3 + (id % 9));
+  const members = titles
+    ? courses.filter((course) => titles.includes(course.name))
+    : courses
+        .filter((course) => course.subject && wanted.includes(course.subject.id) && scatter(course.id + id) % 9 === 0)
+        .slice(0, 3 + (id % 9));
   const motif = subjects.find((subject) => subject.id === wanted[0])?.motif ?? 'cup';
   return {
     id,

@@ -2,16 +2,17 @@ import type { RawAdditionalField, RawCourse, RawEnterStatus, RawTreeNode } from 
 import type { RawInstructor } from 'App/Mappers/Course/sessionAnswer';
 
 import { accountData, getAvatar } from '../account/data';
+import { toPlatformTime } from '../answers';
 import { toSessionFields } from '../courseSessions/answers';
 import type { ReadData } from '../data';
 import type { SignedInCall } from '../routing';
-import { type Offer, pick, scatter } from './catalogue';
+import { languageNames, type Offer, pick, scatter } from './catalogue';
 import { coursesData, findEnrolment } from './data';
-import { type Enrolment, inDays } from './enrolments';
+import { type Enrolment, getCompletionTime, inDays } from './enrolments';
+import { getProgress } from './list';
 import { getTree, type LearningObject } from './objects';
 import { getStatus, hasDoneAllObjects, isLocked, isWaiting } from './progress';
 
-const LANGUAGES = { en: 'English', de: 'German', it: 'Italian' };
 const POLICIES = { admin: 0, moderated: 1, free: 2 };
 const INSTRUCTOR_IDS = [117, 106, 102, 109, 113, 119, 115];
 /** The sample rating of a course counts as so many votes. */
@@ -113,14 +114,14 @@ export const toCourseAnswer = (call: SignedInCall, course: Offer): RawCourse => 
   const enterStatus = getEnterStatus(course, enrolment);
   const canEnter = enterStatus.status === 'play' && item?.can_enter !== false;
   const end = item?.course_end_date ?? null;
-  const isCompleted = item?.status === 'completed';
+  const isCompleted = enrolment?.item.status === 'completed';
   return {
     id: course.id,
     uidCourse: course.code,
     name: course.name,
     description: describe(course, platform.address),
     type: course.kind,
-    lang_label: LANGUAGES[course.language],
+    lang_label: languageNames[course.language],
     thumbnail: course.picture ?? '',
     background_image: { url: '', aspect_ratio: 'fill' },
     instructors,
@@ -128,8 +129,8 @@ export const toCourseAnswer = (call: SignedInCall, course: Offer): RawCourse => 
     tree: getTree(course).map((object) => toNode(object, course, enrolment)),
     learningplans: getPlansOf(data, course).map(({ id }) => id),
 
-    status: isCompleted || item?.status === 'in_progress' ? item.status : 'not_started',
-    completion_date: isCompleted ? (enrolment?.completedAt ?? inDays(-1)) : null,
+    status: enrolment ? getProgress(enrolment) : 'not_started',
+    completion_date: isCompleted ? toPlatformTime(getCompletionTime(enrolment)) : null,
     certificate_url: isCompleted
       ? `${platform.foreignAddress}/certificates/courses/${course.id}/${person.id}.pdf`
       : null,

@@ -1,7 +1,8 @@
+import { accountData } from '../account/data';
 import { Refusal } from '../answers';
 import { defineData, type ReadData } from '../data';
 import { createCatalogue, type Offer } from './catalogue';
-import { createEnrolments, type Enrolment } from './enrolments';
+import { createEnrolments, createFirstEnrolments, type Enrolment } from './enrolments';
 
 export const coursesData = defineData((platform) => ({
   catalogue: createCatalogue(platform),
@@ -13,7 +14,10 @@ export const coursesData = defineData((platform) => ({
 
 export const getEnrolments = (data: ReadData, personId: number): Enrolment[] => {
   const { catalogue, enrolments } = data(coursesData);
-  const own = enrolments.get(personId) ?? createEnrolments(catalogue, personId);
+  const known = enrolments.get(personId);
+  if (known) return known;
+  const isNewcomer = data(accountData).people.some((person) => person.id === personId && person.isNewcomer);
+  const own = isNewcomer ? createFirstEnrolments(catalogue) : createEnrolments(catalogue, personId);
   enrolments.set(personId, own);
   return own;
 };

@@ -2,6 +2,7 @@ import type { RawCourseAndLP } from 'App/Mappers/MyCourses/answer';
 
 import { type Offer, scatter } from './catalogue';
 import { showcase } from './showcase';
+import { firstWeeks } from './subjects';
 
 /** What one learner has to do with an offer. */
 export interface Enrolment {
@@ -12,7 +13,8 @@ export interface Enrolment {
   item: RawCourseAndLP;
   /** The statuses of the course's objects by their ids; made when somebody first asks for them. */
   progress?: Map<string, string>;
-  completedAt?: string;
+  /** Milliseconds; see `getCompletionTime`. */
+  completedAt?: number;
   isSigned?: boolean;
   /** To the questions of the enrolment. */
   answers?: Record<string, unknown>;
@@ -20,7 +22,11 @@ export interface Enrolment {
 
 type Situation = Partial<RawCourseAndLP>;
 
-const DAY = 86_400_000;
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+/** What newcomers get beside their plan: a morning with the founders, and a course about coffee. */
+const WELCOME = [40, 12];
 
 /** "2026-12-24 18:00:00", so many days from now. */
 export const inDays = (days: number): string =>
@@ -72,6 +78,9 @@ const situations = [
   completed,
 ] as const;
 
+/** Nobody noted when the samples were completed: soon after the enrolment. */
+export const getCompletionTime = ({ completedAt, enrolledAt }: Enrolment): number => completedAt ?? enrolledAt + HOUR;
+
 /** Learning plans are few; they stand among the newest. */
 const getPlace = ({ id, kind }: Offer, personId: number) =>
   scatter(id * 31 + personId) * (kind === 'learning_plan' ? 0.2 : 1);
@@ -106,7 +115,17 @@ export const createEnrolment = (offer: Offer, situation: Situation, enrolledAt =
   item: toItem(offer, situation),
 });
 
-/** Everybody at Tidewell is a keen learner: nobody has left out anything, but for some of the showcase and of this season. */
+/** What everybody gets on the first day. Nothing has begun, and the plan is to be done in its four weeks. */
+export const createFirstEnrolments = (catalogue: readonly Offer[]): Enrolment[] => {
+  const plan = catalogue.find(({ name }) => name === firstWeeks.name);
+  return [plan?.id, ...WELCOME, ...(plan?.courseIds ?? [])].flatMap((id, index) => {
+    const offer = catalogue.find((candidate) => candidate.id === id);
+    const deadline = offer === plan ? { course_end_date: inDays(28) } : {};
+    return offer ? [createEnrolment(offer, { ...fresh(), ...deadline }, Date.now() - index * MINUTE)] : [];
+  });
+};
+
+/** Everybody at Tidewell but its newcomers is a keen learner: nobody has left out anything, but for some of the showcase and of this season. */
 export const createEnrolments = (catalogue: readonly Offer[], personId: number): Enrolment[] => {
   const shown = showcase.flatMap(({ id, status }, index) => {
     const offer = catalogue.find((candidate) => candidate.id === id);

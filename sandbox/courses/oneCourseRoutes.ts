@@ -7,7 +7,7 @@ import { makeCertificate, pdfReply } from '../media/pdf';
 import { foreign, type SignedInCall, signedIn } from '../routing';
 import { getAverageRating, toCourseAnswer } from './courseAnswer';
 import { coursesData, findCourse, findEnrolment } from './data';
-import type { Enrolment } from './enrolments';
+import { type Enrolment, getCompletionTime } from './enrolments';
 
 const findOwn = (call: SignedInCall) => findEnrolment(call, findCourse(call.data, call.params.id).id);
 
@@ -52,7 +52,8 @@ export const oneCourseRoutes = [
     const enrolment = person && findEnrolment({ data, person }, Number(params.id));
     if (!person || enrolment?.item.status !== 'completed') throw new Refusal(404, 'There is no such certificate');
     const name = `${person.firstName} ${person.lastName}`;
-    return pdfReply(await makeCertificate({ name, title: enrolment.offer.name }));
+    const date = new Date(getCompletionTime(enrolment));
+    return pdfReply(await makeCertificate({ name, title: enrolment.offer.name, date }));
   }),
 
   signedIn.get('/learn/v1/courses/:id/rating', ({ data, params }) => ({

@@ -1,7 +1,7 @@
 import { Refusal } from '../answers';
 import type { Offer } from './catalogue';
 import { findCourse, findEnrolment, getEnrolments, type Learner } from './data';
-import { type Enrolment, inDays } from './enrolments';
+import type { Enrolment } from './enrolments';
 import { getCourseIdOf, getObjects, type LearningObject } from './objects';
 
 /** How much of a course a learner has done who is in the middle of it. */
@@ -46,14 +46,24 @@ export const isLocked = (enrolment: Enrolment | undefined, course: Offer, { prer
 export const hasDoneAllObjects = (enrolment: Enrolment): boolean =>
   getObjects(enrolment.offer).every((object) => isDone(getStatus(enrolment, object)));
 
-/** Classroom courses and webinars are completed by attending. */
-export const settleCourseStatus = (enrolment: Enrolment): void => {
+const setProgress = (enrolment: Enrolment, isComplete: boolean) => {
+  Object.assign(enrolment.item, { status: isComplete ? 'completed' : 'in_progress', is_new: false });
+  if (isComplete) enrolment.completedAt = Date.now();
+};
+
+/** Classroom courses and webinars are completed by attending, and learning plans by their courses. */
+export const settleCourseStatus = ({ data, person }: Learner, enrolment: Enrolment): void => {
   const { offer, item, isSigned } = enrolment;
   if (item.status === 'completed') return;
   const isComplete =
     offer.kind === 'elearning' && hasDoneAllObjects(enrolment) && (isSigned || !offer.terms.needsSignature);
-  Object.assign(item, { status: isComplete ? 'completed' : 'in_progress', is_new: false });
-  if (isComplete) enrolment.completedAt = inDays(0);
+  setProgress(enrolment, isComplete);
+
+  const all = getEnrolments(data, person.id);
+  const isCompleted = (id: number) => all.some((one) => one.offer.id === id && one.item.status === 'completed');
+  for (const plan of all)
+    if (plan.offer.courseIds.includes(offer.id) && !isWaiting(plan) && plan.item.status !== 'completed')
+      setProgress(plan, plan.offer.courseIds.every(isCompleted));
 };
 
 interface OpenObject {
@@ -91,5 +101,5 @@ export const setObjectStatus = (learner: Learner, loId: string | number | undefi
   const progress = getProgress(enrolment);
   for (const { id } of object.children.length ? object.children : [object])
     if (!isDone(progress.get(id))) progress.set(id, status);
-  settleCourseStatus(enrolment);
+  settleCourseStatus(learner, enrolment);
 };

@@ -107,4 +107,5 @@ export const showcase: readonly ShowcaseCourse[] = [
   { id: 37, name: 'Service across borders', subjectId: 1, kind: 'classroom', status: 'subscribed' },
   { id: 38, name: 'A night at the roastery', subjectId: 2, kind: 'classroom', status: 'subscribed' },
   { id: 39, name: 'Coffee at ten: tasting with colleagues', subjectId: 2, kind: 'webinar', status: 'in_progress' },
+  { id: 40, name: 'Welcome to Tidewell: meet the founders', subjectId: 6, kind: 'webinar' },
 ];

@@ -330,12 +330,26 @@ export interface Plan {
   name: string;
   /** The subjects from which the plan takes its courses. */
   subjects: readonly number[];
+  /** The titles of the courses, where somebody has chosen them with care. */
+  courses?: readonly string[];
 }
 
 const plan = (name: string, ...of: number[]): Plan => ({ name, subjects: of });
 
+/** What everybody begins with. */
+export const firstWeeks: Plan = {
+  name: 'Your first four weeks at Tidewell',
+  subjects: [12, 3, 6],
+  courses: [
+    'Code of conduct',
+    'Data protection for everybody',
+    'Fire safety at the office',
+    'Who is who in Gothenburg',
+  ],
+};
+
 export const plans: readonly Plan[] = [
-  plan('Your first four weeks at Tidewell', 12, 3, 6),
+  firstWeeks,
   plan('Service technician, level 1', 1, 3),
   plan('Service technician, level 2', 1, 4),
   plan('Service technician, level 3: you train the others now', 1, 6),

@@ -1,5 +1,6 @@
 import type { Offer } from '../courses/catalogue';
 import { getEnrolments } from '../courses/data';
+import { getCompletionTime } from '../courses/enrolments';
 import type { ReadData } from '../data';
 import type { Motif } from '../pictures/cover';
 
@@ -88,17 +89,11 @@ export interface Award {
   time: number;
 }
 
-const HOUR = 3_600_000;
-
 /** What a person has earned by the courses and plans that they have completed, newest first. */
 export const getAwards = (data: ReadData, personId: number): Award[] => {
   const done = getEnrolments(data, personId)
     .filter(({ item }) => item.status === 'completed')
-    .map(({ offer, enrolledAt, completedAt }) => ({
-      offer,
-      // Nobody noted when the samples were completed.
-      time: completedAt ? Date.parse(`${completedAt.replace(' ', 'T')}Z`) : enrolledAt + HOUR,
-    }))
+    .map((enrolment) => ({ offer: enrolment.offer, time: getCompletionTime(enrolment) }))
     .toSorted((one, other) => one.time - other.time);
   return badgeKinds
     .flatMap((badge) => {

@@ -97,7 +97,8 @@ export const getContests = (call: SignedInCall, standings: Standings): RawContes
     .filter((contest) => !tooFarAhead.has(contest))
     .map(({ id, name, description, goal, subjectId, badgeId, zone, begin, end }) => {
       const counts = ({ offer, time }: Award) => offer.subject?.id === subjectId && time >= begin && time <= end;
-      const own = begin <= Date.now() ? rank(call, standings, counts).find(({ is_me }) => is_me) : undefined;
+      // Who has earned nothing takes no part.
+      const own = rank(call, standings, counts).find(({ is_me, points }) => is_me && points);
       return {
         id,
         id_badge: badgeId,

@@ -4,7 +4,7 @@ import { Refusal } from '../answers';
 import type { Offer } from '../courses/catalogue';
 import { coursesData, findCourse, findEnrolment, getEnrolments } from '../courses/data';
 import { checkAnswers } from '../courses/enrolmentRoutes';
-import { createEnrolment } from '../courses/enrolments';
+import { createEnrolment, getCompletionTime } from '../courses/enrolments';
 import { setHidden } from '../courses/oneCourseRoutes';
 import { makeCertificate, pdfReply } from '../media/pdf';
 import { type SignedInCall, signedIn } from '../routing';
@@ -56,9 +56,10 @@ export const learningPlanRoutes = [
   signedIn.delete('/learn/v1/lp/:id/dismission', (call) => setHidden(findEnrolment(call, findPlan(call).id), false)),
   signedIn.get('/learn/v1/lp/:id/certificate', async (call) => {
     const plan = findPlan(call);
-    if (!hasCompletedPlan(call, plan)) throw new Refusal(404, 'There is no such certificate');
-    return pdfReply(
-      await makeCertificate({ name: `${call.person.firstName} ${call.person.lastName}`, title: plan.name }),
-    );
+    const enrolment = findEnrolment(call, plan.id);
+    if (!enrolment || !hasCompletedPlan(call, plan)) throw new Refusal(404, 'There is no such certificate');
+    const name = `${call.person.firstName} ${call.person.lastName}`;
+    const date = new Date(getCompletionTime(enrolment));
+    return pdfReply(await makeCertificate({ name, title: plan.name, date }));
   }),
 ];

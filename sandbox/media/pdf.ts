@@ -115,7 +115,7 @@ export const makeCertificate = async ({ name, title, date = new Date() }: Certif
       page.drawText(line, { x: (width - font.widthOfTextAtSize(line, size)) / 2, y, font, size, color });
     }
   };
-  write(16, 'Certificate of completion', regular, 24, colors.green);
+  write(16, 'Certificate of attendance', regular, 24, colors.green);
   write(32, name, bold, 44);
   write(24, 'has completed', regular, 16);
   write(16, title, bold, 24);

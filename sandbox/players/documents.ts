@@ -7,19 +7,77 @@ import { foreign } from '../routing';
 import type { ObjectKind, Visit } from './data';
 import { drawPage } from './pages';
 
+interface Lesson {
+  /** The titles of the pages that teach it; the last lesson is for all others. */
+  titles: RegExp;
+  picture: 'cappuccino' | 'showroom' | 'classroom';
+  alt: string;
+  opening: string;
+  numbers: [name: string, value: string][];
+  advice: string;
+  trouble: string;
+}
+
+const lessons: readonly Lesson[] = [
+  {
+    titles: /van|drive|housing|leak|signing off|^E\d/,
+    picture: 'showroom',
+    alt: 'A machine on the counter of a showroom',
+    opening: 'Most visits go well because somebody has thought of them the evening before.',
+    numbers: [
+      ['Cooling down', '20 minutes'],
+      ['Pump pressure', '9 bar'],
+      ['Seals to bring', 'Two of each size'],
+    ],
+    advice: 'Take a photo before you loosen anything. It is the fastest way to put everything back.',
+    trouble:
+      'Listen first, then look for water, and only then reach for a tool. Half of all faults show by themselves.',
+  },
+  {
+    titles: /course works|essentials/,
+    picture: 'classroom',
+    alt: 'Colleagues in a classroom',
+    opening: 'Small steps, each for a short break. Stop whenever you like, and go on where you left.',
+    numbers: [
+      ['The longest lesson', '8 minutes'],
+      ['To pass the test', '5 of 8 points'],
+      ['Attempts', 'As many as you need'],
+    ],
+    advice: 'Try each step at your own workplace on the same day. What the hands have done stays.',
+    trouble: 'Ask below the course. A colleague who has made the same mistake usually answers within the day.',
+  },
+  {
+    titles: /./,
+    picture: 'cappuccino',
+    alt: 'A cappuccino on the counter',
+    opening: 'Good work at the bar is mostly the same few things, done in the same order every time.',
+    numbers: [
+      ['Coffee in', '18 g'],
+      ['Espresso out', '36 g'],
+      ['Time', '25 to 30 seconds'],
+    ],
+    advice: 'Change one thing at a time, and write down what you changed. Whoever has the next shift will thank you.',
+    trouble:
+      'Look before you adjust. A wet puck, a loud pump or a drip under the group tells you more than the taste does.',
+  },
+];
+
+const drawLesson = (title: string, platform: Platform): string => {
+  const lesson = lessons.find(({ titles }) => titles.test(title));
+  if (!lesson) return '';
+  const rows = lesson.numbers.map(([name, value]) => `<tr><th>${name}</th><td>${value}</td></tr>`).join('');
+  return `<img src="${media(platform).pictures[lesson.picture]}" alt="${lesson.alt}">
+<p>${lesson.opening} This page has the rest in brief; <a href="#more">more to read</a> stands at its end.</p>
+<h2>Three numbers to know</h2><table>${rows}</table>
+<aside>${lesson.advice}</aside>
+<h2>When something is off</h2><p>${lesson.trouble}</p>`;
+};
+
 /** The markup of an HTML page, with a link of each kind: into the page, the app, a file and another site. */
 export const drawHtmlObject = (title: string, platform: Platform): string =>
   drawPage(
     title,
-    `<img src="${media(platform).pictures.cappuccino}" alt="A cappuccino on the counter">
-<p>Good work at the bar is mostly the same few things, done in the same order every time. This page has them in
-brief; <a href="#more">more to read</a> stands at its end.</p>
-<h2>Three numbers to know</h2>
-<table><tr><th>Coffee in</th><td>18 g</td></tr><tr><th>Espresso out</th><td>36 g</td></tr>
-<tr><th>Time</th><td>25 to 30 seconds</td></tr></table>
-<aside>Change one thing at a time, and write down what you changed. Whoever has the next shift will thank you.</aside>
-<h2>When something is off</h2>
-<p>Look before you adjust. A wet puck, a loud pump or a drip under the group tells you more than the taste does.</p>
+    `${drawLesson(title, platform)}
 <h2 id="more">More to read</h2>
 <ul>
 <li><a href="/learn/courses/13/your-first-repair">The course on your first repair</a></li>

@@ -2,6 +2,7 @@ import { randomBytes, randomInt } from 'node:crypto';
 
 import type { RawSignAnswer } from 'App/Mappers/LearningObject/answer';
 
+import { sendMail } from '../account/mail';
 import { Refusal } from '../answers';
 import { findCourse, findEnrolment } from '../courses/data';
 import { hasDoneAllObjects, settleCourseStatus } from '../courses/progress';
@@ -28,7 +29,7 @@ export const eSignatureRoutes = [
   signedIn.post('/manage/v1/2fa/emails', ({ data, person }) => {
     const code = String(randomInt(100_000, 1_000_000));
     data(signatureData).mailedCodes.set(person.id, code);
-    if (!process.env.VITEST) console.log(`Mail to ${person.email}: your one-time password is ${code}`);
+    sendMail(data, { to: person.email, subject: 'Your one-time password', text: `Sign the course with ${code}` });
     return { data: { success: true } };
   }),
 
@@ -49,7 +50,7 @@ export const eSignatureRoutes = [
       mailedCodes.delete(personId);
     }
     enrolment.isSigned = true;
-    settleCourseStatus(enrolment);
+    settleCourseStatus(call, enrolment);
     return { data: usedKey ? { recovery_code: recoveryKeys.get(personId) } : {} };
   }),
 ];

@@ -45,7 +45,7 @@ export const lti: ObjectKind = {
       lis_person_name_family: person.lastName,
       lis_person_name_full: `${person.firstName} ${person.lastName}`,
       lis_result_sourcedid: issueTicket(visit, object.id),
-      tool_consumer_instance_name: 'Tidewell "Academy" <R&D>',
+      tool_consumer_instance_name: 'Tidewell "R&D" <lab@tidewell.example>',
       basiclti_submit: 'Launch',
       oauth_consumer_key: 'tidewell',
       oauth_signature_method: 'HMAC-SHA1',

@@ -17,17 +17,13 @@ export const chosenSkills = skills
   .slice(0, levels.length)
   .map(({ id, code, name }, index) => ({ id, code, name, expertise: levels[index] }));
 
-/** By the ids of their people. Yara has not been asked yet. */
-export const skillsData = defineData(() => ({
-  profiles: new Map<number, SkillProfile>([[121, { occupation: null, skills: [] }]]),
-}));
+/** By the ids of their people, as soon as they have chosen for themselves. */
+export const skillsData = defineData(() => ({ profiles: new Map<number, SkillProfile>() }));
 
-export const getSkillProfile = (data: ReadData, { id, jobTitle }: Person): SkillProfile => {
+export const getSkillProfile = (data: ReadData, { id, jobTitle, isNewcomer }: Person): SkillProfile => {
+  const chosen = data(skillsData).profiles.get(id);
+  if (chosen) return chosen;
+  if (isNewcomer) return { occupation: null, skills: [] };
   const occupation = occupations.find(({ name }) => name === jobTitle) ?? occupations[0];
-  return (
-    data(skillsData).profiles.get(id) ?? {
-      occupation: occupation ? toRawRole(occupation) : null,
-      skills: chosenSkills,
-    }
-  );
+  return { occupation: occupation ? toRawRole(occupation) : null, skills: chosenSkills };
 };

@@ -179,7 +179,7 @@ test.each([
   ['user', 'h', ['Tomás Herrera', 'Hanna Virtanen', 'Omar Haddad']],
   ['user', 'had', ['Omar Haddad', 'Yara Haddad']],
   ['channel', 'coffee', ['Coffee craft']],
-  ['asset', 'descaling', ['Descaling <b>“T4 & T6”</b> for $& [[2]] ☕']],
+  ['asset', 'descaling', ['Descaling the Cove & the Fjord']],
 ] as const)('a %s is looked up by "%s"', async (type, searchText, labels) => {
   const { ask } = await openSignedInStore(mentionsTaskRows);
   const found = await ask<MentionableItem[]>((callbacks) => getMentionableItems({ type, searchText }, callbacks));
