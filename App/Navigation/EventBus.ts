@@ -11,7 +11,7 @@ export interface CustomHeaderAction {
 /** What a page and the widgets on it tell each other. */
 export type EventBusPayload =
   | { action: 'SET_PAGE_TITLE'; newTitle: string }
-  | { action: 'WIDGET_FOCUS' | 'WIDGET_BLUR' | 'REFRESH_WIDGETS' }
+  | { action: 'WIDGET_FOCUS' | 'WIDGET_BLUR' | 'REFRESH_WIDGETS' | 'PROGRESS_SENT' }
   | { action: 'CUSTOM_HEADER_ACTION'; customHeaderActionId: string }
   | { action: 'UPDATE_CUSTOM_HEADER_ACTIONS'; newCustomHeaderActions: CustomHeaderAction[] };
 
@@ -58,5 +58,8 @@ class EventBusClass {
     }
   }
 }
+
+/** The channel on which a synchronisation tells that the platform has got something new. */
+export const SYNCHRONISATION = 'synchronisation';
 
 export const eventBus = new EventBusClass();

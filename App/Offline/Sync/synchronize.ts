@@ -28,6 +28,8 @@ export interface SyncRun {
   hasLeft: () => boolean;
   isOfflineMode: () => boolean;
   isDownloading: (courseId: string) => boolean;
+  /** The platform has taken over what was learnt offline. */
+  onSent: () => void;
   /** A failure holds up only its own batch, course or asset, which goes again with the next run. */
   onFailure: (error: unknown, courseId?: string) => void;
 }
@@ -70,6 +72,7 @@ const sendTracking = async (run: SyncRun, course: CourseKey) => {
   await inBatches(run, course, items, async (batch) => {
     const body = { items: batch.map((item) => item.body) };
     await CourseApi.putTrackingBatch(run.session, { courseId: course.courseId, body });
+    run.onSent();
     await untilStored(() => settleItems(batch, open));
   });
 };

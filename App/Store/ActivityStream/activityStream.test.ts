@@ -7,8 +7,11 @@ import { addAsset } from 'sandbox/assets/data';
 import { discussionsData } from 'sandbox/discussions/data';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
+import { getAnswers } from '../Answers/actions';
+import { answersTaskRows } from '../Answers/sagas';
 import * as Questions from '../QuestionsAndAnswers/actions';
 import { questionsAndAnswersTaskRows } from '../QuestionsAndAnswers/sagas';
+import { QuestionsAndAnswersReducerSelectors } from '../QuestionsAndAnswers/selectors';
 import { type ActivityFeed, activityStreamActions, UPDATE_ACTIVITY_STREAM_ASSET_PLAYERS_INFO } from './actions';
 import { activityStreamTaskRows } from './sagas';
 import { ActivityStreamReducerSelectors } from './selectors';
@@ -18,7 +21,11 @@ const PLAYER = 'GET /share/v1/assets/:id/player';
 const widget = { uidPage: 'page', uidWidget: 'feed' };
 
 const open = async () => {
-  const opened = await openSignedInStore([...activityStreamTaskRows, ...questionsAndAnswersTaskRows]);
+  const opened = await openSignedInStore([
+    ...activityStreamTaskRows,
+    ...questionsAndAnswersTaskRows,
+    ...answersTaskRows,
+  ]);
   const getFeed = () => ActivityStreamReducerSelectors.getEntry(opened.store.getState(), 'feed')!.data!;
   const load = (reason: 'load' | 'refresh' | 'more') =>
     opened.ask<ActivityFeed>((callbacks) =>
@@ -154,4 +161,26 @@ test('following and deleting a question show at once, and are taken back when th
   await ask((callbacks) => Questions.deleteQuestionFromWidget('feed', id, callbacks));
   expect(getKeys()).toHaveLength(9);
   expect(getKeys()).not.toContain(`question-${id}`);
+});
+
+test('an answer shows on the cards of its question, though no list loads anew', async () => {
+  const { store, sandbox, ask, load, getFeed } = await open();
+  const question = sandbox.data(discussionsData).addThread('question', {}, { authorId: 101, title: 'Anybody?' });
+  const id = String(question.id);
+  const list = { uidPage: 'page', uidWidget: 'list' };
+  await load('load');
+  await ask<Questions.QuestionList>((callbacks) =>
+    Questions.questionsActions.request({ ...list, query: { filter: {} }, reason: 'load' }, callbacks),
+  );
+  const getCounts = () => {
+    const questions = QuestionsAndAnswersReducerSelectors.getEntry(store.getState(), 'list')?.data?.questions ?? [];
+    return [...getFeed().items, ...questions].flatMap((item) =>
+      item.id === id && 'totalSubItems' in item ? item.totalSubItems : [],
+    );
+  };
+  expect(getCounts()).toEqual([0, 0]);
+
+  sandbox.data(discussionsData).addAnswer(question, { authorId: 102, title: 'I am here.' });
+  await ask((callbacks) => getAnswers({ screenKey: 'answers', questionId: id, sorting: 'SORT_DESC' }, callbacks));
+  expect(getCounts()).toEqual([1, 1]);
 });

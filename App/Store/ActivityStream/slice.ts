@@ -1,5 +1,7 @@
 import { getActivityKey } from 'App/Mappers/ActivityStream/records';
 
+import { GET_ANSWERS_SUCCESS, type getAnswersSuccess } from '../Answers/actions';
+import type { ActionOf } from '../core/action';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import { widgetSlice, type WidgetEntries } from '../core/widgetSlice';
 import type * as QuestionActions from '../QuestionsAndAnswers/actions';
@@ -7,7 +9,7 @@ import * as Questions from '../QuestionsAndAnswers/actionTypes';
 import * as Actions from './actions';
 
 type Entries = WidgetEntries<Actions.ActivityQuery, Actions.ActivityFeed>;
-type OtherAction = ActionsOf<typeof Actions> | ActionsOf<typeof QuestionActions>;
+type OtherAction = ActionsOf<typeof Actions> | ActionsOf<typeof QuestionActions> | ActionOf<typeof getAnswersSuccess>;
 
 const setFollowed = (
   state: Entries,
@@ -23,6 +25,12 @@ const otherCases = featureReducer<Entries, OtherAction>({}, (on) => {
   on(Actions.UPDATE_ACTIVITY_STREAM_ASSET_PLAYERS_INFO, (state, { payload }) => {
     const feed = state[payload.uidWidget]?.data;
     if (feed) Object.assign(feed.players, payload.players);
+  });
+
+  on(GET_ANSWERS_SUCCESS, (state, { payload: { questionId, answers } }) => {
+    for (const { data } of Object.values(state))
+      for (const item of data?.items ?? [])
+        if (item.flowType === 'question' && item.id === questionId) item.totalSubItems = answers.length;
   });
 
   // Following and deleting show at once, and are taken back when they fail.

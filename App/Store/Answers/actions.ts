@@ -16,8 +16,8 @@ export const getAnswers = (
   payload: { screenKey: string; questionId: string; sorting: string },
   callbacks?: ActionCallbacks,
 ) => requestAction(GET_ANSWERS_REQUEST, payload, callbacks);
-export const getAnswersSuccess = (screenKey: string, answers: CommentItem[]) =>
-  storeAction(GET_ANSWERS_SUCCESS, { screenKey, answers });
+export const getAnswersSuccess = (payload: { screenKey: string; questionId: string; answers: CommentItem[] }) =>
+  storeAction(GET_ANSWERS_SUCCESS, payload);
 export const getAnswersFailure = () => storeAction('GET_ANSWERS_FAILURE');
 export const getAnswersCancel = (screenKey: string) => storeAction(GET_ANSWERS_CANCEL, { screenKey });
 

@@ -17,7 +17,7 @@ const getAnswersSaga = platformTask<ActionOf<typeof Actions.getAnswers>>({
     const { items } = (yield* select(SessionReducerSelectors.areSubanswersEnabled))
       ? yield* call(fetchCommentItemAnswers, session, { id, type: CommentItemType.QUESTION, mentionsEnabled })
       : yield* call(fetchQuestionAnswers, session, { id, sorting, mentionsEnabled });
-    yield* put(Actions.getAnswersSuccess(screenKey, items));
+    yield* put(Actions.getAnswersSuccess({ screenKey, questionId: id, answers: items }));
   },
   failure: Actions.getAnswersFailure,
   skipNetworkError: true,

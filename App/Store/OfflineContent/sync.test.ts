@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 
 import type { RawTrackingItem } from 'App/Mappers/Download/answer';
+import { eventBus, SYNCHRONISATION } from 'App/Navigation/EventBus';
 import { setResourceTracking } from 'App/Offline/Database/DbInsert';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { changeRows } from 'App/Offline/Database/DbStore';
@@ -94,10 +95,13 @@ test('reports complete and unlock on the device, and the platform gets all of it
   await report(LAST_PAGE, done);
   expect(await device.getList()).toMatchObject([{ name: 'Service on the road', status: 'completed' }]);
 
+  const onSent = vi.fn();
+  onTestFinished(eventBus.addListener(SYNCHRONISATION, onSent).remove);
   await device.tick();
   await device.sync();
   const [items = [], ...later] = device.getSent();
   expect(later).toEqual([]);
+  expect(onSent).toHaveBeenCalledTimes(1);
   expect(Object.fromEntries(items.map(({ lo_id, tracking }) => [lo_id, tracking]))).toMatchObject({
     [VIDEO]: { bookmark: 17, complete: true },
     [FILE]: { complete: true },

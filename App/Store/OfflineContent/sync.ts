@@ -1,5 +1,6 @@
 import { call, cancel, fork, getContext, put, take, type SagaGenerator } from 'typed-redux-saga';
 
+import { eventBus, SYNCHRONISATION } from 'App/Navigation/EventBus';
 import { hasTrackableData, type SyncRun, synchronize } from 'App/Offline/Sync/synchronize';
 import { Locks } from 'App/Platform/Locks';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
@@ -20,6 +21,7 @@ const RUN_LOCK = 'synchronisation';
 function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
   const store = yield* getContext<AppStore>('store');
   let hasLeft = false;
+  let hasSent = false;
   const watcher = yield* fork(function* watchLogout() {
     yield* take(LOGOUT_REQUEST);
     hasLeft = true;
@@ -31,11 +33,15 @@ function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
       hasLeft: () => hasLeft,
       isOfflineMode: () => AppConfigReducerSelectors.isOfflineMode(store.getState()),
       isDownloading: (courseId) => DownloadReducerSelectors.isDownloading(store.getState(), courseId),
+      onSent: () => {
+        hasSent = true;
+      },
       // A refusal that is meant for the learner who has left must not cost the next one a course.
       onFailure: (error, courseId) => store.dispatch(Actions.syncingFailure(error, hasLeft ? undefined : courseId)),
     };
     const upload = isUploadWanted || (yield* call(hasTrackableData, session));
     yield* call(synchronize, run, { upload });
+    if (hasSent) eventBus.emit(SYNCHRONISATION, { action: 'PROGRESS_SENT' });
   } catch (error) {
     yield* put(Actions.syncingFailure(error));
   } finally {

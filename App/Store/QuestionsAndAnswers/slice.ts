@@ -1,3 +1,5 @@
+import { GET_ANSWERS_SUCCESS, type getAnswersSuccess } from '../Answers/actions';
+import type { ActionOf } from '../core/action';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import { widgetSlice, type WidgetEntries } from '../core/widgetSlice';
 import * as Actions from './actions';
@@ -13,8 +15,15 @@ const setFollowed = (
   if (question) question.followed = followed;
 };
 
-// Following and deleting show at once, and are taken back when they fail.
-const otherCases = featureReducer<Entries, ActionsOf<typeof Actions>>({}, (on) => {
+const otherCases = featureReducer<Entries, ActionsOf<typeof Actions> | ActionOf<typeof getAnswersSuccess>>({}, (on) => {
+  // A list loads once, so that it keeps its place. What its questions have been answered meanwhile shows all the same.
+  on(GET_ANSWERS_SUCCESS, (state, { payload: { questionId, answers } }) => {
+    for (const { data } of Object.values(state))
+      for (const question of data?.questions ?? [])
+        if (question.id === questionId) question.totalSubItems = answers.length;
+  });
+
+  // Following and deleting show at once, and are taken back when they fail.
   on(
     [Actions.FOLLOW_QUESTION_FROM_WIDGET_REQUEST, Actions.UNFOLLOW_QUESTION_FROM_WIDGET_FAILURE],
     (state, { payload }) => setFollowed(state, payload, true),

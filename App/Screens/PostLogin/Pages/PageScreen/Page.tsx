@@ -25,6 +25,7 @@ import { PageButtons } from './PageButtons';
 import { usePageContent } from './usePageContent';
 import { usePageRequests } from './usePageRequests';
 import { useReturnToApp } from './useReturnToApp';
+import { useSentProgress } from './useSentProgress';
 
 const homeIcons: Record<PageType, HomeIcon> = { root: 'menu', push: 'arrow-left', modal: 'close' };
 
@@ -80,6 +81,9 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
     if (page.pageId === undefined) eventBus.emit(uidPage, { action: 'REFRESH_WIDGETS' });
     else load();
   };
+  useSentProgress(() => {
+    if (navigation.isFocused()) eventBus.emit(uidPage, { action: 'WIDGET_FOCUS' });
+  });
   useReturnToApp((isLate) => {
     if (!isLate) eventBus.emit(uidPage, { action: 'WIDGET_FOCUS' });
     else if (!content.isFullScreenWebView) refresh(false);
