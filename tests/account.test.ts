@@ -161,7 +161,10 @@ test('a visitor registers, confirms, signs in, takes the four steps and is at ho
   await accept(page, ...POLICY_BOXES, /newsletter/);
   await see(page, 'Step 4 of 4');
   await accept(page, TERMS_BOX);
+  // Whether to stay signed in, and then, whether to name her skills.
   await press(page, 'Not now');
+  await see(page, 'Discover how to improve your Skills!');
+  await page.getByTestId('Not now').click();
   await getButton(page, 'Menu').waitFor();
   expect(values.get(person.id)).toEqual({ ...entered, 20: 'M' });
   expect(policy.tracks.get(person.id)).toEqual({ version: policy.version, isAccepted: true, parts: [31, 32] });

@@ -67,10 +67,11 @@ const useKeepMeLoggedInQuestion = () => {
     isAsking.current = false;
     hideModalDialog(true);
   };
-  const answer = (rememberMe: boolean) => {
+  const answer = (rememberMe: boolean, onAnswered: () => void) => {
     store.dispatch(setRememberMe(rememberMe));
     hide();
     keepFlag(SHOW_MODAL_REMEMBER_ME, false);
+    onAnswered();
   };
   const hideUnanswered = useEffectEvent(() => {
     if (isAsking.current) hide();
@@ -78,7 +79,7 @@ const useKeepMeLoggedInQuestion = () => {
   // A link may sign the learner out meanwhile.
   useEffect(() => () => hideUnanswered(), []);
 
-  return () => {
+  return (onAnswered: () => void) => {
     isAsking.current = true;
     showModalDialog({
       type: 'default',
@@ -92,8 +93,8 @@ const useKeepMeLoggedInQuestion = () => {
       ),
       dismissable: false,
       buttons: [
-        { text: t('standard.Not now'), type: 'text', theme: 'secondary', action: () => answer(false) },
-        { text: t('mobile.Keep me logged in'), type: 'text', theme: 'primary', action: () => answer(true) },
+        { text: t('standard.Not now'), type: 'text', theme: 'secondary', action: () => answer(false, onAnswered) },
+        { text: t('mobile.Keep me logged in'), type: 'text', theme: 'primary', action: () => answer(true, onAnswered) },
       ],
     });
   };
@@ -148,8 +149,12 @@ export const PostLoginDialogs = ({ children }: PropsWithChildren) => {
   const checkModal = useEffectEvent((modalTypes: readonly string[]) => {
     if (BuildSettings.AUTOMATION_ENABLED || AppConfigReducerSelectors.isOfflineMode(store.getState())) return;
     const announcements = getAnnouncements(modalTypes);
-    if (isWanted(SHOW_MODAL_REMEMBER_ME)) askToKeepLoggedIn();
-    else if (isWanted(SHOW_PRODUCT_DEMO_MODAL)) announcements.push(getDemoPage(startExploring));
+    // One thing at a time: the announcement waits for the answer.
+    if (isWanted(SHOW_MODAL_REMEMBER_ME)) {
+      askToKeepLoggedIn(() => setPages(announcements));
+      return;
+    }
+    if (isWanted(SHOW_PRODUCT_DEMO_MODAL)) announcements.push(getDemoPage(startExploring));
     if (announcements.length > 0) setPages(announcements);
   });
   useEffect(() => {
