@@ -58,7 +58,7 @@ test('a copied link gets its skills, a channel and a person, and is called share
 
   await page.getByRole('checkbox', { name: 'Coffee tasting' }).click();
   await page.getByRole('textbox', { name: 'Search' }).fill('water');
-  await shown(page, '1 results for water').waitFor();
+  await shown(page, '1 result for water').waitFor();
   await page.getByRole('checkbox', { name: 'Water treatment' }).click();
   await expectAccessible(page);
   await button(page, 'Next').click();

@@ -77,7 +77,7 @@ test('a learner works through a course, gets its certificate and rates it', LONG
   await rate();
   await page.getByText('an error occurred').waitFor();
   // No message covers the main button.
-  await button('Start learning now').click({ trial: true });
+  await button('Play again').click({ trial: true });
   await rate();
   await expect.poll(() => sandbox.received('GET /learn/v1/courses/:id/rating')).toHaveLength(1);
   expect(await button('Rate this content').count()).toBe(0);

@@ -45,7 +45,7 @@ test('a newcomer follows the invitation, loses no letter, and keeps what was sav
   sandbox.disturb('GET /manage/v1/workforce/skills', { delayMs: 400 });
   await page.getByRole('textbox', { name: /search skills/i }).click();
   await page.keyboard.type('speaking', { delay: 350 });
-  await see(page, '1 results for speaking');
+  await see(page, '1 result for speaking');
   await page.getByRole('checkbox', { name: 'Public speaking' }).click();
   await see(page, '2/50');
   await expectAccessible(page);

@@ -1,3 +1,4 @@
+import { toShortDate } from './DateHelper';
 import { dayjs } from './dates';
 import { t } from './i18n';
 
@@ -18,10 +19,18 @@ export const isExpired = (date: Deadline): boolean => minutesSince(date) > 0;
 export const isExpiring = (date: Deadline, days = 3): boolean =>
   notStarted(date) && -minutesSince(date) < days * MINUTES_PER_DAY;
 
-/** "Expires in 3 days", also "Expired 3 days ago"; nothing while that is more than 15 days away. */
+/**
+ * "Expires in 3 days", also "Expired 3 days ago"; nothing while that is more than 15 days away. Where whole days say
+ * too little, or the words would be wrong for one day, it gives the date.
+ */
 export const getDeadlineText = (deadline: Deadline): string | undefined => {
   const days = Math.trunc(Math.abs(minutesSince(deadline)) / MINUTES_PER_DAY);
-  if (!(days <= 15)) return undefined;
-  if (isExpired(deadline)) return `${t('configuration.Expired')} ${days} ${t('standard.days ago')}`;
+  if (!deadline || !(days <= 15)) return undefined;
+  const date = toShortDate(deadline);
+  if (isExpired(deadline))
+    return days > 1
+      ? `${t('configuration.Expired')} ${days} ${t('standard.days ago')}`
+      : t('standard.Expired on {date}', { date });
+  if (days === 0) return t('standard.Expires on {date}', { date });
   return `${t('mobile.Expires In')} ${days} ${days === 1 ? t('app5813.day') : t('standard.days')}`;
 };

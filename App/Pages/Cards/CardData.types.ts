@@ -30,6 +30,8 @@ export interface CardData {
   cardAction?: CardAction | undefined;
   cardSubAction?: CardSubAction | undefined;
   disabled?: boolean | undefined;
+  /** Of courses whose language the platform gives by its name; cards have room for the code. */
+  language?: string | undefined;
   /** Of catalogue items. */
   currency?: Currency | undefined;
   isEcommerceActive?: boolean | undefined;

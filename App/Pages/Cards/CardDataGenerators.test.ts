@@ -64,6 +64,13 @@ it('gives a menu only where there is something to do', () => {
   ]).toEqual([undefined, undefined, 'ELLIPSIS-VERT']);
 });
 
+it('has the code of a language also where the platform gives its name', () => {
+  const languages = [{ code: 'german', browsercode: 'de', descriptionTranslated: 'German' }];
+  const getLanguage = (language: string) =>
+    generateCardDataByCoursesAndLP({ item: { ...course, language }, isMine: false, languages, onCardAction }).language;
+  expect(['German', 'de', 'Latin'].map(getLanguage)).toEqual(['de', undefined, undefined]);
+});
+
 it('shares an article once, however often the entry is pressed', () => {
   vi.useFakeTimers();
   const item: ExternalContentCardItem = {

@@ -1,5 +1,6 @@
 import { t } from 'App/I18n/i18n';
 import { Labels } from 'App/I18n/Labels';
+import type { PlatformLanguage } from 'App/Mappers/Bootstrap/records';
 import { toItemKey } from 'App/Mappers/Channels/itemKeys';
 import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/records';
 import { Icons } from 'App/Theme/Icons';
@@ -31,6 +32,12 @@ const getHeaderImage = (uri: string | undefined, kind: string | undefined): Card
 
 const toKey = (id: string) => `key_${id}`;
 
+type Languages = readonly PlatformLanguage[];
+
+/** The platform names a language by its code in some answers and by its name in others. */
+const toLanguageCode = (language: string | undefined, languages: Languages = []) =>
+  languages.find(({ descriptionTranslated }) => descriptionTranslated === language)?.browsercode;
+
 interface MenuInput<Item> {
   item: Item;
   /** The item belongs to the learner. */
@@ -49,8 +56,14 @@ const getMenu = <Item extends CourseAndLPCardItem | MyAssetCardItem>(
   return hasMenu ? { type: 'ELLIPSIS-VERT', onPress: () => onCardAction(item) } : undefined;
 };
 
-export const generateCardDataByCoursesAndLP = <Item extends CourseAndLPCardItem>(input: MenuInput<Item>): CardData => {
-  const { item } = input;
+interface CourseInput<Item> extends MenuInput<Item> {
+  languages?: Languages;
+}
+
+export const generateCardDataByCoursesAndLP = <Item extends CourseAndLPCardItem>(
+  input: CourseInput<Item>,
+): CardData => {
+  const { item, languages } = input;
   return {
     id: toItemKey(item),
     title: item.title,
@@ -58,6 +71,7 @@ export const generateCardDataByCoursesAndLP = <Item extends CourseAndLPCardItem>
     typeLabel: Labels.get('my-course', item.type),
     headerImage: getHeaderImage(item.imageUrl, item.type),
     extraData: item,
+    language: toLanguageCode(item.language, languages),
     cardAction: getMenu(input, [HIDE, UNHIDE, ADD_TO_PLAYLIST, ...(item.isLearningPlan ? [] : [MARK_AS_OUTDATED])]),
   };
 };
@@ -93,8 +107,9 @@ export const generateCardDataByMyAsset = <Item extends MyAssetCardItem>({
 /** A course or an asset on the device. */
 export const generateCardDataByDownload = <Item extends DownloadedCourse | DownloadedAsset>({
   item,
+  languages,
   onCardAction,
-}: Omit<MenuInput<Item>, 'isMine'>): CardData => {
+}: Omit<CourseInput<Item>, 'isMine'>): CardData => {
   const type = String(item.type);
   const isCourse = item._type === CardType.COURSE;
   return {
@@ -104,6 +119,7 @@ export const generateCardDataByDownload = <Item extends DownloadedCourse | Downl
     typeLabel: Labels.get(isCourse ? 'my-course' : 'asset', type),
     headerImage: getHeaderImage(item.thumbnail, type),
     extraData: item,
+    language: isCourse ? toLanguageCode(item.language, languages) : undefined,
     cardAction: { type: 'ELLIPSIS-VERT', onPress: () => onCardAction(item) },
   };
 };

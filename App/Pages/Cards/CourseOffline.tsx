@@ -7,12 +7,13 @@ import type { VariantProps } from './variant';
 
 /** The tile of a course on the device. */
 export const CardCourseOffline = (props: VariantProps<CourseCardItem>) => {
-  const { language = '', currentRating } = props.item;
+  const { item, data } = props;
+  const { language = '', currentRating } = item;
   const info = (
     <InfoLine>
-      <CardText>{language.toUpperCase()}</CardText>
+      <CardText>{(data.language ?? language).toUpperCase()}</CardText>
       {currentRating ? <Rating value={currentRating} /> : null}
     </InfoLine>
   );
-  return <CardFrame {...getContent(props)} stacks={CardItemHelper.isPlaylist(props.item)} info={info} />;
+  return <CardFrame {...getContent(props)} stacks={CardItemHelper.isPlaylist(item)} info={info} />;
 };

@@ -1,3 +1,4 @@
+import { countViews } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import { CardType } from 'App/Utils/Constants/CardType';
 
@@ -18,9 +19,6 @@ const getFrame = (props: InformalProps) => ({
   badge: props.item._type === CardType.MY_ASSET ? CardItemHelper.getBadge(props.item) : undefined,
 });
 
-const getViews = (views = 0): string =>
-  views === 1 ? t('standard.{viewsCount} view', { viewsCount: 1 }) : `${views} ${t('app5813.views')}`;
-
 const By = ({ owner = '', id }: { owner?: string | undefined; id?: string }) => (
   <CardText id={id}>
     {`${t('standard.by')} `}
@@ -37,7 +35,7 @@ export const CardInformal = (props: InformalProps) => {
   const rating = CardItemHelper.getRating(item);
   const info = (
     <InfoLine>
-      <CardText id={`card-${frame.title}-views`}>{getViews(item.viewsCounter)}</CardText>
+      <CardText id={`card-${frame.title}-views`}>{countViews(item.viewsCounter ?? 0)}</CardText>
       {rating > 0 ? <Rating value={rating} id={`card-${frame.title}-rating`} /> : null}
     </InfoLine>
   );
@@ -59,7 +57,7 @@ const drawRowInfo = (item: InformalCardItem, typeLabel: string) => {
   if (item._type === CardType.ASSET) {
     return (
       <InfoLine wraps>
-        <CardText id={`${id}-views`}>{getViews(item.viewsCounter)}</CardText>
+        <CardText id={`${id}-views`}>{countViews(item.viewsCounter ?? 0)}</CardText>
         {rating > 0 ? <Rating value={rating} id={`${id}-rating`} /> : null}
       </InfoLine>
     );

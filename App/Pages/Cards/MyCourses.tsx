@@ -1,4 +1,4 @@
-import { t } from 'App/I18n/i18n';
+import { countCourses } from 'App/I18n/counts';
 import { Labels } from 'App/I18n/Labels';
 
 import { CardFrame } from './CardFrame';
@@ -18,9 +18,7 @@ const getFrame = (props: CourseProps) => {
   const locked = isLocked(item);
   const status = getStatusLabel(item);
   const { coursesCount = 0 } = item;
-  const fact = item.isLearningPlan
-    ? `${coursesCount} ${coursesCount === 1 ? t('standard.course') : t('standard.courses')}`
-    : (item.language ?? '').toUpperCase();
+  const fact = item.isLearningPlan ? countCourses(coursesCount) : (data.language ?? item.language ?? '').toUpperCase();
   const frame = {
     ...getContent(props),
     title: item.title,

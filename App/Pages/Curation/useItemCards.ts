@@ -3,6 +3,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import type { ChannelItem } from 'App/Mappers/Channels/records';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
@@ -28,6 +29,7 @@ export const useItemCards = (input: Omit<CardMenuInput, 'offersDownload'>) => {
   const userId = useAppSelector(SessionReducerSelectors.getLoggedUserId);
   const downloaded = useAppSelector(getDownloaded);
   const downloading = useSelector(getDownloading, shallowEqual);
+  const languages = useAppSelector(AppConfigReducerSelectors.getActiveLanguages);
   const { openActionSheet } = useActionSheetContext();
   const onCardAction = useCardMenu({ ...input, offersDownload: true });
   const { share, exclude } = useArticleActions(input);
@@ -43,7 +45,8 @@ export const useItemCards = (input: Omit<CardMenuInput, 'offersDownload'>) => {
         });
       }
       const isMine = String(CardItemHelper.getOwnerId(item)) === userId;
-      if (item._type === CardType.COURSE_AND_LP) return generateCardDataByCoursesAndLP({ item, isMine, onCardAction });
+      if (item._type === CardType.COURSE_AND_LP)
+        return generateCardDataByCoursesAndLP({ item, isMine, languages, onCardAction });
       return generateCardDataByMyAsset({
         item,
         isMine,
@@ -52,6 +55,6 @@ export const useItemCards = (input: Omit<CardMenuInput, 'offersDownload'>) => {
         isDownloading: downloading.includes(item.id),
       });
     },
-    [userId, downloaded, downloading, openActionSheet, onCardAction, share, exclude],
+    [userId, downloaded, downloading, languages, openActionSheet, onCardAction, share, exclude],
   );
 };

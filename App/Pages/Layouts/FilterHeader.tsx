@@ -5,6 +5,7 @@ import { announce } from 'App/Components/Accessibility/announce';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { countItems } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
@@ -75,8 +76,7 @@ export const FilterHeader = ({
   parentAccessibilityLabel,
 }: FilterHeaderProps) => {
   const count = totalItems ? totalItems : items;
-  const result =
-    count === undefined ? undefined : `${count} ${label ?? (count === 1 ? t('standard.item') : t('standard.items'))}`;
+  const result = count === undefined ? undefined : label ? `${count} ${label}` : countItems(count);
   const choose = useAnnouncedResult(result);
   const prefix = parentAccessibilityLabel ? `${parentAccessibilityLabel}-` : '';
   return (

@@ -41,7 +41,7 @@ const ChannelSection = ({ channelId, onSelect }: { channelId?: string; onSelect:
     <RadioSection
       title={t('standard.Channels')}
       options={[
-        { value: ALL, label: t('standard.All Channels') },
+        { value: ALL, label: t('standard.All channels') },
         ...channels.map(({ key, value }) => ({ value: key, label: value })),
       ]}
       selected={channelId ?? ALL}

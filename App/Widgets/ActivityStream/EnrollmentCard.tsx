@@ -5,8 +5,8 @@ import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
 import { InfoLabel } from 'App/Components/Text/InfoLabel';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { countCourses } from 'App/I18n/counts';
 import { castDateToDeviceUtc } from 'App/I18n/DateHelper';
-import { t } from 'App/I18n/i18n';
 import { Labels } from 'App/I18n/Labels';
 import type { EnrollmentActivity } from 'App/Mappers/ActivityStream/records';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
@@ -43,7 +43,7 @@ export const EnrollmentCard = memo(({ item, navigation }: EnrollmentCardProps) =
           <TypographyText typography="title_04">{item.name}</TypographyText>
           {sessionDateBegin ? (
             <TypographyText typography="subtitle" color="secondary">
-              {t('standard.Expires on {date}', { date: castDateToDeviceUtc(sessionDateBegin, 'dddd, LL') })}
+              {castDateToDeviceUtc(sessionDateBegin, 'dddd, LL')}
             </TypographyText>
           ) : null}
           {!isPlan || numberOfCourses ? (
@@ -51,7 +51,7 @@ export const EnrollmentCard = memo(({ item, navigation }: EnrollmentCardProps) =
               <InfoLabel icon={Icons.get(contentType)} label={Labels.get('my-course', contentType)} />
               {isPlan && (
                 <TypographyText typography="subtitle" color="secondary">
-                  {`${numberOfCourses} ${t('standard.courses')}`}
+                  {countCourses(numberOfCourses ?? 0)}
                 </TypographyText>
               )}
             </View>

@@ -13,6 +13,7 @@ import { toRemoveDownloadQuestion } from 'App/Pages/Curation/removeDownloadQuest
 import { useFilterHeader } from 'App/Pages/SideSheet/useFilterHeader';
 import { useLoad } from 'App/Requests/useLoad';
 import type { AnyRequest } from 'App/Requests/useSend';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import type { WidgetReference } from 'App/Store/core/widgetActions';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
@@ -82,6 +83,7 @@ export const DownloadGrid = <Item extends Download>({
 }: DownloadGridProps<Item>) => {
   const items = useAppSelector(kind.selectItems);
   const dataKey = useAppSelector(kind.selectKey);
+  const languages = useAppSelector(AppConfigReducerSelectors.getActiveLanguages);
   const [load, status] = useLoad(kind.read);
   const reload = useSteady(() => load());
   useWidgetEvents(uidPage, { onFocus: reload });
@@ -96,8 +98,11 @@ export const DownloadGrid = <Item extends Download>({
   );
   const onCardAction = useRemoval(kind, reload);
   const cards = useMemo(
-    () => arrange(items, kind.getFacts, choices).map((item) => generateCardDataByDownload({ item, onCardAction })),
-    [items, kind, choices, onCardAction],
+    () =>
+      arrange(items, kind.getFacts, choices).map((item) =>
+        generateCardDataByDownload({ item, languages, onCardAction }),
+      ),
+    [items, kind, choices, languages, onCardAction],
   );
 
   return (

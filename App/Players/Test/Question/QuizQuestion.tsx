@@ -31,7 +31,7 @@ const controls: Record<QuestionUserStatus['type'], ComponentType<KindProps>> = {
 };
 
 const badges: Record<AnswerStatus, () => InfoLabelProps> = {
-  CORRECT: () => ({ type: 'correct', icon: 'check-circle', label: t('standard.Correct answer(s):') }),
+  CORRECT: () => ({ type: 'correct', icon: 'check-circle', label: t('test._TEST_ISCORRECT') }),
   ERROR: () => ({ type: 'alert', icon: 'error', label: t('mobile.Wrong answer') }),
   WAITING: () => ({ type: 'waiting', icon: 'questions', label: t('test.Waiting for final grade') }),
   PARTIALLY_CORRECT: () => ({ label: t('standard.Partially correct answer') }),

@@ -109,7 +109,9 @@ describe('the facts of a course', () => {
   });
 
   test.each([
-    [-3, ['EXPIRED 0 DAYS AGO']],
+    [-50, ['EXPIRED 2 DAYS AGO']],
+    [-26, [expect.stringMatching(/^EXPIRED ON \d/)]],
+    [3, [expect.stringMatching(/^EXPIRES ON \d/)]],
     [26, ['EXPIRES IN 1 DAY']],
     [15 * 24 + 20, ['EXPIRES IN 15 DAYS']],
     [16 * 24 + 2, []],

@@ -5,6 +5,7 @@ import { BadgeStatus } from 'App/Components/Feedback/Badge';
 import { LoadState } from 'App/Components/Feedback/LoadState';
 import { Rating } from 'App/Components/Inputs/Rating';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { countViews } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import { Labels } from 'App/I18n/Labels';
 import type { AssetDetail } from 'App/Mappers/Asset/records';
@@ -78,7 +79,7 @@ export const Overview = memo(({ asset, showsTitle, commentsStatus, reloadComment
         {showsTitle && <Title asset={asset} />}
         <AssetRating asset={asset} />
         <TypographyText typography="subtitle" color="secondary" numberOfLines={1}>
-          {`${asset.viewsCounter} ${t('app5813.views')}`}
+          {countViews(asset.viewsCounter)}
         </TypographyText>
       </View>
       <DescriptionSection html={asset.description} onLinkPress={onLinkPress} testID="Asset_Description" />

@@ -9,6 +9,7 @@ import { ListAvatarItem, minHeightListAvatarItem } from 'App/Components/Lists/Li
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { countResults } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
@@ -54,10 +55,7 @@ const Rows = ({ list, recipients, model }: { list: string; recipients: readonly 
 
 const Results = ({ text, model }: { text: string; model: ChoiceModel }) => {
   const found = [...model.search.channels, ...model.search.people];
-  const heading =
-    found.length === 1
-      ? t('mobile.1 result for {{text}}', { text })
-      : t('mobile.{{count}} results for {{text}}', { count: found.length, text });
+  const heading = countResults(found.length, text);
   useAnnouncement(heading);
   return (
     <>

@@ -8,7 +8,7 @@ import { useAppSelector } from 'App/Store/hooks';
 
 import { Certificate } from '../shared/Certificate';
 import { CourseContent } from '../shared/CourseContent';
-import { canPlay, getProgressData } from '../shared/courseFacts';
+import { canPlay, getProgressData, isCompleted } from '../shared/courseFacts';
 import type { MainButton } from '../shared/CourseFooter';
 import { CourseFrame } from '../shared/CourseFrame';
 import { CourseRating } from '../shared/CourseRating';
@@ -19,8 +19,10 @@ import { type CourseWidgets, useCourseWidgets } from '../shared/useCourseWidgets
 import { Discussion, FileRepository, VirtualLab } from '../shared/widgetSections';
 
 const getMainButton = ({ course, rules, isAnEnrolledPowerUser, play, enroll }: CourseVisit): MainButton | undefined => {
-  if (isAnEnrolledPowerUser || checkEnterStatus(course, [EnterStatus.PLAY]))
-    return course.tree.length > 0 ? { label: t('standard.Start Learning Now'), onPress: play } : undefined;
+  if (isAnEnrolledPowerUser || checkEnterStatus(course, [EnterStatus.PLAY])) {
+    const label = isCompleted(course) ? t('mobile.Play Again') : t('standard.Start Learning Now');
+    return course.tree.length > 0 ? { label, onPress: play } : undefined;
+  }
   const canEnroll =
     checkEnterStatus(course, [EnterStatus.ENROLL]) ||
     (rules.design === 'current' && checkEnterStatus(course, [EnterStatus.IN_WAITING_LIST_ENROLL]));

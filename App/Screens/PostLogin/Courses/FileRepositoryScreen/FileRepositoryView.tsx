@@ -4,7 +4,7 @@ import { LoadState } from 'App/Components/Feedback/LoadState';
 import { ListAvatarItem, type ListAvatarItemProps, minHeightListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { t } from 'App/I18n/i18n';
+import { countItems } from 'App/I18n/counts';
 import type { FileRepositoryItem } from 'App/Mappers/FileRepository/records';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -73,7 +73,7 @@ export const FileRepositoryView = (props: FileRepositoryViewProps) => {
           )}
           ListHeaderComponent={
             <TypographyText typography="subtitle" color="secondary" style={styles.count}>
-              {`${items.length} ${items.length > 1 ? t('app5813.items') : t('standard.item')}`}
+              {countItems(items.length)}
             </TypographyText>
           }
           contentContainerStyle={styles.column}

@@ -5,6 +5,7 @@ import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { FlowList } from 'App/Components/Lists/FlowList';
 import { minHeightListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { countItems } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import type { CourseTreeNode } from 'App/Mappers/Course/records';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -75,7 +76,7 @@ export const CourseContent = ({ visit, count = visit.course.tree.length }: Cours
   return (
     <View style={styles.content}>
       <TypographyText typography="subtitle" color="secondary" numberOfLines={1} style={styles.count}>
-        {`${count} ${t('app5813.items')}`}
+        {countItems(count)}
       </TypographyText>
       <ObjectList visit={visit} />
     </View>

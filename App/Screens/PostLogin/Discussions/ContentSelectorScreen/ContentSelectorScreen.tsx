@@ -37,7 +37,7 @@ const ChannelSelector = ({ navigation }: { navigation: ScreenNavigation }) => {
       items={useMemo(() => channels.map(({ key, value }) => ({ itemId: key, title: value })), [channels])}
       status={status}
       onTryAgain={load}
-      allTitle={t('webapp.All Channels')}
+      allTitle={t('standard.All channels')}
       chosenTitle={t('webapp.Selected channels')}
       countLine={`${channels.length} ${t('app5813.channels')}`}
       chosenId={chosenId}

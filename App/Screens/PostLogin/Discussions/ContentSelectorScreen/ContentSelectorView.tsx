@@ -8,6 +8,7 @@ import { SearchInput } from 'App/Components/Inputs/SearchInput';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { countResults } from 'App/I18n/counts';
 import { t, toCapitals } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -50,7 +51,7 @@ const Choices = ({ items, allTitle, chosenTitle, countLine, chosenId, onChoose }
   const chosen = items.find(({ itemId }) => itemId === chosenId);
 
   const heading = search ? (
-    found.length > 0 && <Heading>{`${found.length} ${t('standard.results for')} ${search}`}</Heading>
+    found.length > 0 && <Heading>{countResults(found.length, search)}</Heading>
   ) : (
     <View testID="suggestions_label">
       <Heading>{allTitle}</Heading>

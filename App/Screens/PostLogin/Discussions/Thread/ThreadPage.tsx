@@ -8,6 +8,7 @@ import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { PullToRefresh } from 'App/Components/Lists/PullToRefresh';
 import { steady } from 'App/Components/shared/steady';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { countItems } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import type { CommentItem, CommentOwner } from 'App/Mappers/Comments/records';
 import { Spacing } from 'App/Theme/Metrics';
@@ -55,7 +56,7 @@ const Threads = (props: ThreadPageProps) => {
     <>
       <View style={styles.header}>
         <TypographyText color="secondary" numberOfLines={1} accessibilityLabel="comment-count" style={styles.count}>
-          {`${items.length} ${t(items.length === 1 ? 'standard.item' : 'standard.items')}`}
+          {countItems(items.length)}
         </TypographyText>
         <Button.Text
           {...props.listButton}

@@ -6,6 +6,7 @@ import { NothingHere } from 'App/Components/Feedback/LoadState';
 import { FilterInput } from 'App/Components/Inputs/FilterInput';
 import { FlowList } from 'App/Components/Lists/FlowList';
 import { minHeightListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
+import { countItems } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import type { LeaderboardPosition } from 'App/Mappers/Gamification/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -33,7 +34,7 @@ export const GamificationAllParticipantsScreen = ({
   const [filter, setFilter] = useState('');
   const shown = useMemo(() => getFilteredPositions(positions, filter), [positions, filter]);
   useEffect(() => {
-    if (filter) announce(`${shown.length} ${t(shown.length === 1 ? 'standard.item' : 'standard.items')}`);
+    if (filter) announce(countItems(shown.length));
   }, [filter, shown]);
 
   return (

@@ -48,8 +48,12 @@ export const ContestLayout = ({ contest, user }: ContestLayoutProps) => {
           accessibilityLabel={`${id}-deadline-${deadline}`}
         />
       ) : null}
-      <PositionHeading text={t('gamification.My Position')} />
-      <PositionRow position={{ position: contest.rank, isMe: true, user }} idPrefix={`${id}-my-position`} />
+      {contest.rank > 0 ? (
+        <>
+          <PositionHeading text={t('gamification.My Position')} />
+          <PositionRow position={{ position: contest.rank, isMe: true, user }} idPrefix={`${id}-my-position`} />
+        </>
+      ) : null}
     </GamificationCard>
   );
 };

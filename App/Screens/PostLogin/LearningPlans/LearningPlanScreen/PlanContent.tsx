@@ -5,12 +5,11 @@ import { NothingHere } from 'App/Components/Feedback/LoadState';
 import { FlowList } from 'App/Components/Lists/FlowList';
 import { ListContentItem } from 'App/Components/Lists/ListContentItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { t } from 'App/I18n/i18n';
+import { countCourses } from 'App/I18n/counts';
 import { toBadge } from 'App/Mappers/Course/badges';
 import { EnterStatus } from 'App/Mappers/Course/statuses';
 import type { LearningPlan, LearningPlanCourse } from 'App/Mappers/LearningPlan/records';
 import { Spacing } from 'App/Theme/Metrics';
-import { capitalize } from 'App/Utils/Basics/TextHelpers';
 
 import { ProgressLine } from '../../Courses/shared/ProgressLine';
 import { getProgress, hasStatus } from './planRules';
@@ -31,7 +30,7 @@ export const PlanContent = ({ plan, onPressCourse }: PlanContentProps) => {
       <ListContentItem
         type="action"
         title={course.name}
-        description={[capitalize(course.langCode), course.typeLabels].filter(Boolean).join(' | ')}
+        description={[course.langCode.toUpperCase(), course.typeLabels].filter(Boolean).join(' | ')}
         badge={toBadge({ locked: course.locked || !course.canEnter, status: course.status })}
         contentType={course.type}
         imageUrl={course.image || undefined}
@@ -51,7 +50,7 @@ export const PlanContent = ({ plan, onPressCourse }: PlanContentProps) => {
     <View style={styles.content}>
       {hasStatus(plan, EnterStatus.PLAY) && <ProgressLine {...getProgress(plan)} idPrefix="lp" />}
       <TypographyText typography="subtitle" color="secondary" numberOfLines={1} style={styles.count}>
-        {`${plan.courses.length} ${t('learn.Courses')}`}
+        {countCourses(plan.courses.length)}
       </TypographyText>
       <FlowList data={plan.courses} keyExtractor={getKey} renderItem={renderCourse} estimatedRowHeight={ROW_HEIGHT} />
     </View>

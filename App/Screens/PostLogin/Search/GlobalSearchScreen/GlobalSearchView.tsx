@@ -9,6 +9,7 @@ import { ListContentItem } from 'App/Components/Lists/ListContentItem';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { countItems } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import type { SearchResultItem } from 'App/Mappers/Search/records';
 import { Skeleton } from 'App/Skeleton/Skeleton';
@@ -162,7 +163,7 @@ const NoResults = ({ queryText }: { queryText: string }) => {
 };
 
 const Count = ({ count }: { count: number }) => {
-  const text = `${count} ${count === 1 ? t('standard.item') : t('standard.items')}`;
+  const text = countItems(count);
   useEffect(() => announce(text), [text]);
   return (
     <TypographyText typography="subtitle" color="secondary" accessibilityLabel={`count-${count}`} style={styles.count}>

@@ -4,6 +4,7 @@ import { ChipList } from 'App/Components/Buttons/Chip';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { countResults } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import type { Skill } from 'App/Mappers/Skills/mappers';
 import { Spacing } from 'App/Theme/Metrics';
@@ -71,7 +72,7 @@ export const SkillChoice = ({
         <>
           {selected.length > 0 && <Selected selected={selected} onRemove={remove} allowance={allowance} />}
           {items.length > 0 && textSearched !== '' && (
-            <TypographyText color="secondary">{`${items.length} ${t('standard.results for')} ${textSearched}`}</TypographyText>
+            <TypographyText color="secondary">{countResults(items.length, textSearched)}</TypographyText>
           )}
         </>
       }

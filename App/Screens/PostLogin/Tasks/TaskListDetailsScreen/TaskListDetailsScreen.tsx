@@ -6,6 +6,7 @@ import { LoadState } from 'App/Components/Feedback/LoadState';
 import { ListAvatarItem, minHeightListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { countItems } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import { getTaskListItemTitle } from 'App/I18n/Labels';
 import { getTaskKey, type TaskListDetailsItem } from 'App/Mappers/TaskList/records';
@@ -96,7 +97,7 @@ export const TaskListDetailsScreen = ({ navigation, route }: ScreenProps<typeof 
           onEndReached={hasMore ? loadMore : undefined}
           ListHeaderComponent={
             <TypographyText typography="subtitle" color="secondary" numberOfLines={1} style={styles.count}>
-              {`${totalCount} ${t(totalCount === 1 ? 'standard.item' : 'standard.items')}`}
+              {countItems(totalCount)}
             </TypographyText>
           }
           ListFooterComponent={
