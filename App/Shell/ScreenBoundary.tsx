@@ -1,4 +1,3 @@
-import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
@@ -8,12 +7,10 @@ import { SafeArea } from 'App/Components/Frames/SafeArea';
 import { t } from 'App/I18n/i18n';
 import { Spacing } from 'App/Theme/Metrics';
 
-interface ScreenBoundaryProps extends PropsWithChildren {
-  navigation: { canGoBack: () => boolean; goBack: () => void };
-}
+import { ScreenDialogs, type ScreenDialogsProps } from './ScreenDialogs';
 
-/** A screen that breaks says so and leaves a way on; the other screens live on. */
-export const ScreenBoundary = ({ navigation, children }: ScreenBoundaryProps) => (
+/** What happens in a screen stays there: one that breaks says so and leaves a way on, and the others live on. */
+export const ScreenBoundary = ({ navigation, route, children }: ScreenDialogsProps) => (
   <ErrorBoundary
     renderFallback={(tryAgain) => (
       <SafeArea enabledEdges={['bottom']}>
@@ -24,7 +21,9 @@ export const ScreenBoundary = ({ navigation, children }: ScreenBoundaryProps) =>
       </SafeArea>
     )}
   >
-    {children}
+    <ScreenDialogs navigation={navigation} route={route}>
+      {children}
+    </ScreenDialogs>
   </ErrorBoundary>
 );
 

@@ -10,7 +10,7 @@ import type { ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
 import { OverlayFrame } from '../Overlay/OverlayFrame';
 import { useSnackbarState } from '../Snackbar/context';
-import { ModalDialogContext } from './context';
+import { AppDialogsContext, ModalDialogContext } from './context';
 import { DialogCard } from './DialogCard';
 import { makeDialogFunctions } from './makeDialogFunctions';
 import type { DialogState } from './makeDialogFunctions';
@@ -47,7 +47,7 @@ export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
         backdropOpacity={0.8}
         onRequestClose={onRequestClose}
         label={params?.title || t('mobile.Alert')}
-        behind={children}
+        behind={<AppDialogsContext value={functions}>{children}</AppDialogsContext>}
       >
         {(progress) => (
           <KeyboardAvoidingContainer style={styles.passing}>

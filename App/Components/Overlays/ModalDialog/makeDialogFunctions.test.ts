@@ -49,3 +49,32 @@ test('with the keyboard up only the keyboard goes, unless forced', () => {
   hideModalDialog(true);
   expect(shown()).toBeUndefined();
 });
+
+test('a dialog leaves the view with its screen, returns with it, and ends with it', () => {
+  const { forScreen, shown } = open();
+  let isInView = true;
+  const course = forScreen(() => isInView);
+  const notice = forScreen(() => true);
+  course.showModalDialog(dialog('question'));
+  notice.hideModalDialog(true);
+  expect(shown()).toBe('question');
+
+  course.stepAside();
+  expect(shown()).toBeUndefined();
+  notice.showModalDialog(dialog('notice'));
+  notice.end();
+  course.comeBack();
+  expect(shown()).toBe('question');
+
+  const onIgnored = vi.fn();
+  course.hideModalDialog(true);
+  course.showModalDialog({ ...dialog('download'), onIgnored } as ModalDialogParams);
+  course.end();
+  expect([shown(), onIgnored.mock.calls.length]).toEqual([undefined, 1]);
+
+  // What it says as it closes is still to be read.
+  isInView = false;
+  course.showModalDialog(dialog('farewell'));
+  course.end();
+  expect(shown()).toBe('farewell');
+});
