@@ -86,7 +86,6 @@ test('a video plays on through a rating and a download, and is silent under its 
   sandbox.disturb('GET /share/v1/questions/list', { status: 500, times: 1 });
   await button(page, 'View options').click();
   await page.getByRole('radio', { name: 'Comments Only' }).click();
-  await page.getByRole('button', { name: 'Got it' }).click();
   await page.keyboard.press('Escape');
   // The focus goes back to the page, which would end a press that has begun.
   await page.getByRole('dialog').waitFor({ state: 'detached' });

@@ -131,13 +131,23 @@ test('whatever keeps a course closed is said, and leaves a way back', LONG, asyn
   for (const [disturbance, text] of [
     [{ status: 400 }, 'Course has expired'],
     [{ status: 403, body: { message: ['Not for you'] } }, 'Not for you'],
-    [{ status: 500, body: {} }, 'an error occurred'],
   ] as const) {
     sandbox.disturb(COURSE, { ...disturbance, times: 1 });
     await open(12);
     await answer(text);
     await isHome();
   }
+
+  // An alert doesn't lie over the course that a link shows in its place, and what may pass closes no course.
+  sandbox.disturb(COURSE, { status: 400, times: 1 });
+  await open(12);
+  await page.getByRole('dialog').getByText('Course has expired').waitFor();
+  sandbox.disturb(COURSE, { status: 500, times: 1 });
+  await open(13);
+  await button('Try again').click();
+  await title('Your first repair, step by step').waitFor();
+  await button('Back').click();
+  await isHome();
 
   Object.assign(findCourse(sandbox.data, 20), { kind: 'hologram' });
   await open(20);

@@ -106,8 +106,9 @@ test('a plan takes an enrolment, or says why not and has a way back', LONG, asyn
   await isHome();
   sandbox.disturb(PLAN, { status: 500, times: 1 });
   await open(401);
-  await answer('Alert');
-  await isHome();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await title('Showroom host').waitFor();
+  await goHome();
 
   // A link to a course of the plan opens it once, over the plan.
   await open('401/play/502');

@@ -155,7 +155,7 @@ test(
     });
     await page.setViewportSize({ width: 844, height: 390 });
     await play(page, 'Steaming milk');
-    await see(page, 'Something went wrong. Please try again later!');
+    await see(page, 'Whoops, an error occurred. Please try again.');
     await close(page);
   },
   LONG,

@@ -106,8 +106,11 @@ test('the owner walks through a playlist, edits it and deletes it', async () => 
   await button(page, 'Menu').waitFor();
 
   sandbox.disturb('GET /zeph/share/v1/playlist/:id', { status: 500, times: 1 });
+  await openPlaylist(client, PlaylistId.BARISTA);
+  await button(page, 'Try again').click();
+  await shown(page, 'Shared by').waitFor();
+  await button(page, 'Back').click();
   for (const [id, reason] of [
-    [PlaylistId.BARISTA, 'timed out'],
     [PlaylistId.FIRST_WEEK, 'nothing here'],
     [PlaylistId.CLOSED, 'Private playlist'],
   ] as const) {

@@ -88,7 +88,7 @@ test('a learner in a classroom session reads her evaluation and joins an event',
   sandbox.disturb('GET /course/v1/events/:id/join_webtool', { status: 403, times: 1 });
   await press(page, 'Join the webinar');
   await press(page, 'Open webinar');
-  await see(page, 'Something went wrong');
+  await see(page, 'We apologize for the inconvenience');
   await see(await openInNewTab(page, 'Try again'), 'Welcome to Zoom, Mara');
 });
 

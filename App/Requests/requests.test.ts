@@ -11,8 +11,13 @@ import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { renderHook } from './renderHook';
 import { useLoad } from './useLoad';
+import { useRecordRead } from './useRecordRead';
 import { useRequest } from './useRequest';
 import { useSkippedRead } from './useSkippedRead';
+
+const showModalDialog = vi.hoisted(() => vi.fn());
+vi.mock('App/Components/Overlays/ModalDialog/context', () => ({ useModalDialogContext: () => ({ showModalDialog }) }));
+vi.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
 
 const ask = (callbacks?: ActionCallbacks) => requestAction('ASK', {}, callbacks);
 const refusal = { response: { status: 500 } };
@@ -104,4 +109,22 @@ test.each([
   act(() => read().load());
   await answer(0, failure);
   expect([read().takeSkip(), read().takeSkip()]).toEqual(skips);
+});
+
+test.each([
+  ['an empty page shows a failure in its place', undefined, 500, 'failed', [0, 0]],
+  ['a full page stays and tells of it', {}, 500, 'failed', [0, 1]],
+  ['an alert tells why the platform refuses, and nothing else does', undefined, 404, 'refused', [1, 0]],
+  ['a refusal closes a full page too', {}, 403, 'refused', [1, 0]],
+])('a record that cannot be read: %s', async (_case, record, status, pageStatus, [alerts, snackbars]) => {
+  showModalDialog.mockClear();
+  const { read, answer, snackbar } = start(() => useRecordRead(ask, { record, leave: vi.fn() }));
+  expect(read().pageStatus).toBe('loading');
+  act(() => read().load({ onError: read().onError }));
+  await answer(0, { response: { status } });
+  expect(read().pageStatus).toBe(pageStatus);
+  expect(showModalDialog).toHaveBeenCalledTimes(alerts!);
+  expect(snackbar.showGenericErrorSnackbar).toHaveBeenCalledTimes(snackbars!);
+  act(() => read().load());
+  expect(read().pageStatus).toBe('loading');
 });

@@ -11,8 +11,8 @@ import { getSVGComponent } from '../Media/SvgIllustrations';
 import { TypographyText } from '../Text/TypographyText';
 
 interface BlankSlateTexts {
-  size?: 'medium' | 'large';
-  title?: string;
+  size?: 'small' | 'medium' | 'large';
+  title?: string | undefined;
   subtitle?: string;
   accessibilityLabel?: string;
 }
@@ -50,8 +50,9 @@ const SvgPicture = ({
 export const BlankSlate = (props: BlankSlateProps) => {
   const { size = 'medium', title, subtitle, accessibilityLabel } = props;
   const isLarge = size === 'large' || DeviceInfo.isTablet;
+  const windowHeight = useWindowDimensions().height;
   // A low window needs its room for the texts and for the button that may follow.
-  const height = Math.min(isLarge ? 296 : 204, useWindowDimensions().height * (isLarge ? 0.4 : 0.27));
+  const height = size === 'small' ? 88 : Math.min(isLarge ? 296 : 204, windowHeight * (isLarge ? 0.4 : 0.27));
   return (
     <View style={styles.slate} testID={accessibilityLabel}>
       {props.type === 'svg' ? (

@@ -1,25 +1,28 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
-import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
-import type { LoadStatus } from 'App/Utils/Errors/Failure';
+import { Spacing } from 'App/Theme/Metrics';
+import type { PageStatus } from 'App/Utils/Errors/Failure';
 
 import { Button } from '../Buttons/Button';
 import { useAnnouncement } from '../hooks/useAnnouncement';
-import { TypographyText } from '../Text/TypographyText';
 import { BlankSlate } from './BlankSlate';
 import { Spinner } from './Spinner';
 
 interface LoadFailureProps {
   /** None where another try would change nothing. */
   onTryAgain: (() => void) | undefined;
-  /** One part among others, such as a widget or a tab's section; otherwise it fills the screen. */
+  /** The platform's own words for what went wrong. */
+  reason?: string | undefined;
+  /** It stands in a column that scrolls, such as a tab; otherwise it fills the screen. */
   isInline?: boolean | undefined;
+  /** One part among others, such as a section or the end of a list. */
+  isCompact?: boolean | undefined;
 }
 
 interface LoadStateProps extends LoadFailureProps {
-  status: LoadStatus;
+  status: PageStatus;
   /** There is nothing to show. What there is stays in view while it loads again, and when that fails. */
   isEmpty: boolean;
   /** Holds the place of what is coming; a spinner without it. */
@@ -29,33 +32,39 @@ interface LoadStateProps extends LoadFailureProps {
   children?: ReactNode;
 }
 
-const Place = ({ isInline, children }: Pick<LoadStateProps, 'isInline' | 'children'>) =>
-  isInline ? (
-    <View style={styles.inline}>{children}</View>
-  ) : (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.screen}>
+const Place = ({ isInline, isCompact, children }: Pick<LoadStateProps, 'isInline' | 'isCompact' | 'children'>) => {
+  const { height } = useWindowDimensions();
+  if (isCompact) return <View style={styles.part}>{children}</View>;
+  // Below the head of a page it comes near the middle, too.
+  if (isInline) return <View style={[styles.whole, { minHeight: height * 0.6 }]}>{children}</View>;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.whole, styles.screen]}>
       {children}
     </ScrollView>
   );
+};
 
 /** In the place of what could not be loaded or shown. */
 export const LoadFailure = ({
   onTryAgain,
+  reason = t(
+    onTryAgain ? 'mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN' : 'mobile.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER!',
+  ),
   isInline,
-  message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
-}: LoadFailureProps & { message?: string }) => {
-  useAnnouncement(message);
-  const TryAgain = isInline ? Button.Text : Button.Raised;
+  isCompact,
+}: LoadFailureProps) => {
+  useAnnouncement(reason);
+  const TryAgain = isCompact ? Button.Text : Button.Raised;
   return (
-    <Place isInline={isInline}>
+    <Place isInline={isInline} isCompact={isCompact}>
       <View role="alert" aria-live="assertive" style={styles.message}>
-        {isInline ? (
-          <TypographyText color="secondary" style={styles.text}>
-            {message}
-          </TypographyText>
-        ) : (
-          <BlankSlate type="svg" svg="SomethingWrong" title={t('standard.Error!')} subtitle={message} />
-        )}
+        <BlankSlate
+          type="svg"
+          svg="SomethingWrong"
+          size={isCompact ? 'small' : 'medium'}
+          title={isCompact ? undefined : t('standard.Error!')}
+          subtitle={reason}
+        />
       </View>
       {onTryAgain && <TryAgain label={t('standard.Try again')} onPress={() => onTryAgain()} />}
     </Place>
@@ -72,16 +81,17 @@ export const NothingHere = () => (
 );
 
 /** Shows its children, or why there are none: still loading, failed with another try, or nothing there. */
-export const LoadState = ({ status, isEmpty, outline, empty, isInline, onTryAgain, children }: LoadStateProps) => {
+export const LoadState = ({ status, isEmpty, outline, empty, children, ...failure }: LoadStateProps) => {
   if (!isEmpty) return children;
-  if (status === 'failed') return <LoadFailure isInline={isInline} onTryAgain={onTryAgain} />;
+  if (status === 'refused') return null;
+  if (status === 'failed') return <LoadFailure {...failure} />;
   if (status === 'loading' && outline) return outline;
-  return <Place isInline={isInline}>{status === 'loading' ? <Spinner relative /> : (empty ?? <NothingHere />)}</Place>;
+  return <Place {...failure}>{status === 'loading' ? <Spinner relative /> : (empty ?? <NothingHere />)}</Place>;
 };
 
 const styles = StyleSheet.create({
-  screen: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.lg, paddingVertical: Spacing.lg },
-  inline: { alignItems: 'center', gap: Spacing.xs, paddingVertical: Spacing.lg },
+  whole: { alignItems: 'center', justifyContent: 'center', gap: Spacing.lg, paddingVertical: Spacing.lg },
+  screen: { flexGrow: 1 },
+  part: { alignItems: 'center', gap: Spacing.xs, paddingVertical: Spacing.md },
   message: { alignSelf: 'stretch', alignItems: 'center' },
-  text: { textAlign: 'center', maxWidth: 480, paddingHorizontal: LayoutMetrics.MARGIN_HORIZONTAL },
 });

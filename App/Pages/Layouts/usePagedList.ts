@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
-import type { LoadStatus } from 'App/Utils/Errors/Failure';
+import type { PageStatus } from 'App/Utils/Errors/Failure';
 
 import type { LoadMoreData } from './LayoutModels.types';
 
@@ -11,7 +11,7 @@ interface Paging {
   /** With a button: how many items show at first and with each press. All that are loaded without it. */
   step?: number;
   /** Present while the platform has more than what is loaded. */
-  next?: { load: () => void; status: LoadStatus } | undefined;
+  next?: { load: () => void; status: PageStatus } | undefined;
 }
 
 /** The items that a list shows, and its way to more: first those that are loaded, then the platform's next page. */

@@ -27,7 +27,7 @@ export const InlineEmbeddedVideo = memo(({ resumes = false, ...video }: InlineEm
   if (hasFailed) {
     return (
       <View style={styles.failure}>
-        <LoadFailure isInline onTryAgain={() => setHasFailed(false)} />
+        <LoadFailure isCompact onTryAgain={() => setHasFailed(false)} />
       </View>
     );
   }

@@ -64,12 +64,7 @@ const PackagePlayer = ({ ref, item, stored, title, onClose, onTrackDB, reload }:
     );
   }
   if (phase.name === 'loading') return <PlayerLoading />;
-  return (
-    <PlayerNotice>
-      <BlankSlate type="svg" svg="SomethingWrong" subtitle={t('mobile.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER!')} />
-      <RaisedButton label={t('standard.Try again')} textStyle="uppercase" onPress={reload} />
-    </PlayerNotice>
-  );
+  return <PlayerFailure onTryAgain={reload} />;
 };
 
 /** A downloaded SCORM package in offline mode. It opens at its first chapter that is not done. */

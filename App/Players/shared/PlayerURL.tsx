@@ -2,7 +2,6 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { StyleSheet, View } from 'react-native';
 
 import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
-import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { AppActivity } from 'App/Platform/AppActivity';
 import type { ActivityState } from 'App/Platform/AppActivity/types';
@@ -13,7 +12,7 @@ import { onOpenExternalLinkFromWebView } from 'App/Utils/Urls/WebViewLinks';
 import { OPEN_EXTERNAL_LINK_SCRIPT, UNLOAD_SCORM_INJJS } from 'App/Utils/Urls/WebViewScripts';
 
 import { type CdnCookies, getCookieScript, mayReceiveCookies, readNewWindowLink } from './pageRules';
-import { PlayerFailure, PlayerNotice } from './PlayerNotice';
+import { PlayerFailure } from './PlayerNotice';
 
 export interface PlayerURLHandle {
   /** The page gets the JSON text of `message`. */
@@ -137,13 +136,7 @@ export const PlayerURL = ({
   };
 
   const source = url ? { uri: url } : html && { html, baseUrl };
-  if (!source) {
-    return (
-      <PlayerNotice>
-        <TypographyText style={styles.text}>{t('mobile.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER!')}</TypographyText>
-      </PlayerNotice>
-    );
-  }
+  if (!source) return <PlayerFailure />;
   if (hasFailed) return <PlayerFailure onTryAgain={() => setHasFailed(false)} />;
   return (
     <View style={styles.fill}>
@@ -175,4 +168,4 @@ export const PlayerURL = ({
   );
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, text: { textAlign: 'center' } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

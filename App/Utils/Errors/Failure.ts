@@ -16,3 +16,6 @@ export interface ActionCallbacks<Result = void> {
 }
 
 export type LoadStatus = 'loading' | 'ready' | 'failed';
+
+/** Of a screen that can't do without what it loads: an alert tells of a refusal, and leaves. */
+export type PageStatus = LoadStatus | 'refused';

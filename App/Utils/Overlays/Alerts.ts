@@ -19,29 +19,20 @@ const textButton = (text: string, action: () => void, theme: DialogButton['theme
 const show = ({ showModalDialog, content }: AlertParams, title: string, buttons: DialogButton[]): void =>
   showModalDialog({ type: 'default', title, content, dismissable: false, buttons });
 
-/** One button that closes the alert, and a title that says no more than that it is one. */
-const showNotice = (params: AlertParams): void =>
-  show(params, t('mobile.Alert'), [textButton(t('app5813.Got it'), () => params.hideModalDialog())]);
-
-/** As above; the caller then goes on, for instance by leaving the screen. */
-const showFinalNotice = (params: AlertParams, title = t('mobile.Alert')): void => {
+/** One button that closes the alert and goes on, and a title that says no more than that it is one. */
+const showNotice = (params: AlertParams): void => {
   const onPress = () => {
     params.hideModalDialog();
     params.onAction?.();
   };
-  show(params, title, [textButton(t('app5813.Got it'), onPress)]);
+  show(params, t('mobile.Alert'), [textButton(t('app5813.Got it'), onPress)]);
 };
 
 export const showNotMobilePlayableAlert = showNotice;
 export const showInvalidLocationAlert = showNotice;
 export const showNoCompatibleAppAlert = showNotice;
 export const showComingSoon = showNotice;
-
-export const showErrorAlert = (params: AlertParams): void => showFinalNotice(params);
-export const showContentNotExistAlert = showErrorAlert;
-export const showPrivateAssetAlert = showErrorAlert;
-export const showPrivatePlaylistAlert = showErrorAlert;
-export const showAlertTimeout = (params: AlertParams): void => showFinalNotice(params, t('standard.Error!'));
+export const showErrorAlert = showNotice;
 
 export const showCourseIsLockedAlert = (params: AlertParams): void =>
   show(params, t('myteam.HEADS UP'), [textButton(t('app5813.Got it'), () => params.hideModalDialog())]);

@@ -1,7 +1,7 @@
 import { useMemo, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
-import { LoadState, NothingHere } from 'App/Components/Feedback/LoadState';
+import { NothingHere } from 'App/Components/Feedback/LoadState';
 import { ListNumericItem } from 'App/Components/Lists/ListNumericItem';
 import { PieChart } from 'App/Components/Media/PieChart';
 import { themedStyles } from 'App/Components/shared/themedStyles';
@@ -18,10 +18,10 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 import { INVITATIONS_CHANNEL_ID } from 'App/Utils/Constants/sizes';
 
-import { useFailureNotice } from '../shared/useFailureNotice';
 import { useWidgetData } from '../shared/useWidgetData';
 import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
+import { WidgetState } from '../shared/WidgetState';
 
 /** The channel names its page itself. */
 const toInvitationsPage = () =>
@@ -60,17 +60,17 @@ export const ActivityOverviewWidget = (props: WidgetProps<'activityoverview'>) =
   const { navigation, widgetTitle, widgetSettings } = props;
   const { social, coursesStatus } = widgetSettings;
   const open = ({ name, params }: ReturnType<typeof composeMyChannelPage>) => navigation.push(name, params);
-  const { data, status, tryAgain } = useWidgetData(props, {
+  const source = useWidgetData(props, {
     actions: activityOverviewActions,
     select: ActivityOverviewReducerSelectors.getEntry,
     query: { social },
-    onError: useFailureNotice(),
   });
+  const { data } = source;
   return (
     <WidgetFrame title={widgetTitle}>
-      <LayoutColumn hasGround>
+      <LayoutColumn hasGround={source.data !== undefined}>
         {social || coursesStatus ? (
-          <LoadState isInline status={status} isEmpty={!data} onTryAgain={tryAgain}>
+          <WidgetState source={source} isEmpty={!data}>
             {data && coursesStatus && <CoursesStatus courseEnrollments={data.courseEnrollments} />}
             {data && coursesStatus && social && <View style={getStyles().separator} />}
             {data && social && (
@@ -90,7 +90,7 @@ export const ActivityOverviewWidget = (props: WidgetProps<'activityoverview'>) =
                 />
               </Section>
             )}
-          </LoadState>
+          </WidgetState>
         ) : (
           <NothingHere />
         )}

@@ -1,7 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadFailure, LoadState } from 'App/Components/Feedback/LoadState';
 import { FlowList } from 'App/Components/Lists/FlowList';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { hasMorePages } from 'App/Mappers/ActivityStream/mappers';
@@ -13,10 +12,10 @@ import { ActivityStreamReducerSelectors } from 'App/Store/ActivityStream/selecto
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { QuestionRow } from '../shared/QuestionRow';
-import { useFailureNotice } from '../shared/useFailureNotice';
 import { useWidgetData } from '../shared/useWidgetData';
 import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
+import { WidgetState } from '../shared/WidgetState';
 import { AssetCard } from './AssetCard';
 import { getShownItems } from './cardRules';
 import { EnrollmentCard } from './EnrollmentCard';
@@ -26,13 +25,13 @@ const ESTIMATED_CARD_HEIGHT = 340;
 /** What has happened lately: enrolments, shared assets and questions. */
 export const ActivityStreamWidget = (props: WidgetProps<'activitiesstream'>) => {
   const { uidPage, uidWidget, navigation, widgetTitle, widgetSettings, canShowLoadMore } = props;
-  const { status, data, loadMore, tryAgain } = useWidgetData(props, {
+  const source = useWidgetData(props, {
     actions: activityStreamActions,
     select: ActivityStreamReducerSelectors.getEntry,
     query: {},
     loadsOnce: true,
-    onError: useFailureNotice(),
   });
+  const { status, data, loadMore } = source;
   const items = useMemo(() => (data ? getShownItems(data, RemoteConfig.get('APP_IN_CHINA_ENABLED')) : []), [data]);
   const hasMore = data !== undefined && hasMorePages(data.extraData);
 
@@ -44,9 +43,8 @@ export const ActivityStreamWidget = (props: WidgetProps<'activitiesstream'>) => 
   };
   const drawFooter = () => {
     if (!hasMore) return undefined;
-    if (canShowLoadMore || (status === 'ready' && items.length === lengthAtEnd))
+    if (canShowLoadMore || status === 'failed' || (status === 'ready' && items.length === lengthAtEnd))
       return <LoadMoreFooter onPressLoadMore={loadNextPage} isLoading={status === 'loading'} />;
-    if (status === 'failed') return <LoadFailure isInline onTryAgain={tryAgain} />;
     return status === 'loading' ? <ListLoader rows={2} rowHeight={72} /> : undefined;
   };
   const drawCard = useCallback(
@@ -63,12 +61,10 @@ export const ActivityStreamWidget = (props: WidgetProps<'activitiesstream'>) => 
   return (
     <WidgetFrame title={widgetTitle}>
       <View style={[styles.column, !widgetTitle && styles.untitled]}>
-        <LoadState
-          isInline
-          status={status}
+        <WidgetState
+          source={source}
           isEmpty={!items.length && !hasMore}
           outline={<ListLoader rows={4} rowHeight={72} />}
-          onTryAgain={tryAgain}
         >
           <FlowList
             data={items}
@@ -78,7 +74,7 @@ export const ActivityStreamWidget = (props: WidgetProps<'activitiesstream'>) => 
             footer={drawFooter()}
             onEndReached={loadsByItself ? loadNextPage : undefined}
           />
-        </LoadState>
+        </WidgetState>
       </View>
     </WidgetFrame>
   );

@@ -1,5 +1,7 @@
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useState } from 'react';
+
 import { t } from 'App/I18n/i18n';
+import { useRefusal } from 'App/Requests/useRefusal';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { type CatalogQuery, type CatalogScope, catalogsActions } from 'App/Store/Catalogs/actions';
 import { CatalogsReducerSelectors } from 'App/Store/Catalogs/selectors';
@@ -7,8 +9,6 @@ import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorCode } from 'App/Utils/Errors/ErrorHelpers';
-import type { TaskFailure } from 'App/Utils/Errors/Failure';
-import { showContentNotExistAlert, showErrorAlert } from 'App/Utils/Overlays/Alerts';
 
 import { useWidgetData } from '../shared/useWidgetData';
 import type { WidgetProps } from '../shared/Widget.types';
@@ -26,7 +26,11 @@ const toScope = (props: CatalogsProps): CatalogScope => {
 /** What the widget shows, and the ways to ask for something else. */
 export const useCatalog = (props: CatalogsProps) => {
   const { navigation, screenType, priceFilter, typeFilter, initialFilters = {}, defaultSortBy } = props;
-  const dialogs = useModalDialogContext();
+  const [isMissing, setIsMissing] = useState(false);
+  const refuse = useRefusal(
+    () => navigation.goBack(),
+    () => t('mobile.Whoops, there is nothing here'),
+  );
   const generalSort = useAppSelector((state) =>
     screenType === 'built-in' && !SessionReducerSelectors.hasCatalogsAssigned(state)
       ? AppConfigReducerSelectors.getGenericCatalogDefaultSort(state)
@@ -39,24 +43,19 @@ export const useCatalog = (props: CatalogsProps) => {
     sort: generalSort ?? defaultLMSSort(defaultSortBy) ?? {},
   };
 
-  const onError = ({ code, errorCaught, message }: TaskFailure, tellAsUsual: () => void) => {
-    if (!navigation.isFocused()) return;
-    if (Number(getErrorCode(errorCaught)) === ErrorCodes.CATALOG_NOT_FOUND_ERROR_CODE) {
-      const onAction = () => navigation.canGoBack() && navigation.goBack();
-      showContentNotExistAlert({ ...dialogs, content: t('mobile.Whoops, there is nothing here'), onAction });
-    } else if (message && (code === ErrorCodes.BAD_REQUEST_ERROR || code === ErrorCodes.NOT_FOUND_ERROR)) {
-      showErrorAlert({ ...dialogs, content: message });
-    } else tellAsUsual();
-  };
-
-  return useWidgetData(props, {
+  const source = useWidgetData(props, {
     actions: catalogsActions,
     select: CatalogsReducerSelectors.getEntry,
     query,
     // Pulling the page down keeps what the learner has chosen.
     askAgain: (last) => last,
-    onError,
+    onError: (failure) => {
+      const hasGone = Number(getErrorCode(failure.errorCaught)) === ErrorCodes.CATALOG_NOT_FOUND_ERROR_CODE;
+      // The page of a catalogue alone closes with it.
+      setIsMissing(hasGone && screenType === 'see-all' && refuse(failure));
+    },
   });
+  return { ...source, status: source.status === 'failed' && isMissing ? ('refused' as const) : source.status };
 };
 
 export type CatalogSource = ReturnType<typeof useCatalog>;

@@ -6,10 +6,12 @@ import { BoxWidget } from '../shared/BoxWidget';
 import type { WidgetProps } from '../shared/Widget.types';
 
 /** Texts and a button, on a colour or a picture. */
-export const CustomContentBoxWidget = ({ uidWidget, widgetTitle, widgetSettings }: WidgetProps<'customcontentbox'>) => {
+export const CustomContentBoxWidget = (props: WidgetProps<'customcontentbox'>) => {
+  const { uidWidget, widgetTitle, widgetSettings, canShowLoadMore } = props;
   const links = useLinkContext();
   return (
     <BoxWidget
+      canShowLoadMore={canShowLoadMore}
       title={widgetTitle}
       filename={widgetSettings.backgroundImage}
       getPicture={getBackgroundImage}

@@ -1,4 +1,3 @@
-import { LoadState } from 'App/Components/Feedback/LoadState';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { Screen } from 'App/Navigation/Screens';
 import { useBadgeActions } from 'App/Pages/Gamification/useBadgeActions';
@@ -11,6 +10,7 @@ import { useAppSelector } from 'App/Store/hooks';
 import { useWidgetData } from '../shared/useWidgetData';
 import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
+import { WidgetState } from '../shared/WidgetState';
 import { GamificationLayout } from './GamificationLayout';
 
 const ROW_HEIGHT = 72;
@@ -20,7 +20,7 @@ export const GamificationWidget = (props: WidgetProps<'gamification'>) => {
   const { navigation, uidWidget, widgetTitle, widgetSettings } = props;
   const areContestsEnabled = useAppSelector(AppConfigReducerSelectors.isGamificationContestsEnabled);
   const { openBadgeModal, openBadgeActionSheet } = useBadgeActions();
-  const { data, status, tryAgain } = useWidgetData(props, {
+  const source = useWidgetData(props, {
     actions: gamificationActions,
     select: GamificationReducerSelectors.getEntry,
     query: {},
@@ -28,8 +28,8 @@ export const GamificationWidget = (props: WidgetProps<'gamification'>) => {
 
   const isWanted = (name: string) =>
     !widgetSettings || (widgetSettings.displayItems.find((item) => item.name === name)?.checked ?? false);
-  const { summary, badges = [], contests = [] } = data ?? {};
-  const leaderboards = data?.leaderboards.filter(({ isVisible }) => isVisible) ?? [];
+  const { summary, badges = [], contests = [] } = source.data ?? {};
+  const leaderboards = source.data?.leaderboards.filter(({ isVisible }) => isVisible) ?? [];
 
   const openLeaderboards = () => {
     const [leaderboard, ...others] = leaderboards;
@@ -39,14 +39,8 @@ export const GamificationWidget = (props: WidgetProps<'gamification'>) => {
 
   return (
     <WidgetFrame title={widgetTitle}>
-      <LayoutColumn hasGround>
-        <LoadState
-          isInline
-          status={status}
-          isEmpty={!summary}
-          outline={<ListLoader rows={4} rowHeight={ROW_HEIGHT} />}
-          onTryAgain={tryAgain}
-        >
+      <LayoutColumn hasGround={source.data !== undefined}>
+        <WidgetState source={source} isEmpty={!summary} outline={<ListLoader rows={4} rowHeight={ROW_HEIGHT} />}>
           {summary && (
             <GamificationLayout
               summary={summary}
@@ -66,7 +60,7 @@ export const GamificationWidget = (props: WidgetProps<'gamification'>) => {
               }
             />
           )}
-        </LoadState>
+        </WidgetState>
       </LayoutColumn>
     </WidgetFrame>
   );

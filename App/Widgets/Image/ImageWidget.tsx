@@ -6,10 +6,12 @@ import { BoxWidget } from '../shared/BoxWidget';
 import type { WidgetProps } from '../shared/Widget.types';
 
 /** A picture in its own proportions, which may bear a title and lead somewhere. */
-export const ImageWidget = ({ uidWidget, widgetTitle, widgetSettings }: WidgetProps<'image'>) => {
+export const ImageWidget = (props: WidgetProps<'image'>) => {
+  const { uidWidget, widgetTitle, widgetSettings, canShowLoadMore } = props;
   const links = useLinkContext();
   return (
     <BoxWidget
+      canShowLoadMore={canShowLoadMore}
       title={widgetTitle}
       filename={widgetSettings.imageFilename}
       getPicture={getImage}

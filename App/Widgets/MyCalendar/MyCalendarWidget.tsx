@@ -1,7 +1,6 @@
 import { type ComponentType, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadState } from 'App/Components/Feedback/LoadState';
 import { Spinner } from 'App/Components/Feedback/Spinner';
 import { useTell } from 'App/Components/Overlays/Snackbar';
 import { dayjs } from 'App/I18n/dates';
@@ -16,10 +15,10 @@ import { MyCalendarWidgetSelectors } from 'App/Store/MyCalendar/selectors';
 import { ScreenMetrics } from 'App/Theme/Metrics';
 import { WidgetType } from 'App/Utils/Constants/pages';
 
-import { useFailureNotice } from '../shared/useFailureNotice';
 import { useWidgetData } from '../shared/useWidgetData';
 import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
+import { WidgetState } from '../shared/WidgetState';
 import { AgendaCalendar } from './AgendaCalendar';
 import type { CalendarViewModel } from './CalendarView.types';
 import { getDayTitle } from './days';
@@ -48,12 +47,12 @@ const toFullAgenda = () =>
 export const MyCalendarWidget = (props: WidgetProps<'mycalendar'>) => {
   const { navigation, widgetTitle, displayMode, canShowLoadMore } = props;
   const tell = useTell();
-  const { status, data, tryAgain } = useWidgetData(props, {
+  const source = useWidgetData(props, {
     actions: myCalendarActions,
     select: MyCalendarWidgetSelectors.getEntry,
     query: { displayMode },
-    onError: useFailureNotice(),
   });
+  const { data } = source;
 
   const toPress = useCallback(
     ({ courseId, sessionId }: MyCalendarEvent) =>
@@ -73,17 +72,15 @@ export const MyCalendarWidget = (props: WidgetProps<'mycalendar'>) => {
   const Calendar = views[displayMode];
   return (
     <WidgetFrame title={widgetTitle}>
-      <LayoutColumn hasGround>
-        <LoadState
-          isInline
-          status={status}
+      <LayoutColumn hasGround={source.data !== undefined}>
+        <WidgetState
+          source={source}
           isEmpty={!data}
           outline={
             <View style={styles.outline}>
               <Spinner relative />
             </View>
           }
-          onTryAgain={tryAgain}
         >
           {data && (
             <Calendar
@@ -94,7 +91,7 @@ export const MyCalendarWidget = (props: WidgetProps<'mycalendar'>) => {
               onOpenFullAgenda={() => navigation.push(Screen.PAGE_SCREEN, toFullAgenda())}
             />
           )}
-        </LoadState>
+        </WidgetState>
       </LayoutColumn>
     </WidgetFrame>
   );

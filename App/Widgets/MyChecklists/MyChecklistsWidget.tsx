@@ -1,5 +1,4 @@
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
-import { LoadState } from 'App/Components/Feedback/LoadState';
 import { useSideSheetContext } from 'App/Components/Overlays/SideSheetContext';
 import { t } from 'App/I18n/i18n';
 import type { ChecklistFilters } from 'App/Mappers/Checklist/records';
@@ -17,6 +16,7 @@ import { CardsLoading } from '../shared/CardsLoading';
 import { useWidgetData } from '../shared/useWidgetData';
 import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
+import { WidgetState } from '../shared/WidgetState';
 import { ChecklistLayout } from './ChecklistLayout';
 
 const noFilters: ChecklistFilters = { type: [], view: false, option: false, status: [] };
@@ -40,11 +40,12 @@ export const MyChecklistsWidget = (props: WidgetProps<'otj'>) => {
   const { navigation, uidWidget, widgetTitle, showFilters, canShowLoadMore } = props;
   const loggedUserId = useAppSelector(SessionReducerSelectors.getLoggedUserId) ?? '';
   const { openChecklistWidgetSideSheet } = useSideSheetContext();
-  const { status, data, query, reload, loadMore, tryAgain } = useWidgetData(props, {
+  const source = useWidgetData(props, {
     actions: myChecklistsActions,
     select: MyChecklistsReducerSelectors.getEntry,
     query: waitingForMe,
   });
+  const { status, data, query, reload, loadMore } = source;
   const { items, loadMoreData, onEndReached } = usePagedList(data?.items ?? none, {
     hasButton: canShowLoadMore,
     next: data?.hasMore ? { load: loadMore, status } : undefined,
@@ -75,13 +76,11 @@ export const MyChecklistsWidget = (props: WidgetProps<'otj'>) => {
         onEndReached={onEndReached}
         onPressListItem={(checklistId) => navigation.navigate(Screen.CHECKLIST, { checklistId })}
         renderEmptySlate={() => (
-          <LoadState
-            isInline
+          <WidgetState
+            source={source}
             isEmpty
-            status={status}
             outline={<CardsLoading displayMode={DISPLAY_MODE.LIST} />}
             empty={<NoChecklists isAllDone={isDeepEqual(query, waitingForMe)} />}
-            onTryAgain={tryAgain}
           />
         )}
       />

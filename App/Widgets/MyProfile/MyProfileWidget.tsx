@@ -63,7 +63,7 @@ export const MyProfileWidget = (props: WidgetProps<'myprofile'>) => {
   return (
     <WidgetFrame title={widgetTitle}>
       <ProfileLayout viewModel={viewModel} accessibilityPrefix="widget_">
-        {status === 'failed' && !profile && <LoadFailure isInline onTryAgain={tryAgain} />}
+        {status === 'failed' && !profile && <LoadFailure isCompact onTryAgain={tryAgain} />}
       </ProfileLayout>
     </WidgetFrame>
   );

@@ -2,7 +2,7 @@ import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
-import { LoadFailure, LoadState, NothingHere } from 'App/Components/Feedback/LoadState';
+import { NothingHere } from 'App/Components/Feedback/LoadState';
 import { FlowList } from 'App/Components/Lists/FlowList';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { useSideSheetContext } from 'App/Components/Overlays/SideSheetContext';
@@ -10,6 +10,7 @@ import { t, toCapitals } from 'App/I18n/i18n';
 import type { CommentItem } from 'App/Mappers/Comments/records';
 import { composePage } from 'App/Navigation/ContentRoutes';
 import { LayoutColumn } from 'App/Pages/Layouts/LayoutColumn';
+import { LoadMoreFooter } from 'App/Pages/Layouts/LoadMoreFooter';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { questionsActions } from 'App/Store/QuestionsAndAnswers/actions';
 import { QuestionsAndAnswersReducerSelectors } from 'App/Store/QuestionsAndAnswers/selectors';
@@ -18,10 +19,10 @@ import { WidgetType } from 'App/Utils/Constants/pages';
 import { isFiltering } from 'App/Utils/Filters/QuestionsFilter';
 
 import { QuestionRow } from '../shared/QuestionRow';
-import { useFailureNotice } from '../shared/useFailureNotice';
 import { useWidgetData } from '../shared/useWidgetData';
 import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
+import { WidgetState } from '../shared/WidgetState';
 
 type QuestionsProps = WidgetProps<'questionsandanswers'>;
 
@@ -34,13 +35,13 @@ const getKey = ({ id }: CommentItem) => id;
 const Questions = (props: QuestionsProps) => {
   const { uidPage, uidWidget, navigation, widgetTitle = '', channelId, canShowLoadMore } = props;
   const { openQuestionsAndAnswersWidgetSideSheet } = useSideSheetContext();
-  const { status, data, query, reload, loadMore, tryAgain } = useWidgetData(props, {
+  const source = useWidgetData(props, {
     actions: questionsActions,
     select: QuestionsAndAnswersReducerSelectors.getEntry,
     query: { channelId, filter: {} },
     loadsOnce: true,
-    onError: useFailureNotice(),
   });
+  const { status, data, query, reload, loadMore } = source;
   const questions = useMemo(
     () =>
       data?.questions
@@ -85,7 +86,7 @@ const Questions = (props: QuestionsProps) => {
           />
         </View>
       );
-    if (status === 'failed') return <LoadFailure isInline onTryAgain={tryAgain} />;
+    if (status === 'failed') return <LoadMoreFooter onPressLoadMore={loadMore} isLoading={false} />;
     return status === 'loading' ? <ListLoader rows={2} rowHeight={72} /> : undefined;
   };
 
@@ -97,13 +98,7 @@ const Questions = (props: QuestionsProps) => {
           filterHeader: { onPress: openFilters, showRedDot: isFiltering(query.filter) },
         }}
       >
-        <LoadState
-          isInline
-          status={status}
-          isEmpty={!questions.length}
-          outline={<ListLoader rows={4} rowHeight={72} />}
-          onTryAgain={tryAgain}
-        >
+        <WidgetState source={source} isEmpty={!questions.length} outline={<ListLoader rows={4} rowHeight={72} />}>
           <FlowList
             data={questions}
             keyExtractor={getKey}
@@ -112,7 +107,7 @@ const Questions = (props: QuestionsProps) => {
             footer={drawFooter()}
             onEndReached={hasMore && !canShowLoadMore && status === 'ready' ? loadMore : undefined}
           />
-        </LoadState>
+        </WidgetState>
       </LayoutColumn>
     </WidgetFrame>
   );

@@ -1,5 +1,4 @@
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
-import { LoadState } from 'App/Components/Feedback/LoadState';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { ListNumericItem } from 'App/Components/Lists/ListNumericItem';
 import { t } from 'App/I18n/i18n';
@@ -14,20 +13,20 @@ import { TaskListReducerSelectors } from 'App/Store/TaskList/selectors';
 import { WidgetType } from 'App/Utils/Constants/pages';
 import { type TaskKind, TaskListTypes } from 'App/Utils/Constants/taskList';
 
-import { useFailureNotice } from '../shared/useFailureNotice';
 import { useWidgetData } from '../shared/useWidgetData';
 import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
+import { WidgetState } from '../shared/WidgetState';
 
 /** How much waits for the learner, by kind of task. */
 export const TaskListWidget = (props: WidgetProps<'tasklist'>) => {
   const { navigation, widgetTitle, tabs } = props;
-  const { data, status, tryAgain } = useWidgetData(props, {
+  const source = useWidgetData(props, {
     actions: taskListActions,
     select: TaskListReducerSelectors.getEntry,
     query: { tabs },
-    onError: useFailureNotice(),
   });
+  const { data } = source;
   const items = data?.taskItems ?? none;
   const rowHeight = DeviceInfo.isTablet ? 80 : 72;
 
@@ -46,12 +45,10 @@ export const TaskListWidget = (props: WidgetProps<'tasklist'>) => {
   return (
     <WidgetFrame title={widgetTitle}>
       <LayoutColumn hasGround={items.length > 0}>
-        <LoadState
-          isInline
-          status={status}
+        <WidgetState
+          source={source}
           isEmpty={items.length === 0 && !data?.showWarning}
           outline={<ListLoader rows={3} rowHeight={rowHeight} />}
-          onTryAgain={tryAgain}
         >
           {data?.showWarning && (
             <InlineNotification
@@ -71,7 +68,7 @@ export const TaskListWidget = (props: WidgetProps<'tasklist'>) => {
               onPress={() => open(type)}
             />
           ))}
-        </LoadState>
+        </WidgetState>
       </LayoutColumn>
     </WidgetFrame>
   );

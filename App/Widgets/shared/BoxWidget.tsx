@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { LoadState } from 'App/Components/Feedback/LoadState';
 import { BoxLayout } from 'App/Pages/Layouts/BoxLayout';
 import type { BoxLayoutModel } from 'App/Pages/Layouts/LayoutModels.types';
 import { useLoad } from 'App/Requests/useLoad';
 import type { getBackgroundImage, getImage } from 'App/Store/ContentWidgets/actions';
 
+import type { WidgetPlace } from './Widget.types';
 import { WidgetFrame } from './WidgetFrame';
+import { WidgetState } from './WidgetState';
 
-interface BoxWidgetProps {
+interface BoxWidgetProps extends Pick<WidgetPlace, 'canShowLoadMore'> {
   title: string | undefined;
   /** Of the uploaded picture, if there is one. */
   filename: string | number | undefined;
@@ -17,7 +18,7 @@ interface BoxWidgetProps {
 }
 
 /** A box that asks for the address of its picture when it appears. */
-export const BoxWidget = ({ title, filename, getPicture, toViewModel }: BoxWidgetProps) => {
+export const BoxWidget = ({ canShowLoadMore, title, filename, getPicture, toViewModel }: BoxWidgetProps) => {
   const [loadPicture, status] = useLoad(getPicture);
   const [imageUrl, setImageUrl] = useState<string>();
   const load = () => {
@@ -30,9 +31,9 @@ export const BoxWidget = ({ title, filename, getPicture, toViewModel }: BoxWidge
   const needsPicture = Boolean(filename) && !imageUrl && !viewModel.background.color;
   return (
     <WidgetFrame title={title}>
-      <LoadState isInline status={status} isEmpty={needsPicture} onTryAgain={load}>
+      <WidgetState source={{ status, isAlone: !canShowLoadMore, tryAgain: load }} isEmpty={needsPicture}>
         <BoxLayout viewModel={viewModel} />
-      </LoadState>
+      </WidgetState>
     </WidgetFrame>
   );
 };

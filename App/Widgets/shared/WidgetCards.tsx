@@ -1,34 +1,27 @@
 import type { ReactNode } from 'react';
 
-import { LoadState } from 'App/Components/Feedback/LoadState';
 import { GridLayout } from 'App/Pages/Layouts/GridLayout';
 import type { GridLayoutModel } from 'App/Pages/Layouts/LayoutModels.types';
 import { ListLayout } from 'App/Pages/Layouts/ListLayout';
 import { DISPLAY_MODE } from 'App/Utils/Constants/pages';
-import type { LoadStatus } from 'App/Utils/Errors/Failure';
 
 import { CardsLoading } from './CardsLoading';
+import type { WidgetSource } from './useWidgetData';
+import { WidgetState } from './WidgetState';
 
 interface WidgetCardsProps extends Omit<GridLayoutModel, 'cardsUUID' | 'renderEmptySlate'> {
   displayMode: string;
   /** What `useWidgetData` gives. */
-  source: { status: LoadStatus; dataKey: string; tryAgain: () => void };
+  source: WidgetSource & { dataKey: string };
   /** In place of the general "nothing here". */
   empty?: ReactNode;
 }
 
 /** A widget's items as cards or as rows, or why there are none. */
 export const WidgetCards = ({ displayMode, source, empty, cards, onPressCard, ...shared }: WidgetCardsProps) => {
-  const { status, dataKey, tryAgain } = source;
+  const { dataKey } = source;
   const renderEmptySlate = () => (
-    <LoadState
-      isInline
-      isEmpty
-      status={status}
-      outline={<CardsLoading displayMode={displayMode} />}
-      empty={empty}
-      onTryAgain={tryAgain}
-    />
+    <WidgetState source={source} isEmpty outline={<CardsLoading displayMode={displayMode} />} empty={empty} />
   );
   const model = { ...shared, renderEmptySlate };
   if (displayMode === DISPLAY_MODE.LIST)

@@ -1,17 +1,20 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import type { WidgetActions, WidgetQuestion, WidgetReference } from 'App/Store/core/widgetActions';
 import { getHeld, type WidgetEntry } from 'App/Store/core/widgetSlice';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
 import { generateUUID } from 'App/Utils/Basics/TextHelpers';
-import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import { isClientError } from 'App/Utils/Errors/ErrorHelpers';
+import type { PageStatus, TaskFailure } from 'App/Utils/Errors/Failure';
 
 import { useWidgetEvents } from './useWidgetEvents';
+import type { WidgetPlace } from './Widget.types';
 
-interface WidgetSource<Query extends object, Data> {
+interface WidgetQuery<Query extends object, Data> {
   actions: WidgetActions<Query, Data>;
   select: (state: RootState, uidWidget: string) => WidgetEntry<Query, Data> | undefined;
   /** What the widget asks first, and again after a refresh. */
@@ -20,8 +23,18 @@ interface WidgetSource<Query extends object, Data> {
   askAgain?: (last: NoInfer<Query>, isRefresh: boolean) => NoInfer<Query>;
   /** It loads when it appears, and not each time that its page comes into view. */
   loadsOnce?: boolean;
-  /** For a failure that the widget tells in words of its own; it leaves the others to `tellAsUsual`. */
-  onError?: (failure: TaskFailure, tellAsUsual: () => void) => void;
+  /** For more than showing the failure, which happens by itself. */
+  onError?: (failure: TaskFailure) => void;
+}
+
+/** What `WidgetState` shows in a widget's place. */
+export interface WidgetSource {
+  status: PageStatus;
+  /** The platform's own words for a failure. */
+  reason?: string | undefined;
+  /** The widget has the page to itself. */
+  isAlone?: boolean;
+  tryAgain: () => void;
 }
 
 interface RequestOptions {
@@ -31,23 +44,26 @@ interface RequestOptions {
 
 /** A widget's data: loaded when its page comes into view or is pulled down, and dropped when the widget goes. */
 export const useWidgetData = <Query extends object, Data>(
-  { uidPage, uidWidget }: WidgetReference,
-  { actions, select, query: firstQuery, askAgain, loadsOnce, onError }: WidgetSource<Query, Data>,
+  { uidPage, uidWidget, canShowLoadMore = false }: WidgetReference & Partial<Pick<WidgetPlace, 'canShowLoadMore'>>,
+  { actions, select, query: firstQuery, askAgain, loadsOnce, onError }: WidgetQuery<Query, Data>,
 ) => {
   const store = useAppStore();
   const { showGenericErrorSnackbar } = useSnackbarContext();
+  const tell = useTell();
+  const [wordsOfRefusal, setWordsOfRefusal] = useState<string>();
   const entry = useAppSelector((state) => select(state, uidWidget));
   // Two requests can come before the widget is drawn again.
   const getEntry = () => select(store.getState(), uidWidget);
   const getQuery = () => getEntry()?.query ?? firstQuery;
 
   const tellFailure = useSteady((failure: TaskFailure, isQuiet: boolean) => {
-    const tellAsUsual = () => {
-      // Without data, the widget shows the failure in its place.
-      if (!isQuiet && getEntry()?.data !== undefined) showGenericErrorSnackbar();
-    };
-    if (onError) onError(failure, tellAsUsual);
-    else tellAsUsual();
+    const words = isClientError(failure.code) ? failure.message : undefined;
+    setWordsOfRefusal(words);
+    onError?.(failure);
+    // Without data, the widget shows the failure in its place.
+    if (isQuiet || getEntry()?.data === undefined) return;
+    if (words) tell(words, { isError: true });
+    else showGenericErrorSnackbar();
   });
   const request = (
     reason: WidgetQuestion<Query, Data>['reason'],
@@ -77,6 +93,8 @@ export const useWidgetData = <Query extends object, Data>(
   const data = entry?.data;
   return {
     status: entry?.status ?? 'loading',
+    reason: wordsOfRefusal,
+    isAlone: !canShowLoadMore,
     data,
     /** New whenever the data are: the key of the layout that shows them. */
     dataKey: useMemo(() => (data === undefined ? '' : generateUUID()), [data]),

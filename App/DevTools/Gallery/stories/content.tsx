@@ -90,7 +90,7 @@ export const blankSlate: StoryGroup = {
           <BlankSlate
             type="svg"
             svg={select('Svg', ['NOT_VALID_SVG', ...illustrationNames], 'Accessibility')}
-            size={select('Size', ['medium', 'large'], 'medium')}
+            size={select('Size', ['small', 'medium', 'large'], 'medium')}
             title={text('Title', 'Reset Link Sent')}
             subtitle={text('Subtitle', RESET_SENT)}
             customAccentColor={text('Accent Color', '#009986')}
@@ -105,7 +105,7 @@ export const blankSlate: StoryGroup = {
           <BlankSlate
             type="lottie"
             file={select('Lottie file', ['EmailSent', 'BotTyping', 'Done', 'Voice'], 'EmailSent')}
-            size={select('Size', ['medium', 'large'], 'medium')}
+            size={select('Size', ['small', 'medium', 'large'], 'medium')}
             title={text('Title', 'Reset Link Sent')}
             subtitle={text('Subtitle', RESET_SENT)}
           />

@@ -69,8 +69,7 @@ export const useRegistration = (navigation: Navigation) => {
   const tellError = (label: string) => showSnackbar({ label, duration: 'LONG', mode: 'ERROR', actionType: 'NONE' });
   const onError = ({ code, message }: TaskFailure) => {
     if (code === ErrorCodes.CONNECTION_ERROR) tellError(t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
-    else if (isQuick) tellError(message ?? t('app5813.Something went wrong!'));
-    else tellError(t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
+    else tellError((isQuick && message) || t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
   };
   const onMaintenance = () => navigation.navigate(Screen.ACCESS_DENIED);
 

@@ -6,13 +6,14 @@ import type { HeaderButton, StreamData, StreamsLayoutModel } from 'App/Pages/Lay
 import { FollowStreamsLayout, StreamsLayout } from 'App/Pages/Layouts/StreamsLayout';
 import { DISPLAY_MODE, type DisplayMode } from 'App/Utils/Constants/pages';
 import { ITEMS_FOR_CHANNEL } from 'App/Utils/Constants/sizes';
-import type { LoadStatus } from 'App/Utils/Errors/Failure';
 
 import { CardsLoading } from '../CardsLoading';
+import type { WidgetSource } from '../useWidgetData';
 import { WidgetCards } from '../WidgetCards';
+import { WidgetState } from '../WidgetState';
 
 interface ChannelsViewProps extends Pick<StreamsLayoutModel, 'loadMoreData' | 'onEndReached' | 'onPressCard'> {
-  source: { status: LoadStatus; data: object | undefined; dataKey: string; tryAgain: () => void };
+  source: WidgetSource & { data: object | undefined; dataKey: string };
   /** It shows `cards`; otherwise `streams`. */
   isGrid: boolean;
   cards: readonly CardData[];
@@ -60,14 +61,7 @@ export const ChannelsView = ({
       maxCardsToRenderForStream={ITEMS_FOR_CHANNEL}
       filterHeaderProps={filterHeader && { filterHeader }}
       renderEmptySlate={() => (
-        <LoadState
-          isInline
-          isEmpty
-          status={source.status}
-          outline={<CardsLoading displayMode={DISPLAY_MODE.GRID} />}
-          empty={empty}
-          onTryAgain={source.tryAgain}
-        />
+        <WidgetState source={source} isEmpty outline={<CardsLoading displayMode={DISPLAY_MODE.GRID} />} empty={empty} />
       )}
     />
   );

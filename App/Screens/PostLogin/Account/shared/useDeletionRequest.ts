@@ -28,7 +28,7 @@ export const useDeletionRequest = (onAnswer?: () => void) => {
       onError: ({ errorCaught }) => {
         onAnswer?.();
         const reason = errorCaught instanceof RefusedError && errorCaught.reason;
-        tell(reason || t('app5813.Something went wrong!'), { isError: true });
+        tell(reason || t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), { isError: true });
       },
     });
   return { sentOn: latest ? dayjs(latest) : undefined, send, isSending };

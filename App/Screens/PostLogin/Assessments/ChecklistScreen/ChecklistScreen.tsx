@@ -28,7 +28,7 @@ type ChecklistScreenProps = ScreenProps<typeof Screen.CHECKLIST>;
 const OpenChecklist = ({ navigation, route }: ChecklistScreenProps) => {
   const { checklistId, loId } = route.params;
   const loggedUserId = useAppSelector(SessionReducerSelectors.getLoggedUserId) ?? '';
-  const { copy, status, saveStatus, getChecklist, submit, close, onReview, ...handlers } = useChecklist(
+  const { copy, isLoading, pageStatus, saveStatus, getChecklist, submit, close, onReview, ...handlers } = useChecklist(
     checklistId,
     loId,
   );
@@ -60,10 +60,10 @@ const OpenChecklist = ({ navigation, route }: ChecklistScreenProps) => {
       homeIcon={loId ? 'close' : 'arrow-left'}
       onHomePress={close}
       onWillFocus={getChecklist}
-      onLoading={copy && status === 'loading'}
+      onLoading={copy && isLoading}
       safeAreaDisabledEdges={bar ? ['bottom'] : undefined}
     >
-      <LoadState status={status} isEmpty={!copy} onTryAgain={getChecklist}>
+      <LoadState status={pageStatus} isEmpty={!copy} onTryAgain={getChecklist}>
         <KeyboardAvoidingContainer>
           <View style={styles.body}>
             <Coverable isCovered={isSending}>

@@ -2,20 +2,17 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useConfirm, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog';
 import { useSnackbarContext, useTell } from 'App/Components/Overlays/Snackbar';
 import { t } from 'App/I18n/i18n';
 import type { ChecklistDetail } from 'App/Mappers/Checklist/records';
-import { useLoad } from 'App/Requests/useLoad';
+import { useRecordRead } from 'App/Requests/useRecordRead';
 import { useSend } from 'App/Requests/useSend';
 import { useLeave } from 'App/Skeleton/useLeave';
 import { getSingleChecklist, openChecklist, saveSingleChecklist } from 'App/Store/Checklist/actions';
 import { ChecklistReducerSelectors } from 'App/Store/Checklist/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
-import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorMessage } from 'App/Utils/Errors/ErrorHelpers';
-import type { ActionCallbacks, TaskFailure } from 'App/Utils/Errors/Failure';
-import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { useLaunchRefresh } from '../shared/useLaunchRefresh';
 import { getSentMessage } from './rules';
@@ -39,13 +36,12 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
   const store = useAppStore();
   const saveStatus = useAppSelector((state) => ChecklistReducerSelectors.getSaveStatus(state, checklistId));
   const { copy, getCopy, hold, change } = useCopy();
-  const [load, status] = useLoad(getSingleChecklist);
   const request = useSend();
   const refreshPlayer = useLaunchRefresh(loId);
   const leave = useLeave();
+  const { load, onError, status, pageStatus } = useRecordRead(getSingleChecklist, { record: copy, leave });
   const tell = useTell();
   const confirm = useConfirm();
-  const dialog = useModalDialogContext();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const hasAsked = useRef(false);
   const isClosing = useRef(false);
@@ -93,16 +89,9 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
     hold(takeFetched(getCopy(), fetched));
     if (getSaveStatus() !== 'saving') saveDraft();
   };
-  const onFetchError = (failure: TaskFailure) => {
-    if (getCopy()) return tellFailure();
-    // The screen offers another try.
-    if (failure.code === ErrorCodes.CONNECTION_ERROR) return;
-    const content = getErrorMessage(failure) ?? t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
-    showErrorAlert({ ...dialog, content, onAction: leave });
-  };
   const getChecklist = () => {
     // Closing the notice of a lost connection fetches again, and must not bring the notice back.
-    load({ checklistId, isQuiet: hasAsked.current, callbacks: { onSuccess: onFetched, onError: onFetchError } });
+    load({ checklistId, isQuiet: hasAsked.current, callbacks: { onSuccess: onFetched, onError } });
     hasAsked.current = true;
   };
 
@@ -123,7 +112,8 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
 
   return {
     copy,
-    status,
+    isLoading: status === 'loading',
+    pageStatus,
     saveStatus,
     getChecklist,
     submit,

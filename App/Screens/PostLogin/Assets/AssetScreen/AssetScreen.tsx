@@ -31,7 +31,7 @@ const Asset = (screen: AssetScreenProps) => {
       {asset ? (
         <Page asset={asset} read={read} navigation={screen.navigation} />
       ) : (
-        <LoadState status={read.status === 'failed' ? 'failed' : 'loading'} isEmpty onTryAgain={read.reload} />
+        <LoadState isEmpty status={read.pageStatus} onTryAgain={read.reload} />
       )}
     </Skeleton>
   );

@@ -28,7 +28,7 @@ interface InlineVideoProps extends Pick<AssetDetail, 'id' | 'type' | 'thumbnail'
 
 const Notice = ({ message, onTryAgain }: { message?: string; onTryAgain?: () => void }) => (
   <View style={getStyles().notice}>
-    <LoadFailure isInline message={message} onTryAgain={onTryAgain} />
+    <LoadFailure isCompact reason={message} onTryAgain={onTryAgain} />
   </View>
 );
 

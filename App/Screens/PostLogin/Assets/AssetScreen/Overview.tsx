@@ -92,7 +92,7 @@ export const Overview = memo(({ asset, showsTitle, commentsStatus, reloadComment
         threads={threads}
         placeholder={
           commentsStatus === 'ready' ? undefined : (
-            <LoadState status={commentsStatus} isEmpty isInline onTryAgain={reloadComments} />
+            <LoadState status={commentsStatus} isEmpty isCompact onTryAgain={reloadComments} />
           )
         }
         onLinkPress={onLinkPress}

@@ -6,7 +6,7 @@ import { CommentItemFilterType } from 'App/Mappers/Comments/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { useLoad } from 'App/Requests/useLoad';
-import { useSkippedRead } from 'App/Requests/useSkippedRead';
+import { useRecordRead } from 'App/Requests/useRecordRead';
 import * as Actions from 'App/Store/Asset/actions';
 import { AssetReducerSelectors } from 'App/Store/Asset/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
@@ -14,7 +14,7 @@ import { COMMENT_SORTING_DESCENDING } from 'App/Utils/Constants/filters';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
-import { useAssetAlert } from '../shared/useAssetAlert';
+import { toAssetRefusal } from '../shared/toAssetRefusal';
 
 export type AssetScreenProps = ScreenProps<typeof Screen.ASSET>;
 
@@ -29,20 +29,12 @@ export const useAssetRead = ({ navigation, route: { params } }: AssetScreenProps
   const { assetId } = params;
   const store = useAppStore();
   const { showGenericErrorSnackbar } = useSnackbarContext();
-  const [loadAsset, status] = useLoad(Actions.getAsset);
   const [loadRelated, relatedStatus] = useLoad(Actions.getRelated);
   const [loadComments, commentsStatus] = useLoad(Actions.getComments);
   // What an earlier visit left may be the platform's record where the downloaded one is needed, or the other way round.
   const [hasBegun, setHasBegun] = useState(false);
   const asset = useAppSelector((state) => (hasBegun ? AssetReducerSelectors.getAsset(state, assetId) : undefined));
   const [hasSideFailure, setHasSideFailure] = useState(false);
-  const { takeSkip } = useSkippedRead(status);
-
-  // Related items and comments never close the screen. Their failure is told once, and only over an asset that shows.
-  const tellsSideFailure = hasSideFailure && status === 'ready';
-  useEffect(() => {
-    if (tellsSideFailure) showGenericErrorSnackbar();
-  }, [tellsSideFailure, showGenericErrorSnackbar]);
 
   // Not on unmounting: by then a screen of the same asset below has begun a read of its own.
   const leave = useSteady(() => {
@@ -52,10 +44,20 @@ export const useAssetRead = ({ navigation, route: { params } }: AssetScreenProps
     navigation.goBack();
   });
 
-  const showAlert = useAssetAlert(leave, { isBlank: !asset });
-  const onError = useSteady((failure: TaskFailure) => {
-    if (navigation.isFocused()) showAlert(failure);
-  });
+  const {
+    load: loadAsset,
+    onError,
+    status,
+    pageStatus,
+    takeSkip,
+  } = useRecordRead(Actions.getAsset, { record: asset, leave, toReason: toAssetRefusal });
+
+  // Related items and comments never close the screen. Their failure is told once, and only over an asset that shows.
+  const tellsSideFailure = hasSideFailure && status === 'ready';
+  useEffect(() => {
+    if (tellsSideFailure) showGenericErrorSnackbar();
+  }, [tellsSideFailure, showGenericErrorSnackbar]);
+
   const onSideError = ({ code }: TaskFailure) => {
     if (code !== ErrorCodes.CONNECTION_ERROR) setHasSideFailure(true);
   };
@@ -75,7 +77,17 @@ export const useAssetRead = ({ navigation, route: { params } }: AssetScreenProps
     if (!takeSkip()) reload();
   };
 
-  return { asset, status, relatedStatus, commentsStatus, reload, reloadRelated, reloadComments, onWillFocus, leave };
+  return {
+    asset,
+    pageStatus,
+    relatedStatus,
+    commentsStatus,
+    reload,
+    reloadRelated,
+    reloadComments,
+    onWillFocus,
+    leave,
+  };
 };
 
 export type AssetRead = ReturnType<typeof useAssetRead>;

@@ -106,7 +106,7 @@ const Choice = ({ model }: { model: ChoiceModel }) => {
           </View>
         </>
       )}
-      {search.hasFailed && <LoadFailure isInline onTryAgain={search.onTryAgain} />}
+      {search.hasFailed && <LoadFailure isCompact onTryAgain={search.onTryAgain} />}
       {search.resultsText ? <Results text={search.resultsText} model={model} /> : <Suggestions model={model} />}
     </>
   );

@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
-import { LoadFailure } from 'App/Components/Feedback/LoadState';
+import { LoadState } from 'App/Components/Feedback/LoadState';
 import { Spinner } from 'App/Components/Feedback/Spinner';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
@@ -46,10 +46,10 @@ const getDesign = (state: RootState): CourseDesign => {
   return hasVirtualSessions ? 'current' : 'classic';
 };
 
-const Loader = ({ label }: { label?: string }) => (
+const Importing = () => (
   <View style={styles.middle}>
     <Spinner relative />
-    {label ? <TypographyText role="status">{label}</TypographyText> : null}
+    <TypographyText role="status">{t('mobile.Importing the course')}</TypographyText>
   </View>
 );
 
@@ -91,9 +91,9 @@ const Course = (screen: CourseScreenProps) => {
   const isOpen = course && rules && Body && !isImporting;
 
   const drawPlaceholder = () => {
-    if (isImporting) return <Loader label={t('mobile.Importing the course')} />;
+    if (isImporting) return <Importing />;
     if (course) return <UnknownKind leave={read.leave} />;
-    return read.isLoading ? <Loader /> : <LoadFailure onTryAgain={read.reload} />;
+    return <LoadState isEmpty status={read.pageStatus} onTryAgain={read.reload} />;
   };
 
   return (

@@ -35,7 +35,7 @@ interface SessionTabs {
 
 const DetailsFailure = ({ visit: { course, reload, isBusy } }: CourseBodyProps) => {
   const hasFailed = useAppSelector((state) => CourseReducerSelectors.lacksSessionDetails(state, course));
-  return hasFailed && !isBusy && <LoadFailure isInline onTryAgain={reload} />;
+  return hasFailed && !isBusy && <LoadFailure isCompact onTryAgain={reload} />;
 };
 
 export const toSessionTabs = (visit: CourseVisit, parts: SessionTabs): ParallaxTab[] => {

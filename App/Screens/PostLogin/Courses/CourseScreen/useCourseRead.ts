@@ -1,20 +1,16 @@
 import { useEffect, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { t } from 'App/I18n/i18n';
 import type { CourseExtended } from 'App/Mappers/Course/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
-import { useLoad } from 'App/Requests/useLoad';
-import { useSkippedRead } from 'App/Requests/useSkippedRead';
+import { useRecordRead } from 'App/Requests/useRecordRead';
 import { getCourse, getWidgetCourse, resetCourseReducer } from 'App/Store/Course/actions';
 import { CourseReducerSelectors } from 'App/Store/Course/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import type { TaskFailure } from 'App/Utils/Errors/Failure';
-import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { type CourseDesign, courseRules } from '../shared/courseRules';
@@ -34,19 +30,20 @@ const useSettledCourse = (courseId: string) => {
 export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: CourseDesign) => {
   const { courseId, virtualProvider } = route.params;
   const store = useAppStore();
-  const dialogs = useModalDialogContext();
-  const [load, status] = useLoad(getCourse);
   const { course, isReading } = useSettledCourse(courseId);
   /** How often the platform has sent the course; the downloaded copy doesn't count. */
   const [reads, setReads] = useState(0);
-  const { takeSkip, skipNext } = useSkippedRead(status);
 
   useEffect(() => () => void store.dispatch(resetCourseReducer(courseId)), [store, courseId]);
 
   const leave = useSteady(() => {
     if (CourseReducerSelectors.isFetchingAttachment(store.getState(), { courseId })) return;
-    dialogs.hideModalDialog(true);
     navigation.goBack();
+  });
+  const { load, onError, status, pageStatus, takeSkip, skipNext } = useRecordRead(getCourse, {
+    record: course,
+    leave,
+    toReason: ({ code }) => (code === ErrorCodes.BAD_REQUEST_ERROR ? t('notification.Course has expired') : undefined),
   });
 
   const onRead = useSteady((fresh: CourseExtended) => {
@@ -61,15 +58,6 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
     setReads((count) => count + 1);
   });
 
-  const onError = ({ code, message }: TaskFailure) => {
-    if (!navigation.isFocused()) return;
-    const content =
-      code === ErrorCodes.BAD_REQUEST_ERROR
-        ? t('notification.Course has expired')
-        : (message ?? t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
-    showErrorAlert({ ...dialogs, content, onAction: leave });
-  };
-
   const reload = useSteady(() => load({ courseId, virtualProvider, callbacks: { onSuccess: onRead, onError } }));
 
   const onWillFocus = () => {
@@ -81,13 +69,14 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
   return {
     course,
     isLoading: isReading || status === 'loading',
+    pageStatus: isReading ? 'loading' : pageStatus,
     reads,
     reload,
     onRead,
     onWillFocus,
     skipNextRefresh: skipNext,
     leave,
-  };
+  } as const;
 };
 
 export type CourseRead = ReturnType<typeof useCourseRead>;

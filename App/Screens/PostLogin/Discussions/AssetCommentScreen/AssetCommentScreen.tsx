@@ -7,15 +7,16 @@ import type { Screen } from 'App/Navigation/Screens';
 import { WritingButtons } from 'App/Pages/Cards/WritingButtons';
 import { useTextLinks } from 'App/Pages/Links/useTextLinks';
 import { useLoad } from 'App/Requests/useLoad';
+import { useRefusal } from 'App/Requests/useRefusal';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { changeComments, getAsset, getComments, resetAssetDataFromReducer } from 'App/Store/Asset/actions';
 import { AssetReducerSelectors } from 'App/Store/Asset/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
-import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import type { ActionCallbacks, TaskFailure } from 'App/Utils/Errors/Failure';
 
-import { useAssetAlert } from '../../Assets/shared/useAssetAlert';
+import { toAssetRefusal } from '../../Assets/shared/toAssetRefusal';
 import { useErrorAboveInput } from '../shared/useErrorAboveInput';
 import { DiscussionView, type DiscussionModel } from '../Thread/DiscussionView';
 import type { UsageTable } from '../Thread/usage';
@@ -42,32 +43,41 @@ const useAssetThreads = (assetId: string, leave: () => void) => {
   // The slice may hold the two threads of the asset's own page, which are not the discussion.
   const [hasList, setHasList] = useState(false);
   const [isPulled, setIsPulled] = useState(false);
-  const showAlert = useAssetAlert(leave);
+  const refuse = useRefusal(leave, toAssetRefusal);
+  const [isRefused, setIsRefused] = useState(false);
   const showError = useErrorAboveInput();
 
-  const load = (changes: Partial<ViewOptions>, onError?: (failure: TaskFailure) => void) => {
+  const onError = (reason: TaskFailure, keepsList = hasList) => {
+    const isFinal = refuse(reason);
+    setIsRefused(isFinal);
+    if (keepsList && !isFinal) showError();
+  };
+  const load = (changes: Partial<ViewOptions>, callbacks?: Pick<ActionCallbacks, 'onError'>) => {
     setOptions({ ...options, ...changes });
     setIsPulled(false);
     // Only the asset tells whether it allows comments at all.
     if (!hasAsset) loadAsset(assetId);
-    loadComments({ assetId, ...options, ...changes, callbacks: { onSuccess: () => setHasList(true), onError } });
+    loadComments({ assetId, ...options, ...changes, callbacks: { onSuccess: () => setHasList(true), ...callbacks } });
   };
   const hasFailed = commentsStatus === 'failed' || (!hasAsset && assetStatus === 'failed');
-  const status: DiscussionModel['status'] = hasList && hasAsset ? 'ready' : hasFailed ? 'failed' : 'loading';
+  const failure = isRefused ? 'refused' : 'failed';
+  const status: DiscussionModel['status'] = hasList && hasAsset ? 'ready' : hasFailed ? failure : 'loading';
   return {
     options,
     status,
     isRefreshing: isPulled && commentsStatus === 'loading',
-    onLoad: () => load({ type: firstViewOptions.type }, showAlert),
-    onTryAgain: () => load({}, showAlert),
+    onLoad: () => load({ type: firstViewOptions.type }, { onError }),
+    onTryAgain: () => load({}, { onError }),
     onChoose: (changes: Partial<ViewOptions>) =>
-      load(changes, (failure) => {
-        // What was listed before does not answer the new choice.
-        setHasList(false);
-        (changes.type ? showAlert : showError)(failure);
+      load(changes, {
+        onError: (reason) => {
+          // What was listed before does not answer the new choice.
+          setHasList(false);
+          onError(reason, false);
+        },
       }),
     onRefresh: () => {
-      load({}, showError);
+      load({}, { onError });
       setIsPulled(true);
     },
     reload: () => load({}),

@@ -51,7 +51,8 @@ export const CourseCommentScreen = ({ route, navigation }: ScreenProps<typeof Sc
   const assigned = useAppSelector((state) => CourseDiscussionSelectors.getAssignedObject(state, courseId));
   const isOffline = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   const [fetchAll, fetchStatus] = useLoad(getWidgetCourse);
-  const load = () => fetchAll(courseId, false, { onError: showError });
+  // Without a list, the failure stands in its place.
+  const load = () => fetchAll(courseId, false, { onError: () => threads && showError() });
 
   const [options, setOptions] = useState(firstViewOptions);
   const choose = (changes: Partial<ViewOptions>) => setOptions({ ...options, ...changes });

@@ -48,7 +48,7 @@ export const MentionItems = ({ input: { items, status, tryAgain, onEvent } }: { 
       <View style={styles.empty}>
         <LoadState
           isEmpty
-          isInline
+          isCompact
           status={status}
           onTryAgain={tryAgain}
           outline={<ListLoader rows={3} rowHeight={56} />}

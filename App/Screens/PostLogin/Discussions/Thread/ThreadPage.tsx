@@ -12,7 +12,7 @@ import { countItems } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import type { CommentItem, CommentOwner } from 'App/Mappers/Comments/records';
 import { Spacing } from 'App/Theme/Metrics';
-import type { LoadStatus } from 'App/Utils/Errors/Failure';
+import type { PageStatus } from 'App/Utils/Errors/Failure';
 
 import { isUnconfirmed } from '../shared/itemRules';
 import { Section } from '../shared/Section';
@@ -23,7 +23,7 @@ export interface ThreadPageModel {
   /** Stands above the list and scrolls with it. */
   head?: ReactNode;
   /** `ready` as soon as there is a list to show, whatever later fetches do. */
-  status: LoadStatus | 'offline';
+  status: PageStatus | 'offline';
   items: readonly CommentItem[];
   /** Who asked, when the items are the answers to one question. */
   parentOwner?: CommentOwner;
@@ -45,11 +45,12 @@ interface ThreadPageProps extends ThreadPageModel, Pick<Discussion, 'itemProps'>
 const Threads = (props: ThreadPageProps) => {
   const { status, items } = props;
   if (status === 'loading') return <ListLoader rows={6} rowHeight={88} />;
-  if (status === 'failed') return <LoadFailure onTryAgain={props.onTryAgain ?? props.onLoad} />;
+  if (status === 'refused') return null;
+  if (status === 'failed') return <LoadFailure isInline onTryAgain={props.onTryAgain ?? props.onLoad} />;
   if (status === 'offline')
     return (
       <View style={styles.slate}>
-        <BlankSlate type="svg" svg="SomethingWrong" title={t('mobile.No internet connection')} />
+        <BlankSlate type="svg" svg="InternetLost" title={t('mobile.No internet connection')} />
       </View>
     );
   return (

@@ -51,7 +51,7 @@ const usePurchaseNotice = (plan: LearningPlan | undefined) => {
 
 const Plan = (screen: LearningPlanScreenProps) => {
   const { navigation, route } = screen;
-  const { plan, isBusy, isLoading, reload, onWillFocus, enroll, leave } = usePlanRequests(screen);
+  const { plan, isBusy, pageStatus, reload, onWillFocus, enroll, leave } = usePlanRequests(screen);
   const { onLinkPress } = useTextLinks();
   const onPressCourse = useCoursePress(navigation, plan, onLinkPress);
   const [downloadCertificate, isLoadingCertificate] = useRequest(downloadLearningPlanCertificate);
@@ -94,7 +94,7 @@ const Plan = (screen: LearningPlanScreenProps) => {
           onBackAction={leave}
         />
       ) : (
-        <LoadState isEmpty status={isLoading ? 'loading' : 'failed'} onTryAgain={reload} />
+        <LoadState isEmpty status={pageStatus} onTryAgain={reload} />
       )}
     </Skeleton>
   );

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
@@ -10,19 +9,21 @@ import { EnterStatus } from 'App/Mappers/Course/statuses';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
-import { useLoad } from 'App/Requests/useLoad';
+import { useRecordRead } from 'App/Requests/useRecordRead';
+import type { ToReason } from 'App/Requests/useRefusal';
 import { useRequest } from 'App/Requests/useRequest';
-import { useSkippedRead } from 'App/Requests/useSkippedRead';
 import { useLeave } from 'App/Skeleton/useLeave';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import { enrollToLp, getLearningPlan, type PlanChange, resetLearningPlanReducer } from 'App/Store/LearningPlan/actions';
 import { LearningPlanReducerSelectors as Selectors } from 'App/Store/LearningPlan/selectors';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
-import { showContentNotExistAlert, showErrorAlert } from 'App/Utils/Overlays/Alerts';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { hasStatus } from './planRules';
+
+const toReason: ToReason = ({ code }) =>
+  code === ErrorCodes.FORBIDDEN_ERROR ? t('mobile.Whoops, there is nothing here') : undefined;
 
 export type LearningPlanScreenProps = ScreenProps<typeof Screen.LEARNING_PLAN>;
 
@@ -31,13 +32,10 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
   const { learningPlanId } = route.params;
   const key = { learningPlanId };
   const store = useAppStore();
-  const dialogs = useModalDialogContext();
   const { hideSnackbar } = useSnackbarContext();
   const tell = useTell();
   const plan = useAppSelector((state) => Selectors.getLearningPlan(state, key));
   const isBusy = useAppSelector((state) => Selectors.getSendingRequest(state, key));
-  const [load, status] = useLoad(getLearningPlan);
-  const { takeSkip } = useSkippedRead(status);
   const [send] = useRequest(enrollToLp);
 
   useEffect(() => () => void store.dispatch(resetLearningPlanReducer(learningPlanId)), [store, learningPlanId]);
@@ -46,18 +44,12 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
   const leave = useSteady(() => {
     goBack();
     hideSnackbar();
-    dialogs.hideModalDialog(true);
   });
+  const { load, onError, pageStatus, takeSkip } = useRecordRead(getLearningPlan, { record: plan, leave, toReason });
 
   const onSuccess = ({ oldLp, newLp }: PlanChange) => {
     if (hasStatus(oldLp, EnterStatus.ENROLL) && hasStatus(newLp, EnterStatus.PLAY))
       tell(t('mobile.You have been enrolled successfully'));
-  };
-  const onError = ({ code, message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') }: TaskFailure) => {
-    if (code === ErrorCodes.FORBIDDEN_ERROR)
-      showContentNotExistAlert({ ...dialogs, content: t('mobile.Whoops, there is nothing here'), onAction: leave });
-    else if (Selectors.getLearningPlan(store.getState(), key)) tell(message, { isError: true });
-    else showErrorAlert({ ...dialogs, content: message, onAction: leave });
   };
   const reload = () => load(learningPlanId, { onSuccess, onError });
   // An enrolment counts as under way until the read that follows it has ended.
@@ -68,7 +60,13 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
     if (!takeSkip() && !isUnderWay()) reload();
   };
 
-  const onSubmit = (values?: EnrollmentAnswers) => send(learningPlanId, { onSuccess, onError }, values);
+  const onEnrolError = (failure: TaskFailure) => {
+    const { code, message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') } = failure;
+    // The plan itself is closed to the learner.
+    if (code === ErrorCodes.FORBIDDEN_ERROR) onError(failure);
+    else tell(message, { isError: true });
+  };
+  const onSubmit = (values?: EnrollmentAnswers) => send(learningPlanId, { onSuccess, onError: onEnrolError }, values);
   const enroll = () => {
     const additionalEnrollmentFields = Selectors.getAdditionalEnrollmentFields(store.getState(), key);
     if (additionalEnrollmentFields?.items.length) {
@@ -80,5 +78,5 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
     } else onSubmit();
   };
 
-  return { plan, isBusy, isLoading: isBusy || status === 'loading', reload, onWillFocus, enroll, leave };
+  return { plan, isBusy, pageStatus: isBusy ? 'loading' : pageStatus, reload, onWillFocus, enroll, leave } as const;
 };

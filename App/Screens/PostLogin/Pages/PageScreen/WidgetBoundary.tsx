@@ -9,7 +9,7 @@ export const WidgetBoundary = ({ title, children }: PropsWithChildren<{ title: s
   <ErrorBoundary
     renderFallback={(tryAgain) => (
       <WidgetFrame title={title}>
-        <LoadFailure isInline onTryAgain={tryAgain} />
+        <LoadFailure isCompact onTryAgain={tryAgain} />
       </WidgetFrame>
     )}
   >

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { LoadFailure } from 'App/Components/Feedback/LoadState';
-import { t } from 'App/I18n/i18n';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { Orientation } from 'App/Platform/Orientation';
 import { PdfViewer } from 'App/Platform/PdfViewer';
@@ -51,7 +50,7 @@ export const PreviewFrame = ({
       disableLockOrientation={turns}
     >
       {status === 'failed' ? (
-        <LoadFailure message={t('mobile.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER!')} onTryAgain={onTryAgain} />
+        <LoadFailure onTryAgain={onTryAgain} />
       ) : (
         <View style={styles.fill}>
           {children}

@@ -25,7 +25,7 @@ const Playlist = ({
   },
 }: Props) => {
   const leave = useLeavePlaylist(playlistId);
-  const read = usePlaylistRead({ playlistId, leave, isFocused: () => navigation.isFocused() });
+  const read = usePlaylistRead(playlistId, leave);
   const [askToDelete, isDeleting] = useDeletion(playlistId, leave);
   const { openActionSheet, closeActionSheet } = useActionSheetContext();
   const { onLinkPress } = useTextLinks();

@@ -20,12 +20,13 @@ import {
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { TYPE_PLAYLIST } from 'App/Utils/Constants/content';
+import type { PageStatus } from 'App/Utils/Errors/Failure';
 
 import { ItemCount, toContentKey, toRowLook } from '../shared/contents';
 
 interface PlaylistViewModel {
   playlist: PlaylistDetail | undefined;
-  hasFailed: boolean;
+  pageStatus: PageStatus;
   isDeleting: boolean;
   reload: () => void;
   onWillFocus: () => void;
@@ -122,11 +123,7 @@ export const PlaylistView = (model: PlaylistViewModel) => {
           accessibilityLabel="playlist-scrollview"
         />
       ) : (
-        <LoadState
-          status={model.hasFailed && !model.isDeleting ? 'failed' : 'loading'}
-          isEmpty
-          onTryAgain={model.reload}
-        />
+        <LoadState isEmpty status={model.isDeleting ? 'loading' : model.pageStatus} onTryAgain={model.reload} />
       )}
     </Skeleton>
   );

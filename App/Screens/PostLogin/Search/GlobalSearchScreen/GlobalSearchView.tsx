@@ -177,7 +177,7 @@ const Results = (props: GlobalSearchViewProps) => {
   const footers = {
     ready: undefined,
     loading: <ListLoader rows={2} rowHeight={ROW_HEIGHT} />,
-    failed: <LoadFailure isInline onTryAgain={onTryAgain} />,
+    failed: <LoadFailure isCompact onTryAgain={onTryAgain} />,
   };
   return (
     <>

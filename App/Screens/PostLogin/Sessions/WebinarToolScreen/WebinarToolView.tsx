@@ -4,6 +4,7 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { Button } from 'App/Components/Buttons/Button';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
+import { LoadFailure } from 'App/Components/Feedback/LoadState';
 import { Spinner } from 'App/Components/Feedback/Spinner';
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { themedStyles } from 'App/Components/shared/themedStyles';
@@ -82,20 +83,6 @@ const Banner = ({ title, message, isShown, onHide, onDownloadToolPress }: Banner
   );
 };
 
-const Failure = ({ onRetryPress }: { onRetryPress: () => void }) => (
-  <View role="alert" style={getStyles().middle}>
-    <BlankSlate
-      type="svg"
-      svg="SomethingWrong"
-      title={t('app5813.Something went wrong!')}
-      subtitle={t(
-        'standard.We apologize for the inconvenience, it may be useful to try again in a few minutes. If the problem persists, contact the Help Desk.',
-      )}
-    />
-    <Button.Raised label={t('standard.Try again')} textStyle="uppercase" onPress={onRetryPress} />
-  </View>
-);
-
 export const WebinarToolView = (model: WebinarToolModel) => {
   const styles = getStyles();
   const [isBannerShown, setIsBannerShown] = useState(true);
@@ -109,7 +96,12 @@ export const WebinarToolView = (model: WebinarToolModel) => {
         </View>
       );
     }
-    if (model.onRetryPress) return <Failure onRetryPress={model.onRetryPress} />;
+    if (model.onRetryPress) {
+      const reason = t(
+        'standard.We apologize for the inconvenience, it may be useful to try again in a few minutes. If the problem persists, contact the Help Desk.',
+      );
+      return <LoadFailure reason={reason} onTryAgain={model.onRetryPress} />;
+    }
     return (
       <>
         {banner && (

@@ -20,7 +20,6 @@ import { TaskListDetailsReducerSelectors } from 'App/Store/TaskListDetails/selec
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 import { TYPE_LEARNING_PLAN } from 'App/Utils/Constants/content';
-import { useFailureNotice } from 'App/Widgets/shared/useFailureNotice';
 import { useWidgetData } from 'App/Widgets/shared/useWidgetData';
 
 import { TaskListContentItem } from './TaskListContentItem';
@@ -37,13 +36,12 @@ const AllDone = () => (
 /** The tasks of one kind. Coming back to it reads them anew, and keeps the place. */
 export const TaskListDetailsScreen = ({ navigation, route }: ScreenProps<typeof Screen.TASK_LIST_DETAILS>) => {
   const { type } = route.params;
-  const { status, data, loadAgain, loadMore, tryAgain } = useWidgetData(
+  const { status, reason, data, loadAgain, loadMore, tryAgain } = useWidgetData(
     { uidPage: route.key, uidWidget: route.key },
     {
       actions: taskListDetailsActions,
       select: TaskListDetailsReducerSelectors.getEntry,
       query: { type },
-      onError: useFailureNotice(),
     },
   );
   const { items = none, totalCount = 0 } = data ?? {};
@@ -84,6 +82,7 @@ export const TaskListDetailsScreen = ({ navigation, route }: ScreenProps<typeof 
     >
       <LoadState
         status={status}
+        reason={reason}
         isEmpty={items.length === 0}
         outline={<ListLoader rowHeight={minHeightListAvatarItem()} />}
         empty={<AllDone />}

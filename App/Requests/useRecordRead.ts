@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useSteady } from 'App/Components/hooks/useSteady';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
+
+import { useLoad } from './useLoad';
+import { type ToReason, useRefusal } from './useRefusal';
+import type { AnyRequest } from './useSend';
+import { useSkippedRead } from './useSkippedRead';
+
+interface RecordScreen {
+  /** What the screen has to show, if anything. */
+  record: object | undefined;
+  leave: () => void;
+  toReason?: ToReason;
+}
+
+/**
+ * For a screen that shows one record and reads it whenever it comes into view; `load` has to be given this `onError`.
+ * A refusal leaves the screen. After any other failure an empty page offers another try, by
+ * `<LoadState isEmpty status={pageStatus}>`, and a full one stays as it is.
+ */
+export const useRecordRead = <Args extends unknown[]>(
+  create: (...args: Args) => AnyRequest,
+  { record, leave, toReason }: RecordScreen,
+) => {
+  const navigation = useNavigation();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
+  const [load, status] = useLoad(create);
+  const refuse = useRefusal(leave, toReason);
+  const [isRefused, setIsRefused] = useState(false);
+
+  const onError = useSteady((failure: TaskFailure) => {
+    const isFinal = refuse(failure);
+    setIsRefused(isFinal);
+    if (record && !isFinal && navigation.isFocused()) showGenericErrorSnackbar();
+  });
+
+  const failure = isRefused ? 'refused' : 'failed';
+  return {
+    load,
+    onError,
+    status,
+    pageStatus: status === 'failed' ? failure : 'loading',
+    ...useSkippedRead(status),
+  } as const;
+};
