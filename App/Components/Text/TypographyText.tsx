@@ -37,7 +37,8 @@ export interface TypographyTextProps extends Pick<
 export const MAX_BAR_FONT_SCALE = 1.2;
 
 // Browsers would put each text on the side where its own language begins; phones keep all on the side of the client's.
-const alignment: object | undefined = Platform.select({ web: { textAlign: 'start' } });
+// And they would keep it as wide as its longest word, whatever that pushes out of sight.
+const asOnPhones: object | undefined = Platform.select({ web: { textAlign: 'start', minWidth: 0 } });
 
 /** A title that is blank, or not known yet, is no heading. */
 const getRole = (role: TextProps['role'], level: number, text: ReactNode) => {
@@ -68,7 +69,7 @@ export const TypographyText = ({
     onPress={onPress && (() => onPress())}
     {...getRole(role ?? (onPress ? 'link' : undefined), level, children)}
     testID={accessibilityLabel}
-    style={[alignment, { color: ColorsHelper.get(`color_typography_${color}`) }, Typographies[typography], style]}
+    style={[asOnPhones, { color: ColorsHelper.get(`color_typography_${color}`) }, Typographies[typography], style]}
   >
     {leftIcon}
     {leftIcon ? ' ' : null}

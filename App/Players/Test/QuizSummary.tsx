@@ -117,7 +117,6 @@ const getStyles = themedStyles(() => ({
   texts: { gap: Spacing.xs },
   row: { flexDirection: 'row', gap: Spacing.xs, paddingHorizontal: Spacing.sm, paddingVertical: Spacing.xs },
   head: { borderRadius: Radius.radius_default, backgroundColor: ColorsHelper.get('color_layout_background') },
-  // A browser keeps a cell as wide as its longest word, unless told otherwise.
-  name: { flex: 4, minWidth: 0 },
-  figure: { flex: 3, minWidth: 0, textAlign: 'center' },
+  name: { flex: 4 },
+  figure: { flex: 3, textAlign: 'center' },
 }));

@@ -37,18 +37,19 @@ export const ChipList = ({
 }: ChipListProps) => {
   const line = useRef<ScrollView>(null);
   const drawnChips = chips.map(({ key, value, selected }) => (
-    <Chip
-      key={key}
-      chipKey={key}
-      label={value}
-      selected={selected}
-      textMaxLength={textMaxLength}
-      size={size}
-      disabled={disableAll}
-      onAction={onPressItem}
-      onClose={onRemoveItem}
-      accessibilityLabel={`chip_${value}`}
-    />
+    <View key={key} style={!multiline && styles.chip}>
+      <Chip
+        chipKey={key}
+        label={value}
+        selected={selected}
+        textMaxLength={textMaxLength}
+        size={size}
+        disabled={disableAll}
+        onAction={onPressItem}
+        onClose={onRemoveItem}
+        accessibilityLabel={`chip_${value}`}
+      />
+    </View>
   ));
   if (multiline) {
     return (
@@ -77,4 +78,6 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
   wrapped: { flexWrap: 'wrap' },
   line: { flexGrow: 0 },
+  // Whole on a small phone, with the mark that takes it away.
+  chip: { maxWidth: 240 },
 });

@@ -135,6 +135,6 @@ const styles = StyleSheet.create({
     columnGap: Spacing.xs,
     rowGap: Spacing.xxs,
   },
-  title: { flexShrink: 1, minWidth: 0 },
+  title: { flexShrink: 1 },
   footerLabel: { marginTop: 2 },
 });

@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   inverted: { flexDirection: 'column-reverse' },
   badge: { maxWidth: '100%' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  description: { flexShrink: 1, minWidth: 0 },
+  description: { flexShrink: 1 },
 });

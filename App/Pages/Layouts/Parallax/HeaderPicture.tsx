@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { BadgeStatus } from 'App/Components/Feedback/Badge';
@@ -11,6 +12,7 @@ import { getKindBadgeText } from './kindBadge';
 import type { Collapse } from './useCollapse';
 
 const LOADS = 10;
+const TEXTS_FADE = 40;
 
 export interface HeaderPictureProps {
   title: string;
@@ -21,7 +23,7 @@ export interface HeaderPictureProps {
   imageUrl?: string | undefined;
   additionalBadges?: readonly { label: string; theme?: string }[] | undefined;
   height: number;
-  textsOpacity: Collapse['textsOpacity'];
+  collapse: Collapse;
 }
 
 export const HeaderPicture = ({
@@ -31,9 +33,17 @@ export const HeaderPicture = ({
   imageUrl,
   additionalBadges,
   height,
-  textsOpacity,
+  collapse: { offset, start },
 }: HeaderPictureProps) => {
   const kind = getKindBadgeText(typeLabel);
+  const [textsHeight, setTextsHeight] = useState(0);
+  // They are gone before they would lie under the signs of the header bar.
+  const goneAt = Math.max(TEXTS_FADE, start - textsHeight + Spacing.md);
+  const opacity = offset.interpolate({
+    inputRange: [goneAt - TEXTS_FADE, goneAt],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
   const shade = ColorsHelper.get('color_layout_overlay_dark');
   return (
     <View style={[styles.block, { height, backgroundColor: shade }]}>
@@ -43,7 +53,10 @@ export const HeaderPicture = ({
         style={StyleSheet.absoluteFill}
       />
       <View style={[StyleSheet.absoluteFill, { backgroundColor: ColorsHelper.withAlpha(shade, 0.5) }]} />
-      <Animated.View style={[styles.texts, { opacity: textsOpacity }]}>
+      <Animated.View
+        onLayout={({ nativeEvent }) => setTextsHeight(nativeEvent.layout.height)}
+        style={[styles.texts, { opacity }]}
+      >
         <View style={styles.badges}>
           {kind ? <BadgeStatus text={kind} accessibilityLabel={`Course_Badge|${kind}|`} /> : null}
           {additionalBadges?.map(({ label, theme }) => (

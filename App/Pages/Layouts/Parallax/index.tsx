@@ -20,7 +20,7 @@ export interface ParallaxTab {
   hidden?: boolean | undefined;
 }
 
-export interface ParallaxLayoutProps extends Omit<HeaderPictureProps, 'height' | 'textsOpacity'> {
+export interface ParallaxLayoutProps extends Omit<HeaderPictureProps, 'height' | 'collapse'> {
   onBackPress: () => void;
   actions?: readonly ToolbarAction[] | undefined;
   tabs: readonly ParallaxTab[];
@@ -74,7 +74,7 @@ export const ParallaxLayout = ({
   };
   const renderContent = () => (
     <>
-      <HeaderPicture {...picture} height={pictureHeight} textsOpacity={collapse.textsOpacity} />
+      <HeaderPicture {...picture} height={pictureHeight} collapse={collapse} />
       <TabBarPlace collapse={collapse}>
         <TabBar {...tabBar} onChangeTab={onChangeTab} />
       </TabBarPlace>

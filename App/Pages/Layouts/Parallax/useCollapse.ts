@@ -5,9 +5,8 @@ import { nativeDriver } from 'App/Components/hooks/usePresence';
 
 /** How far the page scrolls while the bars fade in. */
 const FADE_DISTANCE = 8;
-/** Where the picture's texts would come under the signs of the header bar, so far before the bars fade in. */
-const TEXTS_GO_AT = 96;
-const TEXTS_FADE_DISTANCE = 40;
+/** So far before the bars, the texts on the picture begin to give way to them. */
+const TEXTS_DISTANCE = 140;
 
 type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
@@ -17,7 +16,6 @@ export interface Collapse {
   offset: Animated.Value;
   /** Of the solid header bar and the pinned tabs. */
   opacity: Animated.AnimatedInterpolation<number>;
-  textsOpacity: Animated.AnimatedInterpolation<number>;
   onScroll: ScrollHandler;
 }
 
@@ -26,7 +24,7 @@ const followInBrowser = (offset: Animated.Value, start: number): ScrollHandler =
   let last: number | undefined;
   return ({ nativeEvent }) => {
     const y = nativeEvent.contentOffset.y;
-    const next = y <= start - TEXTS_GO_AT ? 0 : Math.min(y, start + FADE_DISTANCE);
+    const next = y <= start - TEXTS_DISTANCE ? 0 : Math.min(y, start + FADE_DISTANCE);
     if (next !== last) offset.setValue(next);
     last = next;
   };
@@ -35,9 +33,8 @@ const followInBrowser = (offset: Animated.Value, start: number): ScrollHandler =
 /** Ties the bars to the scrolling without any state: the layout and its owner are not drawn again for it. */
 export const useCollapse = (start: number): Collapse => {
   const [offset] = useState(() => new Animated.Value(0));
-  return useMemo(() => {
-    const textsGoAt = Math.max(0, start - TEXTS_GO_AT);
-    return {
+  return useMemo(
+    () => ({
       start,
       offset,
       opacity: offset.interpolate({
@@ -45,16 +42,12 @@ export const useCollapse = (start: number): Collapse => {
         outputRange: [0, 1],
         extrapolate: 'clamp',
       }),
-      textsOpacity: offset.interpolate({
-        inputRange: [textsGoAt, textsGoAt + TEXTS_FADE_DISTANCE],
-        outputRange: [1, 0],
-        extrapolate: 'clamp',
-      }),
       onScroll: nativeDriver
         ? Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver: true })
         : followInBrowser(offset, start),
-    };
-  }, [offset, start]);
+    }),
+    [offset, start],
+  );
 };
 
 /** Whether the bars have begun to show. */
