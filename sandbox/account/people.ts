@@ -10,6 +10,7 @@ export interface Person {
   jobTitle: string;
   department: string;
   level: 'user' | 'power_user' | 'super_admin';
+  /** "en", "de" or "it": that of the names which the platform sends. */
   language: string;
   /** Ids of the platform's spaces that this person may enter. */
   spaces: number[];
@@ -71,12 +72,12 @@ export const people: Person[] = [
     owes: ['fields', 'policy', 'terms'],
   }),
   createPerson(113, 'Ines', 'Duarte', 'People & Culture', 'People Partner'),
-  createPerson(114, 'Noah', 'Fischer', 'IT', 'Security Analyst'),
+  createPerson(114, 'Noah', 'Fischer', 'IT', 'Security Analyst', { language: 'de' }),
   createPerson(115, 'Leila', 'Karimi', 'Product Design', 'Research Lead'),
   createPerson(116, 'Daniel', 'Mwangi', 'Warehouse & Logistics', 'Dispatcher'),
   createPerson(117, 'Freya', 'Nilsen', 'Customer Care', 'Barista Coach'),
   createPerson(118, 'Ravi', 'Chandran', 'IT', 'Platform Engineer'),
-  createPerson(119, 'Sofia', 'Marchetti', 'Sales', 'Showroom Manager'),
+  createPerson(119, 'Sofia', 'Marchetti', 'Sales', 'Showroom Manager', { language: 'it' }),
   createPerson(120, 'Ethan', 'Walker', 'Production', 'Apprentice', { mustChangePassword: true }),
   createPerson(121, 'Yara', 'Haddad', 'Legal', 'Data Protection Officer', { isNewcomer: true }),
   createPerson(122, 'Kwame', 'Boateng', 'Quality', 'Lab Technician', { owes: ['fields'] }),

@@ -89,9 +89,11 @@ const getFaults = (data: ReadData, body: FullBody, username: string) => {
 const makeAccount = (data: ReadData, body: FullBody, more: Partial<Person>): Person => {
   const id = Math.max(...getEverybody(data).map((person) => person.id)) + 1;
   const email = body.email?.toLowerCase() ?? '';
+  const languages = Object.values(data(siteData).bootstrap.active_languages);
   const person = createPerson(id, body.firstname ?? '', body.lastname ?? '', '', '', {
     email,
     username: email,
+    language: languages.find(({ code }) => code === body.language)?.browsercode ?? 'en',
     isNewcomer: true,
     uploadedAvatar: '',
     ...more,

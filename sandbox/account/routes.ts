@@ -1,4 +1,4 @@
-import type { RawSession } from 'App/Mappers/Session/answer';
+import type { RawMenuItem, RawSession } from 'App/Mappers/Session/answer';
 
 import { Refusal } from '../answers';
 import { ChannelId } from '../channels/samples';
@@ -7,6 +7,7 @@ import type { ReadData } from '../data';
 import { findPersonByName, findPersonByPassword, identityData } from '../identity/data';
 import { readToken } from '../identity/signedTokens';
 import { pagesData } from '../pages/data';
+import { translateName } from '../pages/names';
 import { anyone, signedIn, type SignedInCall } from '../routing';
 import { checkAccess } from '../site/data';
 import { getSkillProfile } from '../skills/data';
@@ -43,6 +44,9 @@ const toSkills = (data: ReadData, person: Person): Pick<RawSession, 'skills' | '
   };
 };
 
+const toMenu = (items: readonly RawMenuItem[], { language }: Person) =>
+  items.map((item) => ({ ...item, label: translateName(item.label ?? '', language) }));
+
 const toSession = ({ person, platform, data }: SignedInCall): RawSession => ({
   user_id: person.id,
   username: person.username,
@@ -54,8 +58,8 @@ const toSession = ({ person, platform, data }: SignedInCall): RawSession => ({
   avatar: getAvatar(person, platform),
   available_multidomains: person.spaces,
   force_change: person.mustChangePassword,
-  menu_items: data(pagesData).menuItems,
-  menu_items_mobile: data(pagesData).mobileMenuItems,
+  menu_items: toMenu(data(pagesData).menuItems, person),
+  menu_items_mobile: toMenu(data(pagesData).mobileMenuItems, person),
   has_unfilled_fields: getUnfilledFields(data, person.branch, getFieldValues(data, person)).length > 0,
   need_terms_and_conditions_accept: getDueTerms(data, person),
   authenticatorapp_pair_date: '2025-03-14 09:30:00',

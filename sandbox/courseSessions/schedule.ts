@@ -191,7 +191,8 @@ const everyTool = Object.keys(tools) as (keyof typeof tools)[];
 const getUsualPlans = ({ id, name, kind, seconds }: Offer): Plan[] =>
   [-70, 1, 65, 100].map((from, index) => {
     const chance = scatter(id * 4 + index);
-    const days = from + (chance % 60);
+    const someDay = from + (chance % 60);
+    const days = isWorkday(atClock(someDay, '12:00', milan.zone)) ? someDay : someDay + 2;
     const begin = atClock(days, pick(['09:30', '11:00', '14:00', '16:30'], chance), milan.zone);
     const month = new Date(begin).toLocaleString('en', { month: 'long' });
     const minutes = seconds / 60;

@@ -36,6 +36,11 @@ const MINUTES: Record<CourseKind, readonly number[]> = {
   classroom: [180, 420, 840],
   webinar: [30, 45, 60],
 };
+const LONG: Partial<Record<number, string>> = { 180: 'half a day', 420: 'a day', 840: 'two days' };
+
+/** "25 minutes", "half a day" */
+export const toTimeNeeded = ({ seconds }: Offer): string => LONG[seconds / 60] ?? `${seconds / 60} minutes`;
+
 const RATINGS = [4.6, 0, 3.9, 4.8, 4.2, 3.4, 4.4, 0, 5, 2.8, 4.1];
 
 /** The same for the same number, and without a pattern that anybody would see. */

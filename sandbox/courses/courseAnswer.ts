@@ -6,7 +6,7 @@ import { toPlatformTime } from '../answers';
 import { toSessionFields } from '../courseSessions/answers';
 import type { ReadData } from '../data';
 import type { SignedInCall } from '../routing';
-import { languageNames, type Offer, pick, scatter } from './catalogue';
+import { languageNames, type Offer, pick, scatter, toTimeNeeded } from './catalogue';
 import { coursesData, findEnrolment } from './data';
 import { type Enrolment, getCompletionTime, inDays } from './enrolments';
 import { getProgress } from './list';
@@ -52,9 +52,9 @@ export const getEnterStatus = ({ kind, terms }: Offer, enrolment: Enrolment | un
   return { status: canEnter || reason ? 'play' : 'locked', price };
 };
 
-const describe = ({ name, subject, seconds }: Offer, address: string) =>
-  `<p><strong>${name}</strong> belongs to our series “${subject?.name}”. It was made by colleagues who do this every day, and takes about ${seconds / 60} minutes.</p>` +
-  '<ul><li>What matters most, and why</li><li>The mistakes that everybody makes once</li><li>Whom to ask when you are stuck</li></ul>' +
+const describe = (course: Offer, address: string) =>
+  `<p><strong>${course.name}</strong> belongs to our series “${course.subject?.name}”. It was made by colleagues who do this every day, and takes about ${toTimeNeeded(course)}.</p>` +
+  `<ul>${course.subject?.points.map((point) => `<li>${point}</li>`).join('') ?? ''}</ul>` +
   `<p>You can stop whenever you like and go on later. If you want more afterwards, <a href="${address}/learn/course/20/tea-for-a-change">try something different</a>.</p>`;
 
 const toNode = (object: LearningObject, course: Offer, enrolment: Enrolment | undefined): RawTreeNode => {

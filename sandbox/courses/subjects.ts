@@ -7,6 +7,8 @@ export interface Subject {
   id: number;
   name: string;
   motif: Motif;
+  /** What each of its courses promises. */
+  points: readonly string[];
   /** Titles; "de: " and "it: " begin those in other languages than English. */
   courses: Partial<Record<CourseKind, readonly string[]>>;
 }
@@ -26,6 +28,7 @@ export const subjects: readonly Subject[] = [
     id: 1,
     name: 'Our machines',
     motif: 'wrench',
+    points: ['How it sounds when all is well', 'The part that wears out first', 'What to write down for the next visit'],
     courses: {
       elearning: [
         ...combine(
@@ -62,6 +65,7 @@ export const subjects: readonly Subject[] = [
     id: 2,
     name: 'Coffee craft',
     motif: 'cup',
+    points: ['What you taste, and where it comes from', 'Three things that go wrong at the grinder', 'A recipe to try today'],
     courses: {
       elearning: [
         'From cherry to cup',
@@ -87,6 +91,7 @@ export const subjects: readonly Subject[] = [
     id: 3,
     name: 'Safe and well',
     motif: 'shield',
+    points: ['What can happen, and how fast', 'The two habits that prevent most of it', 'Whom to call, and what to say'],
     courses: {
       elearning: [
         ...combine(['House rules in *', 'Ways out, meeting points and first-aid kits in *'], sites),
@@ -132,6 +137,7 @@ export const subjects: readonly Subject[] = [
     id: 4,
     name: 'Customers and sales',
     motif: 'chart',
+    points: ['What customers ask first', 'Words that help, and words that do not', 'An example from last month'],
     courses: {
       elearning: [
         ...combine(['Doing business in *', 'How people drink their coffee in *'], markets),
@@ -155,6 +161,7 @@ export const subjects: readonly Subject[] = [
     id: 5,
     name: 'Leading people',
     motif: 'people',
+    points: ['A conversation, line by line', 'What your team notices, and what it does not', 'One thing to try this week'],
     courses: {
       elearning: [
         'Your first week as a team lead',
@@ -178,6 +185,7 @@ export const subjects: readonly Subject[] = [
     id: 6,
     name: 'Working together',
     motif: 'speech',
+    points: ['How others do it', 'What to leave out', 'A template that you can copy'],
     courses: {
       elearning: [
         ...combine(['Who is who in *'], sites),
@@ -202,6 +210,7 @@ export const subjects: readonly Subject[] = [
     id: 7,
     name: 'Warehouse and production',
     motif: 'box',
+    points: ['The steps, in their order', 'Where mistakes hide', 'What good work looks like at the end'],
     courses: {
       elearning: [
         'Picking and packing: first things at the bottom',
@@ -227,6 +236,7 @@ export const subjects: readonly Subject[] = [
     id: 8,
     name: 'Digital tools',
     motif: 'chart',
+    points: ['The five buttons that you need', 'Short cuts that save a minute every day', 'What to do when it says no'],
     courses: {
       elearning: [
         ...combine(['First steps in *', 'Quick tricks for *', 'Who may see what in *'], programs),
@@ -247,6 +257,7 @@ export const subjects: readonly Subject[] = [
     id: 9,
     name: 'Languages',
     motif: 'globe',
+    points: ['Thirty words that carry you far', 'How they sound when people speak fast', 'A dialogue to repeat in the car'],
     courses: {
       elearning: combine(['* for beginners', '* for the phone', '* for service technicians', '* at the trade fair', '* grammar, the friendly parts', 'Kind regards: e-mails in *'], languages),
       classroom: combine(['* conversation, with coffee'], languages),
@@ -257,6 +268,7 @@ export const subjects: readonly Subject[] = [
     id: 10,
     name: 'Lunch and learn',
     motif: 'cup',
+    points: ['Where to begin, with next to nothing', 'What our colleague wishes to have known', 'Where to go on from here'],
     courses: {
       elearning: [
         'Sourdough for people with a day job',
@@ -283,6 +295,7 @@ export const subjects: readonly Subject[] = [
     id: 11,
     name: 'Planet and product',
     motif: 'leaf',
+    points: ['What it weighs, costs and saves', 'What we have changed already', 'What you can change at your desk'],
     courses: {
       elearning: [
         'Our footprint, in cups',
@@ -303,6 +316,7 @@ export const subjects: readonly Subject[] = [
     id: 12,
     name: 'Rules we keep',
     motif: 'lock',
+    points: ['What the rule is for', 'Three cases, and how they ended', 'Whom to ask before you decide'],
     courses: {
       elearning: [
         'Code of conduct',

@@ -1,6 +1,6 @@
 import type { RawLearningPlan, RawLearningPlanCourse } from 'App/Mappers/LearningPlan/answer';
 
-import type { Offer } from '../courses/catalogue';
+import { type Offer, toTimeNeeded } from '../courses/catalogue';
 import { getEnterStatus } from '../courses/courseAnswer';
 import { findCourse, findEnrolment } from '../courses/data';
 import type { Enrolment } from '../courses/enrolments';
@@ -12,14 +12,15 @@ const getLock = ({ item }: Enrolment): Partial<RawLearningPlanCourse> =>
     : { status_message: item.can_enter_reason ?? 'The time for this course is over.' };
 
 const toPlanCourse = (call: SignedInCall, courseId: number): RawLearningPlanCourse => {
-  const { name, picture, language, kind, subject, seconds } = findCourse(call.data, courseId);
+  const course = findCourse(call.data, courseId);
+  const { name, picture, language, kind, subject } = course;
   const enrolment = findEnrolment(call, courseId);
   const isLocked = enrolment?.item.can_enter === false;
   return {
     idCourse: courseId,
     name,
     description:
-      `<p><strong>${name}</strong> takes about ${seconds / 60} minutes and belongs to our series “${subject?.name}”.</p>` +
+      `<p><strong>${name}</strong> takes about ${toTimeNeeded(course)} and belongs to our series “${subject?.name}”.</p>` +
       `<p>There is more like it in <a href="${call.platform.address}/learn/catalog/view/4">this season’s catalogue</a>.</p>`,
     image: picture ?? '',
     lang_code: language,

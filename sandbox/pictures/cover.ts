@@ -32,15 +32,15 @@ const isMotif = (name: string): name is Motif => Object.hasOwn(motifs, name);
 
 export const toMotif = (name: string): string => motifs[isMotif(name) ? name : 'cup'];
 
-/** The picture of a course, channel or asset: a motif on a calm ground, always the same for the same seed. */
+/** The picture of a course or plan, as wide as cards show it: a motif on a calm ground, the same for the same seed. */
 export const drawCover = (name: string, seed: number): string => {
   const [dark, light] = grounds[seed % grounds.length] ?? grounds[0];
   const x = 480 + ((seed * 97) % 260);
-  const y = 60 + ((seed * 61) % 240);
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 450" width="800" height="450">
+  const y = 50 + ((seed * 61) % 220);
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 400" width="800" height="400">
 <defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${dark}"/><stop offset="1" stop-color="${light}"/></linearGradient></defs>
-<rect width="800" height="450" fill="url(#g)"/>
-<g fill="#fff"><circle cx="${x}" cy="${y}" r="230" opacity=".08"/><circle cx="${x}" cy="${y}" r="150" opacity=".08"/><path d="M0 ${330 + (seed % 5) * 12}c160-70 300 50 460-10s240-40 340 0v200H0z" opacity=".1"/></g>
-<g transform="translate(300 60) scale(4.2)" fill="none" stroke="#fff" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round">${toMotif(name)}</g>
+<rect width="800" height="400" fill="url(#g)"/>
+<g fill="#fff"><circle cx="${x}" cy="${y}" r="230" opacity=".08"/><circle cx="${x}" cy="${y}" r="150" opacity=".08"/><path d="M0 ${290 + (seed % 5) * 12}c160-70 300 50 460-10s240-40 340 0v200H0z" opacity=".1"/></g>
+<g transform="translate(272 44) scale(4)" fill="none" stroke="#fff" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round">${toMotif(name)}</g>
 </svg>`;
 };
