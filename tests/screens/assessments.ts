@@ -67,7 +67,7 @@ visit(
     {
       link: '/otj/assignments/2',
       steps: ['Approval History'],
-      see: 'Approval history',
+      see: 'Approval History',
       on: Screen.CHECKLIST_APPROVAL_HISTORY,
     },
   ],

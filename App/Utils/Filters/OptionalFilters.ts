@@ -72,7 +72,7 @@ const informalTypes: readonly TranslationKey[] = [
   'standard.Playlist',
 ];
 const formalTypes: readonly TranslationKey[] = [
-  'standard.E-learning',
+  'standard._ELEARNING',
   'standard.Classroom',
   'standard.Webinar',
   'standard.Learning Plan',

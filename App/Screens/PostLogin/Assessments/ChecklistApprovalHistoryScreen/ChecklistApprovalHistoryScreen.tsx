@@ -21,7 +21,7 @@ export const ChecklistApprovalHistoryScreen = ({
   return (
     <Skeleton
       type="Navigation"
-      title={t('mobile.Approval history')}
+      title={t('mobile.Approval History')}
       homeIcon="arrow-left"
       onHomePress={navigation.goBack}
       backgroundColor={ColorsHelper.get('color_layout_surface')}

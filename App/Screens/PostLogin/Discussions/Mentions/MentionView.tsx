@@ -11,25 +11,25 @@ import { Spacing } from 'App/Theme/Metrics';
 import type { MentionInput } from './useMention';
 
 const types = [
-  [MentionType.Channel, 'mobile.Mention a Channel', 'group'],
-  [MentionType.Asset, 'mobile.Mention an Asset', 'asset'],
-  [MentionType.User, 'mobile.Mention a User', 'user-add'],
+  [MentionType.Channel, 'group'],
+  [MentionType.Asset, 'asset'],
+  [MentionType.User, 'user-add'],
 ] as const;
 
 const titles: Record<MentionType, TranslationKey> = {
   channel: 'mobile.Mention a Channel',
-  asset: 'mobile.Mention a Asset',
+  asset: 'mobile.Mention an Asset',
   user: 'mobile.Mention a User',
 };
 
 export const getMentionTitle = (type: MentionType): string => t(titles[type]);
 
 export const MentionTypes = ({ input }: { input: MentionInput }) =>
-  types.map(([mentionType, title, icon]) => (
+  types.map(([mentionType, icon]) => (
     <ListSimpleItem
       key={mentionType}
       type="badge"
-      title={t(title)}
+      title={getMentionTitle(mentionType)}
       leftIcon={icon}
       badge={`mention_${mentionType}`}
       onPress={() => input.onEvent({ type: 'typeChosen', mentionType })}

@@ -29,7 +29,7 @@ export const InstructorList = ({ instructors, onShowAll }: InstructorListProps) 
   if (instructors.length === 0) return null;
   const showAll = () => onShowAll(instructors);
   return (
-    <PanelSection title={t('standard.Instructors')}>
+    <PanelSection title={t(instructors.length === 1 ? 'standard.Instructor' : 'standard.Instructors')}>
       {instructors.length > MOST_ROWS ? (
         <ListAvatarItem
           type="action"

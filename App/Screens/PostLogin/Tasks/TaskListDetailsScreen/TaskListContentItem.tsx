@@ -14,9 +14,9 @@ import { getOwn } from 'App/Utils/Basics/getOwn';
 import { capitalize } from 'App/Utils/Basics/TextHelpers';
 
 const typeLabels: Record<string, TranslationKey> = {
-  classroom: 'general.ILT - Classroom',
+  classroom: 'standard._CLASSROOM',
   webinar: 'standard.Webinar',
-  elearning: 'standard.E-learning',
+  elearning: 'standard._ELEARNING',
   learning_plan: 'standard.Learning Plan',
 };
 
