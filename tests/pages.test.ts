@@ -92,14 +92,16 @@ test('a page that fails offers another try, a refused one the way to others', as
   await page.getByText('My learning').waitFor();
 });
 
-test('a lost connection shows a notice; closing it loads the page again', async () => {
+test('a lost connection shows a notice; closing it loads the page again, and the notice stays closed', async () => {
   const { page, sandbox } = await openHome();
   const reconnect = sandbox.disturb(pageRoute, { drop: true });
   await (await openDrawer(page)).getByText('About me').click();
   await page.getByText('No Internet Connection').waitFor();
   await expectAccessible(page);
-  reconnect();
   await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Try again' }).waitFor();
+  reconnect();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByText('My activity').waitFor();
 });
 

@@ -13,7 +13,6 @@ import { renderHook } from './renderHook';
 import { useLoad } from './useLoad';
 import { useRecordRead } from './useRecordRead';
 import { useRequest } from './useRequest';
-import { useSkippedRead } from './useSkippedRead';
 
 const showModalDialog = vi.hoisted(() => vi.fn());
 vi.mock('App/Components/Overlays/ModalDialog/context', () => ({ useModalDialogContext: () => ({ showModalDialog }) }));
@@ -96,19 +95,6 @@ test('the status of a load is that of the newest request, and a lost connection 
   act(() => load());
   await answer(2, { code: 'ERR_NETWORK' });
   expect(read()[1]).toBe('failed');
-});
-
-test.each([
-  ['a lost connection', { code: 'ERR_NETWORK' }, [true, false]],
-  ['a refusal', refusal, [false, false]],
-])('only the notice of a lost connection skips a read, and only one: %s', async (_case, failure, skips) => {
-  const { read, answer } = start(() => {
-    const [load, status] = useLoad(ask);
-    return { load, ...useSkippedRead(status) };
-  });
-  act(() => read().load());
-  await answer(0, failure);
-  expect([read().takeSkip(), read().takeSkip()]).toEqual(skips);
 });
 
 test.each([

@@ -3,12 +3,12 @@ import { useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
 import { useLoad } from './useLoad';
 import { type ToReason, useRefusal } from './useRefusal';
 import type { AnyRequest } from './useSend';
-import { useSkippedRead } from './useSkippedRead';
 
 interface RecordScreen {
   /** What the screen has to show, if anything. */
@@ -35,7 +35,9 @@ export const useRecordRead = <Args extends unknown[]>(
   const onError = useSteady((failure: TaskFailure) => {
     const isFinal = refuse(failure);
     setIsRefused(isFinal);
-    if (record && !isFinal && navigation.isFocused()) showGenericErrorSnackbar();
+    // The notice of a lost connection has just been closed.
+    const isTold = isFinal || failure.code === ErrorCodes.CONNECTION_ERROR;
+    if (record && !isTold && navigation.isFocused()) showGenericErrorSnackbar();
   });
 
   const failure = isRefused ? 'refused' : 'failed';
@@ -44,6 +46,5 @@ export const useRecordRead = <Args extends unknown[]>(
     onError,
     status,
     pageStatus: status === 'failed' ? failure : 'loading',
-    ...useSkippedRead(status),
   } as const;
 };

@@ -24,8 +24,10 @@ export const setOnlineMode = () => storeAction(Types.SET_ONLINE_MODE);
 export const switchOfflineMode = () => storeAction(Types.SWITCH_OFFLINE_MODE);
 export const setConnectionAvailable = (connectionAvailable: boolean) =>
   storeAction(Types.SET_CONNECTION_AVAILABLE, { connectionAvailable });
-export const setNetworkError = (haveNetworkIssue: boolean) =>
-  storeAction(Types.SET_NETWORK_ERROR, { haveNetworkIssue });
+export const setNetworkError = (haveNetworkIssue: boolean, closedAt?: number) =>
+  storeAction(Types.SET_NETWORK_ERROR, { haveNetworkIssue, closedAt });
+/** By the learner, who is not shown the notice again at once. */
+export const closeNetworkNotice = () => setNetworkError(false, Date.now());
 export const setMaintenanceMode = (isEnabled: boolean) => storeAction(Types.SET_MAINTENANCE_MODE, { isEnabled });
 
 export const getSyncing = () => storeAction(Types.SYNCING_REQUEST);

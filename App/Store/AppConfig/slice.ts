@@ -33,6 +33,8 @@ export interface AppConfigState {
   deepLinkData?: DeepLinkData | undefined;
   featureToggles: FeatureToggles;
   haveNetworkIssue: boolean;
+  /** When the learner closed the notice of a lost connection. */
+  networkNoticeClosedAt?: number | undefined;
   /** The days on which the learner asked from this device, as "YYYY-MM-DD", newest first. */
   accountDeletionRequestDate: readonly string[];
   /** A platform was once named by hand or by a link, so the edition's own one no longer decides. */
@@ -141,6 +143,7 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
   });
   on(Actions.SET_NETWORK_ERROR, (state, { payload }) => {
     state.haveNetworkIssue = payload.haveNetworkIssue;
+    state.networkNoticeClosedAt = payload.closedAt ?? state.networkNoticeClosedAt;
   });
   on(Actions.SET_MAINTENANCE_MODE, (state, { payload }) => {
     state.maintenanceModeEnabled = payload.isEnabled;

@@ -23,7 +23,7 @@ interface Save extends Reference {
 /** A screen begins to show the checklist, and knows nothing of earlier saves. */
 export const openChecklist = (checklistId: string) => storeAction(Types.OPEN_CHECKLIST, { checklistId });
 
-export const getSingleChecklist = ({ callbacks, ...payload }: WithCallbacks<Reference & Quiet, ChecklistDetail>) =>
+export const getSingleChecklist = ({ callbacks, ...payload }: WithCallbacks<Reference, ChecklistDetail>) =>
   requestAction(Types.FETCH_SINGLE_CHECKLIST_REQUEST, payload, callbacks);
 export const getSingleChecklistSuccess = ({ checklistId }: Reference) =>
   storeAction(Types.FETCH_SINGLE_CHECKLIST_SUCCESS, { checklistId });

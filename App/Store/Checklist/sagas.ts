@@ -37,7 +37,6 @@ const getSingleChecklistSagas = (action: Fetch) =>
         yield* put(Actions.getSingleChecklistSuccess(payload));
         return checklist;
       },
-      skipNetworkError: action.payload.isQuiet,
     })(action),
   );
 

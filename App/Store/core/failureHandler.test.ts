@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { SystemAlert } from 'App/Platform/SystemAlert';
 
-import { setOfflineMode, setRememberMe } from '../AppConfig/actions';
+import { closeNetworkNotice, setOfflineMode, setRememberMe } from '../AppConfig/actions';
 import { refreshTokenFailure, refreshTokenSuccess } from '../Session/actions';
 import { createTestStore, signIn } from '../testStore';
 import { requestAction, storeAction } from './action';
@@ -115,6 +115,23 @@ test.each([
   store.dispatch(action);
   expect(types()).toEqual(['LOAD', reaction, 'LOAD_FAILURE']);
   expect(action.callbacks?.onError).not.toHaveBeenCalled();
+});
+
+test('the notice of a lost connection stays closed for a while, and the caller tells of the next failure', () => {
+  vi.useFakeTimers();
+  const { store, types } = start();
+  store.dispatch(closeNetworkNotice());
+  const before = types().length;
+  failures = [noConnection];
+  const action = load('1');
+  store.dispatch(action);
+  expect(types().slice(before)).toEqual(['LOAD', 'LOAD_FAILURE']);
+  expect(action.callbacks?.onError).toHaveBeenCalledOnce();
+  vi.advanceTimersByTime(11_000);
+  failures = [noConnection];
+  store.dispatch(load('1'));
+  expect(store.getState().appConfigReducer.haveNetworkIssue).toBe(true);
+  vi.useRealTimers();
 });
 
 interface HeardFailure {

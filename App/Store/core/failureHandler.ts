@@ -27,6 +27,7 @@ interface TaskFailureRecord {
 }
 
 const ALERT_DELAY_MS = 2000;
+const NOTICE_PAUSE_MS = 10_000;
 
 const showAlertSecureLogout = (): void =>
   SystemAlert.show({
@@ -95,8 +96,11 @@ export function* handlerErrorSagas(
     status = ErrorCodes.CONNECTION_ERROR;
   }
 
-  // The notice is a screen of the signed-in learner.
-  if (status === ErrorCodes.CONNECTION_ERROR && user && !skipNetworkError && !isOfflineMode) {
+  // The notice is a screen of the signed-in learner. What it has covered loads again when it is closed, and if that
+  // brought it back, there would be no way past it.
+  const { networkNoticeClosedAt = 0 } = yield* select(AppConfigReducerSelectors.getSlice);
+  const isNoticeDue = Math.abs(Date.now() - networkNoticeClosedAt) > NOTICE_PAUSE_MS;
+  if (status === ErrorCodes.CONNECTION_ERROR && user && !skipNetworkError && !isOfflineMode && isNoticeDue) {
     yield* put(setNetworkError(true));
     yield* tellSlices(actionFailure);
     return;

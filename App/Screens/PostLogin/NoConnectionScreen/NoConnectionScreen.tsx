@@ -2,7 +2,7 @@ import { Button } from 'App/Components/Buttons/Button';
 import { t } from 'App/I18n/i18n';
 import { SlatePage } from 'App/Screens/PreLogin/shared/SlatePage';
 import { Skeleton } from 'App/Skeleton/Skeleton';
-import { setNetworkError, setOfflineMode } from 'App/Store/AppConfig/actions';
+import { closeNetworkNotice, setNetworkError, setOfflineMode } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -12,7 +12,7 @@ export const NoConnectionScreen = () => {
   const dispatch = useAppDispatch();
   const isOfflineEnabled = useAppSelector(AppConfigReducerSelectors.isOfflineEnabled);
 
-  const onClosePress = () => dispatch(setNetworkError(false));
+  const onClosePress = () => dispatch(closeNetworkNotice());
   const onOfflinePress = () => {
     dispatch(setOfflineMode());
     // Else this screen would come back with the connection.

@@ -43,7 +43,6 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
   const tell = useTell();
   const confirm = useConfirm();
   const { showGenericErrorSnackbar } = useSnackbarContext();
-  const hasAsked = useRef(false);
   const isClosing = useRef(false);
   useEffect(() => void store.dispatch(openChecklist(checklistId)), [store, checklistId]);
 
@@ -89,11 +88,7 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
     hold(takeFetched(getCopy(), fetched));
     if (getSaveStatus() !== 'saving') saveDraft();
   };
-  const getChecklist = () => {
-    // Closing the notice of a lost connection fetches again, and must not bring the notice back.
-    load({ checklistId, isQuiet: hasAsked.current, callbacks: { onSuccess: onFetched, onError } });
-    hasAsked.current = true;
-  };
+  const getChecklist = () => load({ checklistId, callbacks: { onSuccess: onFetched, onError } });
 
   /** Gives the copy with its marks if that cannot be sent yet. */
   const submit = (): WorkingCopy | undefined => {

@@ -49,7 +49,6 @@ export const useAssetRead = ({ navigation, route: { params } }: AssetScreenProps
     onError,
     status,
     pageStatus,
-    takeSkip,
   } = useRecordRead(Actions.getAsset, { record: asset, leave, toReason: toAssetRefusal });
 
   // Related items and comments never close the screen. Their failure is told once, and only over an asset that shows.
@@ -74,7 +73,7 @@ export const useAssetRead = ({ navigation, route: { params } }: AssetScreenProps
   const onWillFocus = () => {
     if (!hasBegun) store.dispatch(Actions.resetAssetDataFromReducer(assetId));
     setHasBegun(true);
-    if (!takeSkip()) reload();
+    reload();
   };
 
   return {

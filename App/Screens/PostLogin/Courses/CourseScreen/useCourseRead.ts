@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { t } from 'App/I18n/i18n';
@@ -33,6 +33,8 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
   const { course, isReading } = useSettledCourse(courseId);
   /** How often the platform has sent the course; the downloaded copy doesn't count. */
   const [reads, setReads] = useState(0);
+  /** Nothing can have changed, as after a certificate. */
+  const skipsNext = useRef(false);
 
   useEffect(() => () => void store.dispatch(resetCourseReducer(courseId)), [store, courseId]);
 
@@ -40,7 +42,7 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
     if (CourseReducerSelectors.isFetchingAttachment(store.getState(), { courseId })) return;
     navigation.goBack();
   });
-  const { load, onError, status, pageStatus, takeSkip, skipNext } = useRecordRead(getCourse, {
+  const { load, onError, status, pageStatus } = useRecordRead(getCourse, {
     record: course,
     leave,
     toReason: ({ code }) => (code === ErrorCodes.BAD_REQUEST_ERROR ? t('notification.Course has expired') : undefined),
@@ -62,7 +64,8 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
 
   const onWillFocus = () => {
     // Back from the form of an enrolment, the enrolment's own read is about to come.
-    const isSkipped = takeSkip() || CourseReducerSelectors.isEnrolling(store.getState(), { courseId });
+    const isSkipped = skipsNext.current || CourseReducerSelectors.isEnrolling(store.getState(), { courseId });
+    skipsNext.current = false;
     if (!isSkipped) reload();
   };
 
@@ -74,7 +77,7 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
     reload,
     onRead,
     onWillFocus,
-    skipNextRefresh: skipNext,
+    skipNextRefresh: () => void (skipsNext.current = true),
     leave,
   } as const;
 };

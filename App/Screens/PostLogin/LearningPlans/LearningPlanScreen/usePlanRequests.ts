@@ -45,7 +45,7 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
     goBack();
     hideSnackbar();
   });
-  const { load, onError, pageStatus, takeSkip } = useRecordRead(getLearningPlan, { record: plan, leave, toReason });
+  const { load, onError, pageStatus } = useRecordRead(getLearningPlan, { record: plan, leave, toReason });
 
   const onSuccess = ({ oldLp, newLp }: PlanChange) => {
     if (hasStatus(oldLp, EnterStatus.ENROLL) && hasStatus(newLp, EnterStatus.PLAY))
@@ -57,7 +57,7 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
 
   const onWillFocus = () => {
     trackUserActivity('BF_3_5_LP_player');
-    if (!takeSkip() && !isUnderWay()) reload();
+    if (!isUnderWay()) reload();
   };
 
   const onEnrolError = (failure: TaskFailure) => {

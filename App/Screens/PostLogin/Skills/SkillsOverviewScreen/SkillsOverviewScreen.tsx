@@ -13,7 +13,6 @@ import type { Role, Skill } from 'App/Mappers/Skills/mappers';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { useLoad } from 'App/Requests/useLoad';
-import { useSkippedRead } from 'App/Requests/useSkippedRead';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useAppSelector } from 'App/Store/hooks';
 import { getUser } from 'App/Store/Session/actions';
@@ -95,7 +94,6 @@ export const SkillsOverviewScreen = ({ navigation }: ScreenProps<typeof Screen.S
   const isProfiled = useAppSelector(Selectors.isUserProfiledWithSkills);
   const isReadOnly = useAppSelector(Selectors.isSkillsIntegrationMode);
   const [load, status] = useLoad(getUser);
-  const { takeSkip } = useSkippedRead(status);
   const [isFirstRead, setIsFirstRead] = useState(true);
   if (isFirstRead && status !== 'loading') setIsFirstRead(false);
   const change = useSkillChange({ role, skills, isReading: status === 'loading' });
@@ -110,7 +108,7 @@ export const SkillsOverviewScreen = ({ navigation }: ScreenProps<typeof Screen.S
         title={t('standard.My Skills')}
         homeIcon="arrow-left"
         onHomePress={navigation.goBack}
-        onWillFocus={() => !takeSkip() && read()}
+        onWillFocus={() => read()}
         backgroundColor={ColorsHelper.get('color_layout_surface')}
       >
         <LoadState
