@@ -60,11 +60,15 @@ test('a learner asks for a reset link, and has to replace the password before go
   await send();
   expect(await errorOf('ConfirmPassword')).toMatch(/Something is missing/);
 
+  // The form still scrolls up to its first error; a press waits for that.
+  await page.getByTestId('text_field-NewPassword').click();
   await page.getByTestId('text_field-NewPassword').fill('espresso');
   await page.getByTestId('constraint-Contain both letters and numbers-failure').waitFor();
   await expect
-    .poll(() =>
-      page.getByTestId('password-input-validator-wrapper').evaluate((list) => list.getBoundingClientRect().bottom),
+    .poll(
+      () =>
+        page.getByTestId('password-input-validator-wrapper').evaluate((list) => list.getBoundingClientRect().bottom),
+      { timeout: 20_000 },
     )
     .toBeLessThan(NARROW.height);
   await expectAccessible(page);

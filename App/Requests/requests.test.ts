@@ -99,6 +99,7 @@ test('the status of a load is that of the newest request, and a lost connection 
 
 test.each([
   ['an empty page shows a failure in its place', undefined, 500, 'failed', [0, 0]],
+  ['a platform in a hurry is asked again', undefined, 429, 'failed', [0, 0]],
   ['a full page stays and tells of it', {}, 500, 'failed', [0, 1]],
   ['an alert tells why the platform refuses, and nothing else does', undefined, 404, 'refused', [1, 0]],
   ['a refusal closes a full page too', {}, 403, 'refused', [1, 0]],

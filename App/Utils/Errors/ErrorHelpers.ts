@@ -31,8 +31,11 @@ export const getErrorStatus = (error: unknown): number => {
   return unanswered ? ErrorCodes.CONNECTION_ERROR : ErrorCodes.GENERIC_ERROR;
 };
 
+/** A request that came too late, or one of too many, is welcome again. */
+const passingRefusals = new Set([408, 429]);
+
 /** The platform has understood the request and said no: another try would change nothing. */
-export const isClientError = (status: number): boolean => status >= 400 && status < 500;
+export const isClientError = (status: number): boolean => status >= 400 && status < 500 && !passingRefusals.has(status);
 
 /** The platform's own code in the answer, a number or a word such as "course_suspended"; -1 without one. */
 export const getErrorCode = (error: unknown): number | string => {
