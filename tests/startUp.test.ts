@@ -202,13 +202,16 @@ test('an edition for one platform offers nothing but another try while the platf
 });
 
 test('a newer version is offered over the first screen, which does not wait for it', async () => {
+  let answer: (() => void) | undefined;
   const { page } = await openClient({
     prepare(sandbox) {
       sandbox.data(configurationData).appVersion.should_update = true;
-      sandbox.disturb('GET /configuration-service/applicationVersion', { delayMs: 1500 });
+      const until = new Promise<void>((done) => (answer = done));
+      sandbox.disturb('GET /configuration-service/applicationVersion', { until });
     },
   });
   await page.getByText('Learn Anytime Anywhere').click();
+  answer?.();
   await page.getByText('Update Available').waitFor();
   await expectAccessible(page);
   await page.getByText('NOT NOW').click();
