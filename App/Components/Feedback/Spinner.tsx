@@ -17,22 +17,24 @@ export interface SpinnerProps {
   accessibilityLabel?: string;
 }
 
-export const SpinnerRing = ({
-  size = 46,
-  thickness = 4,
-  color = ColorsHelper.get('color_loading_accent'),
-}: Pick<SpinnerProps, 'size' | 'thickness' | 'color'>) => (
+type RingProps = Pick<SpinnerProps, 'size' | 'thickness' | 'color'>;
+
+export const Ring = ({ size = 46, thickness = 4, color = ColorsHelper.get('color_loading_accent') }: RingProps) => (
+  <View
+    style={{
+      width: size,
+      height: size,
+      borderRadius: size / 2,
+      borderWidth: thickness,
+      borderColor: ColorsHelper.withAlpha(color, 0.2),
+      borderTopColor: color,
+    }}
+  />
+);
+
+export const SpinnerRing = (props: RingProps) => (
   <Spin>
-    <View
-      style={{
-        width: size,
-        height: size,
-        borderRadius: size / 2,
-        borderWidth: thickness,
-        borderColor: ColorsHelper.withAlpha(color, 0.2),
-        borderTopColor: color,
-      }}
-    />
+    <Ring {...props} />
   </Spin>
 );
 

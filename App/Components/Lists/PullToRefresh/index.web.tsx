@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { loadingProperties } from 'App/Components/Accessibility/properties';
-import { SpinnerRing } from 'App/Components/Feedback/Spinner';
+import { Ring, SpinnerRing } from 'App/Components/Feedback/Spinner';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius } from 'App/Theme/Metrics';
@@ -70,6 +70,8 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: PullTo
     return () => listening.abort();
   }, [pull]);
 
+  // What turns unseen keeps the browser drawing all the time.
+  const Sign = refreshing ? SpinnerRing : Ring;
   return (
     <View ref={area} style={[style, styles.area]}>
       {children}
@@ -85,7 +87,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: PullTo
           },
         ]}
       >
-        <SpinnerRing size={20} thickness={3} color={ColorsHelper.get('color_accent_primary')} />
+        <Sign size={20} thickness={3} color={ColorsHelper.get('color_accent_primary')} />
       </Animated.View>
     </View>
   );
