@@ -5,6 +5,8 @@ import type { ImageStyle, StyleProp } from 'react-native';
 
 import { useViewableUri } from 'App/Platform/Files/useViewableUri';
 
+import { useStillness } from './useStillness';
+
 export interface PictureSource {
   uri?: string;
   /** Shown until the address has loaded, and for good when it can't be. */
@@ -51,6 +53,7 @@ export const RemoteImage = ({
 }: RemoteImageProps) => {
   const { fallback } = source;
   const uri = useViewableUri(source.uri);
+  const isStill = useStillness();
   const [{ place, attempt }, setProgress] = useState(start);
   const [retryAt, setRetryAt] = useState<Progress>();
   const key = `${uri ?? ''} ${fallback ?? ''}`;
@@ -84,7 +87,7 @@ export const RemoteImage = ({
     }
   };
 
-  if (address === undefined) return null;
+  if (address === undefined || !isStill) return null;
   return (
     <Image
       key={`${place}-${attempt}`}
