@@ -4,10 +4,10 @@ import { expect, test } from 'vitest';
 import { getEnrolments } from 'sandbox/courses/data';
 import type { Sandbox } from 'sandbox/server';
 
-import { expectAccessible } from './expectAccessible';
-import { openClient } from './openClient';
-import { openHome } from './openHome';
-import { mara, signInWithPassword } from './signInSteps';
+import { expectAccessible } from './browser/expectAccessible';
+import { openClient } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { mara, signInWithPassword } from './browser/signInSteps';
 
 const SMALL_PHONE = { width: 320, height: 568 };
 

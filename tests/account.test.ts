@@ -7,12 +7,12 @@ import { userFieldData } from 'sandbox/account/userFields';
 import { configurationData } from 'sandbox/configuration/data';
 import { findPersonByName } from 'sandbox/identity/data';
 
-import { expectAccessible } from './expectAccessible';
-import { goOffline, goOnline } from './offlineSteps';
-import { type Client, openClient } from './openClient';
-import { openHome } from './openHome';
-import { openLink, toHash } from './openLink';
-import { getPasswordField, openLoginScreen, signInWithPassword } from './signInSteps';
+import { expectAccessible } from './browser/expectAccessible';
+import { goOffline, goOnline } from './browser/offlineSteps';
+import { type Client, openClient } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { openLink, toHash } from './browser/openLink';
+import { getPasswordField, openLoginScreen, signInWithPassword } from './browser/signInSteps';
 
 type Page = Client['page'];
 

@@ -3,11 +3,11 @@ import { expect, test } from 'vitest';
 
 import { assetsData } from 'sandbox/assets/data';
 
-import { expectAccessible } from './expectAccessible';
-import { goOffline, goOnline } from './offlineSteps';
-import type { Client } from './openClient';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
+import { expectAccessible } from './browser/expectAccessible';
+import { goOffline, goOnline } from './browser/offlineSteps';
+import type { Client } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 
 const PATIENCE = { timeout: 20_000 };
 const LONG = { timeout: 150_000 };

@@ -9,9 +9,9 @@ import { expect, onTestFinished, test } from 'vitest';
 import { assignmentsData } from 'sandbox/assignments/data';
 import { playersData } from 'sandbox/players/data';
 
-import { expectAccessible } from './expectAccessible';
-import { openHome } from './openHome';
-import { getObjectStatus, openObject } from './openObject';
+import { expectAccessible } from './browser/expectAccessible';
+import { openHome } from './browser/openHome';
+import { getObjectStatus, openObject } from './browser/openObject';
 
 const LONG = { timeout: 180_000 };
 const PATIENCE = { timeout: 30_000 };

@@ -4,9 +4,9 @@ import { expect, test } from 'vitest';
 import { pagesData } from 'sandbox/pages/data';
 import type { Sandbox } from 'sandbox/server';
 
-import { expectAccessible } from './expectAccessible';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
+import { expectAccessible } from './browser/expectAccessible';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 
 const CALENDAR = 'mivora://pages/108';
 const EVENTS = 'GET /manage/v1/user/events';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 
-import { expectAccessible } from './expectAccessible';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
+import { expectAccessible } from './browser/expectAccessible';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 
 const LONG = { timeout: 180_000 };
 const PATIENCE = { timeout: 30_000 };

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 
 import { articlesData } from '../sandbox/channels/articles';
 import { makeGate } from '../sandbox/makeGate';
-import { expectAccessible } from './expectAccessible';
-import type { Client } from './openClient';
-import { openHome } from './openHome';
+import { expectAccessible } from './browser/expectAccessible';
+import type { Client } from './browser/openClient';
+import { openHome } from './browser/openHome';
 
 type Page = Client['page'];
 

@@ -4,9 +4,9 @@ import { expect, test } from 'vitest';
 import { checklistsData, decide, type Observation } from 'sandbox/checklists/data';
 import type { Sandbox } from 'sandbox/server';
 
-import { expectAccessible } from './expectAccessible';
-import { openHome } from './openHome';
-import { getObjectStatus, openObject } from './openObject';
+import { expectAccessible } from './browser/expectAccessible';
+import { openHome } from './browser/openHome';
+import { getObjectStatus, openObject } from './browser/openObject';
 
 const LONG = { timeout: 180_000 };
 const PATIENCE = { timeout: 30_000 };

@@ -7,8 +7,8 @@ import { contributionsData } from 'sandbox/contributions/routes';
 import { mediaFiles, readMedia } from 'sandbox/media/library';
 import type { Sandbox } from 'sandbox/server';
 
-import { expectAccessible } from './expectAccessible';
-import { openHome } from './openHome';
+import { expectAccessible } from './browser/expectAccessible';
+import { openHome } from './browser/openHome';
 
 const PATIENCE = { timeout: 20_000 };
 const LONG = { timeout: 150_000 };

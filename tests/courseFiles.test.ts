@@ -3,10 +3,10 @@ import { expect, test } from 'vitest';
 
 import { makeGate } from 'sandbox/makeGate';
 
-import { expectAccessible } from './expectAccessible';
-import type { Client } from './openClient';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
+import { expectAccessible } from './browser/expectAccessible';
+import type { Client } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 
 const ERROR = 'Whoops, an error occurred';
 

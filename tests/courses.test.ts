@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 
 import { findCourse, findEnrolment } from 'sandbox/courses/data';
 
-import { expectAccessible } from './expectAccessible';
-import type { Client, ClientOptions } from './openClient';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
+import { expectAccessible } from './browser/expectAccessible';
+import type { Client, ClientOptions } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 
 const COURSE = 'GET /learn/v1/courses/:id';
 const ENROLMENT = 'POST /learn/v1/enrollments/:courseId/:userId';

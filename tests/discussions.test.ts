@@ -4,11 +4,11 @@ import { expect, onTestFinished, test } from 'vitest';
 import { assetsData } from 'sandbox/assets/data';
 import { discussionsData } from 'sandbox/discussions/data';
 
-import { expectAccessible } from './expectAccessible';
-import type { Client } from './openClient';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
-import { signInWithPassword } from './signInSteps';
+import { expectAccessible } from './browser/expectAccessible';
+import type { Client } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
+import { signInWithPassword } from './browser/signInSteps';
 
 const ERROR = 'Whoops, an error occurred';
 const ODD_TITLE = 'Descaling <b>“the Cove & the Fjord”</b> for $& [[2]] ☕';

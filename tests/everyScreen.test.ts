@@ -5,9 +5,9 @@ import { expect, test, vi } from 'vitest';
 
 import { WidgetType } from 'App/Utils/Constants/pages';
 
-import { findNavigation } from './findNavigation';
-import type { Client } from './openClient';
-import { mara, openLoginScreen, signInWithPassword } from './signInSteps';
+import { findNavigation } from './browser/findNavigation';
+import type { Client } from './browser/openClient';
+import { mara, openLoginScreen, signInWithPassword } from './browser/signInSteps';
 import type { Visit } from './visits/visit';
 
 const { visits } = vi.hoisted(() => ({ visits: [] as Visit[] }));

@@ -5,9 +5,9 @@ import { assetsData } from 'sandbox/assets/data';
 import { discussionsData } from 'sandbox/discussions/data';
 import { pagesData } from 'sandbox/pages/data';
 
-import { expectAccessible } from './expectAccessible';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
+import { expectAccessible } from './browser/expectAccessible';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 
 const STREAM = 'GET /zeph/widget/v1/activity_stream';
 

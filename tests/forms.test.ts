@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 
-import { expectAccessible } from './expectAccessible';
-import { openGalleryStory } from './openGalleryStory';
+import { expectAccessible } from './browser/expectAccessible';
+import { openGalleryStory } from './browser/openGalleryStory';
 
 it('checks each kind of field as it is left, and hands its value to the form', async () => {
   const page = await openGalleryStory('Form field/All kinds', { viewport: { width: 320, height: 568 } });

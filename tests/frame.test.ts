@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 
-import { expectAccessible } from './expectAccessible';
-import { openClient } from './openClient';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
+import { expectAccessible } from './browser/expectAccessible';
+import { openClient } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 
 test('the back button of the browser closes a screen, not the client', async () => {
   const client = await openHome();

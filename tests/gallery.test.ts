@@ -3,9 +3,9 @@ import { expect, it } from 'vitest';
 import { configurationData } from 'sandbox/configuration/data';
 
 import { listStories, openStory, openTab } from '../scripts/gallery/browseGallery';
-import { expectAccessible } from './expectAccessible';
-import { openClient, TABLET } from './openClient';
-import { openGalleryStory } from './openGalleryStory';
+import { expectAccessible } from './browser/expectAccessible';
+import { openClient, TABLET } from './browser/openClient';
+import { openGalleryStory } from './browser/openGalleryStory';
 
 /** Wide, so that the list of stories stays in reach. */
 const openGallery = async () => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { expectAccessible } from './expectAccessible';
-import { openHome } from './openHome';
+import { expectAccessible } from './browser/expectAccessible';
+import { openHome } from './browser/openHome';
 
 const GENERIC_ERROR = /an error occurred/;
 

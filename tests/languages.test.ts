@@ -3,10 +3,10 @@ import { expect, it } from 'vitest';
 
 import { localeTable_ar } from 'App/Locales/tables/ar';
 
-import { expectAccessible } from './expectAccessible';
-import { openClient } from './openClient';
-import { openLink } from './openLink';
-import { mara } from './signInSteps';
+import { expectAccessible } from './browser/expectAccessible';
+import { openClient } from './browser/openClient';
+import { openLink } from './browser/openLink';
+import { mara } from './browser/signInSteps';
 
 const TABLE = /\/web\/([a-z]{2}(?:-\w{2,4})?)-[\da-f]{32}\.js$/;
 

@@ -6,10 +6,10 @@ import { createClaims } from 'sandbox/identity/providerRoutes';
 import { signToken } from 'sandbox/identity/signedTokens';
 import type { Sandbox } from 'sandbox/server';
 
-import { type Client, openClient } from './openClient';
-import { openHome } from './openHome';
-import { openLink, toHash } from './openLink';
-import { getPasswordField, mara, signInWithPassword } from './signInSteps';
+import { type Client, openClient } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { openLink, toHash } from './browser/openLink';
+import { getPasswordField, mara, signInWithPassword } from './browser/signInSteps';
 
 /** The link launches the client. */
 const openByLink = (getLink: (sandbox: Sandbox) => string) =>

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 
-import { openGalleryStory } from './openGalleryStory';
+import { openGalleryStory } from './browser/openGalleryStory';
 
 const scrollTo = (area: Locator, top: number) => area.evaluate((element, y) => void (element.scrollTop = y), top);
 const getOffset = (area: Locator) => area.evaluate((element) => element.scrollTop);

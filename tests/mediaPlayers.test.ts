@@ -4,11 +4,11 @@ import { expect, test } from 'vitest';
 import { media, VIDEO_SECONDS } from 'sandbox/media/library';
 import { playersData } from 'sandbox/players/data';
 
-import { expectAccessible } from './expectAccessible';
-import { downloadCourse, goOffline, goOnline } from './offlineSteps';
-import type { Client } from './openClient';
-import { openHome } from './openHome';
-import { getLearner, getObjectStatus, openObject } from './openObject';
+import { expectAccessible } from './browser/expectAccessible';
+import { downloadCourse, goOffline, goOnline } from './browser/offlineSteps';
+import type { Client } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { getLearner, getObjectStatus, openObject } from './browser/openObject';
 
 const PATIENCE = { timeout: 20_000 };
 const [VIDEO, DECK, YOUTUBE, VIMEO, WISTIA, CATALOGUE] = [

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 
-import { expectAccessible } from './expectAccessible';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
+import { expectAccessible } from './browser/expectAccessible';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 
 const COURSES = 'GET /zeph/widget/v1/courses/:userId';
 

@@ -10,11 +10,11 @@ import { findBookmark } from 'sandbox/downloads/ledger';
 import { VIDEO_SECONDS } from 'sandbox/media/library';
 import { getRecord } from 'sandbox/players/packages';
 
-import { expectAccessible } from './expectAccessible';
-import { downloadCourse, goOffline, goOnline } from './offlineSteps';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
-import { getLearner } from './openObject';
+import { expectAccessible } from './browser/expectAccessible';
+import { downloadCourse, goOffline, goOnline } from './browser/offlineSteps';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
+import { getLearner } from './browser/openObject';
 
 const LONG = { timeout: 240_000 };
 const PATIENCE = { timeout: 30_000 };

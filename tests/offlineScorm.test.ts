@@ -4,11 +4,11 @@ import { expect, test } from 'vitest';
 import { downloadsData, getLedgerEntry } from 'sandbox/downloads/data';
 import { getRecord } from 'sandbox/players/packages';
 
-import { expectAccessible } from './expectAccessible';
-import { downloadCourse, goOffline, goOnline } from './offlineSteps';
-import type { Client, ClientOptions } from './openClient';
-import { openHome } from './openHome';
-import { getLearner, getObjectStatus } from './openObject';
+import { expectAccessible } from './browser/expectAccessible';
+import { downloadCourse, goOffline, goOnline } from './browser/offlineSteps';
+import type { Client, ClientOptions } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { getLearner, getObjectStatus } from './browser/openObject';
 
 const PATIENCE = { timeout: 30_000 };
 const LONG = 150_000;

@@ -3,9 +3,9 @@ import { expect, test } from 'vitest';
 import { pagesData } from 'sandbox/pages/data';
 import { siteData } from 'sandbox/site/data';
 
-import { expectAccessible } from './expectAccessible';
-import type { Client } from './openClient';
-import { openHome } from './openHome';
+import { expectAccessible } from './browser/expectAccessible';
+import type { Client } from './browser/openClient';
+import { openHome } from './browser/openHome';
 
 type Page = Client['page'];
 

@@ -7,11 +7,11 @@ import { APP_CODE, FIRST_RECOVERY_KEY, signatureData } from 'sandbox/players/eSi
 import { getRecord } from 'sandbox/players/packages';
 import type { Sandbox } from 'sandbox/server';
 
-import { expectAccessible } from './expectAccessible';
-import type { Client } from './openClient';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
-import { getLearner, getObjectStatus, openObject } from './openObject';
+import { expectAccessible } from './browser/expectAccessible';
+import type { Client } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
+import { getLearner, getObjectStatus, openObject } from './browser/openObject';
 
 const LONG = { timeout: 120_000 };
 const PATIENCE = { timeout: 15_000 };

@@ -5,10 +5,10 @@ import { makeGate } from 'sandbox/makeGate';
 import { PlaylistId, playlistsData } from 'sandbox/playlists/data';
 import type { Sandbox } from 'sandbox/server';
 
-import { expectAccessible } from './expectAccessible';
-import type { Client } from './openClient';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
+import { expectAccessible } from './browser/expectAccessible';
+import type { Client } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 
 const ERROR = 'Whoops, an error occurred';
 const PATIENCE = { timeout: 15_000 };

@@ -7,10 +7,10 @@ import { getFieldValues } from 'sandbox/account/userFields';
 import { mediaFiles, readMedia } from 'sandbox/media/library';
 import { uploadData } from 'sandbox/uploads/data';
 
-import { expectAccessible } from './expectAccessible';
-import type { Client, ClientOptions } from './openClient';
-import { openHome } from './openHome';
-import { getPasswordField, openLoginScreen, signInWithPassword, waitForSession } from './signInSteps';
+import { expectAccessible } from './browser/expectAccessible';
+import type { Client, ClientOptions } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { getPasswordField, openLoginScreen, signInWithPassword, waitForSession } from './browser/signInSteps';
 
 type Page = Client['page'];
 

@@ -9,9 +9,9 @@ import { getAttempts, getPaper, quizData } from 'sandbox/quizzes/data';
 import type { Sandbox } from 'sandbox/server';
 import { getSurveyAnswers } from 'sandbox/surveys/survey';
 
-import { expectAccessible } from './expectAccessible';
-import { openHome } from './openHome';
-import { getLearner, getObjectStatus, openObject } from './openObject';
+import { expectAccessible } from './browser/expectAccessible';
+import { openHome } from './browser/openHome';
+import { getLearner, getObjectStatus, openObject } from './browser/openObject';
 
 const LONG = { timeout: 180_000 };
 const PATIENCE = { timeout: 15_000 };

@@ -3,8 +3,8 @@ import { expect, test } from 'vitest';
 
 import { makeGate } from 'sandbox/makeGate';
 
-import { expectAccessible } from './expectAccessible';
-import { openHome } from './openHome';
+import { expectAccessible } from './browser/expectAccessible';
+import { openHome } from './browser/openHome';
 
 const SEARCH = 'GET /manage/v1/globalsearch/search';
 

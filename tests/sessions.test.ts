@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
-import { expectAccessible } from './expectAccessible';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
+import { expectAccessible } from './browser/expectAccessible';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 
 const ENROL = 'POST /learn/v1/enrollments/:courseId/:userId';
 const SWITCH = 'PUT /learn/v1/courses/switch_sessions';

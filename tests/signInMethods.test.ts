@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 
-import { mara, openLoginScreen, signInAtProvider, signInWithPassword, waitForSession } from './signInSteps';
+import { mara, openLoginScreen, signInAtProvider, signInWithPassword, waitForSession } from './browser/signInSteps';
 
 describe('signs in on the page of', () => {
   test.each(['Google', 'Auth0', 'Okta', 'Tidewell Directory', 'Tidewell ID'])(

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 
 import type { Disturbance } from 'sandbox/disturbances';
 
-import { expectAccessible } from './expectAccessible';
-import { openClient } from './openClient';
+import { expectAccessible } from './browser/expectAccessible';
+import { openClient } from './browser/openClient';
 import {
   mara,
   openLoginScreen,
@@ -11,7 +11,7 @@ import {
   signInAtProvider,
   signInWithPassword,
   waitForSession,
-} from './signInSteps';
+} from './browser/signInSteps';
 
 const WRONG_CREDENTIALS = /Wrong credentials provided/;
 const NO_CONNECTION = /Check your network connection/;

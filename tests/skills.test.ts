@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 
 import { skillsData } from 'sandbox/skills/data';
 
-import { expectAccessible } from './expectAccessible';
-import type { Client } from './openClient';
-import { openHome } from './openHome';
-import { openPlatform, signInWithPassword } from './signInSteps';
+import { expectAccessible } from './browser/expectAccessible';
+import type { Client } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { openPlatform, signInWithPassword } from './browser/signInSteps';
 
 type Page = Client['page'];
 

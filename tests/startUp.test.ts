@@ -4,10 +4,10 @@ import { configurationData } from 'sandbox/configuration/data';
 import type { Sandbox } from 'sandbox/server';
 import { siteData } from 'sandbox/site/data';
 
-import { expectAccessible } from './expectAccessible';
-import { type Client, openClient, TABLET } from './openClient';
-import { openHome } from './openHome';
-import { openLoginScreen } from './signInSteps';
+import { expectAccessible } from './browser/expectAccessible';
+import { type Client, openClient, TABLET } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { openLoginScreen } from './browser/signInSteps';
 
 type Page = Client['page'];
 

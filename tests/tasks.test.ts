@@ -5,10 +5,10 @@ import { getTakenCourses } from 'sandbox/courses/progress';
 import { findPersonByName } from 'sandbox/identity/data';
 import type { Sandbox } from 'sandbox/server';
 
-import { expectAccessible } from './expectAccessible';
-import { openGalleryStory } from './openGalleryStory';
-import { openHome } from './openHome';
-import { openLink } from './openLink';
+import { expectAccessible } from './browser/expectAccessible';
+import { openGalleryStory } from './browser/openGalleryStory';
+import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 
 const LONG = { timeout: 120_000 };
 const PATIENCE = { timeout: 20_000 };

@@ -2,8 +2,8 @@ import { expect, it } from 'vitest';
 
 import { configurationData, developmentConfigurationData } from 'sandbox/configuration/data';
 
-import { expectAccessible } from './expectAccessible';
-import { openClient } from './openClient';
+import { expectAccessible } from './browser/expectAccessible';
+import { openClient } from './browser/openClient';
 
 it('tries the configuration service on both of its hosts, and never leaves an old success standing', async () => {
   const { page, sandbox } = await openClient({

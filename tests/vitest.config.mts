@@ -18,7 +18,7 @@ export default defineConfig({
   },
   test: {
     include: ['tests/*.test.ts', 'tests/screens/*.ts'],
-    globalSetup: join(import.meta.dirname, 'buildClient.ts'),
+    globalSetup: join(import.meta.dirname, 'browser/buildClient.ts'),
     testTimeout: 90_000,
     hookTimeout: 60_000,
     maxWorkers: 4,

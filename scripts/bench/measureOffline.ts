@@ -10,9 +10,9 @@ import { chromium, type Page } from 'playwright-core';
 import { downloadsData } from 'sandbox/downloads/data';
 import { startSandbox } from 'sandbox/server';
 
-import { downloadCourse, goOffline } from '../../tests/offlineSteps';
-import type { Client } from '../../tests/openClient';
-import { openLink } from '../../tests/openLink';
+import { downloadCourse, goOffline } from '../../tests/browser/offlineSteps';
+import type { Client } from '../../tests/browser/openClient';
+import { openLink } from '../../tests/browser/openLink';
 import { getLaunchOptions } from '../lib/browser.mjs';
 import { clientFolder } from '../lib/client.mjs';
 import { findInRecords, inflateRecords } from './inflateRecords.mjs';

@@ -5,11 +5,11 @@ import type { RouteName } from 'App/Navigation/RouteInputs';
 import { startSandbox } from 'sandbox/server';
 
 import { clientFolder } from '../../scripts/lib/client.mjs';
-import { expectAccessible as expectPageAccessible } from '../expectAccessible';
-import { findNavigation } from '../findNavigation';
-import { openWindow, refuseErrors, saveScreenshot } from '../openClient';
-import { openLink as openLinkIn } from '../openLink';
-import { mara, signInWithPassword } from '../signInSteps';
+import { expectAccessible as expectPageAccessible } from '../browser/expectAccessible';
+import { findNavigation } from '../browser/findNavigation';
+import { openWindow, refuseErrors, saveScreenshot } from '../browser/openClient';
+import { openLink as openLinkIn } from '../browser/openLink';
+import { mara, signInWithPassword } from '../browser/signInSteps';
 
 /** A whole text, or a pattern. It may be shown or spoken. */
 type Words = string | RegExp;

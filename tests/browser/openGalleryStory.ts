@@ -1,6 +1,6 @@
 import { configurationData } from 'sandbox/configuration/data';
 
-import { openStory } from '../scripts/gallery/browseGallery';
+import { openStory } from '../../scripts/gallery/browseGallery';
 import { type ClientOptions, openClient } from './openClient';
 
 /** Opens one story of the gallery, such as "Badge/Status", on a phone-sized page. */

@@ -7,8 +7,8 @@ import { afterAll, onTestFinished } from 'vitest';
 import type { PlatformKind } from 'sandbox/data';
 import { startSandbox, type Sandbox } from 'sandbox/server';
 
-import { launchBrowser } from '../scripts/lib/browser.mjs';
-import { clientFolder } from '../scripts/lib/client.mjs';
+import { launchBrowser } from '../../scripts/lib/browser.mjs';
+import { clientFolder } from '../../scripts/lib/client.mjs';
 
 const PHONE = { width: 390, height: 844 };
 export const TABLET = { width: 1024, height: 768 };
@@ -39,7 +39,7 @@ afterAll(async () => {
 });
 
 export const saveScreenshot = async (page: Page, testName: string) => {
-  const folder = join(import.meta.dirname, '..', 'test-results');
+  const folder = join(import.meta.dirname, '..', '..', 'test-results');
   mkdirSync(folder, { recursive: true });
   const path = join(folder, `${testName.replace(/\W+/g, '-')}.png`);
   await page.screenshot({ path });
