@@ -1,3 +1,5 @@
+import { setImmediate as rest } from 'node:timers/promises';
+
 import { afterEach, expect, test } from '@jest/globals';
 import { cleanupAsync, screen } from '@testing-library/react-native/pure';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -32,6 +34,8 @@ test.each([...storyGroups])('draws every state of $name', async ({ stories }) =>
       </SafeAreaProvider>,
     );
     await until(isDrawn, `${story.name} is not drawn`);
+    // What is drawn is looked through a moment later.
+    await rest();
     expect(screen.queryAllByTestId('broken-story')).toHaveLength(0);
     await cleanupAsync();
   }

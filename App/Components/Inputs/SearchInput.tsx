@@ -7,7 +7,7 @@ import { Typographies } from 'App/Theme/Typographies';
 
 import { IconButton } from '../Buttons/IconButton';
 import { SpinnerRing } from '../Feedback/Spinner';
-import { TEXT_START } from '../Text/textSides';
+import { FIELD_START } from '../Text/textSides';
 import { getFieldLook } from './TextInput/FieldFrame';
 
 export interface SearchInputProps {
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     paddingHorizontal: Spacing.xs,
     lineHeight: undefined,
-    textAlign: TEXT_START,
+    textAlign: FIELD_START,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -8,6 +8,9 @@ type TextAlign = TextStyle['textAlign'];
 export const TEXT_START = Platform.select<string>({ web: 'start', default: 'left' }) as TextAlign;
 export const TEXT_END = Platform.select<string>({ web: 'end', default: 'right' }) as TextAlign;
 
+/** Of text fields, in which phones turn nothing round: without a side they begin where the phone does. */
+export const FIELD_START = Platform.select<string>({ web: TEXT_START }) as TextAlign;
+
 /** For a text whose author means that side of the screen, whichever way the client is read. */
 export const toTextSide = (side: 'left' | 'right'): TextAlign =>
   (side === 'right') === Locales.isRightToLeft() ? TEXT_START : TEXT_END;

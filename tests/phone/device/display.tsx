@@ -36,9 +36,16 @@ const tellSize = (view: ReactTestInstance, parent: ReactTestInstance) => {
 const measureInWindow = (answer: (...place: number[]) => void) =>
   answer(0, 0, Dimensions.get('window').width, ROW_HEIGHT);
 
+const refuseFixedSide = ({ props }: ReactTestInstance) => {
+  const side = StyleSheet.flatten(props.style)?.textAlign;
+  if (side === 'left' || side === 'right')
+    complain(`A text field is aligned to the ${side}, which phones never turn round: use FIELD_START`);
+};
+
 const inspect = (node: ReactTestInstance, parent = node) => {
   const isView = typeof node.type === 'string';
   if (isView) tellSize(node, parent);
+  if (String(node.type) === 'TextInput') refuseFixedSide(node);
   // The presets' views never answer, and a list of choices opens only once its field has.
   else if (node.instance?.measureInWindow) node.instance.measureInWindow = measureInWindow;
   const view = isView ? node : parent;

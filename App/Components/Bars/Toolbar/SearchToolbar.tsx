@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import { useOwnCopy } from 'App/Components/hooks/useOwnCopy';
-import { TEXT_START } from 'App/Components/Text/textSides';
+import { FIELD_START } from 'App/Components/Text/textSides';
 import { t } from 'App/I18n/i18n';
 import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     height: TOUCH_TARGET,
     paddingHorizontal: Spacing.xs,
     lineHeight: undefined,
-    textAlign: TEXT_START,
+    textAlign: FIELD_START,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

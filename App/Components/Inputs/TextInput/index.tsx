@@ -6,7 +6,7 @@ import type { TextInputProps as NativeTextInputProps, TextStyle } from 'react-na
 import { getGlyphName } from 'App/Components/Accessibility/glyphNames';
 import { IconButton } from 'App/Components/Buttons/IconButton';
 import { useOwnCopy } from 'App/Components/hooks/useOwnCopy';
-import { TEXT_START } from 'App/Components/Text/textSides';
+import { FIELD_START } from 'App/Components/Text/textSides';
 import { t } from 'App/I18n/i18n';
 import type { GlyphName } from 'App/Theme/Icons';
 import { Typographies } from 'App/Theme/Typographies';
@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
     minHeight: 22,
     padding: 0,
     borderWidth: 0,
-    textAlign: TEXT_START,
+    textAlign: FIELD_START,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

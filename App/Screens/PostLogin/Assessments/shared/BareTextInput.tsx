@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-import { TEXT_START } from 'App/Components/Text/textSides';
+import { FIELD_START } from 'App/Components/Text/textSides';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Typographies } from 'App/Theme/Typographies';
@@ -29,5 +29,5 @@ export const BareTextInput = ({ style, ...props }: Omit<TextInputProps, 'onFocus
 };
 
 const styles = StyleSheet.create({
-  input: { flex: 1, minWidth: 0, textAlign: TEXT_START, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, textAlign: FIELD_START, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { TEXT_START } from 'App/Components/Text/textSides';
+import { FIELD_START } from 'App/Components/Text/textSides';
 import { Spacing } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
 
@@ -10,7 +10,7 @@ const MAX_HEIGHT = 134;
 export const fieldStyles = StyleSheet.create({
   text: {
     ...Typographies.body,
-    textAlign: TEXT_START,
+    textAlign: FIELD_START,
     paddingHorizontal: Spacing.md,
     paddingTop: Spacing.sm,
     paddingBottom: Spacing.sm,
