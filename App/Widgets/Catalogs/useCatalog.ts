@@ -52,7 +52,9 @@ export const useCatalog = (props: CatalogsProps) => {
     onError: (failure) => {
       const hasGone = Number(getErrorCode(failure.errorCaught)) === ErrorCodes.CATALOG_NOT_FOUND_ERROR_CODE;
       // The page of a catalogue alone closes with it.
-      setIsMissing(hasGone && screenType === 'see-all' && refuse(failure));
+      const isRefused = hasGone && screenType === 'see-all' && refuse(failure);
+      setIsMissing(isRefused);
+      return isRefused;
     },
   });
   return { ...source, status: source.status === 'failed' && isMissing ? ('refused' as const) : source.status };

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { configureStore } from '@reduxjs/toolkit';
 import { act } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 
 import { eventBus } from 'App/Navigation/EventBus';
 import { usePagedList } from 'App/Pages/Layouts/usePagedList';
@@ -18,7 +18,7 @@ const actions = widgetActions<{ letter: string }, string[]>('LETTERS');
 const reducer = widgetSlice(actions, { join: (held, page) => [...held, ...page] });
 
 /** A widget on a platform that has a1 to a6, b1 to b6 and so on, three on each page. The test plays the task. */
-const start = ({ loadsOnce = false, hasButton = false } = {}) => {
+const start = ({ loadsOnce = false, hasButton = false, onError = (): boolean => false } = {}) => {
   const requests: ActionOf<typeof actions.request>[] = [];
   const store = configureStore({
     reducer: (state: ReturnType<typeof reducer> | undefined, action) => {
@@ -29,7 +29,7 @@ const start = ({ loadsOnce = false, hasButton = false } = {}) => {
   });
   const select = () => store.getState()[widget.uidWidget];
   const rendered = renderHook(store, () => {
-    const source = useWidgetData(widget, { actions, select, query: { letter: 'a' }, loadsOnce });
+    const source = useWidgetData(widget, { actions, select, query: { letter: 'a' }, loadsOnce, onError });
     const all = source.data ?? none;
     const next = all.length < 6 ? { load: source.loadMore, status: source.status } : undefined;
     return { ...source, ...usePagedList(all, { hasButton, step: 2, next }) };
@@ -39,12 +39,20 @@ const start = ({ loadsOnce = false, hasButton = false } = {}) => {
     const page = [1, 2, 3].map((step) => `${query.letter}${step + (reason === 'more' ? held.length : 0)}`);
     act(() => void store.dispatch(actions.success(widget, page)));
   };
-  const fail = () =>
-    act(() => {
-      store.dispatch(actions.failure(widget));
-      requests.at(-1)?.callbacks?.onError?.({ code: 500, errorCaught: undefined });
-    });
-  return { ...rendered, requests, select, answer, fail, getShown: () => rendered.read().items.join(' ') };
+  const loseConnection = () => act(() => void store.dispatch(actions.failure(widget)));
+  const fail = (code = 500, message?: string) => {
+    loseConnection();
+    act(() => requests.at(-1)?.callbacks?.onError?.({ code, message, errorCaught: undefined }));
+  };
+  return {
+    ...rendered,
+    requests,
+    select,
+    answer,
+    fail,
+    loseConnection,
+    getShown: () => rendered.read().items.join(' '),
+  };
 };
 const emit = (action: 'WIDGET_FOCUS' | 'REFRESH_WIDGETS') => act(() => eventBus.emit(widget.uidPage, { action }));
 
@@ -114,4 +122,25 @@ test('a list that nobody asked for again fails quietly; a failed choice shows in
   act(() => read().tryAgain());
   answer();
   expect(getShown()).toBe('b1 b2 b3');
+});
+
+test('a refusal is told once, in the words of the platform or by the widget itself', () => {
+  const onError = vi.fn(() => false);
+  const { read, answer, fail, loseConnection, snackbar } = start({ onError });
+  act(() => read().reload());
+  fail(403, 'Not for you');
+  expect(read()).toMatchObject({ status: 'failed', reason: 'Not for you' });
+  act(() => read().tryAgain());
+  loseConnection();
+  expect(read()).toMatchObject({ status: 'failed', reason: undefined });
+
+  act(() => read().tryAgain());
+  answer();
+  act(() => read().reload());
+  fail(403, 'Not for you');
+  expect(snackbar.showSnackbar).toHaveBeenCalledOnce();
+  onError.mockReturnValue(true);
+  act(() => read().reload());
+  fail(403, 'Not for you');
+  expect(snackbar.showSnackbar).toHaveBeenCalledOnce();
 });

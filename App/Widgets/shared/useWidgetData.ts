@@ -23,8 +23,8 @@ interface WidgetQuery<Query extends object, Data> {
   askAgain?: (last: NoInfer<Query>, isRefresh: boolean) => NoInfer<Query>;
   /** It loads when it appears, and not each time that its page comes into view. */
   loadsOnce?: boolean;
-  /** For more than showing the failure, which happens by itself. */
-  onError?: (failure: TaskFailure) => void;
+  /** Answers whether it has told the learner; otherwise the failure shows by itself. */
+  onError?: (failure: TaskFailure) => boolean;
 }
 
 /** What `WidgetState` shows in a widget's place. */
@@ -59,9 +59,9 @@ export const useWidgetData = <Query extends object, Data>(
   const tellFailure = useSteady((failure: TaskFailure, isQuiet: boolean) => {
     const words = isClientError(failure.code) ? failure.message : undefined;
     setWordsOfRefusal(words);
-    onError?.(failure);
+    const isTold = onError?.(failure);
     // Without data, the widget shows the failure in its place.
-    if (isQuiet || getEntry()?.data === undefined) return;
+    if (isTold || isQuiet || getEntry()?.data === undefined) return;
     if (words) tell(words, { isError: true });
     else showGenericErrorSnackbar();
   });
@@ -72,6 +72,8 @@ export const useWidgetData = <Query extends object, Data>(
   ) => {
     const held = reason === 'refresh' ? undefined : getHeld(getEntry(), query);
     const callbacks = { onError: (failure: TaskFailure) => tellFailure(failure, isQuiet) };
+    // A lost connection, which is not told here, must not show them again.
+    setWordsOfRefusal(undefined);
     store.dispatch({ ...actions.request({ uidPage, uidWidget, query, reason, held }, callbacks), onEnd });
   };
 
