@@ -113,7 +113,7 @@ export const getContentRoute = (
   }
 };
 
-/** What a colleague has shared, or else the learner. */
+/** What the colleague `userUUID` has shared; without it, what the learner has. */
 export const composeMyChannelPage = (title: string, userUUID?: string) =>
   composePage(title, {
     type: WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER,

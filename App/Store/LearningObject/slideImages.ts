@@ -7,6 +7,7 @@ import { hash } from 'App/Utils/Basics/TextHelpers';
 
 import type { ActionOf } from '../core/action';
 import { appTask } from '../core/platformTask';
+import { report } from '../core/report';
 import type * as Actions from './actions';
 
 type CacheAction = ActionOf<typeof Actions.cacheImages>;
@@ -37,7 +38,7 @@ const shrinkOnce = (uri: string): Promise<string> => {
 /** A stored picture is shown as it is, and so is one that cannot be shrunk. */
 function* cacheImage(uri: string, onImageReady: CacheAction['onImageReady']): SagaGenerator<void> {
   const uriResized = uri.startsWith('file://') ? uri : yield* call(() => shrinkOnce(uri).catch(() => uri));
-  onImageReady({ uri, uriResized });
+  yield* report(onImageReady, { uri, uriResized });
 }
 
 export const cacheImagesSagas = appTask<CacheAction>({

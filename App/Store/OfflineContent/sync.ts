@@ -41,12 +41,12 @@ function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
     };
     const upload = isUploadWanted || (yield* call(hasTrackableData, session));
     yield* call(synchronize, run, { upload });
-    if (hasSent) eventBus.emit(SYNCHRONISATION, { action: 'PROGRESS_SENT' });
   } catch (error) {
     yield* put(Actions.syncingFailure(error));
   } finally {
     yield* cancel(watcher);
   }
+  if (hasSent) eventBus.emit(SYNCHRONISATION, { action: 'PROGRESS_SENT' });
 }
 
 function* inTurn(task: () => SagaGenerator<void>): SagaGenerator<void> {

@@ -9,6 +9,7 @@ import { type goToLogin, goToLoginFailure, goToLoginSuccess } from '../AppConfig
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { appTask } from '../core/platformTask';
+import { report } from '../core/report';
 import { dropLinkOfOtherPlatform } from '../DeepLink/platforms';
 import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
 import { getBootstrapSaga, storePlatform } from '../StartUp/bootstrap';
@@ -51,7 +52,7 @@ export const goToLoginSagas = appTask<ActionOf<typeof goToLogin>>({
     yield* call(dropLinkOfOtherPlatform, platform.domain);
     yield* call(initApplicationSaga, platform);
     yield* call(storePlatform, platform);
-    callbacks?.onStart?.();
+    yield* report(callbacks?.onStart, undefined);
     yield* call(checkAccessDeniedHelperSagas);
     yield* enter();
     yield* put(goToLoginSuccess());

@@ -37,8 +37,8 @@ const Tile = ({ id, icon, label, value }: { id: string; icon: GlyphName; label: 
   </View>
 );
 
-/** Leads to more; there only with its handler. */
-const Way = ({ id, title, text, onPress }: { id: string; title: string; text?: string; onPress?: () => void }) =>
+/** A row that opens another screen. Without `onPress` there is none. */
+const LinkRow = ({ id, title, text, onPress }: { id: string; title: string; text?: string; onPress?: () => void }) =>
   onPress ? (
     <ListSimpleItem
       type="custom"
@@ -74,18 +74,18 @@ export const GamificationLayout = ({ summary, badges, ...model }: GamificationLa
             />
           ))}
           {badges.length > BADGES_SHOWN && (
-            <Way id="see-all-badges" title={t('mobile.See all badges')} onPress={model.onSeeAllBadgesPress} />
+            <LinkRow id="see-all-badges" title={t('mobile.See all badges')} onPress={model.onSeeAllBadgesPress} />
           )}
           {(onLeaderboardsPress || onContestsPress) && <View style={styles.separator} />}
         </>
       )}
-      <Way
+      <LinkRow
         id="leaderboards"
         title={t('gamification.Leaderboards')}
         text={t('mobile.Discover how you are ranked')}
         onPress={onLeaderboardsPress}
       />
-      <Way
+      <LinkRow
         id="contests"
         title={t('gamification.Contests')}
         text={t('mobile.Participate, win and get amazing prizes')}
