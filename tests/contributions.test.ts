@@ -121,7 +121,7 @@ test('a photo survives a refused upload and a step back, and is kept private in 
     .toBeGreaterThan(0);
 });
 
-test('a video that is given up while it goes up is never created', LONG, async () => {
+test('a video that is given up while it goes up is never created, and only "Delete" gives it up', LONG, async () => {
   const { page, sandbox } = await openHome();
   await pick(page, 'bar.mp4', 'video/mp4', mediaFiles.video);
   sandbox.disturb('PUT /storage/*', { bytesPerSecond: 2000 });
@@ -129,6 +129,12 @@ test('a video that is given up while it goes up is never created', LONG, async (
   await button(page, 'Next').click();
   const upload = await started;
   await shown(page, 'Preparing Your Asset').waitFor();
+
+  await page.goBack();
+  await button(page, 'Delete').waitFor();
+  await page.keyboard.press('Escape');
+  await button(page, 'Delete').waitFor({ state: 'hidden' });
+  expect([await page.getByTestId('title').inputValue(), upload.failure()]).toEqual(['Morning at the bar', null]);
 
   await page.goBack();
   await button(page, 'Delete').click();

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
-import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { TemporaryAsset } from 'App/Mappers/Contribute/records';
 import { useRequest } from 'App/Requests/useRequest';
@@ -14,7 +14,6 @@ import { ContributeReducerSelectors } from 'App/Store/Contribute/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
-import { showContributeCancelDialog } from 'App/Utils/Overlays/Alerts';
 
 import { useGoForward } from './useGoForward';
 
@@ -31,7 +30,8 @@ interface FirstStep {
 /** What the link's and the file's screen have in common: making the asset and going on, or giving up. */
 export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) => {
   const dispatch = useAppDispatch();
-  const dialog = useModalDialogContext();
+  const { hideModalDialog } = useModalDialogContext();
+  const confirm = useConfirm();
   const tell = useTell();
   const leave = useLeave();
   const { goForward, tellIfGone } = useGoForward();
@@ -44,7 +44,7 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
   const callbacks: ActionCallbacks<string> = {
     onSuccess(id) {
       // The question whether to give up may be open, and comes too late.
-      dialog.hideModalDialog(true);
+      hideModalDialog(true);
       goForward({ ...asset, id });
     },
     onError: ({ message }) => tell(message || t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), { isError: true }),
@@ -71,10 +71,12 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
       Keyboard.dismiss();
       if (!isDirty) giveUp();
       else
-        showContributeCancelDialog({
-          ...dialog,
-          content: <TypographyText>{question}</TypographyText>,
-          onAction: giveUp,
+        confirm({
+          title: t('share5813.Delete Content Sharing'),
+          content: question,
+          label: t('standard.Delete'),
+          isDestructive: true,
+          action: giveUp,
         });
     },
   };
