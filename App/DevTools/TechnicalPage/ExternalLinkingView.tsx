@@ -4,7 +4,7 @@ import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { useSend } from 'App/Requests/useSend';
 import { getCoordinatesFromDescription } from 'App/Store/MapsGeocoding/actions';
-import { getAvailableApps, getAvailableAppsData, type MapPlace, openMap } from 'App/Utils/Device/MapApps';
+import { type MapPlace, openMapApp } from 'App/Utils/Device/MapApps';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
 import { EMAIL_REGEX } from 'App/Utils/Urls/Regexes';
 
@@ -15,7 +15,7 @@ const warn = (message: string) => SystemAlert.show({ title: 'Attention', message
 /** The device's apps for mail, maps and calls. */
 export const ExternalLinkingView = () => {
   const send = useSend();
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const sheet = useActionSheetContext();
   const [isSearching, setIsSearching] = useState(false);
   const [email, setEmail] = useState('');
   const [location, setLocation] = useState('');
@@ -25,17 +25,14 @@ export const ExternalLinkingView = () => {
     EMAIL_REGEX.test(email) ? void openExternalLink(`mailto:${email}`) : warn('Invalid email address');
   const call = () => (phone ? void openExternalLink(`tel:${phone}`) : warn('Invalid phone number'));
 
-  const openMaps = async (place: MapPlace) => {
-    const apps = await getAvailableApps();
-    const [onlyApp] = apps;
-    if (!onlyApp) warn('No compatible app installed');
-    else if (apps.length === 1) openMap(place.lat, place.lng, onlyApp, place.placeId, location);
-    else openActionSheet(getAvailableAppsData(apps, place, location, closeActionSheet));
-  };
   const navigate = () => {
     if (!location) return warn('Invalid location');
     setIsSearching(true);
-    send(getCoordinatesFromDescription(location, { onSuccess: (place) => void openMaps(place) }), {
+    const onNoApp = () => warn('No compatible app installed');
+    const callbacks = {
+      onSuccess: (coordinates: MapPlace) => void openMapApp({ ...sheet, coordinates, address: location, onNoApp }),
+    };
+    send(getCoordinatesFromDescription(location, callbacks), {
       onOutcome(hasSucceeded) {
         setIsSearching(false);
         if (!hasSucceeded) warn('Invalid address');

@@ -1,11 +1,9 @@
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { CardType } from 'App/Utils/Constants/CardType';
-import { showComingSoon, showCourseIsLockedAlert } from 'App/Utils/Overlays/Alerts';
-import { showMessage } from 'App/Utils/Overlays/showMessage';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import type { CardItem, CourseAndLPCardItem, ExternalContentCardItem } from '../Cards/CardItem.types';
@@ -20,15 +18,18 @@ const getObstacle = ({ showWaiting, canEnter, reason }: CourseAndLPCardItem) => 
 
 /** Opens what a channel's card stands for, or says why it can't. */
 export const useCardPress = (navigation: CardNavigation) => {
-  const dialog = useModalDialogContext();
-  const comingSoon = () => showComingSoon({ ...dialog, content: t('mobile.Coming soon') });
+  const showNotice = useNotice();
+  const comingSoon = () => showNotice({ content: t('mobile.Coming soon') });
 
   const openArticle = (item: ExternalContentCardItem) => {
     const { uri } = item;
     if (!uri) return comingSoon();
     // Any other scheme could run a script or read a file in the web view.
     if (!/^https?:\/\//i.test(uri))
-      return showMessage(dialog, t('mobile.Alert'), t('mobile.This link is not supported by the mobile application'));
+      return showNotice({
+        content: t('mobile.This link is not supported by the mobile application'),
+        button: t('standard.OK'),
+      });
     trackUserActivity('BF_8_12_Varnex_Discover');
     trackUserActivity('VARNEX_CONTENT_OPENED');
     navigation.navigate(Screen.WEB_VIEW_PLUS, { item: { ...item, uri }, enableFooter: true });
@@ -36,7 +37,7 @@ export const useCardPress = (navigation: CardNavigation) => {
 
   const openCourse = (item: CourseAndLPCardItem) => {
     const obstacle = getObstacle(item);
-    if (obstacle) showCourseIsLockedAlert({ ...dialog, content: obstacle });
+    if (obstacle) showNotice({ title: t('myteam.HEADS UP'), content: obstacle });
     else if (CardItemHelper.isPlaylist(item)) navigation.push(Screen.PLAYLIST, { playlistId: item.id });
     else if (item.isLearningPlan) navigation.push(Screen.LEARNING_PLAN, { learningPlanId: item.id });
     else if (item.isElearning || item.isClassroom || item.isWebinar)

@@ -20,8 +20,7 @@ import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
 import { TYPE_ASSET, TYPE_LO, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
-import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
-import { showMessage } from 'App/Utils/Overlays/showMessage';
+import { type DialogFunctions, showNotice } from 'App/Utils/Overlays/showNotice';
 import { OPEN_USER_CHANNEL_REGEX } from 'App/Utils/Urls/Regexes';
 import { getScreenNameAndProps, removeTrailingSlashes } from 'App/Utils/Urls/UrlHelpers';
 
@@ -32,7 +31,7 @@ export interface NavigationParams {
 }
 
 /** Everything about the calling screen that its links need. */
-export interface LinkContext extends Pick<ModalDialogFunctions, 'showModalDialog' | 'hideModalDialog'> {
+export interface LinkContext extends DialogFunctions {
   navigationParams: NavigationParams;
   /** The address by which the learner reached the platform. */
   aliasDomain: string;
@@ -64,14 +63,19 @@ const openRootPage = (
 };
 
 const showUnsupported = (context: LinkContext): void =>
-  showMessage(context, t('mobile.Alert'), t('mobile.This link is not supported by the mobile application'));
+  showNotice(context, {
+    content: t('mobile.This link is not supported by the mobile application'),
+    button: t('standard.OK'),
+  });
 
 const showOfflineMode = (context: LinkContext): void =>
-  showMessage(
-    context,
-    t('mobile.Switch to Online Mode to Open Links'),
-    t('mobile.You cannot navigate to links while you are in offline mode, please switch your app to online mode'),
-  );
+  showNotice(context, {
+    title: t('mobile.Switch to Online Mode to Open Links'),
+    content: t(
+      'mobile.You cannot navigate to links while you are in offline mode, please switch your app to online mode',
+    ),
+    button: t('standard.OK'),
+  });
 
 const showFailure = (context: LinkContext): void =>
   context.offlineMode ? showOfflineMode(context) : showUnsupported(context);

@@ -35,7 +35,12 @@ const useOwnApp = (link: string | undefined, onClose: () => void) => {
     if (await AppLinks.canOpen(address)) {
       onClose();
       await AppLinks.open(address);
-    } else showNotice({ content: t('mobile.Unfortunate your request can’t  be satisfied'), onRead: onClose });
+    } else
+      showNotice({
+        content: t('mobile.Unfortunate your request can’t  be satisfied'),
+        button: t('standard.OK'),
+        onRead: onClose,
+      });
   };
   useOnOpen(() => {
     if (link) handOver(link).catch(() => undefined);

@@ -18,7 +18,10 @@ export const PlayerGoogleDrive = ({ item, ...chrome }: CoursePlayerProps) => {
   const showNotice = useNotice();
   const open = async (url: string) => {
     if (!(await openGoogleUrl(url)))
-      showNotice({ content: t('mobile.This link is not supported by the mobile application') });
+      showNotice({
+        content: t('mobile.This link is not supported by the mobile application'),
+        button: t('standard.OK'),
+      });
   };
   return (
     <PlayerFrame {...chrome} toolbar="upright">

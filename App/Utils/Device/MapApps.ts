@@ -2,11 +2,10 @@ import { AppLinks } from 'App/Platform/AppLinks';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import type { GlyphName } from 'App/Theme/Icons';
 
-import { type AlertParams, showNoCompatibleAppAlert } from '../Overlays/Alerts';
-import type { ActionSheetFunctions, ActionSheetItem } from '../Overlays/Overlays.types';
+import type { ActionSheetFunctions } from '../Overlays/Overlays.types';
 import { openExternalLink } from './SharingHelpers';
 
-export type MapApp = 'apple-maps' | 'google-maps' | 'sygic' | 'waze';
+type MapApp = 'apple-maps' | 'google-maps' | 'sygic' | 'waze';
 
 /** The part of a place that map apps need. */
 export interface MapPlace {
@@ -57,39 +56,17 @@ const mapApps: Record<MapApp, MapAppFacts> = {
 const mapAppNames: readonly MapApp[] = ['apple-maps', 'google-maps', 'sygic', 'waze'];
 
 /** The map apps that the system can open. */
-export const getAvailableApps = async (): Promise<MapApp[]> => {
+const getAvailableApps = async (): Promise<MapApp[]> => {
   const answers = await Promise.all(
     mapAppNames.map((app) => AppLinks.canOpen(mapApps[app].getPrefix()).catch(() => false)),
   );
   return mapAppNames.filter((_, index) => answers[index]);
 };
 
-export const openMap = (lat: number, lng: number, app: MapApp, placeId: string, title: string): void => {
-  const { getPrefix, getLink } = mapApps[app];
-  void openExternalLink(getPrefix() + getLink({ lat, lng, placeId }, encodeURIComponent(title)));
-};
-
-/** One entry of the action sheet for each app; `callback` runs before the app opens. */
-export const getAvailableAppsData = (
-  apps: readonly MapApp[],
-  { lat, lng, placeId }: MapPlace,
-  locationText: string,
-  callback: () => void,
-): ActionSheetItem[] =>
-  apps.map((app, index) => ({
-    id: `action::${index}`,
-    type: 'SIMPLE_ACTION',
-    icon: mapApps[app].icon,
-    title: mapApps[app].name,
-    onPress: () => {
-      callback();
-      openMap(lat, lng, app, placeId, locationText);
-    },
-  }));
-
-interface MapRequest extends ActionSheetFunctions, AlertParams {
+interface MapRequest extends ActionSheetFunctions {
   coordinates: MapPlace;
   address: string;
+  onNoApp: () => void;
 }
 
 /** Opens a place in the learner's map app, and asks which one when there are several. */
@@ -98,11 +75,28 @@ export const openMapApp = async ({
   address,
   openActionSheet,
   closeActionSheet,
-  ...alert
+  onNoApp,
 }: MapRequest): Promise<void> => {
+  const open = (app: MapApp) => {
+    const { getPrefix, getLink } = mapApps[app];
+    void openExternalLink(getPrefix() + getLink(coordinates, encodeURIComponent(address)));
+  };
   const apps = await getAvailableApps();
   const [onlyApp] = apps;
-  if (!onlyApp) showNoCompatibleAppAlert(alert);
-  else if (apps.length === 1) openMap(coordinates.lat, coordinates.lng, onlyApp, coordinates.placeId, address);
-  else openActionSheet(getAvailableAppsData(apps, coordinates, address, closeActionSheet));
+  if (!onlyApp) onNoApp();
+  else if (apps.length === 1) open(onlyApp);
+  else {
+    openActionSheet(
+      apps.map((app) => ({
+        id: `action::${app}`,
+        type: 'SIMPLE_ACTION',
+        icon: mapApps[app].icon,
+        title: mapApps[app].name,
+        onPress: () => {
+          closeActionSheet();
+          open(app);
+        },
+      })),
+    );
+  }
 };

@@ -2,15 +2,12 @@ import { t, type TranslationKey } from 'App/I18n/i18n';
 import { Permissions } from 'App/Platform/Permissions';
 import type { PermissionName, PermissionStatus } from 'App/Platform/Permissions/types';
 
-import type { ModalDialogFunctions } from '../Overlays/Overlays.types';
-import { showMessage } from '../Overlays/showMessage';
+import { type DialogFunctions, showNotice } from '../Overlays/showNotice';
 
 export const CAMERA = 'camera' satisfies PermissionName;
 /** Photos and videos are one permission; where the system splits them, the platform layer asks for both. */
 export const PHOTO = 'photos' satisfies PermissionName;
 export const VIDEO = 'photos' satisfies PermissionName;
-
-type DialogFunctions = Pick<ModalDialogFunctions, 'showModalDialog' | 'hideModalDialog'>;
 
 const blockedTexts: Partial<Record<PermissionName, [title: TranslationKey, content: TranslationKey]>> = {
   camera: [
@@ -31,9 +28,13 @@ const isGranted = (status: PermissionStatus): boolean => status === 'granted' ||
 
 /** Tells the learner why nothing happens, unless a plain refusal was the answer. */
 const explain = (dialog: DialogFunctions, permission: PermissionName, status: PermissionStatus): void => {
-  if (status === 'unavailable') showMessage(dialog, '', t('mobile.This feature is not available on this device'));
+  if (status === 'unavailable') {
+    const content = t('mobile.This feature is not available on this device');
+    showNotice(dialog, { title: '', content, button: t('standard.OK') });
+  }
   const texts = blockedTexts[permission];
-  if (status === 'blocked' && texts) showMessage(dialog, t(texts[0]), t(texts[1]), t('standard.Close'));
+  if (status === 'blocked' && texts)
+    showNotice(dialog, { title: t(texts[0]), content: t(texts[1]), button: t('standard.Close') });
 };
 
 interface PermissionRequest extends DialogFunctions {

@@ -4,7 +4,8 @@ import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { Documents } from 'App/Platform/Documents';
 import type { PickedFile } from 'App/Platform/Documents/types';
 
-import type { ActionSheetItem, ModalDialogFunctions } from '../Overlays/Overlays.types';
+import type { ActionSheetItem } from '../Overlays/Overlays.types';
+import type { DialogFunctions } from '../Overlays/showNotice';
 import { getFileExtension } from './FileHelpers';
 import { CAMERA, checkMultiplePermissions, checkPermission, PHOTO, VIDEO } from './PermissionHelpers';
 
@@ -60,7 +61,7 @@ export const getUploaderStatus = (file: UploadFileInfo | null | undefined): Uplo
     ? { status: file.status, filename: file.name }
     : { status: 'INIT' };
 
-export interface UploadSheetOptions extends Pick<ModalDialogFunctions, 'showModalDialog' | 'hideModalDialog'> {
+export interface UploadSheetOptions extends DialogFunctions {
   id: string;
   closeActionSheet: () => void;
   onFileReady: (file: UploadFileInfo, source: UploadActionType) => void;

@@ -1,4 +1,4 @@
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
@@ -9,14 +9,13 @@ import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { logout } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
-import { showMessage } from 'App/Utils/Overlays/showMessage';
 
 import { AccessDeniedView } from './AccessDeniedView';
 
 /** The platform takes no requests from this device's address. */
 export const IpNotAllowedController = ({ navigation }: ScreenProps<typeof Screen.ACCESS_DENIED>) => {
   const dispatch = useAppDispatch();
-  const dialog = useModalDialogContext();
+  const showNotice = useNotice();
   const aliasDomain = useAppSelector(AppConfigReducerSelectors.getAliasDomain);
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   const isUserLoggedIn = useAppSelector(SessionReducerSelectors.isUserLoggedIn);
@@ -33,7 +32,11 @@ export const IpNotAllowedController = ({ navigation }: ScreenProps<typeof Screen
 
   const onTryAgainPress = () => {
     if (isOfflineMode)
-      showMessage(dialog, t('mobile.No internet connection'), t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
+      showNotice({
+        title: t('mobile.No internet connection'),
+        content: t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'),
+        button: t('standard.OK'),
+      });
     else if (aliasDomain) askAgain(aliasDomain);
   };
 

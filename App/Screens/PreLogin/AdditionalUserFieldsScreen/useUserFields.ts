@@ -4,6 +4,7 @@ import type { FormScrollHandle } from 'App/Components/Frames/FormScroll';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import type { FormInputProps } from 'App/Components/Inputs/FormInput';
 import { useFormFields } from 'App/Components/Inputs/FormInput/useFormFields';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { useTell } from 'App/Components/Overlays/Snackbar';
 import { t } from 'App/I18n/i18n';
 import type { AdditionalField, FieldValue } from 'App/Mappers/Registration/records';
@@ -14,7 +15,6 @@ import { UPLOAD_TYPE } from 'App/Utils/Constants/fields';
 import { UPLOAD_MAX_FILE_SIZE } from 'App/Utils/Constants/sizes';
 import type { UploadFileInfo } from 'App/Utils/Device/UploadFiles';
 
-import { useNoticeDialog } from '../shared/useNoticeDialog';
 import { getMissingFields, isDrawn, toFieldValues } from './userFields';
 
 const FILE_EXTENSIONS = ['png', 'jpg', 'jpeg', 'pdf'];
@@ -37,7 +37,7 @@ export type UserFieldsForm = ReturnType<typeof useUserFields>;
 export const useUserFields = ({ fields, first, onChange, onStuck }: Options) => {
   const dispatch = useAppDispatch();
   const tell = useTell();
-  const showNotice = useNoticeDialog();
+  const showNotice = useNotice();
   const { fieldsValue, fieldsError, reports } = useFormFields();
   const [files, setFiles] = useState(first.files);
   const [mandatoryErrorsCount, setMandatoryErrorsCount] = useState(0);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -15,7 +16,6 @@ import { ConsentPage, type ConsentText } from '../shared/ConsentPage';
 import { MissingFieldsBanner } from '../shared/MissingFieldsBanner';
 import { Privacy } from '../shared/Privacy';
 import { StepFrame } from '../shared/StepFrame';
-import { useNoticeDialog } from '../shared/useNoticeDialog';
 import type { PolicyTicks } from '../shared/usePolicyFields';
 import type { Step } from '../shared/useStep';
 
@@ -33,7 +33,7 @@ interface ConsentStepProps {
 /** The mandatory step in which a learner accepts the policy or the terms, or leaves. */
 export const ConsentStep = ({ step, text, ticks, name, isSending, onAccept }: ConsentStepProps) => {
   const confirm = useConfirm();
-  const showNotice = useNoticeDialog();
+  const showNotice = useNotice();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const [mandatoryErrorsCount, setMandatoryErrorsCount] = useState(0);
   const isBusy = isSending || step.isOver;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
@@ -15,7 +15,6 @@ import { SSO_PROVIDER_OPEN_ID_CONNECT } from 'App/Utils/Constants/accounts';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorCode } from 'App/Utils/Errors/ErrorHelpers';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
-import { showMessage } from 'App/Utils/Overlays/showMessage';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { useSignInCancel } from '../shared/useSignInCancel';
@@ -33,7 +32,7 @@ const getErrorText = ({ code, errorCaught }: TaskFailure) => {
 /** The login screen of the OEM edition: a password that the company checks, or its identity provider. */
 export const LoginOemScreen = ({ navigation }: ScreenProps<typeof Screen.LOGIN>) => {
   const dispatch = useAppDispatch();
-  const dialog = useModalDialogContext();
+  const showNotice = useNotice();
   const environment = useAppSelector(AppConfigReducerSelectors.getOemEnvironment);
   const activeTheme = useAppSelector(AppConfigReducerSelectors.getActiveTheme);
   const domain = useAppSelector(AppConfigReducerSelectors.getClaimedDomain);
@@ -46,7 +45,7 @@ export const LoginOemScreen = ({ navigation }: ScreenProps<typeof Screen.LOGIN>)
   const [password, setPassword] = useState('');
   useSignInCancel();
 
-  const showError = (text: string) => showMessage(dialog, t('standard.Error!'), text);
+  const showError = (content: string) => showNotice({ title: t('standard.Error!'), content, button: t('standard.OK') });
 
   const onLoginPress = () => {
     Keyboard.dismiss();

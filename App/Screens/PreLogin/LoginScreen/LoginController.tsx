@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
@@ -13,7 +13,6 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from 'App/Store/hooks';
 import * as SessionActions from 'App/Store/Session/actions';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
-import { showMessage } from 'App/Utils/Overlays/showMessage';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { useRegionalDocuments } from '../shared/useRegionalDocuments';
@@ -31,7 +30,7 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const [refreshPlatform] = useRequest(refreshBootstrap);
-  const dialog = useModalDialogContext();
+  const showNotice = useNotice();
   const platform = usePlatformSettings();
   const demoCredentials = useAppSelector(AppConfigReducerSelectors.getDemoCredentials);
   const { offlineMode, domain: aliasDomain } = platform;
@@ -109,7 +108,11 @@ export const LoginController = ({ navigation, route }: ScreenProps<typeof Screen
     onRegisterPress: () => {
       Keyboard.dismiss();
       if (offlineMode)
-        showMessage(dialog, t('mobile.No internet connection'), t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'));
+        showNotice({
+          title: t('mobile.No internet connection'),
+          content: t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'),
+          button: t('standard.OK'),
+        });
       else navigation.navigate(Screen.REGISTRATION);
     },
     onForgotPasswordPress: () => {

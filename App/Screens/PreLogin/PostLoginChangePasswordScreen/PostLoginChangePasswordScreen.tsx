@@ -1,4 +1,5 @@
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
@@ -8,13 +9,12 @@ import { BusyCover } from '../shared/BusyCover';
 import { ChangePasswordForm } from '../shared/Password/ChangePasswordForm';
 import { useChangePassword } from '../shared/Password/useChangePassword';
 import { StepFrame } from '../shared/StepFrame';
-import { useNoticeDialog } from '../shared/useNoticeDialog';
 import { useStep } from '../shared/useStep';
 
 /** The mandatory step for a learner whose password is temporary, or marked for change. */
 export const PostLoginChangePasswordScreen = () => {
   const step = useStep();
-  const showNotice = useNoticeDialog();
+  const showNotice = useNotice();
   const email = useAppSelector(SessionReducerSelectors.getUserEmail) ?? '';
   const wasSentByEmail = useAppSelector(SessionReducerSelectors.isInlineNotificationPasswordSentViaEmailVisible);
   const model = useChangePassword({

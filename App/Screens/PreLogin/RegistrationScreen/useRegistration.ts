@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { FormScrollHandle } from 'App/Components/Frames/FormScroll';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
 import { t } from 'App/I18n/i18n';
 import type { FieldMessage, RegistrationRequest, RegistrationResponse } from 'App/Mappers/Registration/records';
@@ -22,7 +23,6 @@ import { isClientError } from 'App/Utils/Errors/ErrorHelpers';
 import type { ActionCallbacks, TaskFailure } from 'App/Utils/Errors/Failure';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
-import { useNoticeDialog } from '../shared/useNoticeDialog';
 import { FieldId, sortMessages } from './basicFields';
 import { useBasicFields } from './useBasicFields';
 import { type Navigation, useConsents } from './useConsents';
@@ -46,7 +46,7 @@ export const useRegistration = (navigation: Navigation) => {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const { showSnackbar } = useSnackbarContext();
-  const showNotice = useNoticeDialog();
+  const showNotice = useNotice();
   const isQuick = useAppSelector(AppConfigReducerSelectors.getAllowQuickRegistration);
   const isReadingFields = useAppSelector(RegistrationReducerSelectors.isSendingRequest);
   const hasAdditionalFields = useAppSelector(RegistrationReducerSelectors.getAdditionalFields).length > 0;

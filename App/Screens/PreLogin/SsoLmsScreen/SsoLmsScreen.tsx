@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { Spinner } from 'App/Components/Feedback/Spinner';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
@@ -19,7 +19,6 @@ import {
   SSO_PROVIDER_SAML,
 } from 'App/Utils/Constants/accounts';
 import { DESKTOP_USER_AGENT } from 'App/Utils/Constants/links';
-import { showMessage } from 'App/Utils/Overlays/showMessage';
 import { onOpenExternalLinkFromWebView } from 'App/Utils/Urls/WebViewLinks';
 import type { UsageEvent } from 'App/Utils/Usage/UsageEvents.types';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
@@ -38,7 +37,7 @@ const successEvents: Partial<Record<string, UsageEvent>> = {
 export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SSO_LMS>) => {
   const { providerId, redirectUrl } = route.params;
   const dispatch = useAppDispatch();
-  const dialog = useModalDialogContext();
+  const showNotice = useNotice();
   const { aliasDomain, originalDomain } = useAppSelector(AppConfigReducerSelectors.getDomains);
   const isShortLivedTokenEnabled = useAppSelector(AppConfigReducerSelectors.isShortLivedTokenEnabled);
   const [source] = useState(() => ({ uri: getStartAddress(route.params, isShortLivedTokenEnabled) }));
@@ -48,9 +47,9 @@ export const SsoLmsScreen = ({ navigation, route }: ScreenProps<typeof Screen.SS
   const hasEnded = useRef(false);
   useSignInCancel();
 
-  const fail = (message: string) => {
+  const fail = (content: string) => {
     navigation.goBack();
-    showMessage(dialog, t('standard.Error!'), message);
+    showNotice({ title: t('standard.Error!'), content, button: t('standard.OK') });
   };
   const failToSignIn = () => fail(t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
 

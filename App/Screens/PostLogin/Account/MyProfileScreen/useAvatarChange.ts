@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { useTell } from 'App/Components/Overlays/Snackbar';
 import { t } from 'App/I18n/i18n';
 import { Camera } from 'App/Platform/Camera';
 import type { PickedMedia } from 'App/Platform/Camera/types';
 import { Pictures } from 'App/Platform/Pictures';
 import { useRequest } from 'App/Requests/useRequest';
-import { useNoticeDialog } from 'App/Screens/PreLogin/shared/useNoticeDialog';
 import { uploadAvatar } from 'App/Store/Session/actions';
 import { saveToCameraRoll } from 'App/Utils/Device/FileHelpers';
 import { CAMERA, checkPermission, PHOTO } from 'App/Utils/Device/PermissionHelpers';
@@ -26,7 +26,7 @@ const toAvatar = ({ uri, width, height }: PickedMedia) => {
 export const useAvatarChange = () => {
   const { openActionSheet, closeActionSheet } = useActionSheetContext();
   const dialog = useModalDialogContext();
-  const showNotice = useNoticeDialog();
+  const showNotice = useNotice();
   const tell = useTell();
   const [upload, isUploading] = useRequest(uploadAvatar);
   const [isPreparing, setIsPreparing] = useState(false);

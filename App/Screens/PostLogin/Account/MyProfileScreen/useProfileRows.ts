@@ -1,12 +1,12 @@
 import type { Dayjs } from 'dayjs';
 
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import type { ProfileLayoutModel } from 'App/Pages/Layouts/ProfileLayout';
 import { BuildSettings } from 'App/Platform/BuildSettings';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { useNoticeDialog } from 'App/Screens/PreLogin/shared/useNoticeDialog';
 import { useRegionalDocuments } from 'App/Screens/PreLogin/shared/useRegionalDocuments';
 import { AccountSelectors } from 'App/Store/Account/selectors';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -43,7 +43,7 @@ export const useProfileRows = ({
   const isRegional = RemoteConfig.get('APP_IN_CHINA_ENABLED');
   const biometrics = useBiometricSwitch();
   const documents = useRegionalDocuments();
-  const showNotice = useNoticeDialog();
+  const showNotice = useNotice();
 
   const details = t('mobile.Personal Details');
   const licences = t('mobile.Open Source Licenses');

@@ -1,6 +1,6 @@
 import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { Button } from 'App/Components/Buttons/Button';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import { Labels } from 'App/I18n/Labels';
 import { assetType } from 'App/Mappers/Asset/records';
@@ -11,7 +11,6 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { trackAsset } from 'App/Store/Asset/actions';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { openGoogleUrl } from 'App/Utils/Device/GoogleApps';
-import { showMessage } from 'App/Utils/Overlays/showMessage';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { type AssetPageProps, useAssetPage } from './useAssetPage';
@@ -19,13 +18,16 @@ import { type AssetPageProps, useAssetPage } from './useAssetPage';
 /** Counts a view, and hands the asset to its player or to Google's app. */
 const useOpenAsset = ({ asset, navigation }: AssetPageProps) => {
   const dispatch = useAppDispatch();
-  const dialogs = useModalDialogContext();
+  const showNotice = useNotice();
   const localMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
 
   const openAtGoogle = async (uri: string | undefined) => {
     if (uri) trackUserActivity('BF_8_7_Google_Drive_player');
     if (!uri || !(await openGoogleUrl(uri)))
-      showMessage(dialogs, t('mobile.Alert'), t('mobile.This link is not supported by the mobile application'));
+      showNotice({
+        content: t('mobile.This link is not supported by the mobile application'),
+        button: t('standard.OK'),
+      });
   };
 
   return () => {

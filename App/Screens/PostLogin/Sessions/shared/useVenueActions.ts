@@ -1,29 +1,29 @@
 import { useRef } from 'react';
 
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { useRequest } from 'App/Requests/useRequest';
 import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { getCoordinatesFromDescription } from 'App/Store/MapsGeocoding/actions';
 import { type MapPlace, openMapApp } from 'App/Utils/Device/MapApps';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
-import { showInvalidLocationAlert } from 'App/Utils/Overlays/Alerts';
 import { EMAIL_REGEX } from 'App/Utils/Urls/Regexes';
 
 /** The ways to a venue and to its people. */
 export const useVenueActions = () => {
-  const dialogs = useModalDialogContext();
+  const showNotice = useNotice();
   const sheet = useActionSheetContext();
   const isUserInChina = useAppSelector(ChinaReducerSelectors.isUserInChina);
   const [findPlace] = useRequest(getCoordinatesFromDescription);
   const places = useRef(new Map<string, MapPlace>());
 
-  const onError = () => showInvalidLocationAlert({ ...dialogs, content: 'Invalid location address' });
+  const onNoApp = () => showNotice({ content: 'No compatible app installed' });
+  const onError = () => showNotice({ content: 'Invalid location address' });
   const onPressOpenLocation = (address: string) => {
     const show = (coordinates: MapPlace) => {
       places.current.set(address, coordinates);
-      void openMapApp({ ...dialogs, ...sheet, coordinates, address, content: 'No compatible app installed' });
+      void openMapApp({ ...sheet, coordinates, address, onNoApp });
     };
     const known = places.current.get(address);
     if (known) show(known);
