@@ -1,36 +1,25 @@
 import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
-  type ImagePickerAsset,
-  type ImagePickerOptions,
   type MediaType,
 } from 'expo-image-picker';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 
-import type { Camera as Contract, MediaKind, PickedMedia } from './types';
+import type { PickedFile } from '../Documents/types';
+import type { Camera as Contract, MediaKind } from './types';
 
 const mediaTypes: Record<MediaKind, MediaType> = { photo: 'images', video: 'videos' };
 
-const toPickedMedia = ({
-  uri,
-  fileName,
-  mimeType,
-  fileSize,
-  type,
-  width,
-  height,
-  duration,
-}: ImagePickerAsset): PickedMedia => {
-  const isVideo = type === 'video';
+const toPickedFile = ({ assets }: ImagePickerResult): PickedFile | undefined => {
+  const picked = assets?.[0];
+  if (!picked) return undefined;
+  const { uri, fileName, mimeType, type } = picked;
   return {
     uri,
     name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
-    mimeType: mimeType ?? (isVideo ? 'video/mp4' : 'image/jpeg'),
-    size: fileSize ?? 0,
-    kind: isVideo ? 'video' : 'photo',
-    width,
-    height,
-    ...(isVideo && { duration: (duration ?? 0) / 1000 }),
+    mimeType: mimeType ?? (type === 'video' ? 'video/mp4' : 'image/jpeg'),
   };
 };
 
@@ -44,17 +33,10 @@ const toOptions = (kinds: MediaKind[], isCropped = false, quality = 0.8): ImageP
 const allKinds: MediaKind[] = ['photo', 'video'];
 
 export const Camera: Contract = {
-  async take(kind, { isCropped, quality } = {}) {
-    const { assets } = await launchCameraAsync(toOptions([kind], isCropped, quality));
-    return (assets ?? []).map(toPickedMedia);
-  },
-  async pickFromGallery({ kinds = allKinds, isMultiple = false, isCropped } = {}) {
-    const { assets } = await launchImageLibraryAsync({
-      ...toOptions(kinds, isCropped),
-      allowsMultipleSelection: isMultiple,
-    });
-    return (assets ?? []).map(toPickedMedia);
-  },
+  take: async (kind, { isCropped, quality } = {}) =>
+    toPickedFile(await launchCameraAsync(toOptions([kind], isCropped, quality))),
+  pickFromGallery: async ({ kinds = allKinds, isCropped } = {}) =>
+    toPickedFile(await launchImageLibraryAsync(toOptions(kinds, isCropped))),
   async saveToGallery(uri) {
     const mayOnlyAdd = true;
     await requestPermissionsAsync(mayOnlyAdd);

@@ -1,21 +1,22 @@
+import type { PickedFile } from '../Documents/types';
+
 interface PickerOptions {
   accept: string;
-  isMultiple?: boolean;
   /** Phones open their camera instead of a list of files. */
   capture?: boolean;
 }
 
-/** The browser's own file dialog; an empty list when the learner closes it. */
-export const pickFiles = ({ accept, isMultiple = false, capture = false }: PickerOptions) =>
-  new Promise<File[]>((resolve) => {
+/** The browser's own file dialog; nothing when the learner closes it. */
+export const pickFile = ({ accept, capture = false }: PickerOptions) =>
+  new Promise<PickedFile | undefined>((resolve) => {
     const input = document.createElement('input');
     input.type = 'file';
     input.accept = accept;
-    input.multiple = isMultiple;
     if (capture) input.setAttribute('capture', 'environment');
     const finish = () => {
       input.remove();
-      resolve(Array.from(input.files ?? []));
+      const file = input.files?.[0];
+      resolve(file && { uri: URL.createObjectURL(file), name: file.name, mimeType: file.type });
     };
     input.addEventListener('change', finish);
     input.addEventListener('cancel', finish);
@@ -24,10 +25,3 @@ export const pickFiles = ({ accept, isMultiple = false, capture = false }: Picke
     document.body.append(input);
     input.click();
   });
-
-export const toPickedFile = (file: File) => ({
-  uri: URL.createObjectURL(file),
-  name: file.name,
-  mimeType: file.type,
-  size: file.size,
-});

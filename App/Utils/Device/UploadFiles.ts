@@ -98,16 +98,10 @@ const getNameFault = (name: string, fileExtensions: string[] | undefined): strin
 };
 
 /** A picker that fails or is closed leaves everything as it was. */
-const pickOne = async (pick: () => Promise<PickedFile[]>): Promise<PickedFile | undefined> => {
-  try {
-    return (await pick())[0];
-  } catch {
-    return undefined;
-  }
-};
+const orNothing = (picked: Promise<PickedFile | undefined>) => picked.catch(() => undefined);
 
 const pickDocument = async ({ id, fileExtensions, onError, onFileReady }: UploadSheetOptions): Promise<void> => {
-  const file = await pickOne(() => Documents.pick(fileExtensions?.length ? {} : { types: defaultDocumentTypes }));
+  const file = await orNothing(Documents.pick(fileExtensions?.length ? {} : { types: defaultDocumentTypes }));
   if (!file) return;
   const fault = getNameFault(file.name, fileExtensions);
   if (fault) onError(fault);
@@ -115,12 +109,12 @@ const pickDocument = async ({ id, fileExtensions, onError, onFileReady }: Upload
 };
 
 const takePhoto = async ({ id, onFileReady }: UploadSheetOptions): Promise<void> => {
-  const photo = await pickOne(() => Camera.take('photo', { quality: 0.5 }));
+  const photo = await orNothing(Camera.take('photo', { quality: 0.5 }));
   if (photo) onFileReady(toFileInfo(id, photo), UploadActionType.TAKE_PHOTO);
 };
 
 const pickFromGallery = async ({ id, onFileReady }: UploadSheetOptions): Promise<void> => {
-  const file = await pickOne(() => Camera.pickFromGallery({ kinds: ['photo', 'video'] }));
+  const file = await orNothing(Camera.pickFromGallery());
   if (file) onFileReady(toFileInfo(id, file), UploadActionType.GALLERY_IOS_ONLY);
 };
 

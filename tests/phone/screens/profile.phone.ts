@@ -5,6 +5,7 @@ import { Screen } from 'App/Navigation/Screens';
 import { Camera } from 'App/Platform/Camera';
 import { Files } from 'App/Platform/Files';
 import { Permissions } from 'App/Platform/Permissions';
+import { Pictures } from 'App/Platform/Pictures';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
 import { visit } from '../../visits/visit';
@@ -12,14 +13,15 @@ import { sandbox, see, seeNo } from '../client';
 
 const profile = { name: Screen.MY_PROFILE } as const;
 
-const photo = { uri: `${Files.cacheFolder}/photo.heic`, name: 'photo.heic', mimeType: 'image/heic', size: 9 };
+const photo = { uri: `${Files.cacheFolder}/photo.heic`, name: 'photo.heic', mimeType: 'image/heic' };
 const edited = { uri: `${Files.cacheFolder}/edited.jpg` };
 const editor = { crop: jest.fn(), resize: jest.fn(), saveAsync: jest.fn(async (_options: object) => edited) };
 
 const prepareCamera = async () => {
   await Files.writeText(edited.uri, 'picture');
   jest.spyOn(Permissions, 'check').mockResolvedValue('granted');
-  jest.spyOn(Camera, 'take').mockResolvedValue([{ ...photo, kind: 'photo', width: 300, height: 401 }]);
+  jest.spyOn(Camera, 'take').mockResolvedValue(photo);
+  jest.spyOn(Pictures, 'getSize').mockResolvedValue({ width: 300, height: 401 });
   jest.spyOn(Camera, 'saveToGallery').mockResolvedValue();
   Object.assign(ImageManipulator, { manipulate: () => ({ ...editor, renderAsync: async () => editor }) });
   // The stand-in for uploads sends nothing, and the sandbox would miss the picture.

@@ -14,12 +14,12 @@ vi.mock('App/Components/Overlays/ActionSheet', () => import('App/Components/Over
 vi.mock('App/Components/Overlays/ModalDialog', () => import('App/Components/Overlays/ModalDialog/context'));
 vi.mock('App/Components/Overlays/Snackbar', () => import('App/Components/Overlays/Snackbar/context'));
 
-const picked = { uri: 'blob:report', name: 'report.pdf', mimeType: 'application/pdf', size: 3 };
+const picked = { uri: 'blob:report', name: 'report.pdf', mimeType: 'application/pdf' };
 
 /** A field whose learner has just picked a document. */
 const pickDocument = async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-  vi.spyOn(Documents, 'pick').mockResolvedValue([picked]);
+  vi.spyOn(Documents, 'pick').mockResolvedValue(picked);
   const form = { onUpload: vi.fn<FileUploaderProps['onUpload']>(), onAbort: vi.fn(), onChangeValue: vi.fn() };
   const sheet = { openActionSheet: vi.fn(), closeActionSheet: vi.fn() };
   const useField = vi.fn(() => useFileUploader({ id: 'cv', ...form }));

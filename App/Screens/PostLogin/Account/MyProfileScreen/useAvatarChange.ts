@@ -6,7 +6,6 @@ import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { useTell } from 'App/Components/Overlays/Snackbar';
 import { t } from 'App/I18n/i18n';
 import { Camera } from 'App/Platform/Camera';
-import type { PickedMedia } from 'App/Platform/Camera/types';
 import { Pictures } from 'App/Platform/Pictures';
 import { useRequest } from 'App/Requests/useRequest';
 import { uploadAvatar } from 'App/Store/Session/actions';
@@ -16,7 +15,8 @@ import { CAMERA, checkPermission, PHOTO } from 'App/Utils/Device/PermissionHelpe
 const AVATAR_SIZE = { width: 640, height: 640 };
 
 /** Phones let the learner cut the square; of what a browser hands over, the middle is taken. */
-const toAvatar = ({ uri, width, height }: PickedMedia) => {
+const toAvatar = async (uri: string) => {
+  const { width, height } = await Pictures.getSize(uri);
   const side = Math.min(width, height);
   const crop = { x: Math.floor((width - side) / 2), y: Math.floor((height - side) / 2), width: side, height: side };
   return Pictures.edit(uri, { crop, resize: AVATAR_SIZE });
@@ -33,12 +33,12 @@ export const useAvatarChange = () => {
 
   const change = async (source: typeof CAMERA | typeof PHOTO) => {
     try {
-      const [picked] = await (source === CAMERA
+      const picked = await (source === CAMERA
         ? Camera.take('photo', { isCropped: true })
         : Camera.pickFromGallery({ kinds: ['photo'], isCropped: true }));
       if (!picked) return;
       setIsPreparing(true);
-      const { uri } = await toAvatar(picked);
+      const { uri } = await toAvatar(picked.uri);
       upload(uri, 'image/jpeg', {
         onSuccess: () => {
           if (source === CAMERA) void saveToCameraRoll(picked.uri);

@@ -7,8 +7,8 @@ import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { Camera } from 'App/Platform/Camera';
-import type { PickedMedia } from 'App/Platform/Camera/types';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import type { PickedFile } from 'App/Platform/Documents/types';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
@@ -30,10 +30,10 @@ const useMediaSheet = (navigation: ScreenNavigation) => {
   const { openActionSheet, closeActionSheet } = useActionSheetContext();
   const dialog = useModalDialogContext();
 
-  const share = async (source: 'camera' | 'gallery', pick: () => Promise<PickedMedia[]>) => {
+  const share = async (source: 'camera' | 'gallery', pick: () => Promise<PickedFile | undefined>) => {
     closeActionSheet();
     // A pick that fails is one that gave nothing.
-    const [file] = await pick().catch(() => []);
+    const file = await pick().catch(() => undefined);
     if (file) {
       navigation.navigate(Screen.CONTRIBUTE_MEDIA_NEW, {
         transition: MODAL_TRANSITION,
@@ -44,7 +44,7 @@ const useMediaSheet = (navigation: ScreenNavigation) => {
       });
     }
   };
-  const withCamera = (take: () => Promise<PickedMedia[]>) => () =>
+  const withCamera = (take: () => Promise<PickedFile | undefined>) => () =>
     void checkPermission({ ...dialog, permissionRequested: CAMERA, onGranted: () => void share('camera', take) });
 
   return () =>
