@@ -4,6 +4,7 @@ import type { PlatformLanguage } from 'App/Mappers/Bootstrap/records';
 import { toItemKey } from 'App/Mappers/Channels/itemKeys';
 import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/records';
 import { Icons } from 'App/Theme/Icons';
+import { getPlaceholderImage } from 'App/Theme/placeholderImages';
 import { debounce } from 'App/Utils/Basics/debounce';
 import { CardType } from 'App/Utils/Constants/CardType';
 import { TYPE_KESTRUNE_OBJECT, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
@@ -20,13 +21,12 @@ import type {
   MyAssetCardItem,
 } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
-import { ThumbnailHelper } from './ThumbnailHelper';
 
 /** Repeated presses on "share" open one screen. */
 const SHARE_DELAY = 300;
 
 const getHeaderImage = (uri: string | undefined, kind: string | undefined): CardData['headerImage'] => {
-  const placeholder = ThumbnailHelper.getPlaceholderImage(kind);
+  const placeholder = getPlaceholderImage(kind);
   return uri ? { uri, fallback: placeholder } : placeholder;
 };
 
@@ -137,7 +137,7 @@ export const generateGridCardDataForAssetsInUploading = <Item extends AssetInUpl
   title: item.contributeRequestData.title,
   typeIcon: Icons.getUntyped('asset'),
   typeLabel: item.typeLabel,
-  headerImage: ThumbnailHelper.getPlaceholderImage('contribute_link'),
+  headerImage: getPlaceholderImage('contribute_link'),
   extraData: item,
   cardAction:
     item.progress > 0

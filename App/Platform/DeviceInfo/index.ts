@@ -13,7 +13,6 @@ export const DeviceInfo: Contract = {
   systemVersion: Device.osVersion ?? '',
   apiLevel: Device.platformApiLevel,
   brand: Device.brand,
-  model: Device.modelName,
   isTablet: Device.deviceType === Device.DeviceType.TABLET,
   hasNotch: (initialWindowMetrics?.insets.top ?? 0) > NOTCH_INSET,
   appId: applicationId ?? '',

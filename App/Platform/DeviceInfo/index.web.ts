@@ -11,7 +11,6 @@ export const DeviceInfo: Contract = {
   systemVersion: '',
   apiLevel: null,
   brand: null,
-  model: null,
   // A getter: a browser window turns from phone to tablet under the learner's hands.
   get isTablet() {
     return typeof window !== 'undefined' && Math.min(window.innerWidth, window.innerHeight) >= TABLET_WIDTH;

@@ -6,7 +6,6 @@ export interface DeviceInfo {
   readonly apiLevel: number | null;
   /** The maker's brand name, such as "google". */
   readonly brand: string | null;
-  readonly model: string | null;
   readonly isTablet: boolean;
   readonly hasNotch: boolean;
   readonly appId: string;

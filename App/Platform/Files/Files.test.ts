@@ -11,17 +11,15 @@ afterEach(async () => {
   await Files.remove(Files.documentsFolder);
 });
 
-test('moves and copies whole folders over what stood there', async () => {
+test('moves whole folders over what stood there', async () => {
   await Files.writeText(`${folder}/a/one.txt`, 'one');
   await Files.writeText(`${folder}/a/deep/two.txt`, 'two');
   await Files.writeText(`${folder}/b/old.txt`, 'old');
 
-  await Files.copy(`${folder}/a`, `${folder}/b`);
-  expect(await listNames(`${folder}/b`)).toEqual(['deep', 'one.txt']);
-  await Files.move(`${folder}/b`, `${folder}/c`);
-  expect(await listNames(folder)).toEqual(['a', 'c']);
-  expect(await Files.readText(`${folder}/c/deep/two.txt`)).toBe('two');
-  expect(await Files.getFacts(`${folder}/c/one.txt`)).toMatchObject({ isFolder: false, size: 3 });
+  await Files.move(`${folder}/a`, `${folder}/b`);
+  expect([await listNames(folder), await listNames(`${folder}/b`)]).toEqual([['b'], ['deep', 'one.txt']]);
+  expect(await Files.readText(`${folder}/b/deep/two.txt`)).toBe('two');
+  expect(await Files.getFacts(`${folder}/b/one.txt`)).toMatchObject({ isFolder: false, size: 3 });
 });
 
 test('unpacks archives, but none that reaches out of its folder', async () => {

@@ -25,14 +25,6 @@ const prepareTarget = (uri: string) => {
   remove(uri);
 };
 
-const relocate = async (operation: 'move' | 'copy', fromUri: string, toUri: string) => {
-  // Making the way free would remove the very thing.
-  if (fromUri === toUri) return;
-  const source = open(fromUri);
-  prepareTarget(toUri);
-  await source[operation](source instanceof Directory ? new Directory(toUri) : new File(toUri));
-};
-
 /** The module tells the status of a refused download in its error text only. */
 const readStatus = (error: unknown) => Number(/HTTP (\d{3})/.exec(String(error))?.[1] ?? 0);
 const isDeviceFull = (error: unknown) => /ENOSPC|No space left/i.test(String(error));
@@ -45,8 +37,13 @@ export const Files: Contract = {
   list: async (folderUri) => new Directory(folderUri).list().map(toFacts),
   makeFolder: async (uri) => new Directory(uri).create({ intermediates: true, idempotent: true }),
   remove: async (uri) => remove(uri),
-  move: (fromUri, toUri) => relocate('move', fromUri, toUri),
-  copy: (fromUri, toUri) => relocate('copy', fromUri, toUri),
+  async move(fromUri, toUri) {
+    // Making the way free would remove the very thing.
+    if (fromUri === toUri) return;
+    const source = open(fromUri);
+    prepareTarget(toUri);
+    await source.move(source instanceof Directory ? new Directory(toUri) : new File(toUri));
+  },
   readText: (uri) => new File(uri).text(),
   async writeText(uri, text) {
     getParent(uri).create({ intermediates: true, idempotent: true });
@@ -72,7 +69,7 @@ export const Files: Contract = {
       try {
         await Promise.race([task.downloadAsync(), cancelled]);
         isWhole = true;
-        await relocate('move', partUri, uri);
+        await Files.move(partUri, uri);
         return { status: 200, uri };
       } catch (error) {
         remove(partUri);

@@ -24,24 +24,17 @@ const list = async (folderUri: string): Promise<FileFacts[]> => {
   );
 };
 
-type PlaceFile = (fromUri: string, toUri: string) => Promise<void>;
-
-const copyFile: PlaceFile = async (fromUri, toUri) => fileTree.putFile(toTreePath(toUri), await openBlob(fromUri));
-const moveFile: PlaceFile = (fromUri, toUri) =>
-  fromUri.startsWith('file:') ? fileTree.moveFile(toTreePath(fromUri), toTreePath(toUri)) : copyFile(fromUri, toUri);
-
-const placeEntry = async (placeFile: PlaceFile, fromUri: string, toUri: string): Promise<void> => {
-  const facts = fromUri.startsWith('file:') ? await getFacts(fromUri) : null;
-  if (!facts?.isFolder) return placeFile(fromUri, toUri);
+const moveEntry = async (fromUri: string, toUri: string): Promise<void> => {
+  if (!fromUri.startsWith('file:')) return fileTree.putFile(toTreePath(toUri), await openBlob(fromUri));
+  if (!(await getFacts(fromUri))?.isFolder) return fileTree.moveFile(toTreePath(fromUri), toTreePath(toUri));
   await fileTree.makeFolder(toTreePath(toUri));
-  for (const { uri, name } of await list(fromUri)) await placeEntry(placeFile, uri, toChildUri(toUri, name));
+  for (const { uri, name } of await list(fromUri)) await moveEntry(uri, toChildUri(toUri, name));
 };
 
-const place = async (placeFile: PlaceFile, fromUri: string, toUri: string) => {
-  if (fromUri === toUri) return;
+const place = async (fromUri: string, toUri: string) => {
   // A folder is replaced, not filled up; a file is replaced by the writing itself.
   if ((await getFacts(toUri))?.isFolder) await fileTree.remove(toTreePath(toUri));
-  await placeEntry(placeFile, fromUri, toUri);
+  await moveEntry(fromUri, toUri);
 };
 
 const download: Contract['download'] = (request) => {
@@ -57,7 +50,7 @@ const download: Contract['download'] = (request) => {
       if (!content) return { status, uri };
       await fileTree.putFile(toTreePath(partUri), content);
       signal.throwIfAborted();
-      await place(moveFile, partUri, uri);
+      await place(partUri, uri);
       return { status, uri };
     } catch (error) {
       await fileTree.remove(toTreePath(partUri)).catch(() => undefined);
@@ -77,11 +70,10 @@ export const Files: Contract = {
   remove: (uri) => fileTree.remove(toTreePath(uri)),
   async move(fromUri, toUri) {
     if (fromUri === toUri) return;
-    await place(moveFile, fromUri, toUri);
+    await place(fromUri, toUri);
     if (fromUri.startsWith('blob:')) URL.revokeObjectURL(fromUri);
     else await fileTree.remove(toTreePath(fromUri));
   },
-  copy: (fromUri, toUri) => place(copyFile, fromUri, toUri),
   readText: async (uri) => (await openBlob(uri)).text(),
   writeText: (uri, text) => fileTree.putFile(toTreePath(uri), new Blob([text])),
   async getFreeSpace() {

@@ -46,7 +46,6 @@ export interface Files {
   remove: (uri: string) => Promise<void>;
   /** Replaces what stands at the target. */
   move: (fromUri: string, toUri: string) => Promise<void>;
-  copy: (fromUri: string, toUri: string) => Promise<void>;
   readText: (uri: string) => Promise<string>;
   writeText: (uri: string, text: string) => Promise<void>;
   /** Bytes. */

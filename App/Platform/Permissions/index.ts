@@ -5,7 +5,7 @@ import {
   requestMediaLibraryPermissionsAsync,
   type MediaLibraryPermissionResponse,
 } from 'expo-image-picker';
-import { Linking, PermissionsAndroid, Platform } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 
 import type { PermissionName, Permissions as Contract, PermissionStatus } from './types';
 
@@ -46,5 +46,4 @@ const permissions: Record<PermissionName, Record<'check' | 'request', () => Prom
 export const Permissions: Contract = {
   check: (name) => permissions[name].check(),
   request: (name) => permissions[name].request(),
-  openSettings: () => Linking.openSettings(),
 };

@@ -6,5 +6,4 @@ export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'u
 export interface Permissions {
   check: (name: PermissionName) => Promise<PermissionStatus>;
   request: (name: PermissionName) => Promise<PermissionStatus>;
-  openSettings: () => Promise<void>;
 }

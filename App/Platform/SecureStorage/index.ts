@@ -58,6 +58,5 @@ export const SecureStorage: Contract = {
         throw new StorageError('write', 'secret', cause);
       }
     }),
-  removeItem: (name) => inTurn(() => remove(name)),
   getAllNames: async () => Object.keys(await readIndex()),
 };

@@ -7,6 +7,5 @@ const store = createWebStore('sessionStorage', 'zelmo-secret/');
 export const SecureStorage: Contract = {
   getItem: async (name) => store.getItem(name),
   setItem: async (name, secret) => store.setItem(name, secret),
-  removeItem: async (name) => store.removeItem(name),
   getAllNames: async () => store.getAllKeys(),
 };

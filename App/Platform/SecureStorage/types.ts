@@ -7,6 +7,5 @@ export interface SecureItemOptions {
 export interface SecureStorage {
   getItem: (name: string) => Promise<string | null>;
   setItem: (name: string, secret: string, options?: SecureItemOptions) => Promise<void>;
-  removeItem: (name: string) => Promise<void>;
   getAllNames: () => Promise<string[]>;
 }

@@ -4,9 +4,9 @@ import { CancelledByUserError, ConnectionError } from '../shared/PlatformErrors'
 import type { Uploads as Contract } from './types';
 
 export const Uploads: Contract = {
-  upload({ url, uri, method = 'PUT', headers, onProgress }) {
+  upload({ url, uri, headers, onProgress }) {
     const task = new File(uri).createUploadTask(url, {
-      httpMethod: method,
+      httpMethod: 'PUT',
       uploadType: UploadType.BINARY_CONTENT,
       headers,
       sessionType: 'background',

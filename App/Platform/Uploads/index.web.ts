@@ -5,7 +5,7 @@ import type { Uploads as Contract, UploadRequest, UploadResult } from './types';
 type Send = (request: UploadRequest, content: Blob, signal: AbortSignal) => Promise<UploadResult>;
 
 /** The older of the two request interfaces: only that one tells how much has been sent. */
-const sendWithProgress: Send = ({ url, method = 'PUT', headers, onProgress }, content, signal) =>
+const sendWithProgress: Send = ({ url, headers, onProgress }, content, signal) =>
   new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
     signal.addEventListener('abort', () => request.abort());
@@ -15,14 +15,14 @@ const sendWithProgress: Send = ({ url, method = 'PUT', headers, onProgress }, co
     request.upload.addEventListener('progress', ({ loaded, total, lengthComputable }) =>
       onProgress?.({ transferred: loaded, total: lengthComputable ? total : -1 }),
     );
-    request.open(method, url);
+    request.open('PUT', url);
     for (const [name, value] of Object.entries(headers ?? {})) request.setRequestHeader(name, value);
     request.send(content);
   });
 
 /** For unit tests, which run outside of a browser. */
-const sendAtOnce: Send = async ({ url, method = 'PUT', headers }, body, signal) => {
-  const answer = await fetch(url, { method, headers, body, signal });
+const sendAtOnce: Send = async ({ url, headers }, body, signal) => {
+  const answer = await fetch(url, { method: 'PUT', headers, body, signal });
   return { status: answer.status, body: await answer.text() };
 };
 

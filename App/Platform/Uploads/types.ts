@@ -4,7 +4,6 @@ export interface UploadRequest {
   url: string;
   /** A picked or stored file. */
   uri: string;
-  method?: 'PUT' | 'POST';
   headers?: Record<string, string>;
   onProgress?: (progress: TransferProgress) => void;
 }
@@ -14,7 +13,7 @@ export interface UploadResult {
   body: string;
 }
 
-/** Sends a file's bytes as the request's body; goes on in the background on phones. */
+/** Sends a file's bytes as the body of a PUT request; goes on in the background on phones. */
 export interface Uploads {
   upload: (request: UploadRequest) => Transfer<UploadResult>;
 }

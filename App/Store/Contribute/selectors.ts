@@ -7,7 +7,6 @@ const getSlice = (state: RootState) => state.contributeReducer;
 export const ContributeReducerSelectors = {
   getSlice,
   getChannelList: (state: RootState) => getSlice(state).channelList,
-  getSendingRequest: (state: RootState) => getSlice(state).sendingRequest,
   getSearchSendingRequest: (state: RootState) => getSlice(state).searchSendingRequest,
   getUserAndChannelSendingRequest: (state: RootState) => getSlice(state).userAndChannelSendingRequest,
   getTypeOfListToRender: (state: RootState) => getSlice(state).typeOfListToRender,

@@ -9,8 +9,6 @@ import * as Actions from './actions';
 export const TypeOfListToRender = { SEARCH: 'search', USER_AND_CHANNEL: 'user_and_channel' } as const;
 
 export interface ContributeState {
-  /** Channels or the cards of assets in conversion are being fetched. */
-  sendingRequest: boolean;
   /** People and channels are being searched. */
   searchSendingRequest: boolean;
   /** People and channels are being fetched without a search text. */
@@ -29,7 +27,6 @@ export interface ContributeState {
 }
 
 const atRest = {
-  sendingRequest: false,
   searchSendingRequest: false,
   userAndChannelSendingRequest: false,
 };
@@ -65,19 +62,13 @@ const storeContribution = (
 export const contributeReducer = featureReducer<ContributeState, ContributeAction>(initialState, (on) => {
   // What the screens offer to choose from
 
-  on([Actions.FETCH_CONTRIBUTE_CHANNELS_REQUEST, Actions.FETCH_CONTRIBUTE_CHANNELS_FAILURE], (state, { type }) => {
-    state.sendingRequest = type === Actions.FETCH_CONTRIBUTE_CHANNELS_REQUEST;
+  on([Actions.FETCH_CONTRIBUTE_CHANNELS_REQUEST, Actions.FETCH_CONTRIBUTE_CHANNELS_FAILURE], (state) => {
     state.channelList = [];
   });
   on(Actions.FETCH_CONTRIBUTE_CHANNELS_SUCCESS, (state, { payload }) => {
-    state.sendingRequest = false;
     state.channelList = payload.channels;
   });
-  on([Actions.FETCH_ASSETS_IN_CONVERTING_REQUEST, Actions.FETCH_ASSETS_IN_CONVERTING_FAILURE], (state, { type }) => {
-    state.sendingRequest = type === Actions.FETCH_ASSETS_IN_CONVERTING_REQUEST;
-  });
   on(Actions.FETCH_ASSETS_IN_CONVERTING_SUCCESS, (state, { payload }) => {
-    state.sendingRequest = false;
     state.assetsInConverting = payload.assetsInConverting;
   });
 
@@ -97,12 +88,10 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
     channelsInfo,
     usersSuggested,
     typeOfListToRender: state.searchSendingRequest ? TypeOfListToRender.SEARCH : TypeOfListToRender.USER_AND_CHANNEL,
-    sendingRequest: false,
     searchSendingRequest: false,
     userAndChannelSendingRequest: false,
   }));
   on(Actions.FETCH_CHANNEL_AND_SUGGESTED_USERS_FAILURE, (state) => {
-    state.sendingRequest = false;
     state.searchSendingRequest = false;
     state.userAndChannelSendingRequest = false;
   });

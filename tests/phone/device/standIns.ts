@@ -69,7 +69,6 @@ const linking = {
   getInitialURL: answers(null),
   canOpenURL: answers(true),
   openURL: answers(),
-  openSettings: answers(),
 };
 type PickerAnswer = { action: string; timestamp?: number };
 const window = { width: 390, height: 844, scale: 3, fontScale: 1 };
