@@ -9,6 +9,7 @@ const COURSES = 'GET /zeph/widget/v1/courses/:userId';
 test('one choice in the filters asks once, and the list behind them follows', async () => {
   const { page, sandbox } = await openHome();
   const all = await page.getByText(/^\d{3} items$/).innerText();
+  const search = (await page.getByRole('button', { name: 'Search', exact: true }).boundingBox())!;
   await page.getByRole('button', { name: 'Filters' }).first().click();
   sandbox.requests.splice(0);
   await page.getByRole('checkbox', { name: 'Completed' }).click();
@@ -17,6 +18,11 @@ test('one choice in the filters asks once, and the list behind them follows', as
   expect(sandbox.requests.filter((request) => !request.includes('/pictures/'))).toEqual([
     'GET /zeph/widget/v1/courses/101',
   ]);
+
+  // The sheet still slides out over the button.
+  await page.keyboard.press('Escape');
+  await page.mouse.click(search.x + search.width / 2, search.y + search.height / 2);
+  await page.getByPlaceholder('Search courses, content and more').waitFor();
 });
 
 test('a search that fails says so in place of the list, and can be tried again', async () => {

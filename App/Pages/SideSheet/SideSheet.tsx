@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import type { View } from 'react-native';
 
+import { inertInBrowser } from 'App/Components/Accessibility/Coverable';
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
@@ -74,6 +75,7 @@ export const SideSheet = ({ params, isOpen, onRequestClose, onGone, ref }: SideS
       </Animated.View>
       <Animated.View
         ref={ref}
+        {...inertInBrowser(!isOpen)}
         role="dialog"
         aria-modal
         aria-label={params.title}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { inertInBrowser } from 'App/Components/Accessibility/Coverable';
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
@@ -38,7 +39,7 @@ export const OverlayLayer = ({
   if (!present) return null;
   return (
     <OverlayWindow>
-      <View style={[StyleSheet.absoluteFill, !open && styles.leaving]}>
+      <View {...inertInBrowser(!open)} style={[StyleSheet.absoluteFill, !open && styles.leaving]}>
         <Animated.View
           style={[
             StyleSheet.absoluteFill,

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
+import { inertInBrowser } from 'App/Components/Accessibility/Coverable';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 
 import { type Collapse, useIsCollapsed } from './useCollapse';
@@ -18,7 +19,7 @@ export const TabBarPlace = ({ collapse, pinnedAt, children }: PropsWithChildren<
   return (
     <Animated.View
       aria-hidden={isOff}
-      {...(Platform.OS === 'web' && { inert: isOff })}
+      {...inertInBrowser(isOff)}
       style={[
         isPinned && [styles.pinned, ElevationStyles.get(2), { top: pinnedAt, opacity: collapse.opacity }],
         isOff && styles.off,

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useDeferredValue, useMemo, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
 
-import { Coverable } from 'App/Components/Accessibility/Coverable';
+import { Coverable, inertInBrowser } from 'App/Components/Accessibility/Coverable';
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { DrawerContextProvider } from 'App/Components/Overlays/DrawerContext';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
@@ -59,6 +59,7 @@ export const DrawerProvider = ({ children }: PropsWithChildren) => {
       )}
       <Animated.View
         ref={panel}
+        {...inertInBrowser(!isOpen)}
         tabIndex={-1}
         onAccessibilityEscape={drawer.toggleDrawer}
         testID="drawer"
