@@ -117,6 +117,20 @@ it.each<[string | undefined, Partial<CatalogCardItem>, boolean]>([
   ).toBe(value);
 });
 
+it('tells a contribution that has failed from one that is under way', () => {
+  const upload = {
+    _type: CardType.ASSET_IN_UPLOADING,
+    key: '1',
+    typeLabel: 'Video',
+    progress: 0.4,
+    contributeRequestData: { title: 'A film' },
+  } as const;
+  expect([false, true].map((error) => CardItemHelper.getBadge({ ...upload, error })?.text)).toEqual([
+    undefined,
+    'Failed',
+  ]);
+});
+
 it('names the site of an article', () => {
   expect(['HTTPS://www.news.example/a/b', 'http://news.example', 'ftp://news.example', undefined].map(getSite)).toEqual(
     ['news.example', 'news.example', '', ''],

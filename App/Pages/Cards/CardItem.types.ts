@@ -101,6 +101,8 @@ export interface AssetInUploadingCardItem {
   contributeRequestData: { title: string };
   /** From 0 to 1. */
   progress: number;
+  /** It has failed, and stays until the learner removes it. */
+  error?: boolean | undefined;
 }
 
 /** A contribution that the platform is still making ready. */

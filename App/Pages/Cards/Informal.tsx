@@ -16,7 +16,7 @@ const getFrame = (props: InformalProps) => ({
   ...getContent(props),
   isUploading: isUploading(props.item),
   isHidden: isHidden(props.item),
-  badge: props.item._type === CardType.MY_ASSET ? CardItemHelper.getBadge(props.item) : undefined,
+  badge: CardItemHelper.getBadge(props.item),
 });
 
 const By = ({ owner = '', id }: { owner?: string | undefined; id?: string }) => (
