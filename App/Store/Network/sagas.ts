@@ -1,9 +1,9 @@
-import { call, delay, put, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, delay, put, race, select, type SagaGenerator, take } from 'typed-redux-saga';
 
 import { Connectivity } from 'App/Platform/Connectivity';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 
-import { setConnectionAvailable } from '../AppConfig/actions';
+import { SET_ONLINE_MODE, setConnectionAvailable } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { taskRow } from '../core/taskRow';
@@ -24,13 +24,20 @@ const getKnownConnection = (state: RootState) => {
   return isConnected === AppConfigReducerSelectors.isConnectionAvailable(state) ? isConnected : undefined;
 };
 
-/** Checks for ever whether the device is online, and tells of each change. */
-export function* watchConnection(): SagaGenerator<void> {
+function* checkForEver(): SagaGenerator<void> {
   while (true) {
     const isConnected = yield* call(ping);
     if (isConnected !== (yield* select(getKnownConnection))) yield* put(connectionChange(isConnected));
     yield* delay(PING_INTERVAL_MS);
   }
+}
+
+/**
+ * Tells of each change of the device's connection. Who leaves offline mode has it checked anew: the last answer may be
+ * half a minute old, and the learner would read of a connection that has long been back.
+ */
+export function* watchConnection(): SagaGenerator<void> {
+  while (true) yield* race([call(checkForEver), take(SET_ONLINE_MODE)]);
 }
 
 function* networkChangeSagas({ payload: { isConnected } }: ActionOf<typeof connectionChange>) {
