@@ -78,7 +78,7 @@ test('a page of content shows all that it can, and its links lead on or say why 
       });
     },
   });
-  const { page } = client;
+  const { page, sandbox } = client;
   await openLink(client, 'mivora://pages/102');
   await button(page, 'SHOW ME MY COURSES').click();
   await page.getByText('This link is not supported').waitFor();
@@ -100,4 +100,12 @@ test('a page of content shows all that it can, and its links lead on or say why 
   await site.getByText('What’s for lunch this week?').click();
   await site.getByText('pumpkin risotto').waitFor();
   await expectAccessible(page);
+
+  // Below a widget the same address takes a part of the page.
+  const { pages } = sandbox.data(pagesData);
+  const portal = pages.find(({ id }) => id === 105)!;
+  portal.mobile_widgets = pages.find(({ id }) => id === 107)!.mobile_widgets!.slice(0, 1);
+  await openLink(client, 'mivora://pages/105');
+  await page.getByText('Stuck at a customer’s?').waitFor();
+  expect((await page.locator('iframe:visible').boundingBox())?.height).toBeGreaterThan(400);
 });

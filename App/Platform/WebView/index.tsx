@@ -21,6 +21,7 @@ export const WebView = ({
   isPrivate = false,
   allowedOrigins = ANY_ORIGIN,
   isScrollEnabled = true,
+  scrollsInList = false,
   allowsFullscreenVideo = true,
   allowsInlineMedia = true,
   shouldLoad,
@@ -61,6 +62,7 @@ export const WebView = ({
       incognito={isPrivate}
       originWhitelist={allowedOrigins}
       scrollEnabled={isScrollEnabled}
+      nestedScrollEnabled={scrollsInList}
       allowsFullscreenVideo={allowsFullscreenVideo}
       allowsInlineMediaPlayback={allowsInlineMedia}
       mediaPlaybackRequiresUserAction

@@ -45,6 +45,8 @@ export interface WebViewProps {
   /** Origins that may open inside the view; all by default. */
   allowedOrigins?: string[];
   isScrollEnabled?: boolean;
+  /** The page scrolls inside a list, which Android has to be told. */
+  scrollsInList?: boolean;
   allowsFullscreenVideo?: boolean;
   /** Otherwise iOS plays videos in its own full-screen player. */
   allowsInlineMedia?: boolean;

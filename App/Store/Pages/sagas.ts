@@ -2,6 +2,7 @@ import { call, select } from 'typed-redux-saga';
 
 import * as PagesApi from 'App/Api/PagesApi';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { WidgetType } from 'App/Utils/Constants/pages';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
@@ -20,13 +21,14 @@ const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageIn
     const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
     const page = yield* call(PagesApi.getPage, session, { pageId, language });
     const pageSettings = page.settings[0]?.data;
+    const data = getSinglePageInfo({ page, pageSettings });
     return {
-      data: getSinglePageInfo({ page, pageSettings }),
+      data,
       pageSettings: {
         title: page.title,
         enableContribute: pageSettings?.showContributeButton ?? false,
         enableAskTheExpert: pageSettings?.showAskTheExpertButton ?? false,
-        isFullScreenWebView: Boolean(pageSettings?.url),
+        isFullScreenWebView: data.length === 1 && data[0]?.type === WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER,
       },
     };
   },

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton } from 'App/Components/Buttons/IconButton';
@@ -17,12 +17,19 @@ import { onOpenExternalLinkFromWebView } from 'App/Utils/Urls/WebViewLinks';
 
 import type { WidgetProps } from '../shared/Widget.types';
 
-/** An outside page that fills a page of the platform, with a bar to step through it or to take it to the browser. */
-export const ExternalLinkWidget = ({ url }: WidgetProps<'external-link'>) => {
+/** Leaves room to scroll the page around it. */
+const SHARE_OF_WINDOW = 0.7;
+
+/**
+ * An outside page, with a bar to step through it or to take it to the browser. It fills a page of the platform, or
+ * stands below the page's other widgets.
+ */
+export const ExternalLinkWidget = ({ url, canShowLoadMore: hasOthers }: WidgetProps<'external-link'>) => {
   const view = useRef<WebViewHandle>(null);
   const [shown, setShown] = useState({ url, canGoBack: false, canGoForward: false });
   const [hasError, setHasError] = useState(false);
   const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const styles = getStyles();
 
   const firstUrl = toHarmlessUrl(url);
@@ -40,18 +47,19 @@ export const ExternalLinkWidget = ({ url }: WidgetProps<'external-link'>) => {
     return loadsInPlace;
   };
   return (
-    <View style={styles.fill}>
+    <View style={hasOthers ? { height: height * SHARE_OF_WINDOW } : styles.fill}>
       <WebView
         ref={view}
         // Never the shown address: a new source would load that page a second time.
         source={{ uri: firstUrl }}
         accessibilityLabel={getHost(firstUrl)}
         style={styles.fill}
+        scrollsInList={hasOthers}
         shouldLoad={filterRequest}
         onNavigationChange={setShown}
         onError={() => setHasError(true)}
       />
-      <View style={[styles.bar, { paddingBottom: Math.max(bottom, Spacing.xxs) }]}>
+      <View style={[styles.bar, { paddingBottom: hasOthers ? Spacing.xxs : Math.max(bottom, Spacing.xxs) }]}>
         <View style={styles.steps}>
           <IconButton
             name={Icons.get('chevron-left')}
