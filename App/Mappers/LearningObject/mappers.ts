@@ -71,7 +71,7 @@ export const toLaunchParams = ({ id, launchParams, isScorm, cdn }: Launch): Laun
     hlsUrl: toMediaUrl(raw.hls_url, cdn),
     isSeekable: raw.is_seekable,
     subtitles: toSubtitle(raw, cdn),
-    surveyPages: toSurveyPages(raw.pages),
+    surveyPages: raw.pages ? toSurveyPages(raw.pages) : undefined,
     completeOnOpen: raw.completion_mode === 'on_open',
     completion_mode: toOptionalText(raw.completion_mode),
     ...Object.fromEntries(LTI_FIELDS.map((name) => [name, toOptionalText(raw[name])])),

@@ -33,7 +33,8 @@ export interface LaunchParams extends LtiLaunch, AssignmentItem {
   hlsUrl?: string;
   isSeekable?: boolean;
   subtitles?: Subtitle;
-  surveyPages: SurveyPage[];
+  /** None where the platform has sent no questions, which is no survey without any. */
+  surveyPages?: SurveyPage[] | undefined;
   completeOnOpen: boolean;
   /** The observation checklist that is assigned to the learner. */
   assignment?: TrainingMaterialChecklist;

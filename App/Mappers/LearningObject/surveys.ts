@@ -103,5 +103,5 @@ const toSurveyQuestion = (raw: RawSurveyQuestion): SurveyQuestion => ({
   userStatus: toUserStatus(raw.user_status ?? {}, raw.type),
 });
 
-export const toSurveyPages = (pages: RawSurveyQuestion[][] | null | undefined): SurveyPage[] =>
+export const toSurveyPages = (pages: RawSurveyQuestion[][]): SurveyPage[] =>
   toList(pages).map((page) => ({ surveyQuestions: toList(page).map(toSurveyQuestion) }));

@@ -1,6 +1,6 @@
 import type { QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
 
-import { toText, toUnescapedText } from '../answerFields';
+import { requireRecords, toText, toUnescapedText } from '../answerFields';
 import type { RawThreads } from '../Comments/answer';
 import { toCommentItemQuestions } from '../Comments/mappers';
 import { MentionType } from '../Comments/records';
@@ -8,7 +8,7 @@ import type { RawMentionableAsset, RawMentionableUser } from './answer';
 import type { MentionableItem, QuestionsPage } from './records';
 
 export const toAllQuestionsResponse = (raw: RawThreads, askedPage: number): QuestionsPage => {
-  const questions = toCommentItemQuestions(raw) ?? [];
+  const questions = requireRecords(toCommentItemQuestions(raw), 'items');
   return { questions, totalNumber: raw.total_count ?? questions.length, page: raw.current_page ?? askedPage };
 };
 

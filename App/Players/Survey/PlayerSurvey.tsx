@@ -10,12 +10,13 @@ import { PageButtons, QuestionsPage } from '../Questions/QuestionsPage';
 import { Introduction, ReadingPage } from '../Questions/ReadingPage';
 import type { CoursePlayerProps } from '../shared/CoursePlayer';
 import { PlayerFrame } from '../shared/PlayerFrame';
+import { PlayerFailure } from '../shared/PlayerNotice';
 import { ResultBand } from '../shared/ResultBand';
 import { SurveyQuestionView } from './SurveyQuestionView';
 import { useSurvey } from './useSurvey';
 
 /** A survey or a poll: its invitation, its pages, and the thanks. */
-export const PlayerSurvey = ({ item, launchParams, title, onClose, headerActions }: CoursePlayerProps) => {
+export const PlayerSurvey = ({ item, launchParams, title, onClose, headerActions, reload }: CoursePlayerProps) => {
   const pages = launchParams?.surveyPages ?? none;
   const survey = useSurvey(item, pages);
   const { pageIndex, isLastPage, isSubmitting, isCompleted } = survey;
@@ -65,6 +66,14 @@ export const PlayerSurvey = ({ item, launchParams, title, onClose, headerActions
     />
   );
   const isAsking = pageIndex !== undefined && !isCompleted;
+  // Its only page would be empty, and sending that would complete it.
+  if (!launchParams?.surveyPages && !isCompleted) {
+    return (
+      <PlayerFrame {...{ title, onClose, headerActions }}>
+        <PlayerFailure onTryAgain={reload} />
+      </PlayerFrame>
+    );
+  }
   return (
     <PlayerFrame {...{ title, onClose, headerActions }}>
       <Arrival view={isAsking ? 'questions' : 'introduction'}>

@@ -34,7 +34,17 @@ describe('launch parameters', () => {
   it('are read whatever the platform leaves out or sends in another form', async () => {
     const { store, sandbox, ask } = await openStore();
     const cases: [RawLaunchParams, object][] = [
-      [{}, { url: undefined, bookmark: 0, slides: [], surveyPages: [], subtitles: undefined, completeOnOpen: false }],
+      [
+        {},
+        {
+          url: undefined,
+          bookmark: 0,
+          slides: [],
+          surveyPages: undefined,
+          subtitles: undefined,
+          completeOnOpen: false,
+        },
+      ],
       [{ bookmark: '7' }, { bookmark: 7 }],
       [{ bookmark: 'soon' }, { bookmark: 0 }],
       [
