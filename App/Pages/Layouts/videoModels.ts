@@ -1,7 +1,5 @@
 import { LayoutMetrics } from 'App/Theme/Metrics';
-import { VIMEO_REGEX, WISTIA_REGEX, YOUTUBE_REGEX } from 'App/Utils/Urls/Regexes';
-import { getVimeoVideoId, getWistiaVideoId, getYoutubeVideoId } from 'App/Utils/Urls/UrlHelpers';
-import type { VideoService } from 'App/Utils/Urls/VideoServices';
+import { findVideoService, readServiceVideo, type VideoService } from 'App/Utils/Urls/VideoServices';
 
 /** Who plays a video; "custom" is the browser's own player. */
 export type VideoProvider = VideoService | 'custom';
@@ -27,20 +25,6 @@ interface Video {
   width?: number | undefined;
   height?: number | undefined;
 }
-
-const idReaders = { youtube: getYoutubeVideoId, wistia: getWistiaVideoId, vimeo: getVimeoVideoId };
-
-export const findVideoService = (link: string): VideoService | undefined => {
-  if (YOUTUBE_REGEX.test(link)) return 'youtube';
-  if (WISTIA_REGEX.test(link)) return 'wistia';
-  return VIMEO_REGEX.test(link) ? 'vimeo' : undefined;
-};
-
-/** The video that a link names at the service of this type; every other type counts as YouTube. */
-export const readServiceVideo = (type: string | undefined, link = '') => {
-  const itemType: VideoService = type === 'vimeo' || type === 'wistia' ? type : 'youtube';
-  return { itemType, videoId: idReaders[itemType](link) };
-};
 
 const readSource = (source: string) => {
   const { itemType, videoId = '' } = readServiceVideo(findVideoService(source), source);

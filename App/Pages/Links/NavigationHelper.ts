@@ -18,11 +18,19 @@ import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
-import { TYPE_ASSET, TYPE_LO, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
+import {
+  TYPE_ASSET,
+  TYPE_CLASSROOM,
+  TYPE_ELEARNING,
+  TYPE_LEARNING_PLAN,
+  TYPE_LO,
+  TYPE_PLAYLIST,
+  TYPE_WEBINAR,
+} from 'App/Utils/Constants/content';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
 import { type DialogFunctions, showNotice } from 'App/Utils/Overlays/showNotice';
 import { OPEN_USER_CHANNEL_REGEX } from 'App/Utils/Urls/Regexes';
-import { getScreenNameAndProps, removeTrailingSlashes } from 'App/Utils/Urls/UrlHelpers';
+import { removeTrailingSlashes } from 'App/Utils/Urls/UrlHelpers';
 
 import { readLink } from './readLink';
 
@@ -114,6 +122,8 @@ type SearchResult = Pick<
   'id' | 'type' | 'parentId' | 'courseType' | 'parentCourseType' | 'isPlaylist'
 >;
 
+const COURSE_KINDS = new Set<string>([TYPE_ELEARNING, TYPE_CLASSROOM, TYPE_WEBINAR]);
+
 const getResultRoute = ({
   id,
   type,
@@ -123,16 +133,11 @@ const getResultRoute = ({
   isPlaylist,
 }: SearchResult): RouteRequest | undefined => {
   if (type === TYPE_ASSET) return getContentRoute(isPlaylist ? TYPE_PLAYLIST : TYPE_ASSET, { idContent: id });
-  const { screenName, passProps } = getScreenNameAndProps(
-    (type === TYPE_LO ? parentCourseType : courseType) ?? '',
-    id,
-    parentId,
-  );
-  const { courseId, learningPlanId, loId } = passProps;
-  if (screenName === Screen.COURSE_SCREEN && courseId) return { name: screenName, params: { courseId, loId } };
-  return screenName === Screen.LEARNING_PLAN && learningPlanId
-    ? { name: screenName, params: { learningPlanId, loId } }
-    : undefined;
+  // An object opens inside the course or plan that holds it.
+  const kind = (type === TYPE_LO ? parentCourseType : courseType) ?? '';
+  const [idContent, loId] = parentId ? [parentId, id] : [id];
+  if (kind === TYPE_LEARNING_PLAN) return getContentRoute('lp', { idContent, idLo: loId });
+  return COURSE_KINDS.has(kind) ? getContentRoute('course', { idContent, idObject: loId }) : undefined;
 };
 
 const openWebView = ({ navigation }: NavigationParams, url: string): void =>

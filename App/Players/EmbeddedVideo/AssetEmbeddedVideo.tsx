@@ -1,4 +1,4 @@
-import { readServiceVideo } from 'App/Pages/Layouts/videoModels';
+import { readServiceVideo } from 'App/Utils/Urls/VideoServices';
 
 import type { AssetPlayerProps } from '../shared/AssetPlayer';
 import { EmbeddedVideoPlayer } from './EmbeddedVideoPlayer';

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 
-import { readServiceVideo } from 'App/Pages/Layouts/videoModels';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
+import { readServiceVideo } from 'App/Utils/Urls/VideoServices';
 
 import type { CoursePlayerProps } from '../shared/CoursePlayer';
 import { createEmbeddedReports } from './embeddedReports';

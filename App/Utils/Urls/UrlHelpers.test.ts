@@ -58,16 +58,6 @@ const cases: [keyof typeof helpers, unknown[], unknown][] = [
     [{ uri: 'https://a.example/i.png', cdnQs: { a: '1' }, toggle: false }],
     'https://a.example/i.png',
   ],
-  ['getYoutubeVideoId', ['https://www.youtube.com/watch?list=1&v=a-_1'], 'a-_1'],
-  ['getYoutubeVideoId', ['https://youtu.be/a1?t=3'], 'a1'],
-  ['getYoutubeVideoId', ['https://www.youtube.com/embed/a1'], 'a1'],
-  ['getYoutubeVideoId', ['https://www.youtube.com/'], undefined],
-  ['getVimeoVideoId', ['https://vimeo.com/channels/staffpicks/12'], '12'],
-  ['getVimeoVideoId', ['https://vimeo.com/12/af34'], '12?h=af34'],
-  ['getVimeoVideoId', ['https://player.vimeo.com/video/12?h=af'], '12?h=af'],
-  ['getVimeoVideoId', ['https://vimeo.com/about'], undefined],
-  ['getWistiaVideoId', ['https://acme.wistia.com/medias/a1b'], 'a1b'],
-  ['getWistiaVideoId', ['https://fast.wistia.net/embed/iframe/a1b'], 'a1b'],
   [
     'sanitizedGoogleDriveLink',
     ['https://docs.google.com/document/d/1/edit?usp=sharing'],
@@ -90,17 +80,6 @@ const cases: [keyof typeof helpers, unknown[], unknown][] = [
   ['sanitizeDomain', ['acme.example:sign-in@evil.example', true], []],
   ['sanitizeDomain', ['https:', true], []],
   ['sanitizeDomain', ['', true], []],
-  [
-    'getScreenNameAndProps',
-    ['webinar', '5', 7],
-    { screenName: 'CourseScreen', passProps: { courseId: '7', loId: '5' } },
-  ],
-  [
-    'getScreenNameAndProps',
-    ['learning_plan', '5'],
-    { screenName: 'LearningPlanScreen', passProps: { learningPlanId: '5' } },
-  ],
-  ['getScreenNameAndProps', ['asset', '5'], { screenName: '', passProps: {} }],
 ];
 
 describe('URL helpers', () => {

@@ -1,5 +1,4 @@
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
-import { TYPE_CLASSROOM, TYPE_ELEARNING, TYPE_LEARNING_PLAN, TYPE_WEBINAR } from 'App/Utils/Constants/content';
 
 const PROTOCOL = /^[a-z][a-z\d+.-]*:\/\//i;
 /** Schemes that stand without "//". */
@@ -134,23 +133,7 @@ export const getUriWithCdnQs = ({ uri, cdnQs, toggle }: CdnAddress): string => {
 export const matchInArray = (text: string, patterns: readonly RegExp[]): boolean =>
   patterns.some((pattern) => text.search(pattern) >= 0);
 
-// Videos and documents of other services
-
-export const getYoutubeVideoId = (url: string): string | undefined =>
-  /youtu\.be\/([\w-]+)/i.exec(url)?.[1] ??
-  /youtube(?:-nocookie)?\.com\/(?:embed|v|shorts|live|watch)\/([\w-]+)/i.exec(url)?.[1] ??
-  /youtube\.com\/[^#]*[?&]v=([\w-]+)/i.exec(url)?.[1];
-
-/** An unlisted video needs the hash in its link too: "123?h=abc". */
-export const getVimeoVideoId = (url: string): string | undefined => {
-  const match = /vimeo\.com\/(?:[^?#]*\/)?(\d+)(?:\/([\da-f]+))?(?=[/?#]|$)/i.exec(url);
-  if (!match?.[1]) return undefined;
-  const hash = getUrlParamValue(url, 'h') || match[2];
-  return hash ? `${match[1]}?h=${hash}` : match[1];
-};
-
-export const getWistiaVideoId = (url: string): string | undefined =>
-  /(?:wistia\.(?:com|net)|wi\.st)\/(?:medias|embed(?:\/(?:iframe|medias))?)\/(\w+)/i.exec(url)?.[1];
+// Documents of other services
 
 /** Turns a link to a document into the form of it that reads best on this device. */
 export const sanitizedGoogleDriveLink = (url: string): string => {
@@ -166,7 +149,7 @@ export const sanitizedGoogleDriveLink = (url: string): string => {
   return link.replace('/edit?usp=sharing', '');
 };
 
-// Platforms and screens
+// Platforms
 
 /**
  * The platform addresses that a typed text may mean, likeliest first. `withShorterPaths` adds the address without its
@@ -182,22 +165,4 @@ export const sanitizeDomain = (text: string, withShorterPaths: boolean): string[
   const segments = rest.split('/');
   const lengths = withShorterPaths ? [segments.length, 2, 1] : [segments.length];
   return [...new Set(lengths.map((length) => `${scheme}://${segments.slice(0, length).join('/')}`))];
-};
-
-interface ScreenTarget {
-  screenName: 'CourseScreen' | 'LearningPlanScreen' | '';
-  passProps: { courseId?: string; learningPlanId?: string; loId?: string };
-}
-
-/** The screen that shows an item; with a parent the item is an object inside it. */
-export const getScreenNameAndProps = (type: string, id: string, parentId?: string | number | null): ScreenTarget => {
-  const hasParent = parentId !== undefined && parentId !== null && parentId !== '';
-  const itemId = hasParent ? String(parentId) : id;
-  const loId = hasParent ? { loId: id } : {};
-  if ([TYPE_ELEARNING, TYPE_CLASSROOM, TYPE_WEBINAR].includes(type)) {
-    return { screenName: 'CourseScreen', passProps: { courseId: itemId, ...loId } };
-  }
-  if (type === TYPE_LEARNING_PLAN)
-    return { screenName: 'LearningPlanScreen', passProps: { learningPlanId: itemId, ...loId } };
-  return { screenName: '', passProps: {} };
 };

@@ -5,7 +5,6 @@ import { LoadFailure } from 'App/Components/Feedback/LoadState';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { t } from 'App/I18n/i18n';
 import { type AssetDetail, assetType } from 'App/Mappers/Asset/records';
-import { readServiceVideo } from 'App/Pages/Layouts/videoModels';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { InlineEmbeddedVideo } from 'App/Players/EmbeddedVideo/InlineEmbeddedVideo';
 import { useRecovery } from 'App/Players/Video/useRecovery';
@@ -15,6 +14,7 @@ import { trackAsset } from 'App/Store/Asset/actions';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
+import { readServiceVideo } from 'App/Utils/Urls/VideoServices';
 
 interface InlineVideoProps extends Pick<AssetDetail, 'id' | 'type' | 'thumbnail' | 'localPath'> {
   /** The address at the platform or at the video's service. */

@@ -5,7 +5,6 @@ import { t } from 'App/I18n/i18n';
 import type { FileData, FileRepositoryItem } from 'App/Mappers/FileRepository/records';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
-import { findVideoService } from 'App/Pages/Layouts/videoModels';
 import { useRequest } from 'App/Requests/useRequest';
 import { getGenericFileFromUrl } from 'App/Store/Download/actions';
 import { type DocumentSource, getCourseFile, getCourseLink } from 'App/Store/FileRepository/actions';
@@ -13,6 +12,7 @@ import { useAppDispatch } from 'App/Store/hooks';
 import { open, openDocument } from 'App/Utils/Device/InAppBrowserHelper';
 import { openExternalLink, ShareHelper } from 'App/Utils/Device/SharingHelpers';
 import { isMailOrCall, toHarmlessUrl } from 'App/Utils/Urls/foreignLinks';
+import { findVideoService } from 'App/Utils/Urls/VideoServices';
 
 const previewTypes = ['pdf', 'video', 'text', 'image'] as const;
 const officeTypes = new Set(['word', 'excel', 'powerpoint']);

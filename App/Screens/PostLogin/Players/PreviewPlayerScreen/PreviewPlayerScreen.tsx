@@ -2,9 +2,9 @@ import type { ComponentType } from 'react';
 
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
-import { findVideoService, readServiceVideo } from 'App/Pages/Layouts/videoModels';
 import { EmbeddedVideoPlayer } from 'App/Players/EmbeddedVideo/EmbeddedVideoPlayer';
 import { Skeleton } from 'App/Skeleton/Skeleton';
+import { findVideoService, readServiceVideo } from 'App/Utils/Urls/VideoServices';
 
 import { usePlayerScreen } from '../usePlayerScreen';
 import { VideoFileView } from '../VideoFileView';
