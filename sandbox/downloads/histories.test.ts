@@ -15,7 +15,7 @@ import { Locks } from 'App/Platform/Locks';
 import { RecordStorage } from 'App/Platform/RecordStorage';
 import { addLosDownloadAfterLogin } from 'App/Store/Download/actions';
 import { removeOfflineContent } from 'App/Store/Session/actions';
-import { extractLoId, extractScoId } from 'App/Utils/Basics/TextHelpers';
+import { extractLoId, extractScoId } from 'App/Mappers/LearningObject/loIds';
 
 import { findObject } from '../courses/progress';
 import { findPersonByName } from '../identity/data';

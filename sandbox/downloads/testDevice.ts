@@ -20,7 +20,7 @@ import { offlineContentTaskRows } from 'App/Store/OfflineContent/sagas';
 import { logout, logoutSuccess } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { createTestStore } from 'App/Store/testStore';
-import { extractLoId } from 'App/Utils/Basics/TextHelpers';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { DefaultDialogParams, ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
 

@@ -10,7 +10,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { ScreenMetrics } from 'App/Theme/Metrics';
 import { sampleBrands } from 'App/Theme/sampleBrands';
 import type { SampleBrand } from 'App/Theme/sampleBrands';
-import { getKeys } from 'App/Utils/Basics/TextHelpers';
+import { getKeys } from 'App/Utils/Basics/records';
 
 import { getStoryId } from './runtime/story';
 import type { ChosenStory } from './runtime/story';

@@ -1,4 +1,4 @@
-import { getKeyByValue } from 'App/Utils/Basics/TextHelpers';
+import { getKeyByValue } from 'App/Utils/Basics/records';
 import { CardType } from 'App/Utils/Constants/CardType';
 import {
   CUSTOM_CATALOGS,

@@ -1,4 +1,4 @@
-import { extractLoId } from 'App/Utils/Basics/TextHelpers';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import { type CdnAccess, noCdnAccess } from 'App/Utils/Urls/CdnAccess';
 import { getUriWithCdnQs } from 'App/Utils/Urls/UrlHelpers';
 

@@ -1,4 +1,4 @@
-import { extractLoId } from 'App/Utils/Basics/TextHelpers';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 
 import * as DbKeys from './DbKeys';
 import { toAsset, toCourse } from './DbMappers';

@@ -1,7 +1,7 @@
 import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
 import { flattenCourseTree } from 'App/Mappers/Course/tree';
 import type { DownloadCourseObject } from 'App/Mappers/Download/records';
-import { extractLoId } from 'App/Utils/Basics/TextHelpers';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 
 import * as DbKeys from '../Database/DbKeys';
 import type { CourseStatusRecord, LearnerKeyFields, StoredNode } from '../Database/DbRecords.types';

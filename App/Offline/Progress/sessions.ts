@@ -1,6 +1,7 @@
 import { getTimestamp } from 'App/I18n/DateHelper';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import { Locks } from 'App/Platform/Locks';
-import { extractLoId, generateUUID } from 'App/Utils/Basics/TextHelpers';
+import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 import { exclusively } from 'App/Utils/Device/exclusively';
 
 import type { StudySession } from '../Database/DbRecords.types';

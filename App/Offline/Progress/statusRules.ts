@@ -1,5 +1,5 @@
 import { LOStatus } from 'App/Mappers/Course/statuses';
-import { extractLoId } from 'App/Utils/Basics/TextHelpers';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 
 import type { CourseMetadataRecord, CourseStatusRecord } from '../Database/DbRecords.types';
 

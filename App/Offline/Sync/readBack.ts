@@ -1,8 +1,8 @@
 import type { CourseTrackingSnapshot } from 'App/Mappers/Course/records';
 import { cmiObjectToList, toLeadingNumber } from 'App/Mappers/Download/mappers';
+import { extractScoId } from 'App/Mappers/LearningObject/loIds';
 import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
 import { isRecord } from 'App/Utils/Basics/records';
-import { extractScoId } from 'App/Utils/Basics/TextHelpers';
 
 import type { StoredRow } from '../Database/DbRecords.types';
 import { changeRows, updateRecord } from '../Database/DbStore';

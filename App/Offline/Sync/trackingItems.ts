@@ -1,6 +1,6 @@
 import { LOStatus } from 'App/Mappers/Course/statuses';
 import type { RawTrackingItem } from 'App/Mappers/Download/answer';
-import { extractScoId } from 'App/Utils/Basics/TextHelpers';
+import { extractScoId } from 'App/Mappers/LearningObject/loIds';
 
 import type { StoredRow } from '../Database/DbRecords.types';
 import { changeRows, readRecord } from '../Database/DbStore';

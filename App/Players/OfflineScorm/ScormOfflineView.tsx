@@ -1,8 +1,8 @@
 import { type Ref, useState } from 'react';
 
 import { LOStatus } from 'App/Mappers/Course/statuses';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
-import { extractLoId } from 'App/Utils/Basics/TextHelpers';
 import { FILE_TYPE_TO_DOWNLOAD } from 'App/Utils/Constants/content';
 import { openExternalLink, ShareHelper } from 'App/Utils/Device/SharingHelpers';
 import { toHarmlessUrl } from 'App/Utils/Urls/foreignLinks';

@@ -4,10 +4,10 @@ import * as DownloadApi from 'App/Api/DownloadApi';
 import { t } from 'App/I18n/i18n';
 import type { CourseExtended } from 'App/Mappers/Course/records';
 import type { DownloadCourse } from 'App/Mappers/Download/records';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import { checkAvailableSpace } from 'App/Offline/Downloads/fileLayout';
 import { Files } from 'App/Platform/Files';
 import { bytesToSize } from 'App/Utils/Basics/SizeFormat';
-import { extractLoId } from 'App/Utils/Basics/TextHelpers';
 import { TINCAN_TYPE } from 'App/Utils/Constants/content';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';

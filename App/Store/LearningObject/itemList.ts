@@ -3,11 +3,11 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { Labels } from 'App/I18n/Labels';
 import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
 import { flattenCourseTree } from 'App/Mappers/Course/tree';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
 import * as DbKeys from 'App/Offline/Database/DbKeys';
 import type { LearnerKeyFields } from 'App/Offline/Database/DbRecords.types';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
-import { extractLoId } from 'App/Utils/Basics/TextHelpers';
 import { TYPE_E_SIGNATURE } from 'App/Utils/Constants/content';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';

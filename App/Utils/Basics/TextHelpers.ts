@@ -67,8 +67,8 @@ const characters: Record<string, string> = {
   '&#8216;': "'",
 };
 
-/** Turns the entities that the platform writes into names and titles back into characters, its name notwithstanding. */
-export const escapeHtml = (text: string): string =>
+/** Turns the entities that the platform writes into names and titles back into characters. */
+export const unescapeHtml = (text: string): string =>
   text.replace(/&(?:amp|lt|gt|quot|#39|#8217|#8216);/g, (entity) => characters[entity] ?? entity);
 
 /** A "<" that begins no tag is text: "5 < 7" stays whole. */
@@ -76,20 +76,4 @@ export const stripHtmlTagsFromString = (text: string): string => text.replace(/<
 
 /** The words of a short HTML text, with its line breaks. */
 export const toPlainText = (html = ''): string =>
-  escapeHtml(stripHtmlTagsFromString(html.replace(/<\/p>|<br\s*\/?>/gi, '\n'))).trim();
-
-/** Course trees name an object "12:3": the object's id and the chapter's. */
-export const extractLoId = (id: string): string => id.split(':', 1)[0] ?? id;
-export const extractScoId = (id: string): string | undefined =>
-  id.includes(':') ? id.slice(id.indexOf(':') + 1) : undefined;
-
-export const getKeys = <Key extends string>(object: Partial<Record<Key, unknown>>): Key[] => {
-  const keys: Key[] = [];
-  for (const key in object) if (Object.hasOwn(object, key)) keys.push(key);
-  return keys;
-};
-
-export const getKeyByValue = <Key extends string, Value>(
-  object: Partial<Record<Key, Value>>,
-  value: Value,
-): Key | undefined => getKeys(object).find((key) => object[key] === value);
+  unescapeHtml(stripHtmlTagsFromString(html.replace(/<\/p>|<br\s*\/?>/gi, '\n'))).trim();

@@ -9,7 +9,7 @@ import { ListContentItem } from 'App/Components/Lists/ListContentItem';
 import { ListNumericItem } from 'App/Components/Lists/ListNumericItem';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { ListItem } from 'App/Pages/Cards/ListItem';
-import { getKeys } from 'App/Utils/Basics/TextHelpers';
+import { getKeys } from 'App/Utils/Basics/records';
 
 import { getLandscape } from '../demo/pictures';
 import { doNothing } from '../demo/presses';

@@ -4,7 +4,7 @@ import { ListContentItem } from 'App/Components/Lists/ListContentItem';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { AVATAR_STYLES } from 'App/Components/Media/Avatar';
 import { CalendarAvatar } from 'App/Components/Media/CalendarAvatar';
-import { getKeys } from 'App/Utils/Basics/TextHelpers';
+import { getKeys } from 'App/Utils/Basics/records';
 
 import { getLandscape, PORTRAIT } from '../demo/pictures';
 import { onPressClick } from '../demo/presses';

@@ -4,10 +4,10 @@ import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
 import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t, type TranslationKey } from 'App/I18n/i18n';
 import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import type { StoreAction } from 'App/Store/core/action';
 import * as Downloads from 'App/Store/Download/actions';
 import { useAppStore } from 'App/Store/hooks';
-import { extractLoId } from 'App/Utils/Basics/TextHelpers';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 

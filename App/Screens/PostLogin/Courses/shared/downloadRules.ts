@@ -1,9 +1,9 @@
 import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
 import { checkEnterStatus, EnterStatus } from 'App/Mappers/Course/statuses';
 import { flattenCourseTree } from 'App/Mappers/Course/tree';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import type { RootState } from 'App/Store/rootReducer';
-import { extractLoId } from 'App/Utils/Basics/TextHelpers';
 import { TYPE_ASSIGNMENT, TYPE_TO_DOWNLOAD } from 'App/Utils/Constants/content';
 
 import type { CourseRules } from './courseRules';

@@ -2,7 +2,7 @@ import { type Badge, toBadge } from 'App/Mappers/Course/badges';
 import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
 import { checkEnterStatus, EnterStatus, LOStatus } from 'App/Mappers/Course/statuses';
 import { flattenCourseTree } from 'App/Mappers/Course/tree';
-import { extractLoId } from 'App/Utils/Basics/TextHelpers';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import { ITEMS_DISABLED, TYPE_E_SIGNATURE } from 'App/Utils/Constants/content';
 
 import { canPlay, isCompleted } from './courseFacts';

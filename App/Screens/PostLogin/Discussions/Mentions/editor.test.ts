@@ -2,7 +2,7 @@ import * as fc from 'fast-check';
 import { expect, test } from 'vitest';
 
 import { MentionTypeSymbol, type Mention, type MentionType } from 'App/Mappers/Comments/records';
-import { getKeyByValue } from 'App/Utils/Basics/TextHelpers';
+import { getKeyByValue } from 'App/Utils/Basics/records';
 
 import { createEditor, editorReducer, getQuery, type Editor } from './editor';
 

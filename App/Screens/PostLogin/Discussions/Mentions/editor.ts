@@ -1,6 +1,6 @@
 import { MentionTypeSymbol, type MentionText, type MentionType } from 'App/Mappers/Comments/records';
 import type { MentionableItem } from 'App/Mappers/Questions/records';
-import { getKeyByValue } from 'App/Utils/Basics/TextHelpers';
+import { getKeyByValue } from 'App/Utils/Basics/records';
 
 import { applyEdit, findEdit, getGrowth, widenDeletion, type Edit, type Range } from './editRules';
 
