@@ -9,7 +9,7 @@ import { getAssignableChannelsSuccess } from './AskTheExpert/actions';
 import { getRelatedSuccess } from './Asset/actions';
 import { catalogsActions } from './Catalogs/actions';
 import { saveSingleChecklist } from './Checklist/actions';
-import { getAssetsInConverting } from './Contribute/actions';
+import { getChannelAndSuggestedUsers } from './Contribute/actions';
 import { storeAction, type StoreAction } from './core/action';
 import { getCourse } from './Course/actions';
 import { customChannelsActions } from './CustomChannels/actions';
@@ -40,7 +40,7 @@ import { timerStart } from './Timer/actions';
 const channelChoices = { displayMode: 'grid', filter: undefined, sort: {} } as const;
 const widget = { uidPage: 'page', uidWidget: 'widget', refresh: false };
 
-/** One action per slice, except those of the policy, the terms, the regional mode, the content servers and the connection. */
+/** One action per slice, except those of the policy, the terms, the regional mode and the content servers. */
 const requests: StoreAction[] = [
   setConnectionAvailable(false),
   getUser(),
@@ -51,7 +51,7 @@ const requests: StoreAction[] = [
   downloadAssetRequest('1'),
   getLearningPlan('1'),
   getTab('safety'),
-  getAssetsInConverting(),
+  getChannelAndSuggestedUsers({ assetId: '1' }),
   getCourse({ courseId: '1' }),
   addPage('page'),
   allChannelsActions.request({ ...widget, reason: 'load', query: { ...channelChoices, onlyFollowedChannels: false } }),
@@ -112,7 +112,6 @@ test('what was under way is cleaned up at the start; the other slices, and forei
     'termsAndConditionsReducer',
     'cdnReducer',
     'chinaReducer',
-    'network',
   ]);
 
   const cleaned = rootReducer(busy, cleanUpReducers());
