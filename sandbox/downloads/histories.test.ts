@@ -5,6 +5,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { getTimestamp } from 'App/I18n/DateHelper';
 import type { RawTrackingItem } from 'App/Mappers/Download/answer';
 import { cmiListToObject } from 'App/Mappers/Download/mappers';
+import { extractLoId, extractScoId } from 'App/Mappers/LearningObject/loIds';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { getPackageFolder } from 'App/Offline/Downloads/fileLayout';
 import { readDuration } from 'App/Offline/Progress/scormTime';
@@ -15,7 +16,6 @@ import { Locks } from 'App/Platform/Locks';
 import { RecordStorage } from 'App/Platform/RecordStorage';
 import { addLosDownloadAfterLogin } from 'App/Store/Download/actions';
 import { removeOfflineContent } from 'App/Store/Session/actions';
-import { extractLoId, extractScoId } from 'App/Mappers/LearningObject/loIds';
 
 import { findObject } from '../courses/progress';
 import { findPersonByName } from '../identity/data';

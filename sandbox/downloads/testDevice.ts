@@ -2,6 +2,7 @@ import { onTestFinished, vi } from 'vitest';
 
 import type { CourseExtended } from 'App/Mappers/Course/records';
 import { flattenCourseTree } from 'App/Mappers/Course/tree';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import type { OfflineReport } from 'App/Offline/Progress/reports';
 import { Connectivity } from 'App/Platform/Connectivity';
@@ -20,7 +21,6 @@ import { offlineContentTaskRows } from 'App/Store/OfflineContent/sagas';
 import { logout, logoutSuccess } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { createTestStore } from 'App/Store/testStore';
-import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { DefaultDialogParams, ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
