@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
+import type { AnyRequest } from 'App/Store/core/action';
 import type { LoadStatus } from 'App/Utils/Errors/Failure';
 
-import { type AnyRequest, useSend } from './useSend';
+import { useSend } from './useSend';
 
 /**
  * For what a screen shows: `const [load, status] = useLoad(getPlaylist)`, with `status` for a `LoadState`. It is that of

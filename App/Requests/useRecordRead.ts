@@ -3,12 +3,12 @@ import { useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import type { AnyRequest } from 'App/Store/core/action';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
 import { useLoad } from './useLoad';
 import { type ToReason, useRefusal } from './useRefusal';
-import type { AnyRequest } from './useSend';
 
 interface RecordScreen {
   /** What the screen has to show, if anything. */

@@ -2,8 +2,9 @@ import { useRef, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import type { AnyRequest } from 'App/Store/core/action';
 
-import { type AnyRequest, useSend } from './useSend';
+import { useSend } from './useSend';
 
 /**
  * For what the learner does: `const [save, isSaving] = useRequest(editPlaylist)`. `save` takes what the creator takes,

@@ -1,10 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-import type { RequestAction } from 'App/Store/core/action';
+import type { AnyRequest } from 'App/Store/core/action';
 import { useAppDispatch } from 'App/Store/hooks';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
-
-export type AnyRequest = RequestAction<string, object, never>;
 
 interface Listeners {
   /** Called once, before the action's own callbacks. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { type AnyRequest, useSend } from 'App/Requests/useSend';
+import { useSend } from 'App/Requests/useSend';
+import type { AnyRequest } from 'App/Store/core/action';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
 export interface ServiceResult {

@@ -67,20 +67,20 @@ export const CardFrame = (props: CardFrameProps) => {
     badge,
   } = props;
   const [pressed, setPressed] = useState(false);
-  const sheet = styles();
+  const styles = getStyles();
   // A long notice takes the third line of the title.
   const noticeLines = notice && !fitsOneLine(notice.text, width) ? 2 : 1;
   const actionsRoom = Spacing.xxs + (ACTION_SIZE - Spacing.xxs) * countActions(props);
   const status = notice ? <NoticeText {...notice} lines={noticeLines} /> : props.status;
   return (
-    <PressScale pressed={pressed} style={[sheet.place, { width }]}>
+    <PressScale pressed={pressed} style={[styles.place, { width }]}>
       {stacks ? (
         <>
-          <View style={[sheet.layer, sheet.secondLayer]} />
-          <View style={[sheet.layer, sheet.firstLayer]} />
+          <View style={[styles.layer, styles.secondLayer]} />
+          <View style={[styles.layer, styles.firstLayer]} />
         </>
       ) : null}
-      <View testID={title} style={sheet.surface}>
+      <View testID={title} style={styles.surface}>
         <RippleTouchable
           staysReachable
           disabled={disabled}
@@ -88,11 +88,11 @@ export const CardFrame = (props: CardFrameProps) => {
           onPressIn={() => setPressed(true)}
           onPressOut={() => setPressed(false)}
           rippleOpacity={0.05}
-          style={sheet.touch}
+          style={styles.touch}
         >
-          <View style={sheet.body}>
-            <View style={sheet.content}>
-              <View style={sheet.title}>
+          <View style={styles.body}>
+            <View style={styles.content}>
+              <View style={styles.title}>
                 <CardText
                   typography="title_05"
                   color={isUploading ? 'color_typography_secondary' : 'color_typography_primary'}
@@ -101,19 +101,19 @@ export const CardFrame = (props: CardFrameProps) => {
                   {hyphenate(title)}
                 </CardText>
               </View>
-              {status ? <View style={sheet.status}>{status}</View> : null}
+              {status ? <View style={styles.status}>{status}</View> : null}
               {info}
             </View>
-            <View style={[sheet.footer, { paddingEnd: actionsRoom }]}>
+            <View style={[styles.footer, { paddingEnd: actionsRoom }]}>
               {width - actionsRoom >= ROOM_FOR_ICON_AND_KIND && (
-                <FontIcon name={Icons.getUntyped(typeIcon)} size={16} style={isUploading && sheet.faded} />
+                <FontIcon name={Icons.getUntyped(typeIcon)} size={16} style={isUploading && styles.faded} />
               )}
               <CardText
                 typography="link_02"
                 color="color_typography_primary"
                 id={`card-${title}-${typeLabel}`}
                 lines={2}
-                style={sheet.type}
+                style={styles.type}
               >
                 {typeLabel}
               </CardText>
@@ -131,7 +131,7 @@ export const CardFrame = (props: CardFrameProps) => {
           />
         </RippleTouchable>
         {cardAction || cardSubAction ? (
-          <View style={sheet.actions}>
+          <View style={styles.actions}>
             <CardActions cardAction={cardAction} cardSubAction={cardSubAction} titleForAccessibilityLabel={title} />
           </View>
         ) : null}
@@ -140,7 +140,7 @@ export const CardFrame = (props: CardFrameProps) => {
   );
 };
 
-const styles = themedStyles(() => {
+const getStyles = themedStyles(() => {
   const ground = ColorsHelper.get('color_dialog_background_light');
   return {
     place: { paddingBottom: LayoutMetrics.CARD_BOTTOM_PADDING },

@@ -27,18 +27,21 @@ export interface CardHeaderProps {
   titleForAccessibilityLabel: string;
 }
 
-const Mark = ({ name }: { name: 'lock' | 'eye-off' }) => (
-  <View style={[StyleSheet.absoluteFill, styles().veil]}>
-    <View testID="icon-label" style={styles().mark}>
-      <FontIcon
-        name={name}
-        spokenLabel={name === 'lock' ? t('standard.locked') : t('standard._HIDDEN')}
-        size={24}
-        color={ColorsHelper.get('color_icon_negative')}
-      />
+const Mark = ({ name }: { name: 'lock' | 'eye-off' }) => {
+  const styles = getStyles();
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.veil]}>
+      <View testID="icon-label" style={styles.mark}>
+        <FontIcon
+          name={name}
+          spokenLabel={name === 'lock' ? t('standard.locked') : t('standard._HIDDEN')}
+          size={24}
+          color={ColorsHelper.get('color_icon_negative')}
+        />
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 /** The picture of an item with what is to be said about it: locked, hidden, under way, new, done. */
 export const CardHeader = memo(
@@ -52,20 +55,21 @@ export const CardHeader = memo(
     badge,
     titleForAccessibilityLabel,
   }: CardHeaderProps) => {
+    const styles = getStyles();
     const isCard = viewType === 'card';
     const size = isCard ? { width, height: width / 2 } : getRowPicture(width);
     return (
       <View style={{ width: size.width }}>
-        <View style={[styles().picture, !isCard && styles().rowPicture, size]}>
+        <View style={[styles.picture, !isCard && styles.rowPicture, size]}>
           <RemoteImage
             source={typeof headerImage === 'number' ? { fallback: headerImage } : headerImage}
             style={StyleSheet.absoluteFill}
           />
           {isHidden || isLocked ? <Mark name={isHidden ? 'eye-off' : 'lock'} /> : null}
-          {isUploading ? <View style={[StyleSheet.absoluteFill, styles().lightVeil]} /> : null}
+          {isUploading ? <View style={[StyleSheet.absoluteFill, styles.lightVeil]} /> : null}
         </View>
         {badge ? (
-          <View style={isCard ? styles().cardBadge : styles().rowBadge}>
+          <View style={isCard ? styles.cardBadge : styles.rowBadge}>
             <BadgeStatus
               {...badge}
               isCompact={!isCard || isNarrowCard(width)}
@@ -79,7 +83,7 @@ export const CardHeader = memo(
   },
 );
 
-const styles = themedStyles(() => ({
+const getStyles = themedStyles(() => ({
   picture: { overflow: 'hidden', backgroundColor: ColorsHelper.get('color_layout_subtle') },
   rowPicture: { borderRadius: Radius.radius_default },
   veil: {

@@ -67,9 +67,6 @@ const getRating = (item: CardItem): number => {
   return item._type === CardType.ASSET ? (item.rating ?? 0) : 0;
 };
 
-const isContribution = (item: CardItem): boolean =>
-  item._type === CardType.ASSET_IN_CONVERTING || item._type === CardType.ASSET_IN_UPLOADING;
-
 const isPlaylist = (item: CardItem): boolean => getTypeString(item) === TYPE_PLAYLIST;
 
 const isLearningPlan = (item: CardItem): boolean => {
@@ -144,6 +141,3 @@ export const CardItemHelper = {
   isCardDisabled,
   isAssetDownloadable,
 };
-
-export const isHidden = (item: CardItem): boolean => item._type === CardType.MY_ASSET && item.hidden === true;
-export const isUploading = isContribution;

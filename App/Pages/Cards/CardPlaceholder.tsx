@@ -14,17 +14,17 @@ interface CardPlaceholderProps {
 
 /** Stands in for a card that is still to be drawn: the same tile, without anything to read. */
 export const CardPlaceholder = ({ width, height }: CardPlaceholderProps) => {
-  const sheet = styles();
+  const styles = getStyles();
   return (
-    <View aria-hidden style={[sheet.tile, { width, height: height - LayoutMetrics.CARD_BOTTOM_PADDING }]}>
-      <View style={[sheet.picture, { height: width / 2 }]} />
-      <View style={sheet.line} />
-      <View style={[sheet.line, sheet.shortLine]} />
+    <View aria-hidden style={[styles.tile, { width, height: height - LayoutMetrics.CARD_BOTTOM_PADDING }]}>
+      <View style={[styles.picture, { height: width / 2 }]} />
+      <View style={styles.line} />
+      <View style={[styles.line, styles.shortLine]} />
     </View>
   );
 };
 
-const styles = themedStyles(() => {
+const getStyles = themedStyles(() => {
   const gray = ColorsHelper.get('color_layout_subtle');
   return {
     tile: {

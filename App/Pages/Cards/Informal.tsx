@@ -4,7 +4,7 @@ import { CardType } from 'App/Utils/Constants/CardType';
 
 import { CardFrame } from './CardFrame';
 import type { InformalCardItem } from './CardItem.types';
-import { CardItemHelper, isHidden, isUploading } from './CardItemHelper';
+import { CardItemHelper } from './CardItemHelper';
 import { CardText, InfoLine, Rating, Span, TypeFact } from './CardTexts';
 import { RowFrame } from './RowFrame';
 import { getContent } from './variant';
@@ -12,12 +12,15 @@ import type { VariantProps } from './variant';
 
 type InformalProps = VariantProps<InformalCardItem>;
 
-const getFrame = (props: InformalProps) => ({
-  ...getContent(props),
-  isUploading: isUploading(props.item),
-  isHidden: isHidden(props.item),
-  badge: CardItemHelper.getBadge(props.item),
-});
+const getFrame = (props: InformalProps) => {
+  const { item } = props;
+  return {
+    ...getContent(props),
+    isUploading: item._type === CardType.ASSET_IN_CONVERTING || item._type === CardType.ASSET_IN_UPLOADING,
+    isHidden: item._type === CardType.MY_ASSET && item.hidden,
+    badge: CardItemHelper.getBadge(item),
+  };
+};
 
 const By = ({ owner = '', id }: { owner?: string | undefined; id?: string }) => (
   <CardText id={id}>

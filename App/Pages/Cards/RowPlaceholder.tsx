@@ -8,17 +8,17 @@ import { getRowHeight, getRowPicture } from './cardMetrics';
 
 /** Stands in for a row that is still to be drawn. */
 export const RowPlaceholder = ({ width }: { width: number }) => {
-  const sheet = styles();
+  const styles = getStyles();
   const height = getRowHeight(width, useWindowDimensions().fontScale);
   return (
-    <View aria-hidden style={[sheet.row, { width, height }]}>
-      <View style={[sheet.picture, getRowPicture(width)]} />
-      <View style={sheet.line} />
+    <View aria-hidden style={[styles.row, { width, height }]}>
+      <View style={[styles.picture, getRowPicture(width)]} />
+      <View style={styles.line} />
     </View>
   );
 };
 
-const styles = themedStyles(() => {
+const getStyles = themedStyles(() => {
   const gray = ColorsHelper.get('color_layout_subtle');
   return {
     row: {

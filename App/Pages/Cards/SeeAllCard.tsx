@@ -17,10 +17,10 @@ import { PressScale } from './PressScale';
 /** Ends a row that shows only the first of its cards. */
 export const SeeAllCard = ({ width, onPress }: { width: number; onPress: () => void }) => {
   const [pressed, setPressed] = useState(false);
-  const sheet = styles();
+  const styles = getStyles();
   return (
-    <PressScale pressed={pressed} style={[sheet.place, { width }]}>
-      <View style={sheet.surface}>
+    <PressScale pressed={pressed} style={[styles.place, { width }]}>
+      <View style={styles.surface}>
         <RippleTouchable
           accessibilityLabel="see_all_card"
           spokenLabel={t('mobile.See all')}
@@ -28,9 +28,9 @@ export const SeeAllCard = ({ width, onPress }: { width: number; onPress: () => v
           onPressIn={() => setPressed(true)}
           onPressOut={() => setPressed(false)}
           rippleOpacity={0.05}
-          style={sheet.touch}
+          style={styles.touch}
         >
-          <View style={sheet.circle}>
+          <View style={styles.circle}>
             <FontIcon
               name={Icons.get('chevron-right')}
               size={24}
@@ -46,7 +46,7 @@ export const SeeAllCard = ({ width, onPress }: { width: number; onPress: () => v
   );
 };
 
-const styles = themedStyles(() => ({
+const getStyles = themedStyles(() => ({
   place: { paddingBottom: LayoutMetrics.CARD_BOTTOM_PADDING },
   surface: {
     flex: 1,

@@ -3,7 +3,8 @@ import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import type { DomainFilter, FilterList, WebinarTools } from 'App/Mappers/ConfigurationService/mappers';
 import type { CustomSettings } from 'App/Mappers/CustomSettings/mappers';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
-import type { BuiltInPageId, Screen } from 'App/Navigation/Screens';
+import type { RouteName } from 'App/Navigation/RouteInputs';
+import type { BuiltInPageId } from 'App/Navigation/Screens';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
 
@@ -12,7 +13,6 @@ import * as Types from './actionTypes';
 
 export * from './actionTypes';
 
-export type RouteName = (typeof Screen)[keyof typeof Screen];
 /** A built-in page or the id of a custom page. */
 export type PageId = (typeof BuiltInPageId)[keyof typeof BuiltInPageId] | (string & {});
 export type OemEnvironment = 'release' | 'test' | 'custom';

@@ -1,6 +1,7 @@
 import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
+import type { RouteName } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 
 import { type ActionsOf, featureReducer } from '../core/featureReducer';
@@ -25,7 +26,7 @@ export interface AppConfigState {
   rememberMe: boolean;
   offlineMode: boolean;
   connectionAvailable: boolean;
-  rootScreen: Actions.RouteName;
+  rootScreen: RouteName;
   selectedPage?: Actions.PageId | undefined;
   oemAuthUrl?: string | undefined;
   oemEnvironment: Actions.OemEnvironment;

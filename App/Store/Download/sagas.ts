@@ -13,7 +13,7 @@ import { downloadFileSagas } from './objectFile';
 import { downloadGenericFileSagas, downloadGenericTmpFileSagas } from './otherFiles';
 import { downloadCourseSagas, downloadLearningObjectSagas } from './requests';
 import { DownloadReducerSelectors } from './selectors';
-import { downloadSagas } from './worker';
+import { downloadSagas, type DownloadStart } from './worker';
 
 function* stopAllDownloads(): SagaGenerator<void> {
   const { courseLosStatus } = yield* select(DownloadReducerSelectors.getSlice);
@@ -25,8 +25,6 @@ function* stopAllDownloads(): SagaGenerator<void> {
 function* tidyUpSagas(_action: ActionOf<typeof Actions.addLosDownloadAfterLogin>): SagaGenerator<void> {
   yield* call(clearLeftStages, (yield* safeGetDomains()).originalDomain);
 }
-
-type DownloadStart = ActionOf<typeof Actions.downloadCourseSuccess | typeof Actions.downloadLearningObjectSuccess>;
 
 /** What will serve a SCORM package is fetched along with it. A failure spoils no download: the player tells of it. */
 function* preparePackageServerSagas({ payload }: DownloadStart): SagaGenerator<void> {

@@ -20,7 +20,9 @@ import { getFailureMessage, markFailed, selectEntries } from './entries';
 
 const PROGRESS_MS = 2000;
 
-type Start = ActionOf<typeof Actions.downloadCourseSuccess | typeof Actions.downloadLearningObjectSuccess>;
+export type DownloadStart = ActionOf<
+  typeof Actions.downloadCourseSuccess | typeof Actions.downloadLearningObjectSuccess
+>;
 type Stop = ActionOf<typeof Actions.stopDownloadLoRequest>;
 
 const canBeFetched = ({ type, path, resourceId, metadata }: DownloadCourseObject) =>
@@ -69,11 +71,11 @@ function* downloadObject(download: CourseDownload, lo: DownloadCourseObject): Sa
   }
 }
 
-const getRequestedIds = ({ payload }: Start) =>
+const getRequestedIds = ({ payload }: DownloadStart) =>
   'downloadableIds' in payload ? payload.downloadableIds : Object.keys(payload.losStatus);
 
 /** Fetches the objects of one request, one after the other. Every entry of the request comes to an end. */
-export const downloadSagas = platformTask<Start>({
+export const downloadSagas = platformTask<DownloadStart>({
   *run(action, { originalDomain, userId }) {
     const { course, downloadCourse } = action.payload;
     const { courseId } = course;

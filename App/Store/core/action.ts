@@ -17,6 +17,9 @@ export interface RequestAction<
   onEnd?: () => void;
 }
 
+/** Any action that starts a task, whatever it takes and answers. */
+export type AnyRequest = RequestAction<string, object, never>;
+
 /** On an action that begins or ends a request of a widget: the widget's page shows that something is loading. */
 export interface PageMark {
   uidPage: string;

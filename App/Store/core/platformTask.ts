@@ -2,13 +2,11 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import { getErrorMessage } from 'App/Utils/Errors/ErrorHelpers';
 
-import type { RequestAction, ResultOf, StoreAction } from './action';
+import type { AnyRequest, RequestAction, ResultOf, StoreAction } from './action';
 import { handlerErrorSagas } from './failureHandler';
 import { report } from './report';
 import { getSensitiveInfo, type SensitiveInfo } from './sessionHelpers';
 import { untilLogout } from './untilLogout';
-
-type AnyRequest = RequestAction<string, object, never>;
 
 interface TaskFrame<Action extends StoreAction> {
   /** The action that tells the slices of the failure, where one of them wants to know. */

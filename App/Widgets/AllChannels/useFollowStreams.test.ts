@@ -5,7 +5,7 @@ import { expect, test, vi } from 'vitest';
 import type { Channel } from 'App/Mappers/Channels/records';
 import { eventBus } from 'App/Navigation/EventBus';
 import { renderHook } from 'App/Requests/renderHook';
-import type { AnyRequest } from 'App/Requests/useSend';
+import type { AnyRequest } from 'App/Store/core/action';
 import { FOLLOW_CHANNELS_REQUEST } from 'App/Store/FollowedChannels/actions';
 import { createTestStore } from 'App/Store/testStore';
 

@@ -12,8 +12,8 @@ import type { CardItem } from 'App/Pages/Cards/CardItem.types';
 import { toRemoveDownloadQuestion } from 'App/Pages/Curation/removeDownloadQuestion';
 import { useFilterHeader } from 'App/Pages/SideSheet/useFilterHeader';
 import { useLoad } from 'App/Requests/useLoad';
-import type { AnyRequest } from 'App/Requests/useSend';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import type { AnyRequest } from 'App/Store/core/action';
 import type { WidgetReference } from 'App/Store/core/widgetActions';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
@@ -23,7 +23,7 @@ import type { OptionalFilter } from 'App/Utils/Filters/Filters.types';
 
 import { useWidgetEvents } from '../shared/useWidgetEvents';
 import { WidgetCards } from '../shared/WidgetCards';
-import { arrange, type Choices, DEFAULT_SORT, type Facts, mapSortingLabels } from './arrange';
+import { arrange, type Choices, NEWEST_FIRST, type Facts, mapSortingLabels } from './arrange';
 
 type Download = DownloadedCourse | DownloadedAsset;
 
@@ -90,7 +90,7 @@ export const DownloadGrid = <Item extends Download>({
 
   const [choices, setChoices] = useState<Choices>(() => ({
     filter: { optional: [kind.getFilter()] },
-    sort: DEFAULT_SORT,
+    sort: NEWEST_FIRST,
   }));
   const { filterHeader } = useFilterHeader(
     { uidPage, uidWidget, showSearch: false, showSortBy: true, showFilters: true },

@@ -14,7 +14,7 @@ export interface Choices {
   sort: Partial<SortValue>;
 }
 
-export const DEFAULT_SORT: SortValue = { attribute: 'item_id', direction: 'desc' };
+export const NEWEST_FIRST: SortValue = { attribute: 'item_id', direction: 'desc' };
 
 export const mapSortingLabels = (): SortingOption[] => [
   { key: 'item_id-desc', value: t('standard.Newest to oldest') },

@@ -8,8 +8,8 @@ import { PlayerFrame } from 'App/Players/shared/PlayerFrame';
 import { PlayerFailure, PlayerLoading } from 'App/Players/shared/PlayerNotice';
 import { useOnOpen } from 'App/Players/shared/useOnOpen';
 import { useLoad } from 'App/Requests/useLoad';
-import type { AnyRequest } from 'App/Requests/useSend';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import type { AnyRequest } from 'App/Store/core/action';
 import { useAppSelector } from 'App/Store/hooks';
 import { LOReducerSelectors } from 'App/Store/LearningObject/selectors';
 

@@ -15,7 +15,7 @@ import { CourseSlides } from 'App/Players/Slides/CourseSlides';
 import { PlayerSurvey } from 'App/Players/Survey/PlayerSurvey';
 import { PlayerQuiz } from 'App/Players/Test/PlayerQuiz';
 import { CourseVideo } from 'App/Players/Video/CourseVideo';
-import type { AnyRequest } from 'App/Requests/useSend';
+import type { AnyRequest } from 'App/Store/core/action';
 import { fetchEmbeddableLo, fetchLaunchParams } from 'App/Store/LearningObject/actions';
 import { quizPlay } from 'App/Store/Quiz/actions';
 import { getOwn } from 'App/Utils/Basics/getOwn';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
 import { useLoad } from 'App/Requests/useLoad';
-import type { AnyRequest } from 'App/Requests/useSend';
+import type { AnyRequest } from 'App/Store/core/action';
 import type { ActionCallbacks, LoadStatus } from 'App/Utils/Errors/Failure';
 
 const TYPING_PAUSE_MS = 300;
