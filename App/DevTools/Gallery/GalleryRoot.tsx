@@ -26,7 +26,7 @@ export const GalleryRoot = () => {
   /** Stays when another story is chosen. */
   const [tab, setTab] = useState(0);
   const [brand, setBrand] = useState<SampleBrand>('Built-in');
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const isWide = useWindowDimensions().width >= ScreenMetrics.TABLET_LAYOUT_WIDTH;
   const isCovered = !!chosen && !isWide;
   const goBack = () => setChosen(undefined);
@@ -35,7 +35,6 @@ export const GalleryRoot = () => {
   const choose = (next: SampleBrand) => {
     ColorsHelper.build(sampleBrands[next]);
     setBrand(next);
-    closeActionSheet();
   };
   const chooseBrand = () =>
     openActionSheet(

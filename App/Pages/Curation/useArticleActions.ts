@@ -1,5 +1,4 @@
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import type { ContentExclusion } from 'App/Mappers/Asset/records';
 import type { ExternalContentItem } from 'App/Mappers/Channels/records';
@@ -15,7 +14,6 @@ import type { CardMenuInput } from './useCardMenu';
 /** What the menu of a curated article does. */
 export const useArticleActions = ({ navigation, reload }: CardMenuInput) => {
   const act = useAct();
-  const { closeActionSheet } = useActionSheetContext();
   const { showSnackbar } = useSnackbarContext();
 
   const onUndone = () => {
@@ -32,11 +30,9 @@ export const useArticleActions = ({ navigation, reload }: CardMenuInput) => {
     share: useSteady(({ uri, imageUrl, title, description }: ExternalContentItem) => {
       const kestrune = { url: uri, image: imageUrl, title, description };
       navigation.navigate(Screen.CONTRIBUTE_LINK_NEW, { transition: MODAL_TRANSITION, kestrune });
-      closeActionSheet();
       trackUserActivity('VD_BS_OPEN_SHARE_CONTENT');
     }),
     exclude: useSteady(({ id, title, description, uri, areasOfImprovement }: ExternalContentItem) => {
-      closeActionSheet();
       act(
         markKestruneContentNotInteresting({
           assetId: id,

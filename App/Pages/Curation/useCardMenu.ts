@@ -60,16 +60,11 @@ const toEntry = (id: string, look: Look, onPress?: () => void): ActionSheetItem 
 export const useCardMenu = ({ navigation, reload, offersDownload = false, offersOutdated = true }: CardMenuInput) => {
   const store = useAppStore();
   const act = useAct();
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const confirm = useConfirm();
   const tell = useTell();
 
-  const toLastEntry = (id: string, look: Look, run: () => void) =>
-    toEntry(id, look, () => {
-      closeActionSheet();
-      run();
-    });
   const reloadAndTell = (message: string) => {
     reload();
     tell(message);
@@ -89,21 +84,21 @@ export const useCardMenu = ({ navigation, reload, offersDownload = false, offers
     if (item._type === CardType.MY_ASSET && DownloadReducerSelectors.getSlice(state).assetsDownloaded.includes(id)) {
       const look = Looks.getRemoveDownloadLabelAndIcon();
       const remove = () => act(removeInformalContent(id, title, callbacks));
-      return [toLastEntry('delete', look, () => confirm(toRemoveDownloadQuestion(title, remove)))];
+      return [toEntry('delete', look, () => confirm(toRemoveDownloadQuestion(title, remove)))];
     }
     if (!AppConfigReducerSelectors.isOfflineEnabled(state)) return [];
     return CardItemHelper.isAssetDownloadable(item)
-      ? [toLastEntry('download', Looks.getDownloadLabelAndIcon(), () => act(downloadAssetRequest(id, callbacks)))]
+      ? [toEntry('download', Looks.getDownloadLabelAndIcon(), () => act(downloadAssetRequest(id, callbacks)))]
       : [toEntry('download_not_available', Looks.getNoDownloadLabelAndIcon())];
   };
 
   const addToPlaylist = ({ id, type }: Item) => {
     const input = { transition: MODAL_TRANSITION, contentId: id, contentType: type } as const;
     openActionSheet([
-      toLastEntry('playlist_add_item', Looks.getSelectPlaylistLabelAndIcon(), () =>
+      toEntry('playlist_add_item', Looks.getSelectPlaylistLabelAndIcon(), () =>
         navigation.navigate(Screen.PLAYLIST_ADD_ITEM, input),
       ),
-      toLastEntry('playlist_create', Looks.getCreatePlaylistLabelAndIcon(), () =>
+      toEntry('playlist_create', Looks.getCreatePlaylistLabelAndIcon(), () =>
         navigation.navigate(Screen.PLAYLIST_CREATE, input),
       ),
     ]);
@@ -117,11 +112,11 @@ export const useCardMenu = ({ navigation, reload, offersDownload = false, offers
           'mobile.The item has been successfully hidden, use the "Hidden items" filters to restore the item visibility',
         ),
       );
-      return [toLastEntry('hide', Looks.getHideLabelAndIcon(), () => act(hide(item.id, callbacks)))];
+      return [toEntry('hide', Looks.getHideLabelAndIcon(), () => act(hide(item.id, callbacks)))];
     }
     if (action === UNHIDE) {
       const callbacks = toCallbacks(() => t('mobile.The item has been successfully made visible again'));
-      return [toLastEntry('unhide', Looks.getUnhideLabelAndIcon(), () => act(unhide(item.id, callbacks)))];
+      return [toEntry('unhide', Looks.getUnhideLabelAndIcon(), () => act(unhide(item.id, callbacks)))];
     }
     if (action === MARK_AS_OUTDATED && mark && offersOutdated) {
       const callbacks = toCallbacks(({ alreadyMarked }: { alreadyMarked: boolean }) =>
@@ -129,9 +124,7 @@ export const useCardMenu = ({ navigation, reload, offersDownload = false, offers
           ? t('standard.You have already marked this content as outdated')
           : t('mobile.The content has been marked as outdated, the content owner will be notified'),
       );
-      return [
-        toLastEntry('mark_as_outdated', Looks.getMarkOutdatedLabelAndIcon(), () => act(mark(item.id, callbacks))),
-      ];
+      return [toEntry('mark_as_outdated', Looks.getMarkOutdatedLabelAndIcon(), () => act(mark(item.id, callbacks)))];
     }
     return action === ADD_TO_PLAYLIST
       ? [toEntry('playlist_add', Looks.getAddToPlaylistLabelAndIcon(), () => addToPlaylist(item))]
@@ -141,10 +134,10 @@ export const useCardMenu = ({ navigation, reload, offersDownload = false, offers
   const getOwnersEntries = (playlistId: string): ActionSheetItem[] => {
     const callbacks = { onSuccess: () => reloadAndTell(t('mobile.The playlist has been deleted successfully')) };
     return [
-      toLastEntry('playlist_edit', Looks.getEditPlaylistLabelAndIcon(), () =>
+      toEntry('playlist_edit', Looks.getEditPlaylistLabelAndIcon(), () =>
         navigation.navigate(Screen.PLAYLIST_EDIT, { transition: MODAL_TRANSITION, playlistId }),
       ),
-      toLastEntry('playlist_delete', Looks.getDeletePlaylistLabelAndIcon(), () =>
+      toEntry('playlist_delete', Looks.getDeletePlaylistLabelAndIcon(), () =>
         confirm(toDeletePlaylistQuestion(() => act(deletePlaylist(playlistId, callbacks)))),
       ),
     ];

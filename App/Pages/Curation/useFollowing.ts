@@ -55,7 +55,7 @@ const none: ReadonlySet<string> = new Set();
  */
 export const useFollowing = (onChanged: (message: string, release: () => void) => void) => {
   const act = useAct();
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const toggles = useAppSelector(AppConfigReducerSelectors.getFeatureToggles);
   const allowed = useAppSelector(SessionReducerSelectors.getFollowChannelNotifications);
   const hasLevels = useAppSelector(SessionReducerSelectors.getActivedFollowChannelNotifications).length > 0;
@@ -99,7 +99,6 @@ export const useFollowing = (onChanged: (message: string, release: () => void) =
         notificationName: t(title),
       });
       change([channel.id], message, (callbacks) => changeChannelNotification(channel.id, notification, callbacks));
-      closeActionSheet();
     },
   });
 
@@ -116,10 +115,7 @@ export const useFollowing = (onChanged: (message: string, release: () => void) =
         type: 'FULL_ACTION',
         icon: Icons.get('cancel'),
         title: t('app5813.Unfollow'),
-        onPress: () => {
-          leave(channel);
-          closeActionSheet();
-        },
+        onPress: () => leave(channel),
       },
     ]);
   };

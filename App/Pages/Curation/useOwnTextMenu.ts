@@ -1,7 +1,8 @@
-import { ActionType, useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog';
 import { t, type TranslationKey } from 'App/I18n/i18n';
 import type { CommentItemType } from 'App/Mappers/Comments/records';
+import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 const deleteTexts: Record<CommentItemType, Record<'title' | 'question' | 'done', TranslationKey>> = {
   question: {
@@ -23,24 +24,23 @@ const deleteTexts: Record<CommentItemType, Record<'title' | 'question' | 'done',
 
 export const getDeletedMessage = (type: CommentItemType): string => t(deleteTexts[type].done);
 
+/** An entry in the menu of something that the learner has made. */
+export const toOwnersEntry = (icon: 'edit' | 'delete', title: string, onPress: () => void): ActionSheetItem => ({
+  id: `action::${icon}`,
+  type: 'SIMPLE_ACTION',
+  icon,
+  title,
+  onPress,
+});
+
 /** Offers to edit or delete the learner's own comment, question or answer, and asks before it is deleted. */
 export const useOwnTextMenu = () => {
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const confirm = useConfirm();
-  const toItem = (name: 'edit' | 'delete', title: string, action: () => void) => ({
-    id: `action::${name}`,
-    type: ActionType.SIMPLE_ACTION,
-    icon: name,
-    title,
-    onPress: () => {
-      closeActionSheet();
-      action();
-    },
-  });
   return (type: CommentItemType, { onEdit, onDelete }: { onEdit: () => void; onDelete: () => void }) =>
     openActionSheet([
-      toItem('edit', t('standard.Edit'), onEdit),
-      toItem('delete', t('standard.Delete'), () =>
+      toOwnersEntry('edit', t('standard.Edit'), onEdit),
+      toOwnersEntry('delete', t('standard.Delete'), () =>
         confirm({
           title: t(deleteTexts[type].title),
           content: t(deleteTexts[type].question),

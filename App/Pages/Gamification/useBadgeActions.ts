@@ -11,7 +11,7 @@ import { getBadgeDescription } from './BadgeRow';
 /** What a press on a badge opens, and on its menu. */
 export const useBadgeActions = () => {
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const [getUrl] = useRequest(getGamificationBadgeUrl);
 
   const share = ({ id, issuedOn }: Badge) =>
@@ -39,23 +39,19 @@ export const useBadgeActions = () => {
     });
 
   const openBadgeActionSheet = (badge: Badge) => {
-    const closeAndRun = (run: (badge: Badge) => void) => () => {
-      closeActionSheet();
-      run(badge);
-    };
     const about = {
       id: 'action::info',
       type: 'SIMPLE_ACTION',
       icon: 'info',
       title: t('mobile.More about'),
-      onPress: closeAndRun(openBadgeModal),
+      onPress: () => openBadgeModal(badge),
     } as const;
     const sharing = {
       id: 'action::share',
       type: 'SIMPLE_ACTION',
       icon: 'share',
       title: t('mobile.Share Badge'),
-      onPress: closeAndRun(share),
+      onPress: () => share(badge),
     } as const;
     openActionSheet(badge.isShareable ? [about, sharing] : [about]);
   };

@@ -63,20 +63,14 @@ const getAvailableApps = async (): Promise<MapApp[]> => {
   return mapAppNames.filter((_, index) => answers[index]);
 };
 
-interface MapRequest extends ActionSheetFunctions {
+interface MapRequest extends Pick<ActionSheetFunctions, 'openActionSheet'> {
   coordinates: MapPlace;
   address: string;
   onNoApp: () => void;
 }
 
 /** Opens a place in the learner's map app, and asks which one when there are several. */
-export const openMapApp = async ({
-  coordinates,
-  address,
-  openActionSheet,
-  closeActionSheet,
-  onNoApp,
-}: MapRequest): Promise<void> => {
+export const openMapApp = async ({ coordinates, address, openActionSheet, onNoApp }: MapRequest): Promise<void> => {
   const open = (app: MapApp) => {
     const { getPrefix, getLink } = mapApps[app];
     void openExternalLink(getPrefix() + getLink(coordinates, encodeURIComponent(address)));
@@ -92,10 +86,7 @@ export const openMapApp = async ({
         type: 'SIMPLE_ACTION',
         icon: mapApps[app].icon,
         title: mapApps[app].name,
-        onPress: () => {
-          closeActionSheet();
-          open(app);
-        },
+        onPress: () => open(app),
       })),
     );
   }

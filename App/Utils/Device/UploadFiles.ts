@@ -63,7 +63,6 @@ export const getUploaderStatus = (file: UploadFileInfo | null | undefined): Uplo
 
 export interface UploadSheetOptions extends DialogFunctions {
   id: string;
-  closeActionSheet: () => void;
   onFileReady: (file: UploadFileInfo, source: UploadActionType) => void;
   onError: (message: string) => void;
   onPressLink?: () => void;
@@ -123,12 +122,12 @@ export const getBottomSheetActionsUploadFile = (
   options: UploadSheetOptions,
   sources: readonly UploadActionType[],
 ): ActionSheetItem[] => {
-  const { showModalDialog, hideModalDialog, closeActionSheet, onPressLink } = options;
+  const { showModalDialog, hideModalDialog, onPressLink } = options;
   const dialog = { showModalDialog, hideModalDialog };
   const withGallery = (onGranted: () => void) =>
     void checkMultiplePermissions({ permissionsRequested: [PHOTO, VIDEO], onGranted, ...dialog });
 
-  const entries: (ActionSheetItem & { id: UploadActionType; onPress: () => void })[] = [
+  const entries: (ActionSheetItem & { id: UploadActionType })[] = [
     {
       id: UploadActionType.LINK,
       type: 'SIMPLE_ACTION',
@@ -164,13 +163,5 @@ export const getBottomSheetActionsUploadFile = (
   const isOffered = (id: UploadActionType) =>
     sources.includes(id) && !(id === UploadActionType.GALLERY_IOS_ONLY && DeviceInfo.system === 'android');
 
-  return entries
-    .filter(({ id }) => isOffered(id))
-    .map(({ onPress, ...entry }) => {
-      const closeAndGoOn = () => {
-        closeActionSheet();
-        onPress();
-      };
-      return Object.assign(entry, { onPress: closeAndGoOn });
-    });
+  return entries.filter(({ id }) => isOffered(id));
 };

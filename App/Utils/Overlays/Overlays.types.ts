@@ -62,7 +62,7 @@ export interface ActionSheetItem {
   description?: string;
   selected?: boolean;
   disabled?: boolean;
-  /** The sheet stays open until the caller closes it. */
+  /** The sheet has begun to close by then. */
   onPress?: () => void;
 }
 

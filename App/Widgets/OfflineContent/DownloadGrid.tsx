@@ -46,7 +46,7 @@ interface DownloadGridProps<Item extends Download> extends WidgetReference {
 const useRemoval = <Item extends Download>(kind: DownloadKind<Item>, reload: () => void) => {
   const dispatch = useAppDispatch();
   const confirm = useConfirm();
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const tell = useTell();
 
@@ -57,10 +57,7 @@ const useRemoval = <Item extends Download>(kind: DownloadKind<Item>, reload: () 
     });
     dispatch({ ...request, onEnd: reload });
   };
-  const ask = (facts: Facts) => {
-    closeActionSheet();
-    confirm(toRemoveDownloadQuestion(facts.name, () => remove(facts)));
-  };
+  const ask = (facts: Facts) => confirm(toRemoveDownloadQuestion(facts.name, () => remove(facts)));
   return useSteady((item: Item) =>
     openActionSheet([
       {

@@ -5,7 +5,6 @@ export { DefaultToolbar } from './DefaultToolbar';
 export type { DefaultToolbarProps } from './DefaultToolbar';
 export { SearchToolbar } from './SearchToolbar';
 export type { SearchToolbarProps } from './SearchToolbar';
-export { ToolbarActionType } from './types';
 export type { HomeIcon, ToolbarAction } from './types';
 
 export const Toolbar = { Default: DefaultToolbar, Search: SearchToolbar };

@@ -2,15 +2,8 @@ import type { ReactNode } from 'react';
 
 import type { GlyphName } from 'App/Theme/Icons';
 
-export const ToolbarActionType = {
-  SIMPLE_ACTION: 'simpleAction',
-  CUSTOM_ACTION: 'customAction',
-  DOWNLOAD_ACTION: 'downloadAction',
-  DOWNLOADED_ACTION: 'downloadedAction',
-} as const;
-
 export interface SimpleToolbarAction {
-  type: typeof ToolbarActionType.SIMPLE_ACTION;
+  type: 'simpleAction';
   label?: string;
   icon?: GlyphName;
   disabled?: boolean;
@@ -23,7 +16,7 @@ export interface SimpleToolbarAction {
 }
 
 export interface CustomToolbarAction {
-  type: typeof ToolbarActionType.CUSTOM_ACTION;
+  type: 'customAction';
   actionId: string;
   icon?: GlyphName;
   label: string;
@@ -34,7 +27,7 @@ export interface CustomToolbarAction {
 }
 
 export interface DownloadToolbarAction {
-  type: typeof ToolbarActionType.DOWNLOAD_ACTION;
+  type: 'downloadAction';
   /** From 0 to 1. */
   progress?: number;
   disabled?: boolean;
@@ -43,7 +36,7 @@ export interface DownloadToolbarAction {
 }
 
 export interface DownloadedToolbarAction {
-  type: typeof ToolbarActionType.DOWNLOADED_ACTION;
+  type: 'downloadedAction';
   icon: GlyphName;
 }
 

@@ -8,16 +8,14 @@ import {
   type UploadSheetOptions,
 } from 'App/Utils/Device/UploadFiles';
 
-type Options = Omit<UploadSheetOptions, 'closeActionSheet' | 'showModalDialog' | 'hideModalDialog'>;
+type Options = Omit<UploadSheetOptions, 'showModalDialog' | 'hideModalDialog'>;
 
 /** Opens the sheet that asks from which of these sources a file comes. */
 export const useFileSheet = (sources: readonly UploadActionType[]) => {
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
   return (options: Options) => {
     Keyboard.dismiss();
-    openActionSheet(
-      getBottomSheetActionsUploadFile({ ...options, closeActionSheet, showModalDialog, hideModalDialog }, sources),
-    );
+    openActionSheet(getBottomSheetActionsUploadFile({ ...options, showModalDialog, hideModalDialog }, sources));
   };
 };

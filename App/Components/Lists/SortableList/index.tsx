@@ -5,7 +5,7 @@ import DragList, { type DragListRenderItemInfo } from 'react-native-draglist';
 import { announce } from 'App/Components/Accessibility/announce';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useSwitch } from 'App/Components/hooks/useSwitch';
-import { ActionType, useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { Haptics } from 'App/Platform/Haptics';
@@ -46,7 +46,7 @@ const LiftedRow = ({ isLifted, children }: PropsWithChildren<{ isLifted: boolean
 
 /** Rows that the learner puts in order: by dragging, by the handle's keys and screen reader actions, or from a menu. */
 export const SortableList = <Item,>({ data, keyExtractor, getName, renderItem, onSorted }: SortableListProps<Item>) => {
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const styles = getStyles();
   const count = data.length;
 
@@ -59,11 +59,10 @@ export const SortableList = <Item,>({ data, keyExtractor, getName, renderItem, o
     openActionSheet(
       getOfferedIndexes(index, count).map((target) => ({
         id: `action::move_${target}`,
-        type: ActionType.SIMPLE_ACTION,
+        type: 'SIMPLE_ACTION',
         icon: target < index ? 'chevron-up' : 'chevron-down',
         title: toPlaceText(target, count),
         onPress: () => {
-          closeActionSheet();
           move(index, target);
           announce(toPlaceText(target, count));
         },

@@ -20,7 +20,7 @@ const heights = { SIMPLE_ACTION: ROW, FULL_ACTION: FULL_ROW, SEPARATOR };
 const estimateHeight = (items: readonly ActionSheetItem[]) =>
   items.reduce((sum, item) => sum + heights[item.type], PADDING * 2 + 40);
 
-const Row = ({ item }: { item: ActionSheetItem }) => {
+const Row = ({ item, onPress }: { item: ActionSheetItem; onPress: () => void }) => {
   const styles = getStyles();
   const full = item.type === 'FULL_ACTION';
   const selected = full && item.selected === true;
@@ -30,7 +30,7 @@ const Row = ({ item }: { item: ActionSheetItem }) => {
       role={full && item.selected !== undefined ? 'radio' : 'button'}
       aria-checked={full && item.selected !== undefined ? selected : undefined}
       disabled={item.disabled}
-      onPress={() => item.onPress?.()}
+      onPress={onPress}
       style={[styles.row, full && styles.fullRow, selected && styles.selected, item.disabled && styles.disabled]}
     >
       {item.icon ? (
@@ -55,14 +55,14 @@ const Row = ({ item }: { item: ActionSheetItem }) => {
   );
 };
 
-/** Slides up from the bottom edge as `progress` runs from 0 to 1. */
-export const ActionSheetCard = ({
-  items,
-  progress,
-}: {
+interface ActionSheetCardProps {
   items: readonly ActionSheetItem[];
+  onChoose: (item: ActionSheetItem) => void;
   progress: Animated.Value;
-}) => {
+}
+
+/** Slides up from the bottom edge as `progress` runs from 0 to 1. */
+export const ActionSheetCard = ({ items, onChoose, progress }: ActionSheetCardProps) => {
   const styles = getStyles();
   const { bottom } = useSafeAreaInsets();
   const distance = Math.min(estimateHeight(items), useWindowDimensions().height);
@@ -78,7 +78,7 @@ export const ActionSheetCard = ({
           item.type === 'SEPARATOR' ? (
             <View key={item.id} style={styles.separator} />
           ) : (
-            <Row key={item.id} item={item} />
+            <Row key={item.id} item={item} onPress={() => onChoose(item)} />
           ),
         )}
       </ScrollView>

@@ -15,14 +15,30 @@ export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
   const [open, setOpen] = useState(false);
   const [items, setItems] = useState(noItems);
 
-  const [functions] = useState<ActionSheetFunctions>(() => ({
-    openActionSheet: (next) => {
-      Keyboard.dismiss();
-      setItems(next);
-      setOpen(true);
-    },
-    closeActionSheet: () => setOpen(false),
-  }));
+  const [{ functions, choose }] = useState(() => {
+    // Known at once, before anything is drawn: entries can still be pressed while the sheet slides away.
+    let isOpen = false;
+    const show = (shown: boolean) => {
+      isOpen = shown;
+      setOpen(shown);
+    };
+    const sheet: ActionSheetFunctions = {
+      openActionSheet: (next) => {
+        Keyboard.dismiss();
+        setItems(next);
+        show(true);
+      },
+      closeActionSheet: () => show(false),
+    };
+    return {
+      functions: sheet,
+      choose: ({ onPress }: ActionSheetItem) => {
+        if (!isOpen) return;
+        show(false);
+        onPress?.();
+      },
+    };
+  });
 
   return (
     <ActionSheetContext value={functions}>
@@ -36,7 +52,7 @@ export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
         style={styles.bottom}
         behind={children}
       >
-        {(progress) => <ActionSheetCard items={items} progress={progress} />}
+        {(progress) => <ActionSheetCard items={items} onChoose={choose} progress={progress} />}
       </OverlayFrame>
     </ActionSheetContext>
   );

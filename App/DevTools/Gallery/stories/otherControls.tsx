@@ -28,16 +28,15 @@ const Tabs = () => {
 };
 
 const SheetComponent = () => {
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const open = () =>
     openActionSheet([
-      { id: 'share', type: 'SIMPLE_ACTION', icon: 'share', title: 'Share', onPress: closeActionSheet },
+      { id: 'share', type: 'SIMPLE_ACTION', icon: 'share', title: 'Share' },
       {
         id: 'playlist',
         type: 'SIMPLE_ACTION',
         icon: 'add-playlist',
         title: 'Add to playlist',
-        onPress: closeActionSheet,
       },
       { id: 'delete', type: 'SIMPLE_ACTION', icon: 'delete', title: 'Delete', disabled: true },
       { id: 'line', type: 'SEPARATOR' },
@@ -48,7 +47,6 @@ const SheetComponent = () => {
         title: 'All activity',
         description: 'Tells you about every new asset',
         selected: true,
-        onPress: closeActionSheet,
       },
       {
         id: 'none',
@@ -57,7 +55,6 @@ const SheetComponent = () => {
         title: 'Nothing',
         description: 'The channel stays silent',
         selected: false,
-        onPress: closeActionSheet,
       },
     ]);
   return <OpenButton onPress={open} />;

@@ -24,7 +24,7 @@ const toAvatar = async (uri: string) => {
 
 /** Offers camera and gallery, and makes what comes back the learner's picture. */
 export const useAvatarChange = () => {
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const dialog = useModalDialogContext();
   const showNotice = useNotice();
   const tell = useTell();
@@ -51,10 +51,8 @@ export const useAvatarChange = () => {
       setIsPreparing(false);
     }
   };
-  const from = (source: typeof CAMERA | typeof PHOTO) => () => {
-    closeActionSheet();
+  const from = (source: typeof CAMERA | typeof PHOTO) => () =>
     void checkPermission({ ...dialog, permissionRequested: source, onGranted: () => void change(source) });
-  };
 
   return {
     isChangingAvatar: isPreparing || isUploading,

@@ -22,7 +22,7 @@ const getProgress = (state: RootState, assetId: string) => {
 /** The actions of the asset's bar: how its download stands, and the menu that starts, stops or removes it. */
 export const useAssetDownload = ({ id, title, isAssetDownloadable }: AssetDetail, leave: () => void) => {
   const dispatch = useAppDispatch();
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const confirm = useConfirm();
   const tell = useTell();
@@ -58,9 +58,8 @@ export const useAssetDownload = ({ id, title, isAssetDownloadable }: AssetDetail
     },
   };
   const offered = isDownloaded ? 'delete' : progress === undefined ? 'download' : 'stop';
-  // The menu can be pressed again while it slides away, and the download may have ended while it was open.
+  // The download may have ended while the menu was open.
   const choose = useSteady((choice: keyof typeof choices) => {
-    closeActionSheet();
     if (choice === offered) choices[choice].run();
   });
   const openMenu = () =>

@@ -20,14 +20,13 @@ interface MenuInput extends Pick<CourseVisit, 'course' | 'rules' | 'leave'> {
 
 /** The header's menu: download the course, or leave it for good. There is none with nothing in it. */
 export const useCourseMenu = ({ course, rules, leave, getDownloadItem }: MenuInput) => {
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const confirm = useConfirm();
   const [unenroll, isUnenrolling] = useRequest(unenrollToCourse);
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   const downloadOffer = useAppSelector((state) => getDownloadOffer(state, course, rules));
 
-  const askToUnenroll = () => {
-    closeActionSheet();
+  const askToUnenroll = () =>
     confirm({
       title: t('course.Unenrollment'),
       content: t('mobile.Are you sure you want to unenroll from the current course?'),
@@ -36,7 +35,6 @@ export const useCourseMenu = ({ course, rules, leave, getDownloadItem }: MenuInp
       isDestructive: true,
       action: () => unenroll(course.courseId, { onSuccess: leave }),
     });
-  };
   const getUnenrollItem = (): ActionSheetItem => ({
     id: 'action::unenroll',
     type: 'SIMPLE_ACTION',

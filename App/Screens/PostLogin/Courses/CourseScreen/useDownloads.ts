@@ -38,11 +38,10 @@ export const useDownloads = (course: CourseExtended) => {
   const store = useAppStore();
   const dialogs = useModalDialogContext();
   const showNotice = useNotice();
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
 
   const request = { courseId, course, showModal: dialogs.showModalDialog, hideModalDialog: dialogs.hideModalDialog };
   const start = (action: StoreAction) => {
-    closeActionSheet();
     store.dispatch(action);
     trackUserActivity('BF_4_16_Download_course_or_LO');
   };

@@ -1,7 +1,8 @@
-import { ActionType, useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
 import { t } from 'App/I18n/i18n';
 import type { CommentItem } from 'App/Mappers/Comments/records';
 import { COMMENT_SORTING_ASCENDING, COMMENT_SORTING_DESCENDING } from 'App/Utils/Constants/filters';
+import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 /** An item without a date counts as the oldest. */
 export const sortByAge = (items: readonly CommentItem[], order: string): CommentItem[] => {
@@ -16,16 +17,13 @@ const getLabel = (order: string) =>
 
 /** The button above a list that names its order and offers the other one. */
 export const useSortSheet = (order: string, onChange: (order: string) => void) => {
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
-  const toItem = (offered: string) => ({
+  const { openActionSheet } = useActionSheetContext();
+  const toItem = (offered: string): ActionSheetItem => ({
     id: `action::${offered === COMMENT_SORTING_DESCENDING ? 'newest' : 'oldest'}`,
-    type: ActionType.FULL_ACTION,
+    type: 'FULL_ACTION',
     title: getLabel(offered),
     selected: offered === order,
-    onPress: () => {
-      closeActionSheet();
-      onChange(offered);
-    },
+    onPress: () => onChange(offered),
   });
   return {
     label: getLabel(order),

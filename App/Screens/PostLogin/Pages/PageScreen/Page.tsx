@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { Coverable } from 'App/Components/Accessibility/Coverable';
-import { type HomeIcon, type ToolbarAction, ToolbarActionType } from 'App/Components/Bars/Toolbar';
+import type { HomeIcon, ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { useDrawerContext } from 'App/Components/Overlays/DrawerContext';
 import { getBuiltInPageTitle } from 'App/Navigation/BuiltInPages';
 import {
@@ -34,7 +34,7 @@ const toToolbarAction = (
   onPress: (id: string) => void,
 ): ToolbarAction => ({
   ...action,
-  type: ToolbarActionType.CUSTOM_ACTION,
+  type: 'customAction',
   actionId: id,
   label,
   onPress,
@@ -98,7 +98,7 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
     toggleDrawer();
   };
   const search: ToolbarAction = {
-    type: ToolbarActionType.SIMPLE_ACTION,
+    type: 'simpleAction',
     icon: 'search',
     onPress: () => navigation.navigate(Screen.GLOBAL_SEARCH),
   };

@@ -27,11 +27,10 @@ interface PageButtonsProps {
 
 /** Opens the sheet that asks where a photo or video comes from, and then the screen that shares it. */
 const useMediaSheet = (navigation: ScreenNavigation) => {
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const dialog = useModalDialogContext();
 
   const share = async (source: 'camera' | 'gallery', pick: () => Promise<PickedFile | undefined>) => {
-    closeActionSheet();
     // A pick that fails is one that gave nothing.
     const file = await pick().catch(() => undefined);
     if (file) {

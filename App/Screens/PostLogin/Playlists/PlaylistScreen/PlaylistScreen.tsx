@@ -1,15 +1,15 @@
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { ActionType, useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
 import { t } from 'App/I18n/i18n';
 import type { PlaylistItem } from 'App/Mappers/Playlist/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { toOwnersEntry } from 'App/Pages/Curation/useOwnTextMenu';
 import { useTextLinks } from 'App/Pages/Links/useTextLinks';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { TYPE_ASSET, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
-import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 import { useDeletion } from '../shared/useDeletion';
 import { useLeavePlaylist } from '../shared/useLeavePlaylist';
@@ -27,27 +27,17 @@ const Playlist = ({
   const leave = useLeavePlaylist(playlistId);
   const read = usePlaylistRead(playlistId, leave);
   const [askToDelete, isDeleting] = useDeletion(playlistId, leave);
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const { onLinkPress } = useTextLinks();
   const userId = useAppSelector(SessionReducerSelectors.getLoggedUserId);
   const isMyPlaylist = read.playlist !== undefined && String(read.playlist.owner.id) === userId;
 
-  const toEntry = (icon: 'edit' | 'delete', title: string, run: () => void): ActionSheetItem => ({
-    id: `action::${icon}`,
-    type: ActionType.SIMPLE_ACTION,
-    icon,
-    title,
-    onPress: () => {
-      closeActionSheet();
-      run();
-    },
-  });
   const openMenu = () =>
     openActionSheet([
-      toEntry('edit', t('standard.Edit'), () =>
+      toOwnersEntry('edit', t('standard.Edit'), () =>
         navigation.navigate(Screen.PLAYLIST_EDIT, { transition: MODAL_TRANSITION, playlistId }),
       ),
-      toEntry('delete', t('standard.Delete'), askToDelete),
+      toOwnersEntry('delete', t('standard.Delete'), askToDelete),
     ]);
 
   const onPressContent = useSteady(({ type, id }: PlaylistItem) => {

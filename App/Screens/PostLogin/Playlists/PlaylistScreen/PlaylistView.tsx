@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
 
-import { ToolbarActionType } from 'App/Components/Bars/Toolbar';
 import { LoadState } from 'App/Components/Feedback/LoadState';
 import { FlowList } from 'App/Components/Lists/FlowList';
 import { ListContentItem } from 'App/Components/Lists/ListContentItem';
@@ -109,7 +108,7 @@ export const PlaylistView = (model: PlaylistViewModel) => {
           additionalBadges={
             playlist.published ? [] : [{ label: toCapitals(t('standard.Not published')), theme: 'alert' }]
           }
-          actions={onPressMenu && [{ type: ToolbarActionType.SIMPLE_ACTION, icon: 'more-vert', onPress: onPressMenu }]}
+          actions={onPressMenu && [{ type: 'simpleAction', icon: 'more-vert', onPress: onPressMenu }]}
           tabs={[
             { title: t('app5813.Overview'), render: () => <Overview playlist={playlist} onLinkPress={onLinkPress} /> },
             {

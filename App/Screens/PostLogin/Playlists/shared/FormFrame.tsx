@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ToolbarActionType } from 'App/Components/Bars/Toolbar';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import type { SkeletonProps } from 'App/Skeleton/Skeleton.types';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -26,7 +25,7 @@ export const FormFrame = ({ action, homeIcon = 'close', ...props }: FormFramePro
     {...props}
     type="Navigation"
     homeIcon={homeIcon}
-    actions={[{ type: ToolbarActionType.SIMPLE_ACTION, ...action }]}
+    actions={[{ type: 'simpleAction', ...action }]}
     backgroundColor={ColorsHelper.get('color_layout_surface')}
     offlineBannerType="Interactable"
   />

@@ -20,7 +20,7 @@ interface SkillProfile {
 
 /** The menu of a skill, and the dialog that it leads to: for another level, or before the skill is deleted. */
 export const useSkillChange = ({ role, skills, isReading }: SkillProfile) => {
-  const { openActionSheet, closeActionSheet } = useActionSheetContext();
+  const { openActionSheet } = useActionSheetContext();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const [save, isSaving] = useRequest(setRoleSkills);
   /** With the level that is being chosen. */
@@ -43,17 +43,13 @@ export const useSkillChange = ({ role, skills, isReading }: SkillProfile) => {
   const start = (skill: Skill) => {
     // A save outlasts its dialog, and the next one has to build on it.
     if (isSaving) return;
-    const choose = (open: (chosen: Skill) => void) => () => {
-      closeActionSheet();
-      open(skill);
-    };
     openActionSheet([
       {
         id: 'action::rating',
         type: 'SIMPLE_ACTION',
         icon: 'thumbs',
         title: t('standard.Update Rating'),
-        onPress: choose(setRated),
+        onPress: () => setRated(skill),
       },
       {
         id: 'action::delete',
@@ -61,7 +57,7 @@ export const useSkillChange = ({ role, skills, isReading }: SkillProfile) => {
         icon: 'delete',
         title: t('standard.Delete'),
         disabled: skills.length === 1,
-        onPress: choose(setDeleted),
+        onPress: () => setDeleted(skill),
       },
     ]);
   };
