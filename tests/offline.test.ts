@@ -124,6 +124,7 @@ test(
       await pass(answer);
       await press(lesson, 'Finish');
     }
+    await page.getByText('Automatically saved').waitFor();
     await close(page);
 
     await press(page, 'Before you drive home');

@@ -9,6 +9,7 @@ import type { ServedPackage } from 'App/Platform/PackageServer/types';
 import { type Chapter, chooseChapter, type Learner } from './chapters';
 import { getLauncherUrl, launcherPages } from './launcherPage';
 import { findPackageFile } from './packageFiles';
+import { getChapterStatus, isCompleted } from './rules';
 
 /** Whose copy of which package; settled when the player opens. */
 export interface StoredPackage {
@@ -59,7 +60,10 @@ export const usePackage = (stored: StoredPackage) => {
     if (!served.current) return;
     const launch = await planLaunch(stored, served.current);
     if (isLeaving.current) return;
-    if (launch.chapter.scoId === finished?.scoId) setPhase({ name: 'finished', isCompleted: finished.isCompleted });
+    const { scoId, cmi, version } = launch.chapter;
+    // Once all are done, the first would come again.
+    const isNothingLeft = scoId === finished?.scoId || isCompleted(getChapterStatus(cmi, version));
+    if (finished && isNothingLeft) setPhase({ name: 'finished', isCompleted: finished.isCompleted });
     else setPhase({ name: 'running', launch });
   };
 
@@ -80,7 +84,7 @@ export const usePackage = (stored: StoredPackage) => {
     phase,
     fail,
     /** For when the running chapter's Finish has been stored. */
-    goOn: (scoId: string, isCompleted: boolean) => void launchNext({ scoId, isCompleted }).catch(fail),
+    goOn: (scoId: string, isDone: boolean) => void launchNext({ scoId, isCompleted: isDone }).catch(fail),
     stayOnChapter() {
       isLeaving.current = true;
     },
