@@ -135,13 +135,15 @@ export const informal: StoryGroup = {
       draw: () => (
         <Rows
           items={[
-            toCardData(
-              uploading,
-              { title: 'Asset uploading', typeIcon: 'media', typeLabel: uploading.typeLabel },
-              converting.thumbnailUrl,
-              {
-                cardAction: { type: 'PROGRESS-SPINNER', progress: 0.6, onPress: doNothing },
-              },
+            ...[false, true].map((error) =>
+              toCardData(
+                { ...uploading, error },
+                { title: `Asset ${error ? 'lost' : 'uploading'}`, typeIcon: 'media', typeLabel: uploading.typeLabel },
+                converting.thumbnailUrl,
+                {
+                  cardAction: { type: 'PROGRESS-SPINNER', progress: 0.6, onPress: doNothing },
+                },
+              ),
             ),
             toCardData(
               converting,
