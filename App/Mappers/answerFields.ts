@@ -20,7 +20,10 @@ export const requireList = <Item>(value: readonly Item[] | null | undefined, fie
   return value;
 };
 
-/** Names the position of an item that is no record. */
+/**
+ * For a list that is what was asked for: without it a failure would read as "nothing there". `toList` is for the others.
+ * Names the position of an item that is no record.
+ */
 export const requireRecords = <Item extends object>(value: readonly Item[] | null | undefined, field: string): Item[] =>
   requireList(value, field).map((item, index) => requireRecord(item, `${field}.${index}`));
 
