@@ -33,7 +33,7 @@ export const useRequest = <Args extends unknown[]>(
       setUnderWay(false);
       if (hasSucceeded) onDone?.();
     };
-    send(action, { onOutcome, onUnheardError: () => showGenericErrorSnackbar() });
+    send(action, { onOutcome, onUnheardError: showGenericErrorSnackbar });
   });
   return [request, isBusy] as const;
 };

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { FontIcon } from 'App/Components/Media/FontIcon';
-import { SNACKBAR_BOTTOM_SPACING_WITH_BOTTOM_ACTION } from 'App/Components/Overlays/Snackbar';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
@@ -28,26 +27,23 @@ const useOfflineOffer = (isWanted: boolean) => {
   const { showSnackbar, hideSnackbar } = useSnackbarContext();
 
   const offer = useEffectEvent((onClose: () => void) =>
-    showSnackbar(
-      {
-        label: t('mobile.Problems with connection?'),
-        duration: 'LONG',
-        mode: 'EVENT',
-        actionType: 'TEXT',
-        actionLabel: t('mobile.GO OFFLINE'),
-        onConfirm: () => {
-          dispatch(setOfflineMode());
-          showSnackbar({
-            label: t('mobile.You have been switched to offline mode'),
-            duration: 'SHORT',
-            mode: 'EVENT',
-            actionType: 'NONE',
-          });
-        },
-        onClose,
+    showSnackbar({
+      label: t('mobile.Problems with connection?'),
+      duration: 'LONG',
+      mode: 'EVENT',
+      actionType: 'TEXT',
+      actionLabel: t('mobile.GO OFFLINE'),
+      onConfirm: () => {
+        dispatch(setOfflineMode());
+        showSnackbar({
+          label: t('mobile.You have been switched to offline mode'),
+          duration: 'SHORT',
+          mode: 'EVENT',
+          actionType: 'NONE',
+        });
       },
-      SNACKBAR_BOTTOM_SPACING_WITH_BOTTOM_ACTION,
-    ),
+      onClose,
+    }),
   );
   const withdraw = useEffectEvent(() => hideSnackbar());
 

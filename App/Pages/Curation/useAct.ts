@@ -8,6 +8,6 @@ export const useAct = () => {
   const send = useSend();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   return useSteady((action: AnyRequest, onOutcome: (hasSucceeded: boolean) => void = () => undefined) =>
-    send(action, { onOutcome, onUnheardError: () => showGenericErrorSnackbar() }),
+    send(action, { onOutcome, onUnheardError: showGenericErrorSnackbar }),
   );
 };

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { SNACKBAR_BOTTOM_SPACING_WITH_ESIGNATURE, useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar';
 import { t } from 'App/I18n/i18n';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { useRequest } from 'App/Requests/useRequest';
@@ -37,7 +37,7 @@ export const useMailedCode = () => {
     remember(moment.toISOString());
     setSentAt(moment.toISOString());
     setNow(moment.getTime());
-    tell(t('standard.The email was send successfully'), { bottomSpacing: SNACKBAR_BOTTOM_SPACING_WITH_ESIGNATURE });
+    tell(t('standard.The email was send successfully'));
   };
   return {
     label: getResendLabel(secondsLeft),

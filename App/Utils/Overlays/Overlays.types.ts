@@ -89,9 +89,9 @@ export interface SnackbarData {
 }
 
 export interface SnackbarFunctions {
-  showSnackbar: (data: SnackbarData, bottomSpacing?: number) => void;
+  showSnackbar: (data: SnackbarData) => void;
   hideSnackbar: () => void;
-  showGenericErrorSnackbar: (bottomSpacing?: number) => void;
+  showGenericErrorSnackbar: () => void;
   /** Keeps every message above a bar of this height at the bottom of the screen, until the returned function is called. */
   keepClearOf: (barHeight: number) => () => void;
 }

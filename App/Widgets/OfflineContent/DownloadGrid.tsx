@@ -53,7 +53,7 @@ const useRemoval = <Item extends Download>(kind: DownloadKind<Item>, reload: () 
   const remove = (facts: Facts) => {
     const request = kind.remove(facts, {
       onSuccess: ({ message }) => message && tell(message),
-      onError: () => showGenericErrorSnackbar(),
+      onError: showGenericErrorSnackbar,
     });
     dispatch({ ...request, onEnd: reload });
   };

@@ -31,7 +31,7 @@ interface QuestionRowProps extends WidgetReference {
 export const QuestionRow = memo(({ question, when, uidPage, uidWidget, navigation }: QuestionRowProps) => {
   const dispatch = useAppDispatch();
   const tell = useTell();
-  const { showGenericErrorSnackbar } = useSnackbarContext();
+  const { showGenericErrorSnackbar: onError } = useSnackbarContext();
   const openMenu = useOwnTextMenu();
   const { onLinkPress, onPressRelated } = useTextLinks();
   const isOwn = useAppSelector(SessionReducerSelectors.getLoggedUserId) === question.owner.id;
@@ -39,7 +39,6 @@ export const QuestionRow = memo(({ question, when, uidPage, uidWidget, navigatio
   const { id, type, followed = false, totalSubItems = 0 } = question;
 
   // These are heard also when the card is gone, as it is while its question is being deleted.
-  const onError = () => showGenericErrorSnackbar();
   const onFollowed = () => tell(t('mobile.You are following this discussion'));
   const onDeleted = () => {
     tell(getDeletedMessage(type));

@@ -33,7 +33,6 @@ export interface FileUploaderProps {
   onChangeValue: (id: string, file: UploadFileInfo | undefined) => void;
 }
 
-const SNACKBAR_SPACING = 80;
 const sources = [UploadActionType.DOCUMENT, UploadActionType.TAKE_PHOTO, UploadActionType.GALLERY_IOS_ONLY];
 
 /** Picks a file, sends it at once and tells the form how that went. */
@@ -74,8 +73,8 @@ export const useFileUploader = ({
   const showFailure = (code: number | undefined) => {
     if (code === ErrorCodes.EXCEEDED_FILE_SIZE) {
       const label = t('mobile.Max file size {{size}} MB', { size: maxFileSize });
-      showSnackbar({ label, duration: 'SHORT', mode: 'ERROR', actionType: 'NONE' }, SNACKBAR_SPACING);
-    } else if (code) showGenericErrorSnackbar(SNACKBAR_SPACING);
+      showSnackbar({ label, duration: 'SHORT', mode: 'ERROR', actionType: 'NONE' });
+    } else if (code) showGenericErrorSnackbar();
   };
 
   const send = (fileToUpload: UploadFileInfo) => {

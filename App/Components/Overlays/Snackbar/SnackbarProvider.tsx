@@ -11,8 +11,10 @@ import { makeSnackbarFunctions } from './makeSnackbarFunctions';
 import type { ShownSnackbar } from './makeSnackbarFunctions';
 import { Snackbar } from './Snackbar';
 
-const getBottom = ({ bottomSpacing, barHeight }: ShownSnackbar, edge: number) =>
-  Math.max(bottomSpacing + edge, barHeight > 0 ? barHeight + Spacing.xs : 0);
+const USUAL_ROOM_BELOW = 30;
+
+const getBottom = ({ keyboardHeight, barHeight }: ShownSnackbar, edge: number) =>
+  keyboardHeight + Math.max(USUAL_ROOM_BELOW + edge, barHeight > 0 ? barHeight + Spacing.xs : 0);
 
 /** Draws its children and, over them, one snackbar at a time. */
 export const SnackbarProvider = ({ children }: PropsWithChildren) => {

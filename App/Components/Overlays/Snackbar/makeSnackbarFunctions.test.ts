@@ -40,9 +40,9 @@ test('each snackbar closes once and is gone once, whether it is hidden or replac
 
   functions.showSnackbar(data('a'));
   const first = shown?.id ?? 0;
-  functions.showSnackbar(data('b'), 80);
+  functions.showSnackbar(data('b'));
   expect(events).toEqual(['a closes', 'a gone']);
-  expect(shown).toMatchObject({ visible: true, bottomSpacing: 80, data: { label: 'b' } });
+  expect(shown).toMatchObject({ visible: true, data: { label: 'b' } });
 
   // The first one's button may have shown the second one, and its exit may end late.
   close(first);

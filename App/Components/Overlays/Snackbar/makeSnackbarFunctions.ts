@@ -1,3 +1,5 @@
+import { Keyboard } from 'react-native';
+
 import { t } from 'App/I18n/i18n';
 import type { SnackbarData, SnackbarFunctions } from 'App/Utils/Overlays/Overlays.types';
 
@@ -5,7 +7,8 @@ export interface ShownSnackbar {
   id: number;
   visible: boolean;
   data: SnackbarData;
-  bottomSpacing: number;
+  /** 0 unless it was up when the snackbar came. */
+  keyboardHeight: number;
   /** That of the bar at the bottom of the screen in view; 0 without one. */
   barHeight: number;
 }
@@ -37,19 +40,22 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
     set(undefined);
     data.onClosed?.();
   };
-  const showSnackbar = (data: SnackbarData, bottomSpacing = 30) => {
+  const showSnackbar = (data: SnackbarData) => {
     hideSnackbar();
     if (current) finishHiding(current.id);
-    set({ id: (lastId += 1), visible: true, data, bottomSpacing, barHeight: bar.height });
+    const keyboardHeight = (Keyboard.isVisible() && Keyboard.metrics()?.height) || 0;
+    set({ id: (lastId += 1), visible: true, data, keyboardHeight, barHeight: bar.height });
   };
   const functions: SnackbarFunctions = {
     showSnackbar,
     hideSnackbar,
-    showGenericErrorSnackbar: (bottomSpacing) =>
-      showSnackbar(
-        { label: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), duration: 'SHORT', mode: 'ERROR', actionType: 'NONE' },
-        bottomSpacing,
-      ),
+    showGenericErrorSnackbar: () =>
+      showSnackbar({
+        label: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
+        duration: 'SHORT',
+        mode: 'ERROR',
+        actionType: 'NONE',
+      }),
     keepClearOf: (height) => {
       const own = { height };
       bar = own;

@@ -17,11 +17,17 @@ const useIsInView = () => {
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 };
 
-/** Gives the `onLayout` of a bar at the bottom of a screen, which no message may cover while the screen is in view. */
-export const useBottomBar = () => {
+/**
+ * Gives the `onLayout` of a bar at the bottom of a screen, which no message may cover while the screen is in view.
+ * `roomBelow` is what lies between the bar and the window's lower edge.
+ */
+export const useBottomBar = (roomBelow = 0) => {
   const { keepClearOf } = useSnackbarContext();
   const isInView = useIsInView();
   const [height, setHeight] = useState(0);
-  useEffect(() => (isInView && height > 0 ? keepClearOf(height) : undefined), [keepClearOf, isInView, height]);
+  useEffect(
+    () => (isInView && height > 0 ? keepClearOf(height + roomBelow) : undefined),
+    [keepClearOf, isInView, height, roomBelow],
+  );
   return useCallback(({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height), []);
 };

@@ -47,7 +47,6 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
   useEffect(() => void store.dispatch(openChecklist(checklistId)), [store, checklistId]);
 
   const getSaveStatus = () => ChecklistReducerSelectors.getSaveStatus(store.getState(), checklistId);
-  const tellFailure = () => showGenericErrorSnackbar();
 
   const save = (saved: WorkingCopy, isADraft: boolean, callbacks?: ActionCallbacks) => {
     const { questions: answers, score: isReviewAccepted } = saved.checklist;
@@ -101,7 +100,7 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
       getChecklist();
       refreshPlayer();
     };
-    save(held, false, { onSuccess, onError: tellFailure });
+    save(held, false, { onSuccess, onError: showGenericErrorSnackbar });
     return undefined;
   };
 

@@ -7,6 +7,6 @@ export const useLaunchRefresh = (loId: string | undefined) => {
   const dispatch = useAppDispatch();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   return () => {
-    if (loId) dispatch(fetchLaunchParams(loId, { onError: () => showGenericErrorSnackbar() }));
+    if (loId) dispatch(fetchLaunchParams(loId, { onError: showGenericErrorSnackbar }));
   };
 };

@@ -23,7 +23,7 @@ const getProgress = (state: RootState, assetId: string) => {
 export const useAssetDownload = ({ id, title, isAssetDownloadable }: AssetDetail, leave: () => void) => {
   const dispatch = useAppDispatch();
   const { openActionSheet } = useActionSheetContext();
-  const { showGenericErrorSnackbar } = useSnackbarContext();
+  const { showGenericErrorSnackbar: onError } = useSnackbarContext();
   const confirm = useConfirm();
   const tell = useTell();
   const isOfflineEnabled = useAppSelector(AppConfigReducerSelectors.isOfflineEnabled);
@@ -35,7 +35,6 @@ export const useAssetDownload = ({ id, title, isAssetDownloadable }: AssetDetail
 
   // Not through `useRequest`: a download outlasts its screen, and its end is still told.
   const report = ({ message }: { message: string }) => tell(message);
-  const onError = () => showGenericErrorSnackbar();
   const onRemoved = (result: { message: string }) => {
     report(result);
     if (isOfflineMode) leave();

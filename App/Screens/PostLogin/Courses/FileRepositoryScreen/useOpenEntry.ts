@@ -36,7 +36,7 @@ export const useOpenEntry = (navigation: ScreenNavigation, courseId: string) => 
         hideModalDialog,
         callbacks: {
           onSuccess: ({ uri }) => void ShareHelper.openFile(uri),
-          onError: () => showGenericErrorSnackbar(),
+          onError: showGenericErrorSnackbar,
         },
       }),
     );
@@ -66,7 +66,7 @@ export const useOpenEntry = (navigation: ScreenNavigation, courseId: string) => 
   const follow = ({ path, title }: FileData) => {
     const url = toHarmlessUrl(path);
     if (!url) showGenericErrorSnackbar();
-    else if (isMailOrCall(url)) void openExternalLink(url, { onError: () => showGenericErrorSnackbar() });
+    else if (isMailOrCall(url)) void openExternalLink(url, { onError: showGenericErrorSnackbar });
     else if (findVideoService(url))
       navigation.navigate(Screen.PREVIEW_PLAYER, { playerType: 'embedded_video', url, title });
     else void open(url);

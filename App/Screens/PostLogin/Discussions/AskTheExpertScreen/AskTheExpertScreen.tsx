@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Coverable } from 'App/Components/Accessibility/Coverable';
 import { Spinner } from 'App/Components/Feedback/Spinner';
 import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
-import { SNACKBAR_BOTTOM_SPACING_WITH_ESIGNATURE, useTell } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext, useTell } from 'App/Components/Overlays/Snackbar';
 import { t, toCapitals } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
@@ -19,7 +19,6 @@ import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 import { createEditor, editorReducer } from '../Mentions/editor';
 import { TextAreaMention } from '../Mentions/TextAreaMention';
 import { useMention } from '../Mentions/useMention';
-import { useErrorAboveInput } from '../shared/useErrorAboveInput';
 import { useQuestionsPage } from './useQuestionsPage';
 
 /** A new question to the experts of a channel, or a change to one's own. */
@@ -27,7 +26,7 @@ export const AskTheExpertScreen = ({ route, navigation }: ScreenProps<typeof Scr
   const { contentAssigned, question, isEditMode } = route.params;
   const edited = isEditMode ? question : undefined;
   const tell = useTell();
-  const showError = useErrorAboveInput();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
   const openQuestionsPage = useQuestionsPage();
   const mentionsEnabled = useAppSelector(SessionReducerSelectors.areMentionsEnabled);
   const [editor, dispatch] = useReducer(editorReducer, edited, createEditor);
@@ -43,14 +42,11 @@ export const AskTheExpertScreen = ({ route, navigation }: ScreenProps<typeof Scr
     const callbacks = {
       onSuccess: () => {
         if (edited) trackUserActivity('QA_QUESTION_UPDATED');
-        else
-          tell(t('app5813.Your question was added successfully!'), {
-            bottomSpacing: SNACKBAR_BOTTOM_SPACING_WITH_ESIGNATURE,
-          });
+        else tell(t('app5813.Your question was added successfully!'));
         openQuestionsPage();
       },
       onError: () => {
-        showError();
+        showGenericErrorSnackbar();
         resume();
       },
     };

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import { CommentItemType } from 'App/Mappers/Comments/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -17,7 +18,6 @@ import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
 import type { ActionCallbacks, TaskFailure } from 'App/Utils/Errors/Failure';
 
 import { toAssetRefusal } from '../../Assets/shared/toAssetRefusal';
-import { useErrorAboveInput } from '../shared/useErrorAboveInput';
 import { DiscussionView, type DiscussionModel } from '../Thread/DiscussionView';
 import type { UsageTable } from '../Thread/usage';
 import { useDiscussion } from '../Thread/useDiscussion';
@@ -45,12 +45,12 @@ const useAssetThreads = (assetId: string, leave: () => void) => {
   const [isPulled, setIsPulled] = useState(false);
   const refuse = useRefusal(leave, toAssetRefusal);
   const [isRefused, setIsRefused] = useState(false);
-  const showError = useErrorAboveInput();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
 
   const onError = (reason: TaskFailure, keepsList = hasList) => {
     const isFinal = refuse(reason);
     setIsRefused(isFinal);
-    if (keepsList && !isFinal) showError();
+    if (keepsList && !isFinal) showGenericErrorSnackbar();
   };
   const load = (changes: Partial<ViewOptions>, callbacks?: Pick<ActionCallbacks, 'onError'>) => {
     setOptions({ ...options, ...changes });

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import { CommentItemFilterType, CommentItemType, type ThreadType } from 'App/Mappers/Comments/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -14,7 +15,6 @@ import { CourseReducerSelectors } from 'App/Store/Course/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
 
-import { useErrorAboveInput } from '../shared/useErrorAboveInput';
 import { DiscussionView, type DiscussionModel } from '../Thread/DiscussionView';
 import type { UsageTable } from '../Thread/usage';
 import { useDiscussion } from '../Thread/useDiscussion';
@@ -45,14 +45,14 @@ const getTitle = (hasComments: boolean, hasQuestions: boolean) => {
 export const CourseCommentScreen = ({ route, navigation }: ScreenProps<typeof Screen.COURSE_COMMENTS>) => {
   const { courseId, withKeyboard, isQuestion, canPostQuestions = false } = route.params;
   const dispatch = useAppDispatch();
-  const showError = useErrorAboveInput();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
   const node = useAppSelector((state) => CourseReducerSelectors.courseReducerSelectorByCourseId(state, route.params));
   const threads = useAppSelector((state) => CourseDiscussionSelectors.getThreads(state, courseId));
   const assigned = useAppSelector((state) => CourseDiscussionSelectors.getAssignedObject(state, courseId));
   const isOffline = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   const [fetchAll, fetchStatus] = useLoad(getWidgetCourse);
   // Without a list, the failure stands in its place.
-  const load = () => fetchAll(courseId, false, { onError: () => threads && showError() });
+  const load = () => fetchAll(courseId, false, { onError: () => threads && showGenericErrorSnackbar() });
 
   const [options, setOptions] = useState(firstViewOptions);
   const choose = (changes: Partial<ViewOptions>) => setOptions({ ...options, ...changes });

@@ -8,6 +8,7 @@ import { Spacing } from 'App/Theme/Metrics';
 
 import { Section } from '../shared/Section';
 import { EditingArea } from './EditingArea';
+import { Foot } from './Foot';
 import { MentionField } from './MentionField';
 import { getMentionTitle, MentionItems, MentionTypes } from './MentionView';
 import type { MentionInput } from './useMention';
@@ -44,17 +45,19 @@ export const TextAreaMention = ({ input, placeholder, testID }: TextAreaMentionP
         </View>
       )}
       {input.isEnabled && !searchedType && (
-        <Section hasLine>
-          {editor.panel ? (
-            <MentionTypes input={input} />
-          ) : (
-            <ListSimpleItem
-              title={t('mobile.Mention Channels, Assets or Users')}
-              leftIcon="alternate-email"
-              onPress={() => onEvent({ type: 'toggled' })}
-            />
-          )}
-        </Section>
+        <Foot>
+          <Section hasLine>
+            {editor.panel ? (
+              <MentionTypes input={input} />
+            ) : (
+              <ListSimpleItem
+                title={t('mobile.Mention Channels, Assets or Users')}
+                leftIcon="alternate-email"
+                onPress={() => onEvent({ type: 'toggled' })}
+              />
+            )}
+          </Section>
+        </Foot>
       )}
     </EditingArea>
   );

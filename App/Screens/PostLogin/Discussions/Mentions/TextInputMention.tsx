@@ -8,6 +8,7 @@ import { Spacing } from 'App/Theme/Metrics';
 
 import { Section } from '../shared/Section';
 import { EditingArea } from './EditingArea';
+import { Foot } from './Foot';
 import { MentionField } from './MentionField';
 import { MentionItems, MentionTypes } from './MentionView';
 import type { MentionInput } from './useMention';
@@ -43,25 +44,27 @@ export const TextInputMention = (props: TextInputMentionProps) => {
           <MentionTypes input={input} />
         </Section>
       )}
-      {banner ? <Section hasLine>{banner}</Section> : null}
-      <Section hasLine style={styles.row}>
-        <MentionField {...input.field} label={placeholder} placeholder={placeholder} testID={testID} />
-        {input.isEnabled && (
+      <Foot>
+        {banner ? <Section hasLine>{banner}</Section> : null}
+        <Section hasLine style={styles.row}>
+          <MentionField {...input.field} label={placeholder} placeholder={placeholder} testID={testID} />
+          {input.isEnabled && (
+            <IconButton
+              name={editor.panel ? 'cancel' : 'alternate-email'}
+              spokenLabel={editor.panel ? undefined : t('mobile.Mention Channels, Assets or Users')}
+              accessibilityLabel="ask_the_expert-mention_button"
+              onPress={() => input.onEvent({ type: 'toggled' })}
+            />
+          )}
           <IconButton
-            name={editor.panel ? 'cancel' : 'alternate-email'}
-            spokenLabel={editor.panel ? undefined : t('mobile.Mention Channels, Assets or Users')}
-            accessibilityLabel="ask_the_expert-mention_button"
-            onPress={() => input.onEvent({ type: 'toggled' })}
+            name="send"
+            color={canSend ? ColorsHelper.get('color_accent_primary') : undefined}
+            accessibilityLabel="ask_the_expert-send_button"
+            disabled={!canSend}
+            onPress={onSend}
           />
-        )}
-        <IconButton
-          name="send"
-          color={canSend ? ColorsHelper.get('color_accent_primary') : undefined}
-          accessibilityLabel="ask_the_expert-send_button"
-          disabled={!canSend}
-          onPress={onSend}
-        />
-      </Section>
+        </Section>
+      </Foot>
     </EditingArea>
   );
 };

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import type { MentionType } from 'App/Mappers/Comments/records';
 import type { MentionableItem, MentionAudience } from 'App/Mappers/Questions/records';
 import { useLoad } from 'App/Requests/useLoad';
 import { getMentionableItems } from 'App/Store/Mentions/actions';
 
-import { useErrorAboveInput } from '../shared/useErrorAboveInput';
 import { getQuery, type Editor, type EditorEvent } from './editor';
 import type { Range } from './editRules';
 
@@ -15,7 +15,7 @@ export const useMention = (
   onEvent: (event: EditorEvent) => void,
   audience: MentionAudience | undefined,
 ) => {
-  const showError = useErrorAboveInput();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
   const [load, status] = useLoad(getMentionableItems);
   const [found, setFound] = useState<MentionableItem[]>([]);
   // Every key asks again, and one message is enough for all of them.
@@ -31,7 +31,7 @@ export const useMention = (
           setFound(items);
         },
         onError: () => {
-          if (!hasToldFailure.current) showError();
+          if (!hasToldFailure.current) showGenericErrorSnackbar();
           hasToldFailure.current = true;
         },
       },

@@ -17,7 +17,6 @@ import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import type { ActionCallbacks, TaskFailure } from 'App/Utils/Errors/Failure';
 
 import { useMention } from '../Mentions/useMention';
-import { ABOVE_BAR, useErrorAboveInput } from '../shared/useErrorAboveInput';
 import { useReactions } from '../shared/useReactions';
 import {
   closedComposer,
@@ -59,7 +58,7 @@ interface Listeners {
 /** Sends a change, which shows at once and is taken back when it fails. */
 const useChanges = (source: DiscussionSource) => {
   const send = useSend();
-  const showError = useErrorAboveInput();
+  const { showGenericErrorSnackbar } = useSnackbarContext();
   const reload = useSteady(source.reload);
   const sendChange = (change: ThreadChange, { onSuccess = reload, onOutcome = () => {} }: Listeners) => {
     const callbacks = {
@@ -68,12 +67,12 @@ const useChanges = (source: DiscussionSource) => {
         onSuccess();
       },
       onError: ({ code }: TaskFailure) => {
-        showError();
+        showGenericErrorSnackbar();
         if (source.reloadsAfterRefusal && code !== ErrorCodes.CONNECTION_ERROR) reload();
       },
     };
     if (Platform.OS === 'ios') LayoutAnimation.easeInEaseOut();
-    send(source.toRequest(change, callbacks), { onOutcome, onUnheardError: showError });
+    send(source.toRequest(change, callbacks), { onOutcome, onUnheardError: showGenericErrorSnackbar });
   };
   return { sendChange, reload };
 };
@@ -165,7 +164,7 @@ export const useDiscussion = (source: DiscussionSource) => {
 
   const remove = (item: CommentItem) =>
     sendChange(createChange({ kind: 'delete', target: item }), {
-      onOutcome: (hasSucceeded) => hasSucceeded && tell(getDeletedMessage(item.type), { bottomSpacing: ABOVE_BAR }),
+      onOutcome: (hasSucceeded) => hasSucceeded && tell(getDeletedMessage(item.type)),
     });
 
   return {
