@@ -1,4 +1,4 @@
-export type PermissionName = 'camera' | 'microphone' | 'photos';
+export type PermissionName = 'camera' | 'photos';
 
 /** `denied` can be asked again; `blocked` only changes in the device's settings. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';

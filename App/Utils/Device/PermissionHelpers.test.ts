@@ -3,20 +3,15 @@ import { expect, it, vi } from 'vitest';
 import { Permissions } from 'App/Platform/Permissions';
 import type { PermissionStatus } from 'App/Platform/Permissions/types';
 
-import { checkMultiplePermissions, checkPermission } from './PermissionHelpers';
+import { checkPermission } from './PermissionHelpers';
 
 const check = vi.spyOn(Permissions, 'check');
 const request = vi.spyOn(Permissions, 'request');
 
-type Ask = (callbacks: Omit<Parameters<typeof checkPermission>[0], 'permissionRequested'>) => Promise<void>;
-
-const askForCamera: Ask = (callbacks) => checkPermission({ permissionRequested: 'camera', ...callbacks });
-const askForBoth: Ask = (callbacks) =>
-  checkMultiplePermissions({ permissionsRequested: ['camera', 'microphone'], ...callbacks });
-
-const run = async (ask: Ask) => {
+const ask = async () => {
   const outcome = { granted: false, title: undefined as string | undefined };
-  await ask({
+  await checkPermission({
+    permissionRequested: 'camera',
     onGranted: () => (outcome.granted = true),
     showModalDialog: ({ title }) => (outcome.title = title),
     hideModalDialog: () => undefined,
@@ -35,15 +30,11 @@ it.each<[PermissionStatus, PermissionStatus | undefined, boolean, string | undef
 ])('%s, then %s: granted %s, dialog %j', async (first, second, granted, title) => {
   check.mockResolvedValue(first);
   request.mockReset().mockImplementation(async () => second ?? 'denied');
-  expect(await run(askForCamera)).toEqual({ granted, title });
+  expect(await ask()).toEqual({ granted, title });
   expect(request).toHaveBeenCalledTimes(second ? 1 : 0);
 });
 
-it('needs all of several permissions', async () => {
-  request.mockReset().mockImplementation(async (name) => (name === 'camera' ? 'granted' : 'denied'));
-  expect(await run(askForBoth)).toEqual({ granted: false, title: undefined });
-  request.mockImplementation(async () => 'granted');
-  expect(await run(askForBoth)).toEqual({ granted: true, title: undefined });
-  request.mockRejectedValue(new Error('no answer'));
-  expect(await run(askForBoth)).toEqual({ granted: false, title: undefined });
+it('does nothing when the system gives no answer', async () => {
+  check.mockRejectedValue(new Error('no answer'));
+  expect(await ask()).toEqual({ granted: false, title: undefined });
 });

@@ -5,11 +5,10 @@ import type { PermissionName, PermissionStatus } from 'App/Platform/Permissions/
 import { type DialogFunctions, showNotice } from '../Overlays/showNotice';
 
 export const CAMERA = 'camera' satisfies PermissionName;
-/** Photos and videos are one permission; where the system splits them, the platform layer asks for both. */
+/** Photos and videos; where the system splits them, the platform layer asks for both. */
 export const PHOTO = 'photos' satisfies PermissionName;
-export const VIDEO = 'photos' satisfies PermissionName;
 
-const blockedTexts: Partial<Record<PermissionName, [title: TranslationKey, content: TranslationKey]>> = {
+const blockedTexts: Record<PermissionName, [title: TranslationKey, content: TranslationKey]> = {
   camera: [
     'mobile.You need to allow access to your camera',
     'mobile.In your device app settings, tap on Mivora and allow access to your camera',
@@ -17,10 +16,6 @@ const blockedTexts: Partial<Record<PermissionName, [title: TranslationKey, conte
   photos: [
     'mobile.You need to allow access to your gallery',
     'mobile.In your device app settings, tap on Mivora and allow access to your gallery',
-  ],
-  microphone: [
-    'mobile.You need to allow access to your microphone',
-    'mobile.In your device app settings, tap on Mivora and allow access to your microphone',
   ],
 };
 
@@ -32,9 +27,10 @@ const explain = (dialog: DialogFunctions, permission: PermissionName, status: Pe
     const content = t('mobile.This feature is not available on this device');
     showNotice(dialog, { title: '', content, button: t('standard.OK') });
   }
-  const texts = blockedTexts[permission];
-  if (status === 'blocked' && texts)
-    showNotice(dialog, { title: t(texts[0]), content: t(texts[1]), button: t('standard.Close') });
+  if (status === 'blocked') {
+    const [title, content] = blockedTexts[permission];
+    showNotice(dialog, { title: t(title), content: t(content), button: t('standard.Close') });
+  }
 };
 
 interface PermissionRequest extends DialogFunctions {
@@ -57,26 +53,4 @@ export const checkPermission = async ({
   }
   if (isGranted(status)) onGranted();
   else explain(dialog, permissionRequested, status);
-};
-
-interface PermissionsRequest extends DialogFunctions {
-  permissionsRequested: PermissionName[];
-  onGranted: () => void;
-}
-
-export const checkMultiplePermissions = async ({
-  permissionsRequested,
-  onGranted,
-  ...dialog
-}: PermissionsRequest): Promise<void> => {
-  const permissions = [...new Set(permissionsRequested)];
-  let statuses: PermissionStatus[];
-  try {
-    statuses = await Promise.all(permissions.map((permission) => Permissions.request(permission)));
-  } catch {
-    return;
-  }
-  if (statuses.every(isGranted)) onGranted();
-  else
-    permissions.forEach((permission, index) => statuses[index] === 'blocked' && explain(dialog, permission, 'blocked'));
 };
