@@ -23,6 +23,7 @@ import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { createTestStore } from 'App/Store/testStore';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { DefaultDialogParams, ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
+import type { DialogFunctions } from 'App/Utils/Overlays/showNotice';
 
 import { findCourse } from '../courses/data';
 import { getCourseIdOf, getObjects } from '../courses/objects';
@@ -78,10 +79,10 @@ export const startProcess = (sandbox: Sandbox) => {
     });
 
   const dialogs: DefaultDialogParams[] = [];
-  /** The learner presses the last button, unless a test takes `showModal` over. */
+  /** The learner presses the last button, unless a test takes `showModalDialog` over. */
   const dialogFunctions = {
     hideModalDialog: () => undefined,
-    showModal(params: ModalDialogParams) {
+    showModalDialog(params: ModalDialogParams) {
       if (params.type !== 'default') return;
       dialogs.push(params);
       params.buttons.at(-1)?.action();
@@ -90,7 +91,7 @@ export const startProcess = (sandbox: Sandbox) => {
   const openCourse = (courseId = ROAD) => run<CourseExtended>((callbacks) => getCourse({ courseId, callbacks }));
 
   /** Asks for a course, or for one of its objects. */
-  const request = async (id = ROAD, overrides: Partial<Downloads.DialogFunctions> = {}) => {
+  const request = async (id = ROAD, overrides: Partial<DialogFunctions> = {}) => {
     const courseId = String(getCourseIdOf(id) || id);
     const course = await openCourse(courseId);
     if (!course) return courseId;

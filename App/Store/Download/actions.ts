@@ -1,7 +1,7 @@
 import type { CourseExtended } from 'App/Mappers/Course/records';
 import type { DownloadCourse } from 'App/Mappers/Download/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
-import type { ModalDialogFunctions, ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
+import type { DialogFunctions } from 'App/Utils/Overlays/showNotice';
 
 import { requestAction, storeAction } from '../core/action';
 import type { WithCallbacks } from '../core/widgetActions';
@@ -34,11 +34,6 @@ type Messages = ActionCallbacks<{ message: string }>;
 
 /** Learning-object id to its state. */
 export type LosStatus = Record<string, LoDownloadStatus>;
-
-export interface DialogFunctions {
-  hideModalDialog: ModalDialogFunctions['hideModalDialog'];
-  showModal: (params: ModalDialogParams) => void;
-}
 
 interface LearningObjectDownload extends DialogFunctions {
   courseId: string;

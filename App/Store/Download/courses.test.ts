@@ -141,12 +141,12 @@ test('a request that is given up takes only its own entries along', async () => 
   expect(Object.keys(device.getEntries())).toEqual([VIDEO]);
 
   // Another dialog is in the way at first; then the learner cancels.
-  const showModal = vi.fn((params: ModalDialogParams) => {
+  const showModalDialog = vi.fn((params: ModalDialogParams) => {
     if (params.type === 'default')
-      (showModal.mock.calls.length === 1 ? params.onIgnored : params.buttons[0]?.action)?.();
+      (showModalDialog.mock.calls.length === 1 ? params.onIgnored : params.buttons[0]?.action)?.();
   });
-  await device.request('13', { showModal });
-  expect(showModal).toHaveBeenCalledTimes(2);
+  await device.request('13', { showModalDialog });
+  expect(showModalDialog).toHaveBeenCalledTimes(2);
   expect(device.getEntries('13')).toEqual({});
   expect(Object.keys(device.getEntries())).toEqual([VIDEO]);
 });

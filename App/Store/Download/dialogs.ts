@@ -2,13 +2,12 @@ import { call, delay, type SagaGenerator } from 'typed-redux-saga';
 
 import { t } from 'App/I18n/i18n';
 import type { DialogButton } from 'App/Utils/Overlays/Overlays.types';
-
-import type { DialogFunctions } from './actions';
+import type { DialogFunctions } from 'App/Utils/Overlays/showNotice';
 
 const RETRY_MS = 1000;
 
 /** Answers the place of the pressed button, or nothing when another dialog is in the way. */
-const show = ({ showModal, hideModalDialog }: DialogFunctions, content: string, labels: readonly string[]) =>
+const show = ({ showModalDialog, hideModalDialog }: DialogFunctions, content: string, labels: readonly string[]) =>
   new Promise<number | undefined>((resolve) => {
     const toButton = (text: string, place: number): DialogButton => ({
       text,
@@ -20,7 +19,7 @@ const show = ({ showModal, hideModalDialog }: DialogFunctions, content: string, 
       },
     });
     const buttons = labels.map(toButton);
-    showModal({
+    showModalDialog({
       type: 'default',
       title: t('mobile.Alert'),
       content,

@@ -9,6 +9,7 @@ import { checkAvailableSpace } from 'App/Offline/Downloads/fileLayout';
 import { Files } from 'App/Platform/Files';
 import { bytesToSize } from 'App/Utils/Basics/SizeFormat';
 import { TINCAN_TYPE } from 'App/Utils/Constants/content';
+import type { DialogFunctions } from 'App/Utils/Overlays/showNotice';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { getCdnAccess } from '../Cdn/access';
@@ -22,7 +23,7 @@ const POLL_MS = 5000;
 /** Half an hour. */
 const MAX_POLLS = 360;
 
-interface Request extends Actions.DialogFunctions {
+interface Request extends DialogFunctions {
   courseId: string;
   loIds: readonly string[];
 }
@@ -45,7 +46,7 @@ function* prepare(request: Request, ask: () => Promise<DownloadCourse>): SagaGen
   throw new Error('The platform has not finished packing the download');
 }
 
-function* confirm(dialogs: Actions.DialogFunctions, course: CourseExtended, totalSize: number): SagaGenerator<boolean> {
+function* confirm(dialogs: DialogFunctions, course: CourseExtended, totalSize: number): SagaGenerator<boolean> {
   if (course.tree.some(({ type }) => type === TINCAN_TYPE)) {
     yield* askLearner(dialogs, t('mobile.COURSE_CONTAINS_NOT_DOWNLOADABLE_LEARNING_OBJECT'));
     return (yield* select(AppConfigReducerSelectors.getBootstrap))?.settings.enableExternalTincan ?? false;

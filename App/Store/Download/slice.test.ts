@@ -11,7 +11,7 @@ import { downloadReducer, type DownloadState } from './slice';
 const run = (...actions: StoreAction[]) =>
   actions.reduce<DownloadState | undefined>(downloadReducer, undefined) as DownloadState;
 
-const dialogs = { hideModalDialog: () => undefined, showModal: () => undefined };
+const dialogs = { hideModalDialog: () => undefined, showModalDialog: () => undefined };
 const prepared = Actions.downloadCourseRequest({
   courseId: 'c',
   loIds: ['1', '2'],

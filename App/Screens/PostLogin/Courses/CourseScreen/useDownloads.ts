@@ -40,7 +40,7 @@ export const useDownloads = (course: CourseExtended) => {
   const showNotice = useNotice();
   const { openActionSheet } = useActionSheetContext();
 
-  const request = { courseId, course, showModal: dialogs.showModalDialog, hideModalDialog: dialogs.hideModalDialog };
+  const request = { courseId, course, ...dialogs };
   const start = (action: StoreAction) => {
     store.dispatch(action);
     trackUserActivity('BF_4_16_Download_course_or_LO');

@@ -32,7 +32,7 @@ export const useOpenEntry = (navigation: ScreenNavigation, courseId: string) => 
       getGenericFileFromUrl({
         sourceUrl: url,
         name: originalFilename,
-        showModal: showModalDialog,
+        showModalDialog,
         hideModalDialog,
         callbacks: {
           onSuccess: ({ uri }) => void ShareHelper.openFile(uri),

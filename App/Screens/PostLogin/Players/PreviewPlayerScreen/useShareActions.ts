@@ -26,7 +26,7 @@ export const useShareActions = (
     fetchCopy({
       sourceUrl: url,
       name,
-      showModal: showModalDialog,
+      showModalDialog,
       hideModalDialog,
       callbacks: {
         onSuccess: ({ uri }) => void ShareSheet.shareFile(uri, { title: name }).catch(() => showGenericErrorSnackbar()),
