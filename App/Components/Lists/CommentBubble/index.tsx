@@ -58,7 +58,6 @@ export const CommentBubble = ({
   accessibilityLabel,
   ...footer
 }: CommentBubbleProps) => {
-  const secondary = { color: ColorsHelper.get('color_typography_secondary') };
   const bubble = [styles.bubble, { backgroundColor: ColorsHelper.get('color_layout_subtle') }];
   const content = (
     <>
@@ -76,7 +75,7 @@ export const CommentBubble = ({
         {children}
       </Body>
       {footerLabel ? (
-        <TypographyText typography="subtitle" style={[styles.footerLabel, secondary]}>
+        <TypographyText typography="subtitle" color="secondary" style={styles.footerLabel}>
           {footerLabel}
         </TypographyText>
       ) : null}
@@ -85,7 +84,7 @@ export const CommentBubble = ({
   return (
     <View testID={accessibilityLabel} style={styles.comment}>
       {type ? (
-        <TypographyText typography="link_02" style={[styles.type, !!avatar && styles.besideAvatar, secondary]}>
+        <TypographyText typography="link_02" color="secondary" style={[styles.type, !!avatar && styles.besideAvatar]}>
           {type}
         </TypographyText>
       ) : null}

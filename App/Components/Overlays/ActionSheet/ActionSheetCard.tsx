@@ -45,7 +45,7 @@ const Row = ({ item, onPress }: { item: ActionSheetItem; onPress: () => void }) 
           {item.title}
         </TypographyText>
         {full && item.description ? (
-          <TypographyText typography="subtitle" style={styles.description} numberOfLines={3}>
+          <TypographyText typography="subtitle" color="secondary" numberOfLines={3}>
             {item.description}
           </TypographyText>
         ) : null}
@@ -108,6 +108,5 @@ const getStyles = themedStyles(() => ({
   selected: { backgroundColor: ColorsHelper.get('color_accent_soft') },
   disabled: { opacity: 0.5 },
   texts: { flex: 1, gap: 2 },
-  description: { color: ColorsHelper.get('color_typography_secondary') },
   separator: { height: 1, marginVertical: 8, backgroundColor: ColorsHelper.get('color_border_neutral') },
 }));

@@ -12,7 +12,6 @@ import type { GamificationDialogParams } from 'App/Utils/Overlays/Overlays.types
 
 export const GamificationDialog = ({ params }: { params: GamificationDialogParams }) => {
   const { imageSource, title, description, points, timestamp, onClose, button } = params;
-  const quiet = { color: ColorsHelper.get('color_typography_secondary') };
   return (
     <>
       <View style={styles.close}>
@@ -28,7 +27,7 @@ export const GamificationDialog = ({ params }: { params: GamificationDialogParam
           <FontIcon name="star-circle" size={20} color={ColorsHelper.get('color_icon_rating')} />
           <TypographyText typography="title_04">{points}</TypographyText>
         </View>
-        <TypographyText typography="subtitle" style={quiet}>
+        <TypographyText typography="subtitle" color="secondary">
           {timestamp}
         </TypographyText>
       </ScrollView>

@@ -4,7 +4,6 @@ import { Button } from 'App/Components/Buttons/Button';
 import { Checkbox } from 'App/Components/Inputs/Checkbox';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
 import { CredentialFields } from '../shared/CredentialFields';
@@ -17,7 +16,6 @@ const getBiometricButtonLabel = (biometry: string | undefined) => {
 
 /** Without this tick nobody signs in to the edition for mainland China. */
 export const TermsPolicyCheck = ({ model }: { model: LoginViewModel }) => {
-  const link = { color: ColorsHelper.get('color_typography_accent') };
   return (
     <View style={styles.consent}>
       <View style={styles.consentBox}>
@@ -29,11 +27,11 @@ export const TermsPolicyCheck = ({ model }: { model: LoginViewModel }) => {
       </View>
       <TypographyText style={styles.consentText}>
         {`${t('admin_directory._ACCEPT')} `}
-        <TypographyText style={link} onPress={model.onChineseTermsPress}>
+        <TypographyText color="accent" onPress={model.onChineseTermsPress}>
           {t('mobile.User Agreements')}
         </TypographyText>
         {` ${t('app5813.and')} `}
-        <TypographyText style={link} onPress={model.onChinesePolicyPress}>
+        <TypographyText color="accent" onPress={model.onChinesePolicyPress}>
           {t('standard.Privacy Policy')}
         </TypographyText>
       </TypographyText>
