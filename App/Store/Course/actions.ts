@@ -132,11 +132,9 @@ export const getSessionsDetailsFailure = (courseId: string) =>
 export const unenrollToClassroomSession = (courseId: string, sessionId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.UNENROLL_CLASSROOM_SESSION_REQUEST, { courseId, sessionId }, callbacks);
 export const changeToClassroomSession = (
-  courseId: string,
-  newSessionId: string,
-  oldSessionId: string,
+  change: { courseId: string; newSessionId: string; oldSessionId: string },
   callbacks?: ActionCallbacks,
-) => requestAction(Types.CHANGE_CLASSROOM_SESSION_REQUEST, { courseId, newSessionId, oldSessionId }, callbacks);
+) => requestAction(Types.CHANGE_CLASSROOM_SESSION_REQUEST, change, callbacks);
 export const joinWebinar = (
   courseId: string,
   sessionId: string,

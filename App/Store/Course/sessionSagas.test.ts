@@ -66,7 +66,9 @@ test('a learner takes a seat or waits for one, changes the session and leaves it
   );
   expect(await readPlaces('35')).toEqual([['351', 'waiting']]);
 
-  await ask((callbacks) => Actions.changeToClassroomSession('35', '352', '351', callbacks));
+  await ask((callbacks) =>
+    Actions.changeToClassroomSession({ courseId: '35', newSessionId: '352', oldSessionId: '351' }, callbacks),
+  );
   expect(await readPlaces('35')).toEqual([['352', 'subscribed']]);
   expect(getNode('35')?.course?.availableSeats).toEqual({ 351: 0, 352: 20 });
 
@@ -74,7 +76,9 @@ test('a learner takes a seat or waits for one, changes the session and leaves it
   expect(await readPlaces('35')).toEqual([]);
 
   await expect(
-    ask((callbacks) => Actions.changeToClassroomSession('33', '333', '331', callbacks)),
+    ask((callbacks) =>
+      Actions.changeToClassroomSession({ courseId: '33', newSessionId: '333', oldSessionId: '331' }, callbacks),
+    ),
   ).rejects.toMatchObject({ message: 'The last seat of this session has been taken' });
 });
 

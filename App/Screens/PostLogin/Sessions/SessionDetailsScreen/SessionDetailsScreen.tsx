@@ -37,7 +37,7 @@ const useBooking = ({ route }: SessionDetailsProps, onBooked: () => void) => {
   };
   const book = () =>
     isSessionSwitching
-      ? change(courseId, sessionId, oldSessionId, { onSuccess: onChanged, onError })
+      ? change({ courseId, newSessionId: sessionId, oldSessionId }, { onSuccess: onChanged, onError })
       : enroll({ sessionId, onSuccess: onBooked });
   return [book, isEnrolling || isChanging] as const;
 };
