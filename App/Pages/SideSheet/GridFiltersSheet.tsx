@@ -23,7 +23,7 @@ const SortChoice = ({ sortingOptions, currentSort, defaultSort, onChangeSort }: 
   const options = sortingOptions.map(({ key, value }) => ({ idOption: key, value }));
   const choose = ({ idOption }: { idOption: string }) => {
     setChosen(idOption);
-    onChangeSort?.(toSort(idOption));
+    onChangeSort(toSort(idOption));
   };
   return (
     <InputSelect
@@ -39,8 +39,7 @@ const SortChoice = ({ sortingOptions, currentSort, defaultSort, onChangeSort }: 
 
 /** Search, order and filters of a widget's list. Each change reaches the widget at once; the sheet stays open. */
 export const GridFiltersSheet = ({ params, onClose }: SheetProps<'WIDGET_GRID_FILTERS'>) => {
-  const { title, currentFilter, onChangeFilter, onChangeSort, onClear, showSearchBar, showFilters, sortOptionEnabled } =
-    params;
+  const { title, currentFilter, onChangeFilter, onClear, showSearchBar, showFilters, sortOptionEnabled } = params;
   const filter = useWidgetFilter(currentFilter ?? noFilter, onChangeFilter);
   const maxFilterOption = useMaxFilterOption();
   // Clearing also brings back the default sort, where there is one.
@@ -48,9 +47,8 @@ export const GridFiltersSheet = ({ params, onClose }: SheetProps<'WIDGET_GRID_FI
   const clear = () => {
     if (params.defaultSort) setResets(resets + 1);
     const cleared = filter.clear();
-    onClear?.(params.defaultSort ?? DEFAULT_SORT, cleared);
+    onClear(params.defaultSort ?? DEFAULT_SORT, cleared);
   };
-  const hasBody = currentFilter && onChangeSort && showSearchBar !== undefined;
   return (
     <SheetFrame
       title={title}
@@ -59,7 +57,7 @@ export const GridFiltersSheet = ({ params, onClose }: SheetProps<'WIDGET_GRID_FI
         showFilters && !params.hideClearFilterButton ? { disabled: !filter.isClearable, onPress: clear } : undefined
       }
     >
-      {hasBody && (
+      {currentFilter && (
         <SheetScroll>
           {showSearchBar && (
             <TextInput

@@ -1,14 +1,13 @@
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useSideSheetContext } from 'App/Components/Overlays/SideSheetContext';
 import { t } from 'App/I18n/i18n';
-import type { WidgetReference } from 'App/Store/core/widgetActions';
 import type { SortingOption, SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 import { isFilterActive } from 'App/Utils/Filters/isFilterActive';
 
 import type { HeaderButton } from '../Layouts/LayoutModels.types';
 
 /** What the widget's settings offer. */
-interface Offer extends WidgetReference {
+interface Offer {
   showSearch: boolean;
   showSortBy: boolean;
   showFilters: boolean;
@@ -28,7 +27,7 @@ interface Choices {
 
 /** The button above a list that opens search, order and filters, and whether a choice narrows the list. */
 export const useFilterHeader = (
-  { uidPage, uidWidget, showSearch, showSortBy, showFilters }: Offer,
+  { showSearch, showSortBy, showFilters }: Offer,
   { filter, sort, defaultSort, hideClearFilterButton, getSortingOptions, onChange }: Choices,
 ) => {
   const { openFiltersSideSheet } = useSideSheetContext();
@@ -39,8 +38,6 @@ export const useFilterHeader = (
   const open = useSteady(() =>
     openFiltersSideSheet({
       title: t('standard.Filters'),
-      uidPage,
-      uidWidget,
       showSearchBar: showSearch,
       showFilters,
       sortOptionEnabled: showSortBy,

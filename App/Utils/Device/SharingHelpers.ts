@@ -18,8 +18,8 @@ export const openExternalLink = async (
 
 export const ShareHelper = {
   /** Hands a stored file to an outside app; nothing is reported. */
-  openFile: async (path: string, fallbackPath = ''): Promise<void> => {
-    const target = path.replace('file://', '') || fallbackPath;
+  openFile: async (path: string): Promise<void> => {
+    const target = path.replace('file://', '');
     if (!target) return;
     try {
       await ShareSheet.shareFile(/^[a-z]+:/i.test(target) ? target : `file://${target}`);

@@ -126,10 +126,8 @@ export interface LpPresentationSheetParams extends SideSheetParams {
 }
 
 export interface GridFiltersSheetParams extends SideSheetParams {
-  uidWidget: string;
-  uidPage: string;
-  showSearchBar?: boolean;
-  showFilters?: boolean;
+  showSearchBar: boolean;
+  showFilters: boolean;
   currentFilter?: WidgetFilter;
   defaultSort?: Partial<SortValue>;
   currentSort?: Partial<SortValue>;
@@ -138,13 +136,12 @@ export interface GridFiltersSheetParams extends SideSheetParams {
   hideClearFilterButton?: boolean;
   onChangeFilter: (filter: WidgetFilter) => void;
   /** A sort whose key is an attribute alone comes without direction. */
-  onChangeSort?: (sort: Partial<SortValue>) => void;
-  onClear?: (sort: Partial<SortValue>, filter: WidgetFilter) => void;
+  onChangeSort: (sort: Partial<SortValue>) => void;
+  onClear: (sort: Partial<SortValue>, filter: WidgetFilter) => void;
 }
 
 export interface CatalogCategoriesSheetParams extends SideSheetParams {
   uidWidget: string;
-  uidPage: string;
   categorySelected?: string;
   /** `isPressed` tells a press by the learner from the report after the first display. */
   fetchCatalogCategories: (categoryId: string | undefined, isPressed: boolean) => void;

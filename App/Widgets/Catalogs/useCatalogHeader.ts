@@ -13,7 +13,7 @@ import type { CatalogSource, CatalogsProps } from './useCatalog';
 
 /** The two buttons above a catalogue, and the sheets that they open. */
 export const useCatalogHeader = (
-  { uidPage, uidWidget, catalogsId, showSortByCatalogs, defaultSortBy }: CatalogsProps,
+  { uidWidget, catalogsId, showSortByCatalogs, defaultSortBy }: CatalogsProps,
   { query, data, status, reload }: CatalogSource,
 ): FilterHeaderProps => {
   const dispatch = useAppDispatch();
@@ -31,8 +31,6 @@ export const useCatalogHeader = (
     const { usual, options } = getSorting(providerId);
     openFiltersSideSheet({
       title: t('standard.Filters'),
-      uidPage,
-      uidWidget,
       showSearchBar: true,
       showFilters: providerId === undefined,
       sortOptionEnabled: showSortByCatalogs,
@@ -56,7 +54,6 @@ export const useCatalogHeader = (
   const openCategories = () =>
     openCatalogsCategorySideSheet({
       title: t('standard.Categories'),
-      uidPage,
       uidWidget,
       categorySelected: categoryId,
       fetchCatalogCategories,

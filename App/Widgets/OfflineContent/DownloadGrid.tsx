@@ -14,7 +14,6 @@ import { useFilterHeader } from 'App/Pages/SideSheet/useFilterHeader';
 import { useLoad } from 'App/Requests/useLoad';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import type { AnyRequest } from 'App/Store/core/action';
-import type { WidgetReference } from 'App/Store/core/widgetActions';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
 import { DISPLAY_MODE } from 'App/Utils/Constants/pages';
@@ -37,8 +36,9 @@ export interface DownloadKind<Item extends Download> {
   remove: (facts: Facts, callbacks: ActionCallbacks<{ message?: string }>) => AnyRequest;
 }
 
-interface DownloadGridProps<Item extends Download> extends WidgetReference {
+interface DownloadGridProps<Item extends Download> {
   kind: DownloadKind<Item>;
+  uidPage: string;
   onPressCard: (item: CardItem) => void;
 }
 
@@ -72,12 +72,7 @@ const useRemoval = <Item extends Download>(kind: DownloadKind<Item>, reload: () 
 };
 
 /** What the learner has on the device. Filter and order are the device's work; nothing here asks the platform. */
-export const DownloadGrid = <Item extends Download>({
-  kind,
-  uidPage,
-  uidWidget,
-  onPressCard,
-}: DownloadGridProps<Item>) => {
+export const DownloadGrid = <Item extends Download>({ kind, uidPage, onPressCard }: DownloadGridProps<Item>) => {
   const items = useAppSelector(kind.selectItems);
   const dataKey = useAppSelector(kind.selectKey);
   const languages = useAppSelector(AppConfigReducerSelectors.getActiveLanguages);
@@ -90,7 +85,7 @@ export const DownloadGrid = <Item extends Download>({
     sort: NEWEST_FIRST,
   }));
   const { filterHeader } = useFilterHeader(
-    { uidPage, uidWidget, showSearch: false, showSortBy: true, showFilters: true },
+    { showSearch: false, showSortBy: true, showFilters: true },
     { ...choices, getSortingOptions: mapSortingLabels, onChange: setChoices },
   );
   const onCardAction = useRemoval(kind, reload);

@@ -30,12 +30,12 @@ const courses: DownloadKind<DownloadedCourse> = {
 };
 
 /** The courses of which the learner has something on the device. */
-export const OfflineContentWidget = ({ navigation, uidPage, uidWidget }: WidgetProps<'offlinecontentpage'>) => {
+export const OfflineContentWidget = ({ navigation, uidPage }: WidgetProps<'offlinecontentpage'>) => {
   const showNotice = useNotice();
   const open = (item: CardItem) => {
     if (item._type !== CardType.COURSE) return;
     if (KNOWN_KINDS.has(item.type)) navigation.push(Screen.COURSE_SCREEN, { courseId: item.courseId });
     else showNotice({ content: t('mobile.Coming soon') });
   };
-  return <DownloadGrid kind={courses} uidPage={uidPage} uidWidget={uidWidget} onPressCard={open} />;
+  return <DownloadGrid kind={courses} uidPage={uidPage} onPressCard={open} />;
 };

@@ -20,13 +20,9 @@ const assets: DownloadKind<DownloadedAsset> = {
 };
 
 /** The assets that the learner has on the device. */
-export const OfflineInformalContentWidget = ({
-  navigation,
-  uidPage,
-  uidWidget,
-}: WidgetProps<'offlineinformalontentpage'>) => {
+export const OfflineInformalContentWidget = ({ navigation, uidPage }: WidgetProps<'offlineinformalontentpage'>) => {
   const open = (item: CardItem) => {
     if (item._type === CardType.ASSET) navigation.push(Screen.ASSET, { assetId: item.id });
   };
-  return <DownloadGrid kind={assets} uidPage={uidPage} uidWidget={uidWidget} onPressCard={open} />;
+  return <DownloadGrid kind={assets} uidPage={uidPage} onPressCard={open} />;
 };

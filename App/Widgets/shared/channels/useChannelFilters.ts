@@ -1,7 +1,6 @@
 import type { ChannelListInputs } from 'App/Navigation/WidgetInputs';
 import { useFilterHeader } from 'App/Pages/SideSheet/useFilterHeader';
 import type { ChannelChoices, ChosenList } from 'App/Store/Channels/choices';
-import type { WidgetReference } from 'App/Store/core/widgetActions';
 import { DISPLAY_MODE } from 'App/Utils/Constants/pages';
 import type { SortValue } from 'App/Utils/Filters/Filters.types';
 
@@ -21,7 +20,7 @@ interface Options {
 
 /** How a widget of channels is drawn just now, and its button for search, order and filters. */
 export const useChannelFilters = (
-  { uidPage, uidWidget, showSearchBar, showSortBy, showFiltersSelector }: WidgetReference & ChannelListInputs,
+  { showSearchBar, showSortBy, showFiltersSelector }: ChannelListInputs,
   { query, data, reload }: Source,
   { age, ...options }: Options,
 ) => {
@@ -30,7 +29,7 @@ export const useChannelFilters = (
   // A platform may allow no filter at all.
   const showFilters = showFiltersSelector && filter?.optional?.length !== 0;
   const { filterHeader, isFiltered } = useFilterHeader(
-    { uidPage, uidWidget, showSearch: showSearchBar, showSortBy, showFilters },
+    { showSearch: showSearchBar, showSortBy, showFilters },
     {
       filter,
       sort: query.sort.direction ? query.sort : (data?.sort ?? query.sort),
