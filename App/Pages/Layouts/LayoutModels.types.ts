@@ -45,7 +45,6 @@ export interface GridLayoutModel extends ListedModel {
   cardsUUID: string;
   /** Gets the item of the pressed card. */
   onPressCard: (item: CardItem) => void;
-  onEndReachedThreshold?: number | undefined;
 }
 
 export interface ListLayoutModel extends ListedModel {
@@ -78,12 +77,9 @@ export interface StreamsLayoutModel extends ListedModel {
   /** Longer rows end in a card that leads to all of them. */
   maxCardsToRenderForStream: number;
   onPressCard: (item: CardItem) => void;
-  /** In visible lengths; 0.5 when absent. */
-  onEndReachedThreshold?: number | undefined;
 }
 
 export interface BoxLayoutModel {
-  id: string;
   /** The box is as high as its content; otherwise as high as its picture. */
   fitToContent: boolean;
   background: { imageUrl?: string | undefined; color?: string | undefined };
@@ -101,7 +97,6 @@ export interface BoxLayoutModel {
 }
 
 export interface HTMLLayoutModel {
-  id: string;
   sourceHtml: string;
   /** A fixed height, in which the content scrolls. */
   height?: number | undefined;

@@ -2,6 +2,7 @@ import { useCallback, useMemo } from 'react';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
+import { END_THRESHOLD } from 'App/Components/Lists/FlowList/types';
 import { PlaceholderList } from 'App/Components/Lists/PlaceholderList';
 
 import type { RowListProps } from './RowList.types';
@@ -18,7 +19,6 @@ export const RowList = <Item,>({
   columnGap = 0,
   footer,
   onEndReached,
-  onEndReachedThreshold = 0.5,
 }: RowListProps<Item>) => {
   const isGrid = columns > 1;
   const rowStyle = useMemo(
@@ -47,7 +47,7 @@ export const RowList = <Item,>({
       contentContainerSize={{ size: rowHeight + rowGap, separatorSize: 0 }}
       ListFooterComponent={footer}
       onEndReached={onEndReached}
-      onEndReachedThreshold={onEndReachedThreshold}
+      onEndReachedThreshold={END_THRESHOLD}
     />
   );
 };

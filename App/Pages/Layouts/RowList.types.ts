@@ -15,6 +15,4 @@ export interface RowListProps<Item> {
   columnGap?: number;
   footer?: ReactElement | undefined;
   onEndReached?: (() => void) | undefined;
-  /** How many visible lengths before the end `onEndReached` is called. */
-  onEndReachedThreshold?: number | undefined;
 }

@@ -2,6 +2,7 @@ import { memo, startTransition, useRef, useState } from 'react';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { END_THRESHOLD } from 'App/Components/Lists/FlowList/types';
 import { approach, contains, type RowRange } from 'App/Components/Lists/rowRange';
 import { useListPlace } from 'App/Components/Lists/useListPlace.web';
 
@@ -49,7 +50,6 @@ export const RowList = <Item,>({
   columnGap = 0,
   footer,
   onEndReached,
-  onEndReachedThreshold = 0.5,
 }: RowListProps<Item>) => {
   const step = rowHeight + rowGap;
   const count = Math.ceil(data.length / columns);
@@ -69,7 +69,7 @@ export const RowList = <Item,>({
     const next = approach(drawn, { first: clamp(first - ROWS_AHEAD), end: clamp(end + ROWS_AHEAD) }, visible);
     if (!contains(drawn, visible) && !contains(awaited, visible)) setAwaited(visible);
     if (!contains(drawn, next)) startTransition(() => setDrawn(next));
-    const isAtEnd = top + count * step <= screen * (1 + onEndReachedThreshold);
+    const isAtEnd = top + count * step <= screen * (1 + END_THRESHOLD);
     if (isAtEnd && reportedEnd.current !== data.length) onEndReached?.();
     reportedEnd.current = isAtEnd ? data.length : 0;
   });

@@ -26,7 +26,6 @@ const Streams = memo(
     loadMoreData,
     onPressCard,
     onEndReached,
-    onEndReachedThreshold,
   }: Omit<StreamsLayoutModel, 'filterHeaderProps' | 'renderEmptySlate'> & Kind) => {
     const layoutParams = useLayoutParams();
     const { followStreamParams, defaultStreamParams, separator } = layoutParams.streams;
@@ -49,7 +48,6 @@ const Streams = memo(
         rowHeight={(isFollowable ? followStreamParams : defaultStreamParams).height}
         rowGap={separator.height}
         onEndReached={onEndReached}
-        onEndReachedThreshold={onEndReachedThreshold}
         footer={loadMoreData ? <LoadMoreFooter {...loadMoreData} /> : undefined}
       />
     );

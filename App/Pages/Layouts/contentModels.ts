@@ -12,8 +12,6 @@ import type { BoxLayoutModel, HTMLLayoutModel } from './LayoutModels.types';
 type WithPicture<Settings> = Omit<Settings, 'backgroundImage'> & { backgroundImage?: string | undefined };
 
 interface Input<Settings> extends LinkContext {
-  /** The widget's `uidWidget`. */
-  identifier: string;
   currentModel: Settings;
 }
 
@@ -33,7 +31,6 @@ const follow = (context: LinkContext, destinationUrl: string, openInANewTabWindo
   void NavigationHelper.openInternalOrExternalLink({ ...context, destinationUrl, openInANewTabWindow });
 
 export const generateBoxLayoutViewModelFromImageWidgetModel = ({
-  identifier,
   currentModel,
   ...context
 }: Input<WithPicture<ImageWidgetSettings>>): BoxLayoutModel => {
@@ -47,7 +44,6 @@ export const generateBoxLayoutViewModelFromImageWidgetModel = ({
     openInANewTabWindow = false,
   } = currentModel;
   return {
-    id: identifier,
     fitToContent: false,
     background: { imageUrl: backgroundImage },
     title: showTitle ? title : undefined,
@@ -58,7 +54,6 @@ export const generateBoxLayoutViewModelFromImageWidgetModel = ({
 };
 
 export const generateBoxLayoutViewModelFromCustomContentBoxWidgetModel = ({
-  identifier,
   currentModel,
   ...context
 }: Input<WithPicture<ContentBoxWidgetSettings>>): BoxLayoutModel => {
@@ -78,7 +73,6 @@ export const generateBoxLayoutViewModelFromCustomContentBoxWidgetModel = ({
     if (destinationUrl) follow(context, destinationUrl, openInANewTabWindow);
   };
   return {
-    id: identifier,
     fitToContent: true,
     background: { imageUrl: currentModel.backgroundImage, color: currentModel.backgroundColor },
     title: showTitle ? title : undefined,
@@ -97,11 +91,9 @@ export const generateBoxLayoutViewModelFromCustomContentBoxWidgetModel = ({
 const LINE_MARKS = /↵/g;
 
 export const generateHTMLLayoutFromHTMLWidgetModel = ({
-  identifier,
   currentModel,
   ...context
 }: Input<HtmlWidgetSettings>): HTMLLayoutModel => ({
-  id: identifier,
   sourceHtml: (currentModel.source ?? '').replace(LINE_MARKS, ''),
   height: currentModel.height,
   onPressLink: (_event, href) => {

@@ -7,13 +7,11 @@ export interface Size {
 
 export interface StreamParams extends Size {
   headerHeight: number;
-  bodyHeight: number;
   footerHeight: number;
 }
 
 /** Every measure that cards, grids and rows of cards take from the window. */
 export interface LayoutParams {
-  parentWidth: number;
   /** Wide windows draw their widgets in a centred box. */
   isBoxed: boolean;
   widgetWidth: number;
@@ -61,11 +59,9 @@ export const getLayoutParams = (parentWidth: number, textScale = 1): LayoutParam
     width: streamWidth,
     height: headerHeight + cardHeight + footerHeight,
     headerHeight,
-    bodyHeight: cardHeight,
     footerHeight,
   });
   return {
-    parentWidth,
     isBoxed,
     widgetWidth,
     card: { width: cardWidth, height: cardHeight, separator: { width: gap, height: 0 } },

@@ -44,7 +44,6 @@ it('leaves a grid as it is when only its own handlers are new', () => {
 it('follows the links of a picture and of a box inside the app, unless their settings say otherwise', () => {
   const open = vi.spyOn(NavigationHelper, 'openInternalOrExternalLink').mockResolvedValue();
   const context = {
-    identifier: 'w',
     navigationParams: { navigation: { dispatch: vi.fn() } },
     aliasDomain: 'https://academy.example',
     menuItems: [],

@@ -5,7 +5,6 @@ import { findVideoService, readServiceVideo, type VideoService } from 'App/Utils
 export type VideoProvider = VideoService | 'custom';
 
 export interface VideoLayoutModel {
-  id: string;
   provider: VideoProvider;
   /** The provider's name for the video, or its address for the browser's own player. */
   sourceVideoId: string;
@@ -40,11 +39,9 @@ export const getVideoBox = ({ width, height, isActivityLayout }: VideoLayoutMode
 };
 
 export const generateVideoLayoutFromEmbedVideoWidgetModel = (
-  id: string,
   { source, width, height }: Video,
   baseUrl: string,
 ): VideoLayoutModel & { provider: VideoService } => ({
-  id,
   ...readSource(source),
   width,
   height,
@@ -53,11 +50,9 @@ export const generateVideoLayoutFromEmbedVideoWidgetModel = (
 });
 
 export const generateVideoLayoutFromActivityLayoutWidgetModel = (
-  id: string,
   { source, width, height, previewUrl }: Video & Pick<VideoLayoutModel, 'previewUrl'>,
   baseUrl: string,
 ): VideoLayoutModel => ({
-  id,
   ...(findVideoService(source) ? readSource(source) : { provider: 'custom', sourceVideoId: source }),
   previewUrl,
   width,

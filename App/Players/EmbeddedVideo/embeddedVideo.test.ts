@@ -113,6 +113,6 @@ it.each([
   [{ width: 0, height: 0 }, false, 1024, { width: 720, height: 540 }],
   [{}, false, 375, undefined],
 ])('a video of %j (in a card: %s) in a window %s wide gets %j', (size, isActivityLayout, windowWidth, box) => {
-  const model = generateVideoLayoutFromEmbedVideoWidgetModel('1', { source: 'https://vimeo.com/1', ...size }, '');
+  const model = generateVideoLayoutFromEmbedVideoWidgetModel({ source: 'https://vimeo.com/1', ...size }, '');
   expect(getVideoBox({ ...model, isActivityLayout }, windowWidth)).toEqual(box);
 });

@@ -42,7 +42,7 @@ const Body = ({ item, uidWidget, navigation, onPress }: AssetCardProps & { onPre
   if (body.type === 'none') return null;
   if (body.type === 'video') {
     const video = { source: body.source, width: MEDIA_SHAPE, height: 1, previewUrl: imageUrl };
-    return <VideoLayout viewModel={generateVideoLayoutFromActivityLayoutWidgetModel(id, video, body.baseUrl)} />;
+    return <VideoLayout viewModel={generateVideoLayoutFromActivityLayoutWidgetModel(video, body.baseUrl)} />;
   }
   if (body.type === 'slides' || body.type === 'image') {
     const openFullScreen = (initialItemIndex: number) => {

@@ -7,7 +7,7 @@ import type { WidgetProps } from '../shared/Widget.types';
 
 /** Texts and a button, on a colour or a picture. */
 export const CustomContentBoxWidget = (props: WidgetProps<'customcontentbox'>) => {
-  const { uidWidget, widgetTitle, widgetSettings, canShowLoadMore } = props;
+  const { widgetTitle, widgetSettings, canShowLoadMore } = props;
   const links = useLinkContext();
   return (
     <BoxWidget
@@ -18,7 +18,6 @@ export const CustomContentBoxWidget = (props: WidgetProps<'customcontentbox'>) =
       toViewModel={(backgroundImage) =>
         generateBoxLayoutViewModelFromCustomContentBoxWidgetModel({
           ...links,
-          identifier: uidWidget,
           currentModel: { ...widgetSettings, backgroundImage },
         })
       }

@@ -9,10 +9,9 @@ import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
 
 /** A text from the platform's editor. */
-export const HTMLWidget = ({ uidWidget, widgetTitle, widgetSettings }: WidgetProps<'htmlwysiwyg'>) => {
+export const HTMLWidget = ({ widgetTitle, widgetSettings }: WidgetProps<'htmlwysiwyg'>) => {
   const viewModel = generateHTMLLayoutFromHTMLWidgetModel({
     ...useLinkContext(),
-    identifier: uidWidget,
     currentModel: widgetSettings,
   });
   return (

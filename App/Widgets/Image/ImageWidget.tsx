@@ -7,7 +7,7 @@ import type { WidgetProps } from '../shared/Widget.types';
 
 /** A picture in its own proportions, which may bear a title and lead somewhere. */
 export const ImageWidget = (props: WidgetProps<'image'>) => {
-  const { uidWidget, widgetTitle, widgetSettings, canShowLoadMore } = props;
+  const { widgetTitle, widgetSettings, canShowLoadMore } = props;
   const links = useLinkContext();
   return (
     <BoxWidget
@@ -18,7 +18,6 @@ export const ImageWidget = (props: WidgetProps<'image'>) => {
       toViewModel={(backgroundImage) =>
         generateBoxLayoutViewModelFromImageWidgetModel({
           ...links,
-          identifier: uidWidget,
           currentModel: { ...widgetSettings, backgroundImage },
         })
       }
