@@ -3,7 +3,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { loadGallery } from 'App/DevTools/Gallery/GalleryScreenLoader';
 import { loadTechnicalPage } from 'App/DevTools/TechnicalPage/TechnicalPageLoader';
 import { i18n } from 'App/I18n/i18n';

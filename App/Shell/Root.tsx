@@ -1,9 +1,9 @@
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { ActionSheetProvider } from 'App/Components/Overlays/ActionSheet';
-import { ModalDialogProvider } from 'App/Components/Overlays/ModalDialog';
-import { SnackbarProvider } from 'App/Components/Overlays/Snackbar';
+import { ActionSheetProvider } from 'App/Components/Overlays/ActionSheet/ActionSheetProvider';
+import { ModalDialogProvider } from 'App/Components/Overlays/ModalDialog/ModalDialogProvider';
+import { SnackbarProvider } from 'App/Components/Overlays/Snackbar/SnackbarProvider';
 
 import { App } from './App';
 import { ReadingDirection } from './ReadingDirection';

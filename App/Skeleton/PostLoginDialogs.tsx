@@ -2,7 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { Coverable } from 'App/Components/Accessibility/Coverable';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { RouteInputs } from 'App/Navigation/RouteInputs';

@@ -4,9 +4,9 @@ import { afterEach, expect, test } from '@jest/globals';
 import { cleanupAsync, screen } from '@testing-library/react-native/pure';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { ActionSheetProvider } from 'App/Components/Overlays/ActionSheet';
-import { ModalDialogProvider } from 'App/Components/Overlays/ModalDialog';
-import { SnackbarProvider } from 'App/Components/Overlays/Snackbar';
+import { ActionSheetProvider } from 'App/Components/Overlays/ActionSheet/ActionSheetProvider';
+import { ModalDialogProvider } from 'App/Components/Overlays/ModalDialog/ModalDialogProvider';
+import { SnackbarProvider } from 'App/Components/Overlays/Snackbar/SnackbarProvider';
 import { storyGroups } from 'App/DevTools/Gallery/GalleryStories';
 import { StateSheet } from 'App/DevTools/Gallery/StateSheet';
 

@@ -3,7 +3,7 @@ import { View, useWindowDimensions } from 'react-native';
 
 import { DefaultToolbar } from 'App/Components/Bars/Toolbar';
 import { SafeArea } from 'App/Components/Frames/SafeArea';
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';

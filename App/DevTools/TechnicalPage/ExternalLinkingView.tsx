@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { useSend } from 'App/Requests/useSend';
 import { getCoordinatesFromDescription } from 'App/Store/MapsGeocoding/actions';

@@ -1,7 +1,7 @@
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { MyAssetItem } from 'App/Mappers/Asset/records';

@@ -1,5 +1,5 @@
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
-import { useConfirm } from 'App/Components/Overlays/ModalDialog';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { t, type TranslationKey } from 'App/I18n/i18n';
 import type { CommentItemType } from 'App/Mappers/Comments/records';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';

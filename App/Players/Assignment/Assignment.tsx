@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useFileSheet } from 'App/Components/Inputs/Uploader/useFileSheet';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { useRequest } from 'App/Requests/useRequest';

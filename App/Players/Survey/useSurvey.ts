@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { LOStatus } from 'App/Mappers/Course/statuses';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
 import type { SurveyPage } from 'App/Mappers/LearningObject/surveys';

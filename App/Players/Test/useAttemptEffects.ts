@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { t } from 'App/I18n/i18n';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import type { QuizState } from 'App/Store/Quiz/slice';

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useConfirm, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
 import { useAppStore } from 'App/Store/hooks';

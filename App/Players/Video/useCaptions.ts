@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 
 import { type Cue, readCues } from './captions';
 

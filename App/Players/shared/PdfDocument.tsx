@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import { PdfViewer } from 'App/Platform/PdfViewer';
 import { ShareSheet } from 'App/Platform/ShareSheet';

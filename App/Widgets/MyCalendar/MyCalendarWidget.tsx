@@ -2,7 +2,7 @@ import { type ComponentType, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Spinner } from 'App/Components/Feedback/Spinner';
-import { useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { dayjs } from 'App/I18n/dates';
 import { t } from 'App/I18n/i18n';
 import type { MyCalendarEvent } from 'App/Mappers/MyCalendar/records';

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 
-import { useSnackbarContext, useTell } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { toTimeAgo } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
 import type { CommentItem } from 'App/Mappers/Comments/records';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from 'App/Components/Buttons/Button';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { t } from 'App/I18n/i18n';
 import { Spacing } from 'App/Theme/Metrics';
 import type { DefaultDialogParams } from 'App/Utils/Overlays/Overlays.types';

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import {
   getBottomSheetActionsUploadFile,
   type UploadActionType,

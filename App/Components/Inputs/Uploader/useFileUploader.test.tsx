@@ -9,11 +9,6 @@ import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 import { type FileUploaderProps, useFileUploader } from './useFileUploader';
 
-// The hook needs only the overlays' contexts; their views stand on packages that only a bundler can load.
-vi.mock('App/Components/Overlays/ActionSheet', () => import('App/Components/Overlays/ActionSheet/context'));
-vi.mock('App/Components/Overlays/ModalDialog', () => import('App/Components/Overlays/ModalDialog/context'));
-vi.mock('App/Components/Overlays/Snackbar', () => import('App/Components/Overlays/Snackbar/context'));
-
 const picked = { uri: 'blob:report', name: 'report.pdf', mimeType: 'application/pdf' };
 
 /** A field whose learner has just picked a document. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useOwnCopy } from 'App/Components/hooks/useOwnCopy';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 import { UPLOAD_MAX_FILE_SIZE } from 'App/Utils/Constants/sizes';

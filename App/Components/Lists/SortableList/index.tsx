@@ -5,7 +5,7 @@ import DragList, { type DragListRenderItemInfo } from 'react-native-draglist';
 import { announce } from 'App/Components/Accessibility/announce';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useSwitch } from 'App/Components/hooks/useSwitch';
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { Haptics } from 'App/Platform/Haptics';

@@ -10,7 +10,7 @@ import { CheckboxGroup } from 'App/Components/Inputs/CheckboxGroup';
 import { SimpleRadioButton } from 'App/Components/Inputs/SimpleRadioButton';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { ListNumericItem } from 'App/Components/Lists/ListNumericItem';
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { HtmlView } from 'App/Components/Text/HtmlView';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 

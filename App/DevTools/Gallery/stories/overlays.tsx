@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { RadioButton } from 'App/Components/Inputs/RadioButton';
 import { TextInput } from 'App/Components/Inputs/TextInput';
-import { ModalDialogProvider, useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { ModalDialogProvider } from 'App/Components/Overlays/ModalDialog/ModalDialogProvider';
 import { Snackbar } from 'App/Components/Overlays/Snackbar/Snackbar';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { Modal } from 'App/Skeleton/Modal/Modal';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { TextInput, type TextInputHandle } from 'App/Components/Inputs/TextInput';
-import { useConfirm } from 'App/Components/Overlays/ModalDialog';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { SimpleHtmlView } from 'App/Components/Text/SimpleHtmlView';
 import { TypographyText, type TypographyTextProps } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';

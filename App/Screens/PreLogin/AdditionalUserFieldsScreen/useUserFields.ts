@@ -5,7 +5,7 @@ import { useSteady } from 'App/Components/hooks/useSteady';
 import type { FormInputProps } from 'App/Components/Inputs/FormInput';
 import { useFormFields } from 'App/Components/Inputs/FormInput/useFormFields';
 import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
-import { useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { AdditionalField, FieldValue } from 'App/Mappers/Registration/records';
 import type { FieldEntries } from 'App/Navigation/RouteInputs';

@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { setPolicyTermsAccepted } from 'App/Store/China/actions';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
-import { useConfirm } from 'App/Components/Overlays/ModalDialog';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 
 import type { FormScrollHandle } from 'App/Components/Frames/FormScroll';
 import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import type { FieldMessage, RegistrationRequest, RegistrationResponse } from 'App/Mappers/Registration/records';
 import type { FieldEntries } from 'App/Navigation/RouteInputs';

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 
-import { useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t, toCapitals } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import type { SkeletonProps } from 'App/Skeleton/Skeleton.types';

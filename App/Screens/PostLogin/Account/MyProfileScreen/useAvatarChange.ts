@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
-import { useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import { Camera } from 'App/Platform/Camera';
 import { Pictures } from 'App/Platform/Pictures';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { useConfirm } from 'App/Components/Overlays/ModalDialog';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { t } from 'App/I18n/i18n';
 import { disableBiometricLogin, enableBiometricLogin } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';

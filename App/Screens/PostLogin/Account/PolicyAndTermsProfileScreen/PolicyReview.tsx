@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { useSnackbarContext, useTell } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import { toPolicyFields, toSetTrackPolicyProfileRequest } from 'App/Mappers/Policy/fields';
 import type { PolicyProfile } from 'App/Mappers/Policy/records';

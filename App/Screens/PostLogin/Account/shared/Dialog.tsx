@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import type { DefaultDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
 type DialogProps = Pick<DefaultDialogParams, 'title' | 'content' | 'buttons' | 'dismissable'> & { onClose: () => void };

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { dayjs } from 'App/I18n/dates';
 import { t } from 'App/I18n/i18n';
 import { useRequest } from 'App/Requests/useRequest';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
-import { useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';

@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useConfirm } from 'App/Components/Overlays/ModalDialog';
-import { useSnackbarContext, useTell } from 'App/Components/Overlays/Snackbar';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { ChecklistDetail } from 'App/Mappers/Checklist/records';
 import { useRecordRead } from 'App/Requests/useRecordRead';

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { FormScroll } from 'App/Components/Frames/FormScroll';
 import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
-import { useConfirm } from 'App/Components/Overlays/ModalDialog';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { t } from 'App/I18n/i18n';
 import { toSubmissionTrack } from 'App/Mappers/Assignment/mappers';
 import type { NewSubmission } from 'App/Mappers/Assignment/records';

@@ -1,4 +1,4 @@
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { useAppDispatch } from 'App/Store/hooks';
 import { fetchLaunchParams } from 'App/Store/LearningObject/actions';
 

@@ -1,8 +1,9 @@
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
-import { useConfirm } from 'App/Components/Overlays/ModalDialog';
-import { useSnackbarContext, useTell } from 'App/Components/Overlays/Snackbar';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { AssetDetail } from 'App/Mappers/Asset/records';
 import { toRemoveDownloadQuestion } from 'App/Pages/Curation/removeDownloadQuestion';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { CommentItemFilterType } from 'App/Mappers/Comments/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';

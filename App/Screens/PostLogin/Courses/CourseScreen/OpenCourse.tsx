@@ -1,6 +1,6 @@
 import { type ComponentType, useMemo, useState } from 'react';
 
-import { useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { hasSessions } from 'App/Mappers/Course/mappers';
 import type { CourseExtended } from 'App/Mappers/Course/records';
 import { useAppSelector } from 'App/Store/hooks';

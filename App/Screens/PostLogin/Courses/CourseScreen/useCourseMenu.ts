@@ -1,6 +1,6 @@
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
-import { useConfirm } from 'App/Components/Overlays/ModalDialog';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { t } from 'App/I18n/i18n';
 import { checkEnterStatus, EnterStatus } from 'App/Mappers/Course/statuses';
 import { useRequest } from 'App/Requests/useRequest';

@@ -1,6 +1,6 @@
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t, type TranslationKey } from 'App/I18n/i18n';
 import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { t } from 'App/I18n/i18n';
 
 import type { Notice } from './notices';

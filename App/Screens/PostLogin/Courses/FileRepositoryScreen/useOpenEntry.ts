@@ -1,6 +1,6 @@
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import type { FileData, FileRepositoryItem } from 'App/Mappers/FileRepository/records';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';

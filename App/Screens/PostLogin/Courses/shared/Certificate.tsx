@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { castDateToDeviceUtc } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';

@@ -4,7 +4,8 @@ import { LayoutAnimation, Platform } from 'react-native';
 
 import { focusScreen } from 'App/Components/Accessibility/focusScreen';
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useSnackbarContext, useTell } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { CommentItemType, type CommentItem, type ReplyTarget, type ThreadType } from 'App/Mappers/Comments/records';
 import type { MentionAudience } from 'App/Mappers/Questions/records';
 import { getDeletedMessage, useOwnTextMenu } from 'App/Pages/Curation/useOwnTextMenu';

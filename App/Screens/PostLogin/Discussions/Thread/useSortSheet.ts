@@ -1,4 +1,4 @@
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { t } from 'App/I18n/i18n';
 import type { CommentItem } from 'App/Mappers/Comments/records';
 import { COMMENT_SORTING_ASCENDING, COMMENT_SORTING_DESCENDING } from 'App/Utils/Constants/filters';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { LoadState } from 'App/Components/Feedback/LoadState';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { t } from 'App/I18n/i18n';
 import { EnterStatus } from 'App/Mappers/Course/statuses';
 import type { LearningPlan } from 'App/Mappers/LearningPlan/records';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import type { ComposedPage } from 'App/Navigation/PageComposer';
 import { useLoad } from 'App/Requests/useLoad';
 import { type LoadedPage, loadSinglePageInfo } from 'App/Store/Pages/actions';

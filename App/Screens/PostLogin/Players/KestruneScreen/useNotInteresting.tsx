@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Checkbox } from 'App/Components/Inputs/Checkbox';
-import { useConfirm } from 'App/Components/Overlays/ModalDialog';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { ContentExclusion } from 'App/Mappers/Asset/records';

@@ -1,6 +1,6 @@
 import type { SimpleToolbarAction } from 'App/Components/Bars/Toolbar/types';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t, toCapitals } from 'App/I18n/i18n';
 import type { PlaylistDetail } from 'App/Mappers/Playlist/records';

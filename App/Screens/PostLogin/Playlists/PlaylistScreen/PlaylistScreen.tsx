@@ -1,5 +1,5 @@
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { t } from 'App/I18n/i18n';
 import type { PlaylistItem } from 'App/Mappers/Playlist/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';

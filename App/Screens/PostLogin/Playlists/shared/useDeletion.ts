@@ -1,4 +1,4 @@
-import { useConfirm } from 'App/Components/Overlays/ModalDialog';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import { toDeletePlaylistQuestion } from 'App/Pages/Curation/deletePlaylistQuestion';

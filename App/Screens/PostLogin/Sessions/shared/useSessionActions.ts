@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useConfirm } from 'App/Components/Overlays/ModalDialog';
-import { useTell } from 'App/Components/Overlays/Snackbar';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { CourseInstructor } from 'App/Mappers/Course/sessionRecords';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';

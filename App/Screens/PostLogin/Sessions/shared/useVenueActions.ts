@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { useRequest } from 'App/Requests/useRequest';
 import { ChinaReducerSelectors } from 'App/Store/China/selectors';

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { Skill } from 'App/Mappers/Skills/mappers';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';

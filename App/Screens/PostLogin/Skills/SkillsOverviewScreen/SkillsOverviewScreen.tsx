@@ -6,7 +6,7 @@ import { InvitingSlate } from 'App/Components/Feedback/InvitingSlate';
 import { LoadState } from 'App/Components/Feedback/LoadState';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
-import { useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { Role, Skill } from 'App/Mappers/Skills/mappers';

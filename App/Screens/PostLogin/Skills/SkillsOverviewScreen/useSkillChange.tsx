@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar';
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import type { Role, Skill } from 'App/Mappers/Skills/mappers';
 import { useRequest } from 'App/Requests/useRequest';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Spinner } from 'App/Components/Feedback/Spinner';
-import { useTell } from 'App/Components/Overlays/Snackbar';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';

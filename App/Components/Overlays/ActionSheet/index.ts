@@ -1,2 +1,0 @@
-export { ActionSheetProvider } from './ActionSheetProvider';
-export { ActionSheetContext, useActionSheetContext } from './context';

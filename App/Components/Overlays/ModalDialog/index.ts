@@ -1,3 +1,0 @@
-export { ModalDialogProvider } from './ModalDialogProvider';
-export { useModalDialogContext } from './context';
-export { useConfirm } from './useConfirm';

@@ -1,3 +1,0 @@
-export { SnackbarProvider } from './SnackbarProvider';
-export { useSnackbarContext } from './context';
-export { useTell } from './useTell';
