@@ -40,7 +40,7 @@ import { timerStart } from './Timer/actions';
 const channelChoices = { displayMode: 'grid', filter: undefined, sort: {} } as const;
 const widget = { uidPage: 'page', uidWidget: 'widget', refresh: false };
 
-/** One action per slice, except those of the policy, the terms, the regional mode and the content servers. */
+/** One action per slice, except those of the policy, the terms, the regional mode, the content servers and the connection. */
 const requests: StoreAction[] = [
   setConnectionAvailable(false),
   getUser(),
@@ -112,6 +112,7 @@ test('what was under way is cleaned up at the start; the other slices, and forei
     'termsAndConditionsReducer',
     'cdnReducer',
     'chinaReducer',
+    'network',
   ]);
 
   const cleaned = rootReducer(busy, cleanUpReducers());

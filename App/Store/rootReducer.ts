@@ -25,6 +25,7 @@ import { myChannelReducer } from './MyChannel/slice';
 import { myChecklistsReducer } from './MyChecklists/slice';
 import { myCoursesAndLPReducer } from './MyCoursesAndLP/slice';
 import { myProfileWidgetReducer } from './MyProfileWidget/slice';
+import { networkReducer } from './Network/slice';
 import { pagesReducer } from './Pages/slice';
 import { playlistReducer } from './Playlist/slice';
 import { policyReducer } from './Policy/slice';
@@ -77,12 +78,19 @@ const slices = {
   checklistReducer: () => checklistReducer,
   myCalendarReducer: () => myCalendarReducer,
   chinaReducer: () => chinaReducer,
+  network: () => networkReducer,
 };
 
 export type RootState = StateOf<typeof slices>;
 
 /** They outlive the process, and each decides for itself what outlives a session. */
-export const savedSlices = ['appConfigReducer', 'downloadReducer', 'sessionReducer', 'chinaReducer'] as const;
+export const savedSlices = [
+  'appConfigReducer',
+  'downloadReducer',
+  'sessionReducer',
+  'chinaReducer',
+  'network',
+] as const;
 
 const slicesReducer = combineSlices(slices, savedSlices);
 

@@ -28,6 +28,7 @@ import { myChannelTaskRows } from './MyChannel/sagas';
 import { myChecklistsTaskRows } from './MyChecklists/sagas';
 import { myCoursesAndLPTaskRows } from './MyCoursesAndLP/sagas';
 import { myProfileWidgetTaskRows } from './MyProfileWidget/sagas';
+import { networkTaskRows } from './Network/sagas';
 import { offlineContentTaskRows } from './OfflineContent/sagas';
 import { pagesTaskRows } from './Pages/sagas';
 import { playlistTaskRows } from './Playlist/sagas';
@@ -49,6 +50,7 @@ export const rootTaskTable: readonly TaskRow[] = [
   ...startUpTaskRows,
   ...appConfigTaskRows,
   ...cdnTaskRows,
+  ...networkTaskRows,
   ...mapsGeocodingTaskRows,
   ...sessionTaskRows,
   ...pagesTaskRows,

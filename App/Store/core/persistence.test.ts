@@ -40,7 +40,13 @@ test('the five saved slices survive a restart, secrets and links do not', async 
   store.dispatch(SessionActions.getUserSuccess(testUser));
   await waitForWrite();
 
-  expect(Object.keys(readSaved())).toEqual(['appConfigReducer', 'downloadReducer', 'sessionReducer', 'chinaReducer']);
+  expect(Object.keys(readSaved())).toEqual([
+    'appConfigReducer',
+    'downloadReducer',
+    'sessionReducer',
+    'chinaReducer',
+    'network',
+  ]);
   expect(KeyValueStorage.getItem('root')).not.toContain('secret');
 
   const { appConfigReducer, sessionReducer } = (await start()).getState();
