@@ -1,6 +1,9 @@
 import { describe, expect, test } from 'vitest';
 
 import { configurationData } from 'sandbox/configuration/data';
+import { makeGate } from 'sandbox/makeGate';
+import { pagesData } from 'sandbox/pages/data';
+import { serviceDeskWidgets } from 'sandbox/pages/widgets';
 import type { Sandbox } from 'sandbox/server';
 import { siteData } from 'sandbox/site/data';
 
@@ -173,6 +176,23 @@ test('a later start opens on the login screen of the last platform, as the platf
   await page.getByLabel('Password', { exact: true }).click();
   await page.getByTestId('navigation_button_back').last().click();
   await page.getByLabel('Platform URL').click();
+});
+
+test('a learner who is still signed in opens the home page as it was, and then as it is by now', async () => {
+  const { page, sandbox } = await openHome();
+  await page.waitForFunction(() => localStorage.getItem('zelmo/root')?.includes('My learning'));
+  sandbox.data(pagesData).pages.find(({ code }) => code === 'home')!.mobile_widgets = serviceDeskWidgets();
+  const answer = makeGate();
+  sandbox.disturb('GET /pages/v1/pages/:id', { until: answer.isOpen });
+  sandbox.requests.splice(0);
+
+  await page.reload();
+  await page.getByText('My learning').waitFor();
+  await waitForHome(page);
+  const questions = [BOOTSTRAP, 'GET /manage/v1/user/session', 'GET /manage/v1/policy/track/check'];
+  expect(sandbox.requests.filter((request) => questions.includes(request)).toSorted()).toEqual(questions.toSorted());
+  answer.open();
+  await page.getByText('Before you drive off').waitFor();
 });
 
 test('whoever is signed out can name another platform when the last one is down', async () => {

@@ -8,6 +8,8 @@ import { COUNTRY_CODE } from 'App/Utils/Constants/storageKeys';
 import { getStartUpServiceHost } from 'App/Utils/Edition/ConfigurationServiceHost';
 import { getHost, updateParam } from 'App/Utils/Urls/UrlHelpers';
 
+import { createAdapter } from './answersAhead';
+
 const TIMEOUT_MS = 60_000;
 
 /** The first argument of a call that needs nobody signed in. */
@@ -64,8 +66,7 @@ export const getHttpClient = (options: HttpClientOptions, cache = true): AxiosIn
   const client = createClient({
     baseURL: baseUrl,
     timeout: TIMEOUT_MS,
-    // The same two ways to send a request everywhere, so that a lost connection looks the same in tests.
-    adapter: ['xhr', 'fetch'],
+    adapter: createAdapter(),
     // Nothing here needs a cookie, and each request would first wait for the browser to look one up.
     xsrfCookieName: '',
     headers: {

@@ -1,5 +1,5 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
@@ -12,7 +12,8 @@ import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SplashScreen } from 'App/Platform/SplashScreen';
 import { initApp, updateInitialLottieVisibility } from 'App/Store/AppConfig/actions';
-import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+import type { AppStore } from 'App/Store/createAppStore';
+import { startTasks } from 'App/Store/startSaga';
 import { setUpdateDialog } from 'App/Store/StartUp/appVersion';
 import { afterNextFrame } from 'App/Utils/Basics/afterNextFrame';
 import { MIVORA_PRELOGIN_LOTTIE_COLOR } from 'App/Utils/Constants/accounts';
@@ -21,12 +22,12 @@ import { loadLearnerStack } from './LearnerStack';
 import { getOpeningState } from './OnBoardingStack';
 import { RootStack } from './RootStack';
 import { showUpdateDialog } from './showUpdateDialog';
-import { getBrand, getStartedStore, onStoreStarted, type StartedStore } from './startStore';
+import { getBrand, getStartedStore, onStoreStarted } from './startStore';
 import { StartUpLoader } from './StartUpLoader';
 import { useStartUpLoader } from './useStartUpLoader';
 
 /** The client with its saved state: the screens, and the loader over them until the start-up tasks are done. */
-const StartedApp = ({ store, startTasks }: StartedStore) => {
+const StartedApp = ({ store }: { store: AppStore }) => {
   const modalDialogContext = useModalDialogContext();
   const navigation = useNavigationContainerRef<RouteInputs>();
   const [openingState] = useState(() => getOpeningState(store.getState()));
@@ -41,14 +42,12 @@ const StartedApp = ({ store, startTasks }: StartedStore) => {
   const onReady = () => {
     StartupNavigatorHelper.init(navigation, loader.startLottieAnimation, loader.stopLottieAnimation, loadLearnerStack);
     SplashScreen.hide();
-    const beginStart = () => {
+    // The first screen comes before all tasks.
+    afterNextFrame(() => {
       setUpdateDialog((version, dialogs) => showUpdateDialog(version, dialogs));
-      startTasks();
+      store.dispatch(startTasks());
       store.dispatch(initApp(modalDialogContext, { onSuccess: loader.stopLottieAnimation }));
-    };
-    // The first screen comes before all tasks. The home page has yet to be loaded, so there the platform is asked at once.
-    if (SessionReducerSelectors.isUserLoggedIn(store.getState())) beginStart();
-    else afterNextFrame(beginStart);
+    });
   };
 
   return (
@@ -68,8 +67,8 @@ const StartedApp = ({ store, startTasks }: StartedStore) => {
 };
 
 /** A developer's page on the store and its tasks, without navigation, start-up or sign-in. */
-const TechnicalApp = ({ store, startTasks, Page }: StartedStore & { Page: ComponentType }) => {
-  useEffect(startTasks, [startTasks]);
+const TechnicalApp = ({ store, Page }: { store: AppStore; Page: ComponentType }) => {
+  useEffect(() => void store.dispatch(startTasks()), [store]);
   return (
     <Provider store={store}>
       <Page />
@@ -94,9 +93,16 @@ const loadDevTools = async (): Promise<DevTools | undefined> => {
 };
 
 export const App = () => {
-  const started = useSyncExternalStore(onStoreStarted, getStartedStore);
+  const [store, setStore] = useState(getStartedStore);
   const [{ Gallery, TechnicalPage }, setDevTools] = useState<DevTools>({});
   const [waitsForTechnicalPage, setWaitsForTechnicalPage] = useState(isTechnicalPageWanted);
+
+  // By `useSyncExternalStore` the effects of all screens would run before the first frame.
+  useEffect(() => {
+    const update = () => setStore(getStartedStore());
+    update();
+    return onStoreStarted(update);
+  }, []);
 
   useEffect(() => {
     const showDevTools = async () => {
@@ -113,6 +119,6 @@ export const App = () => {
 
   if (Gallery) return <Gallery />;
   // The system's own picture stays up until the navigation is ready.
-  if (!started || waitsForTechnicalPage) return null;
-  return TechnicalPage ? <TechnicalApp {...started} Page={TechnicalPage} /> : <StartedApp {...started} />;
+  if (!store || waitsForTechnicalPage) return null;
+  return TechnicalPage ? <TechnicalApp store={store} Page={TechnicalPage} /> : <StartedApp store={store} />;
 };

@@ -5,16 +5,17 @@ import { SpinnerRing } from 'App/Components/Feedback/Spinner';
 import { Glide } from 'App/Components/Motion/Glide';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
-import { LOADER_FADE, type LoaderPhase } from './useStartUpLoader';
+import { LOADER_FADE, LOADER_HOLD, type LoaderPhase } from './useStartUpLoader';
 
 export const StartUpLoader = ({ color, phase }: { color: string; phase: LoaderPhase }) => {
   if (phase === 'gone') return null;
-  const isLeaving = phase === 'holding' || phase === 'fading';
+  const isLeaving = phase === 'leaving';
   return (
     <Glide
       {...loadingProperties()}
       testID="start-up-loader"
-      opacity={phase === 'shown' || phase === 'holding' ? 1 : 0}
+      opacity={phase === 'shown' ? 1 : 0}
+      delay={isLeaving ? LOADER_HOLD : 0}
       duration={LOADER_FADE}
       // On its way out it no longer keeps fingers from the screen below.
       style={[styles.layer, { backgroundColor: color, pointerEvents: isLeaving ? 'none' : 'auto' }]}

@@ -9,8 +9,8 @@ import { cleanUpReducers } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { startPersistence } from 'App/Store/core/persistence';
 import { type AppStore, createAppStore } from 'App/Store/createAppStore';
-import { mySaga } from 'App/Store/mySaga';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+import { startSaga } from 'App/Store/startSaga';
 import { getDefaultBrandColors } from 'App/Theme/BrandColors';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
@@ -37,15 +37,10 @@ const once = (run: () => void) => {
   };
 };
 
-/** A store that holds what was saved, and the start of its tasks, which the first screen doesn't wait for. */
-export interface StartedStore {
-  store: AppStore;
-  startTasks: () => void;
-}
-
-let started: StartedStore | undefined;
+let started: AppStore | undefined;
 const listeners = new Set<() => void>();
 
+/** The store, as soon as it holds what was saved. Its tasks wait for `startTasks`. */
 export const getStartedStore = () => started;
 
 export const onStoreStarted = (listener: () => void) => {
@@ -62,14 +57,12 @@ export const startStore = once(() => {
   SystemBars.setStatusBarHidden(true);
   const language = i18n.config();
   const { store, sagaMiddleware } = createAppStore();
-  const startTasks = once(() => sagaMiddleware.run(mySaga));
+  sagaMiddleware.run(startSaga);
 
   const announce = () => {
     const aliasDomain = AppConfigReducerSelectors.getAliasDomain(store.getState());
     if (aliasDomain) loadTranslations(aliasDomain).catch(() => undefined);
-    // The home page asks for its content as soon as it is there; without the tasks nobody would hear it.
-    if (SessionReducerSelectors.isUserLoggedIn(store.getState())) startTasks();
-    started = { store, startTasks };
+    started = store;
     for (const listener of listeners) listener();
   };
 

@@ -2,15 +2,16 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { afterNextFrame } from 'App/Utils/Basics/afterNextFrame';
 
-const HOLD = 500;
+/** Its work done, the loader stays for a moment, and then fades. */
+export const LOADER_HOLD = 500;
 export const LOADER_FADE = 300;
 
-/** In their order. `holding`: its work is done, but it stays a moment. `returning`: for one frame it is back unseen, to fade in from there. */
-export type LoaderPhase = 'shown' | 'holding' | 'fading' | 'gone' | 'returning';
+/** In their order. `returning`: for one frame it is back unseen, to fade in from there. */
+export type LoaderPhase = 'shown' | 'leaving' | 'gone' | 'returning';
 
 const toStopped = (phase: LoaderPhase): LoaderPhase => {
   if (phase === 'returning') return 'gone';
-  return phase === 'shown' ? 'holding' : phase;
+  return phase === 'shown' ? 'leaving' : phase;
 };
 
 /**
@@ -19,23 +20,20 @@ const toStopped = (phase: LoaderPhase): LoaderPhase => {
  */
 export const useStartUpLoader = (onGone: () => void) => {
   const [phase, setPhase] = useState<LoaderPhase>('shown');
-  // The hold counts from the call: at a start, much else is drawn before the new phase.
+  // The time counts from the call: at a start, much else is drawn before the new phase.
   const stoppedAt = useRef(0);
 
-  const moveOn = useEffectEvent(() => {
-    if (phase === 'fading') onGone();
-    const next = phase === 'holding' ? 'fading' : 'gone';
+  const end = useEffectEvent(() => {
     // Unless it has been called back meanwhile.
-    setPhase((now) => (now === phase ? next : now));
+    setPhase((now) => (now === 'leaving' ? 'gone' : now));
+    // What else is drawn then doesn't hold it up.
+    afterNextFrame(onGone);
   });
 
   useEffect(() => {
     if (phase === 'returning') afterNextFrame(() => setPhase((now) => (now === 'returning' ? 'shown' : now)));
-    if (phase !== 'holding' && phase !== 'fading') return undefined;
-    const timer = setTimeout(
-      () => moveOn(),
-      phase === 'holding' ? stoppedAt.current + HOLD - performance.now() : LOADER_FADE,
-    );
+    if (phase !== 'leaving') return undefined;
+    const timer = setTimeout(() => end(), stoppedAt.current + LOADER_HOLD + LOADER_FADE - performance.now());
     return () => clearTimeout(timer);
   }, [phase]);
 

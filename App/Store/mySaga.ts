@@ -1,5 +1,5 @@
-import type { Task } from 'redux-saga';
-import { call, cancel, delay, fork, put, select, take, type SagaGenerator } from 'typed-redux-saga';
+import { buffers, type Task, type TakeableChannel } from 'redux-saga';
+import { actionChannel, call, cancel, delay, fork, put, select, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { CrashReports } from 'App/Platform/CrashReports';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
@@ -78,8 +78,18 @@ function* syncSagas(periodMs: number, isSyncing: () => boolean) {
   }
 }
 
-/** The root task: starts the tasks of the table for the actions that they are bound to, as long as the client runs. */
-export function* mySaga(table: readonly TaskRow[] = rootTaskTable): SagaGenerator<void> {
+/** From now on all actions, in their order, until somebody takes them. */
+export const collectActions = () => actionChannel<StoreAction>('*', buffers.expanding());
+
+/**
+ * The root task: starts the tasks of the table for the actions that they are bound to, as long as the client runs.
+ * `collected` holds what has been dispatched before.
+ */
+export function* mySaga(
+  table: readonly TaskRow[] = rootTaskTable,
+  collected?: TakeableChannel<StoreAction>,
+): SagaGenerator<void> {
+  const actions = collected ?? (yield* collectActions());
   const rows = table.map((row): RunningRow => ({ row, tasks: [] }));
   const startedBy = groupByType(rows, ({ on }) => on);
   const endedBy = groupByType(rows, ({ cancelOn = [] }) => cancelOn);
@@ -90,7 +100,7 @@ export function* mySaga(table: readonly TaskRow[] = rootTaskTable): SagaGenerato
   yield* fork(syncSagas, SYNC_INTERVAL_MS, () => isRunning(SYNCING_REQUEST) || isRunning(PUT_SYNCING_REQUEST));
 
   while (true) {
-    const action = yield* take<StoreAction>(({ type }: { type: string }) => startedBy.has(type) || endedBy.has(type));
+    const action = yield* take(actions);
     try {
       for (const running of endedBy.get(action.type) ?? []) yield* endTasks(running, getKey(running.row, action));
       yield* startTasks(startedBy.get(action.type) ?? [], action);

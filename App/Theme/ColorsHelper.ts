@@ -1,9 +1,12 @@
+import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
+
 import { BLACK, WHITE, contrast, isDark, toHex, toRgb } from './colorMath';
 import { builtInBrand, makePalette, type BrandColors } from './palette';
 
 export type { BrandColors } from './palette';
 export type ColorToken = keyof ReturnType<typeof makePalette>;
 
+let brand = builtInBrand;
 let palette: Record<ColorToken, string> | undefined;
 const channels = new Map<string, string>();
 
@@ -31,6 +34,8 @@ export const ColorsHelper = {
   revision: 0,
 
   build: (brandColors: BrandColors): void => {
+    if (palette && isDeepEqual(brandColors, brand)) return;
+    brand = brandColors;
     palette = makePalette(brandColors);
     ColorsHelper.revision += 1;
   },

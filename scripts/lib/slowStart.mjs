@@ -9,8 +9,10 @@ const watch = ({ text, saved }) => {
   // oxlint-disable-next-line unicorn/consistent-function-scoping -- the page gets this function's text alone
   const when = (isThere) =>
     new Promise((resolve) => {
-      // A timer that is set in a frame fires after the frame has been drawn.
-      const look = () => (isThere() ? setTimeout(() => resolve(performance.now())) : requestAnimationFrame(look));
+      const end = () => resolve(performance.now());
+      // What is posted in a frame runs after the frame has been drawn, and with this priority before all that waits.
+      const look = () =>
+        isThere() ? void scheduler.postTask(end, { priority: 'user-blocking' }) : requestAnimationFrame(look);
       look();
     });
   globalThis.drawn = when(() => document.body?.textContent.includes(text));
@@ -35,7 +37,14 @@ export const startSlowly = async ({ address, text, saved, prepare }, read) => {
     await page.goto(address, { waitUntil: 'commit' });
     // A page that never shows the text must not keep its browser for good.
     setTimeout(() => void browser.close(), 60_000).unref();
-    return await page.evaluate(read);
+    // Not by `page.evaluate`, which counts as a press of the learner's.
+    const { result, exceptionDetails } = await session.send('Runtime.evaluate', {
+      expression: `(${read})()`,
+      awaitPromise: true,
+      returnByValue: true,
+    });
+    if (exceptionDetails) throw new Error(exceptionDetails.text);
+    return result.value;
   } finally {
     await browser.close();
   }

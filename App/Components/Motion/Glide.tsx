@@ -3,20 +3,29 @@ import { Animated } from 'react-native';
 
 import type { GlideProps } from './Glide.types';
 
-const useGliding = (toValue: number, duration: number) => {
+const useGliding = (toValue: number, { duration, delay }: { duration: number; delay: number }) => {
   const [value] = useState(() => new Animated.Value(toValue));
   useEffect(() => {
-    const animation = Animated.timing(value, { toValue, duration, useNativeDriver: true });
+    const animation = Animated.timing(value, { toValue, duration, delay, useNativeDriver: true });
     animation.start();
     return () => animation.stop();
-  }, [value, toValue, duration]);
+  }, [value, toValue, duration, delay]);
   return value;
 };
 
-export const Glide = ({ opacity = 1, translateX = 0, translateY = 0, duration, style, ...props }: GlideProps) => {
+export const Glide = ({
+  opacity = 1,
+  translateX = 0,
+  translateY = 0,
+  duration,
+  delay = 0,
+  style,
+  ...props
+}: GlideProps) => {
+  const timing = { duration, delay };
   const gliding = {
-    opacity: useGliding(opacity, duration),
-    transform: [{ translateX: useGliding(translateX, duration) }, { translateY: useGliding(translateY, duration) }],
+    opacity: useGliding(opacity, timing),
+    transform: [{ translateX: useGliding(translateX, timing) }, { translateY: useGliding(translateY, timing) }],
   };
   return <Animated.View {...props} style={[style, gliding]} />;
 };

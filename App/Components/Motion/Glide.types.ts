@@ -6,4 +6,6 @@ export interface GlideProps extends ViewProps {
   translateX?: number;
   translateY?: number;
   duration: number;
+  /** It sets out so much later. */
+  delay?: number;
 }

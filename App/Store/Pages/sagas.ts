@@ -1,6 +1,7 @@
-import { call, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import * as PagesApi from 'App/Api/PagesApi';
+import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { WidgetType } from 'App/Utils/Constants/pages';
 
@@ -8,6 +9,8 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
+import { getHomePage } from '../getHomePage';
+import { keepHomePage } from '../Session/actions';
 import * as Actions from './actions';
 import { getSinglePageInfo } from './widgetDescriptors';
 
@@ -22,7 +25,7 @@ const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageIn
     const page = yield* call(PagesApi.getPage, session, { pageId, language });
     const pageSettings = page.settings[0]?.data;
     const data = getSinglePageInfo({ page, pageSettings });
-    return {
+    const loaded = {
       data,
       pageSettings: {
         title: page.title,
@@ -31,6 +34,11 @@ const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageIn
         isFullScreenWebView: data.length === 1 && data[0]?.type === WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER,
       },
     };
+    // An outside address may carry the learner's signature, which is not for keeping.
+    const isOwn = data.every(({ type }) => type !== WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER);
+    if (pageId === (yield* select(getHomePage))?.pageId)
+      yield* put(keepHomePage(isOwn ? { pageId, page: loaded, release: DeviceInfo.appVersion } : undefined));
+    return loaded;
   },
 });
 

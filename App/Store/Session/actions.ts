@@ -9,6 +9,7 @@ import type { PushMessage } from 'App/Platform/PushMessages/types';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
+import type { LoadedPage } from '../Pages/actions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
@@ -93,6 +94,15 @@ export const logout = (payload = { avoidLogoutApi: false }, callbacks?: SessionC
   requestAction(Types.LOGOUT_REQUEST, payload, callbacks);
 export const logoutSuccess = () => storeAction(Types.LOGOUT_SUCCESS);
 export const logoutFailure = () => storeAction(Types.LOGOUT_FAILURE);
+export interface KnownPage {
+  pageId: string;
+  page: LoadedPage;
+  /** The version of the app that has kept it; another one may draw widgets from other inputs. */
+  release: string;
+}
+
+/** For the next start, which draws it at once. */
+export const keepHomePage = (homePage: KnownPage | undefined) => storeAction(Types.KEEP_HOME_PAGE, { homePage });
 export const refreshBootstrapAndSession = (callbacks?: SessionCallbacks) =>
   requestAction(Types.REFRESH_BOOTSTRAP_AND_SESSION, {}, callbacks);
 export const refreshBootstrapAndSessionSuccess = (bootstrap: Bootstrap, featureToggles: FeatureToggles, user: User) =>

@@ -21,6 +21,8 @@ export interface SessionState {
   isLoggedIn: boolean;
   isLoggedInViaSSO: boolean;
   builtInCatalogType?: string | undefined;
+  /** The learner's home page as the platform described it last. */
+  homePage?: Actions.KnownPage | undefined;
   modalsToShown: readonly string[];
   modalsDisplayed: readonly string[];
   isDemoMode: boolean;
@@ -65,7 +67,14 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
       Actions.BIOMETRIC_LOGIN_REQUEST,
       Actions.EXTERNAL_LOGIN_REQUEST,
     ],
-    (state) => ({ ...state, sendingRequest: true, user: undefined, isLoggedInViaSSO: false, isDemoMode: false }),
+    (state) => ({
+      ...state,
+      sendingRequest: true,
+      user: undefined,
+      homePage: undefined,
+      isLoggedInViaSSO: false,
+      isDemoMode: false,
+    }),
   );
   on(Actions.LOGIN_SUCCESS, (state, { payload: { user, performingDemoLogin = false } }) => ({
     ...state,
@@ -139,6 +148,7 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
   on(Actions.LOGOUT_SUCCESS, () => initialState);
 
   // Session
+  on(Actions.KEEP_HOME_PAGE, (state, { payload: { homePage } }) => ({ ...state, homePage }));
   on([Actions.GET_USER_SUCCESS, Actions.REFRESH_BOOTSTRAP_AND_SESSION_SUCCESS], (state, { payload: { user } }) => ({
     ...state,
     user,

@@ -1,6 +1,7 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as TokenApi from 'App/Api/TokenApi';
+import { keepKnown } from 'App/Utils/Basics/keepKnown';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 
@@ -15,7 +16,8 @@ import { requestUser } from './signInSteps';
 /** Reads the signed-in learner anew. Other features' actions start it too, when what they changed shows in the learner's record. */
 export const getUserSagas = platformTask<RequestAction>({
   *run(_action, { accessToken }) {
-    yield* put(getUserSuccess(yield* requestUser(accessToken)));
+    const user = yield* requestUser(accessToken);
+    yield* put(getUserSuccess(keepKnown(yield* select(SessionReducerSelectors.getLoggedUser), user)));
   },
   failure: getUserFailure,
 });

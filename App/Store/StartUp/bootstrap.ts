@@ -4,6 +4,7 @@ import * as BootstrapApi from 'App/Api/BootstrapApi';
 import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { keepFlag } from 'App/Platform/shared/keepFlag';
+import { keepKnown } from 'App/Utils/Basics/keepKnown';
 import { SSO_PROVIDER_AUTH_0 } from 'App/Utils/Constants/accounts';
 import { SHOW_CHANGED_DOMAIN_TOAST } from 'App/Utils/Constants/storageKeys';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
@@ -77,8 +78,9 @@ export function* getBootstrapSaga(url: string): SagaGenerator<PlatformSetup> {
 /** Puts a platform's settings into the store; `initApplicationSaga` has to come first. */
 export function* storePlatform(platform: PlatformSetup): SagaGenerator<void> {
   const previousDomain = yield* select(AppConfigReducerSelectors.getClaimedDomain);
-  yield* put(updateBootstrap(platform.bootstrap));
-  yield* put(updateFeatureToggles(platform.featureToggles));
+  const known = yield* select(AppConfigReducerSelectors.getSlice);
+  yield* put(updateBootstrap(keepKnown(known.bootstrap, platform.bootstrap)));
+  yield* put(updateFeatureToggles(keepKnown(known.featureToggles, platform.featureToggles)));
   // The content servers of another platform take other parameters.
   if (platform.bootstrap.originalDomain !== previousDomain) yield* put(clearCdnData());
 }

@@ -11,16 +11,21 @@ import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 
 import { PATIENCE_MS } from './patience';
 
-function* fetchCustomSettings(domain: string, originalDomain: string): SagaGenerator<Partial<CustomSettings>> {
+/** What the configuration service holds for a platform; nothing where it may not be asked. */
+export const requestCustomSettings = async (
+  domain: string,
+  originalDomain: string,
+): Promise<Partial<CustomSettings>> => {
   const host = getStartUpServiceHost();
   if (!host || RemoteConfig.get('APP_IN_CHINA_ENABLED')) return {};
+  const domains = { aliasDomain: removeUrlScheme(domain), fallbackDomain: originalDomain };
+  return ConfigurationServiceApi.getPresentCustomSettingsByAliasDomain({ baseUrl: host }, domains);
+};
+
+function* fetchCustomSettings(domain: string, originalDomain: string): SagaGenerator<Partial<CustomSettings>> {
   try {
     const { settings } = yield* race({
-      settings: call(
-        ConfigurationServiceApi.getPresentCustomSettingsByAliasDomain,
-        { baseUrl: host },
-        { aliasDomain: removeUrlScheme(domain), fallbackDomain: originalDomain },
-      ),
+      settings: call(requestCustomSettings, domain, originalDomain),
       isLate: delay(PATIENCE_MS),
     });
     return settings ?? {};

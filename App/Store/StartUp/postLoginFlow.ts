@@ -10,7 +10,12 @@ import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorCode, getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
 
-import { putSyncingData, setMaintenanceMode, setNetworkError } from '../AppConfig/actions';
+import {
+  putSyncingData,
+  setMaintenanceMode,
+  setNetworkError,
+  UPDATE_INITIAL_LOTTIE_VISIBILITY,
+} from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { isMaintenance } from '../core/failureHandler';
 import { renewAccessToken } from '../core/tokenRefresh';
@@ -38,6 +43,8 @@ import { getFailureTexts } from './startFailure';
 
 /** What later screens read. Nobody waits for it, and each of them asks again when it is missing. */
 function* prepareLaterScreens(): SagaGenerator<void> {
+  // The loader of a start has enough to wait for.
+  if (yield* select(AppConfigReducerSelectors.isInitialLottieVisible)) yield* take(UPDATE_INITIAL_LOTTIE_VISIBILITY);
   for (const task of [updatePrivacyPolicy, updateTermsAndConditions, updateBuiltInCatalogTypeSagas]) {
     try {
       yield* call(task);
@@ -53,9 +60,10 @@ function* openHomePage(): SagaGenerator<void> {
   if (!user || !bootstrap) return;
   const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
   if (!isOfflineMode) yield* put(putSyncingData());
+  // Cards take their marks when the lists are there.
+  yield* spawn(untilLogout, () => mapLosDownloaded(user.userId));
+  yield* spawn(untilLogout, () => mapAssetDownloaded(user.userId));
   yield* all([
-    call(mapLosDownloaded, user.userId),
-    call(mapAssetDownloaded, user.userId),
     call(() => StartupNavigatorHelper.getInstance().loadLearnerScreens()),
     ...(isOfflineMode ? [] : [call(getUserSagas, getUser(user.userId))]),
   ]);

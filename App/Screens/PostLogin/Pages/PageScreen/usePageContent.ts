@@ -3,7 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import type { ComposedPage } from 'App/Navigation/PageComposer';
 import { useLoad } from 'App/Requests/useLoad';
+import { useAppStore } from 'App/Store/hooks';
 import { type LoadedPage, loadSinglePageInfo } from 'App/Store/Pages/actions';
+import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+import { keepKnown } from 'App/Utils/Basics/keepKnown';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
@@ -22,24 +25,40 @@ interface PageContent {
 /** What stands in the widgets' place: the page is not there, or it could not be loaded. */
 export type Problem = 'notFound' | 'failed';
 
+const toContent = ({ data, pageSettings }: LoadedPage): PageContent => ({
+  widgets: placeWidgets(data),
+  ...pageSettings,
+});
+
 const isNotThere = (code: number) => code === ErrorCodes.FORBIDDEN_ERROR || code === ErrorCodes.NOT_FOUND_ERROR;
 
-/** The widgets of a page; those of a page of the platform have to be loaded first, and anew by `load`. */
+/**
+ * The widgets of a page; those of a page of the platform have to be loaded first, and anew by `load`. The learner's home
+ * page is drawn as it was last time, until the platform says otherwise.
+ */
 export const usePageContent = (page: ComposedPage) => {
   const { pageId } = page;
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const [loadPage, status] = useLoad(loadSinglePageInfo);
   const [isMissing, setIsMissing] = useState(false);
-  const [content, setContent] = useState<PageContent>(() => ({
-    widgets: pageId === undefined ? placeWidgets(page.widgets) : [],
-    enableContribute: page.enableContribute === true,
-    enableAskTheExpert: page.enableAskTheExpert === true,
-    isFullScreenWebView: false,
-  }));
+  const store = useAppStore();
+  const [known, setKnown] = useState(() => SessionReducerSelectors.getKnownPage(store.getState(), pageId));
+  const [content, setContent] = useState<PageContent>(() =>
+    known
+      ? toContent(known)
+      : {
+          widgets: pageId === undefined ? placeWidgets(page.widgets) : [],
+          enableContribute: page.enableContribute === true,
+          enableAskTheExpert: page.enableAskTheExpert === true,
+          isFullScreenWebView: false,
+        },
+  );
 
-  const onSuccess = ({ data, pageSettings }: LoadedPage) => {
-    setIsMissing(data.length === 0);
-    setContent({ widgets: placeWidgets(data), ...pageSettings });
+  const onSuccess = (loaded: LoadedPage) => {
+    setKnown(undefined);
+    setIsMissing(loaded.data.length === 0);
+    // A page that is loaded a second time gets new widgets, which load their content.
+    if (keepKnown(known, loaded) !== known) setContent(toContent(loaded));
   };
   const onError = ({ code }: TaskFailure) => {
     setIsMissing(isNotThere(code));
