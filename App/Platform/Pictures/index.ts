@@ -2,7 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { createVideoPlayer, type VideoPlayer } from 'expo-video';
 import { Image } from 'react-native';
 
-import { fitInto } from '../shared/fitInto';
+import { fitInto } from './fitInto';
 import type { Pictures as Contract } from './types';
 
 const DEFAULT_QUALITY = 0.8;

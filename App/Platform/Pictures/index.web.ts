@@ -1,5 +1,5 @@
-import { fitInto } from '../shared/fitInto';
 import { createCanvas, loadImage, loadVideo, toJpeg } from '../shared/webMedia';
+import { fitInto } from './fitInto';
 import type { Pictures as Contract } from './types';
 
 const DEFAULT_QUALITY = 0.8;

@@ -4,9 +4,9 @@ import { Keyboard } from 'react-native';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 
-import { useBlur } from '../shared/useBlur';
 import { useSignInCancel } from '../shared/useSignInCancel';
 import type { LoadingByLoginType, LoginFormError } from './LoginViewModel';
+import { useBlur } from './useBlur';
 
 /** Which sign-in is under way, and what went wrong with the last one. */
 export const useSignInAttempt = () => {

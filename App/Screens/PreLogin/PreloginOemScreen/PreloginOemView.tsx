@@ -11,7 +11,7 @@ import { Skeleton } from 'App/Skeleton/Skeleton';
 import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { HALVORN_TITLE_COLOR } from '../shared/halvorn';
-import { SlideIn } from '../shared/SlideIn';
+import { SlideIn } from './SlideIn';
 
 interface PreloginOemViewModel {
   company: string;

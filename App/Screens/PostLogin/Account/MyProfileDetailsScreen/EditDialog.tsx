@@ -4,10 +4,10 @@ import { DateTimePickerInput } from 'App/Components/Inputs/DateTimePickerInput';
 import { getControl } from 'App/Components/Inputs/FormInput/fieldKinds';
 import { InputSelect } from 'App/Components/Inputs/InputSelect';
 import { TextInput } from 'App/Components/Inputs/TextInput';
+import { Dialog } from 'App/Components/Overlays/ModalDialog/Dialog';
 import { t } from 'App/I18n/i18n';
 import { FREETEXT_TYPE } from 'App/Utils/Constants/fields';
 
-import { Dialog } from '../shared/Dialog';
 import { type Detail, SHOWN_DAY } from './details';
 
 interface DetailInputProps {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
+import { Dialog } from 'App/Components/Overlays/ModalDialog/Dialog';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
@@ -10,7 +11,6 @@ import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
-import { Dialog } from '../shared/Dialog';
 import { useDeletionRequest } from '../shared/useDeletionRequest';
 import { useAvatarChange } from './useAvatarChange';
 import { useProfileRows } from './useProfileRows';

@@ -1,6 +1,5 @@
+import { Dialog } from 'App/Components/Overlays/ModalDialog/Dialog';
 import { t } from 'App/I18n/i18n';
-
-import { Dialog } from '../shared/Dialog';
 
 interface LogoutQuestionProps {
   content: string;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { Dialog } from 'App/Components/Overlays/ModalDialog/Dialog';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
@@ -12,7 +13,6 @@ import { useAppSelector } from 'App/Store/hooks';
 import { getPolicy, getTrackPolicyProfile, setTrackPolicyProfile } from 'App/Store/Policy/actions';
 import { PolicyReducerSelectors } from 'App/Store/Policy/selectors';
 
-import { Dialog } from '../shared/Dialog';
 import { LogoutQuestion } from './LogoutQuestion';
 import { ReviewFrame, toSentenceCase } from './ReviewFrame';
 

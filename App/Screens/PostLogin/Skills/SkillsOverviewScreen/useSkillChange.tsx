@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
+import { Dialog } from 'App/Components/Overlays/ModalDialog/Dialog';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import type { Role, Skill } from 'App/Mappers/Skills/mappers';
 import { useRequest } from 'App/Requests/useRequest';
-import { Dialog } from 'App/Screens/PostLogin/Account/shared/Dialog';
 import { setRoleSkills } from 'App/Store/Skills/actions';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import type { DefaultDialogParams } from 'App/Utils/Overlays/Overlays.types';
+
+import { useModalDialogContext } from './context';
 
 type DialogProps = Pick<DefaultDialogParams, 'title' | 'content' | 'buttons' | 'dismissable'> & { onClose: () => void };
 
