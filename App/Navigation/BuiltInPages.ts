@@ -3,14 +3,9 @@ import { getOwn } from 'App/Utils/Basics/getOwn';
 import { DISPLAY_MODE, WidgetType } from 'App/Utils/Constants/pages';
 
 import type { LinkFilters } from './LinkFilters';
-import {
-  type ComposedPage,
-  type WidgetDescriptor,
-  PageComposerHeaderType,
-  PageType,
-  pageComposer,
-} from './PageComposer';
+import { type ComposedPage, PageComposerHeaderType, PageType, pageComposer } from './PageComposer';
 import { BuiltInPageId, Screen } from './Screens';
+import type { WidgetDescriptor } from './WidgetInputs';
 
 interface BuiltInPageOptions {
   filter?: LinkFilters;

@@ -4,8 +4,6 @@ import type { CustomHeaderAction } from './EventBus';
 import { MODAL_TRANSITION } from './ScreenTransitions';
 import type { WidgetDescriptor } from './WidgetInputs';
 
-export type { WidgetDescriptor };
-
 /** How a page was opened: it decides the page's home button and transition. */
 export const PageType = { ROOT: 'root', PUSH: 'push', MODAL: 'modal' } as const;
 export type PageType = (typeof PageType)[keyof typeof PageType];

@@ -1,9 +1,10 @@
 import { beforeAll, test } from '@jest/globals';
 
-import { PageComposerHeaderType, PageType, pageComposer, type WidgetDescriptor } from 'App/Navigation/PageComposer';
+import { PageComposerHeaderType, PageType, pageComposer } from 'App/Navigation/PageComposer';
 import type { RouteName } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
+import type { WidgetDescriptor } from 'App/Navigation/WidgetInputs';
 import type { Sandbox } from 'sandbox/server';
 
 import {

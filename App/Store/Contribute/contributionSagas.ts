@@ -8,8 +8,8 @@ import type { ContributeDetails, ContributeResponse, ContributionType } from 'Ap
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { CardType } from 'App/Utils/Constants/CardType';
 import { toFraction } from 'App/Utils/Device/transfers';
-import { VELLUM_REGEX, VIMEO_REGEX, WISTIA_REGEX, YOUTUBE_REGEX } from 'App/Utils/Urls/Regexes';
-import { matchInArray } from 'App/Utils/Urls/UrlHelpers';
+import { VELLUM_REGEX } from 'App/Utils/Urls/Regexes';
+import { findVideoService } from 'App/Utils/Urls/VideoServices';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
@@ -47,7 +47,7 @@ export function* addNewContributeLinkSagas(action: ActionOf<typeof Actions.addNe
   const { key, contributeRequest: request, shareKestruneContent = false } = action.payload;
   const toggles = yield* select(AppConfigReducerSelectors.getFeatureToggles);
   const isVideoLink =
-    matchInArray(request.url, [YOUTUBE_REGEX, VIMEO_REGEX, WISTIA_REGEX]) ||
+    findVideoService(request.url) !== undefined ||
     (VELLUM_REGEX.test(request.url) && RemoteConfig.get('VELLUM_ENABLED', { toggles }));
 
   yield* runContribution(action, {

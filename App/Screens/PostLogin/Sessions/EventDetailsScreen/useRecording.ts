@@ -8,18 +8,12 @@ import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import { useRequest } from 'App/Requests/useRequest';
 import { getIltEventWatchRecording } from 'App/Store/Course/actions';
-import { VIMEO_REGEX, WISTIA_REGEX, YOUTUBE_REGEX } from 'App/Utils/Urls/Regexes';
-
-const videoServices = [
-  ['youtube', YOUTUBE_REGEX],
-  ['vimeo', VIMEO_REGEX],
-  ['wistia', WISTIA_REGEX],
-] as const;
+import { findVideoService } from 'App/Utils/Urls/VideoServices';
 
 /** The kind of player that shows it; nothing when none can. */
 const getRecordingType = ({ type, url }: EventRecording): string | undefined => {
   if (!url) return undefined;
-  if (type === 'link') return videoServices.find(([, pattern]) => pattern.test(url))?.[0] ?? type;
+  if (type === 'link') return findVideoService(url) ?? type;
   return type === 'video' ? type : undefined;
 };
 
