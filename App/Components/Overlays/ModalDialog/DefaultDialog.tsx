@@ -6,6 +6,8 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 import type { DefaultDialogParams, DialogButton } from 'App/Utils/Overlays/Overlays.types';
 
+import type { PressButton } from './makeDialogFunctions';
+
 const buttonsByType = { raised: RaisedButton, outlined: OutlinedButton, text: TextButton };
 
 /** About the width of a capital letter with its share of the button's padding. */
@@ -13,7 +15,13 @@ const LETTER_WIDTH = 15;
 /** By which a button with a ground or a border is wider. */
 const FRAME_WIDTH = 24;
 
-export const DefaultDialog = ({ params, width }: { params: DefaultDialogParams; width: number }) => {
+interface DefaultDialogProps {
+  params: DefaultDialogParams;
+  press: PressButton;
+  width: number;
+}
+
+export const DefaultDialog = ({ params, press, width }: DefaultDialogProps) => {
   const { title, content, buttons } = params;
   const { fontScale } = useWindowDimensions();
   const letters = buttons.reduce((sum, { text }) => sum + text.length, 0);
@@ -26,7 +34,7 @@ export const DefaultDialog = ({ params, width }: { params: DefaultDialogParams; 
       <DialogActionButton
         key={`${text}-${index}`}
         label={text}
-        onPress={action}
+        onPress={() => press(action)}
         theme={theme}
         disabled={disabled}
         loading={loading}

@@ -8,17 +8,23 @@ import type { ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
 import { DefaultDialog } from './DefaultDialog';
 import { GamificationDialog } from './GamificationDialog';
+import type { PressButton } from './makeDialogFunctions';
 
 const MAX_WIDTH = 440;
 
-export const DialogCard = ({ params }: { params: ModalDialogParams }) => {
+export interface DialogCardProps {
+  params: ModalDialogParams;
+  press: PressButton;
+}
+
+export const DialogCard = ({ params, press }: DialogCardProps) => {
   const width = Math.min(useWindowDimensions().width - 32, MAX_WIDTH);
   return (
     <View style={[getStyles().card, { width }]}>
       {params.type === 'gamification' ? (
-        <GamificationDialog params={params} />
+        <GamificationDialog params={params} press={press} />
       ) : (
-        <DefaultDialog params={params} width={width} />
+        <DefaultDialog params={params} press={press} width={width} />
       )}
     </View>
   );

@@ -10,12 +10,19 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 import type { GamificationDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
-export const GamificationDialog = ({ params }: { params: GamificationDialogParams }) => {
+import type { PressButton } from './makeDialogFunctions';
+
+interface GamificationDialogProps {
+  params: GamificationDialogParams;
+  press: PressButton;
+}
+
+export const GamificationDialog = ({ params, press }: GamificationDialogProps) => {
   const { imageSource, title, description, points, timestamp, onClose, button } = params;
   return (
     <>
       <View style={styles.close}>
-        <IconButton name="close" accessibilityLabel={t('standard.Close')} onPress={onClose} />
+        <IconButton name="close" accessibilityLabel={t('standard.Close')} onPress={() => press(onClose)} />
       </View>
       <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
         <Avatar size="jumbo" source={imageSource} icon="cup" />
@@ -33,7 +40,7 @@ export const GamificationDialog = ({ params }: { params: GamificationDialogParam
       </ScrollView>
       {button && (
         <View style={styles.button}>
-          <RaisedButton label={button.text} onPress={button.action} disabled={button.disabled} fullWidth />
+          <RaisedButton label={button.text} onPress={() => press(button.action)} disabled={button.disabled} fullWidth />
         </View>
       )}
     </>

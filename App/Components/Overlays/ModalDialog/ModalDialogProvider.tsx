@@ -6,23 +6,22 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
 import { t } from 'App/I18n/i18n';
 import { Spacing } from 'App/Theme/Metrics';
-import type { ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
 import { OverlayFrame } from '../Overlay/OverlayFrame';
 import { useSnackbarState } from '../Snackbar/context';
 import { AppDialogsContext, ModalDialogContext } from './context';
-import { DialogCard } from './DialogCard';
+import { DialogCard, type DialogCardProps } from './DialogCard';
 import { makeDialogFunctions } from './makeDialogFunctions';
 import type { DialogState } from './makeDialogFunctions';
 
 /** In the middle of the window; a message below moves a dialog that would lie under it. */
-const PlacedDialog = ({ params }: { params: ModalDialogParams }) => {
+const PlacedDialog = (card: DialogCardProps) => {
   const { top, bottom } = useSafeAreaInsets();
   const { snackbarHeight } = useSnackbarState();
   return (
     <>
       <View style={[styles.margin, { minHeight: top + Spacing.md }]} />
-      <DialogCard params={params} />
+      <DialogCard {...card} />
       <View style={[styles.margin, { minHeight: Math.max(bottom, snackbarHeight) + Spacing.md }]} />
     </>
   );
@@ -35,7 +34,7 @@ export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
 
   const onRequestClose = () => {
     if (Keyboard.isVisible()) Keyboard.dismiss();
-    else if (params?.dismissable) params.onClose?.();
+    else if (params?.dismissable) functions.press(params, () => params.onClose?.());
   };
 
   return (
@@ -60,7 +59,7 @@ export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
                 },
               ]}
             >
-              {params && <PlacedDialog params={params} />}
+              {params && <PlacedDialog params={params} press={(action) => functions.press(params, action)} />}
             </Animated.View>
           </KeyboardAvoidingContainer>
         )}

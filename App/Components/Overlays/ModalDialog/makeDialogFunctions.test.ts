@@ -36,6 +36,19 @@ test('one dialog at a time, and the next one as soon as it is hidden', () => {
   expect(shown()).toBe('second');
 });
 
+test('a button that is pressed twice acts once, also when its action shows the next dialog', () => {
+  const { showModalDialog, hideModalDialog, press, shown } = open();
+  const first = dialog('first');
+  const action = vi.fn(() => {
+    hideModalDialog(true);
+    showModalDialog(dialog('second'));
+  });
+  showModalDialog(first);
+  press(first, action);
+  press(first, action);
+  expect([shown(), action.mock.calls.length]).toEqual(['second', 1]);
+});
+
 test('with the keyboard up only the keyboard goes, unless forced', () => {
   const { showModalDialog, hideModalDialog, shown } = open();
   showModalDialog(dialog('question'));

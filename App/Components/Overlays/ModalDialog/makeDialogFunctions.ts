@@ -8,6 +8,9 @@ export interface DialogState {
   params?: ModalDialogParams;
 }
 
+/** Runs a button's action if the dialog still waits for one. */
+export type PressButton = (action: () => void) => void;
+
 /** The functions that one screen gets, and what its frame tells them of its life. */
 export interface ScreenDialogs extends ModalDialogFunctions {
   stepAside: () => void;
@@ -18,6 +21,8 @@ export interface ScreenDialogs extends ModalDialogFunctions {
 export interface AppDialogs extends ModalDialogFunctions {
   /** A dialog that a screen in view shows belongs to it: it leaves the view, returns and ends with that screen. */
   forScreen: (isInView: () => boolean) => ScreenDialogs;
+  /** Runs the action of a dialog's button. One press is enough: a second may come before the dialog is seen to go. */
+  press: (pressed: ModalDialogParams, action: () => void) => void;
 }
 
 export const makeDialogFunctions = (draw: (state: DialogState) => void): AppDialogs => {
@@ -96,5 +101,8 @@ export const makeDialogFunctions = (draw: (state: DialogState) => void): AppDial
     hideModalDialog: hide,
     updateContentModalDialog: update,
     forScreen,
+    press: (pressed, action) => {
+      if (state.open && state.params === pressed) action();
+    },
   };
 };

@@ -22,23 +22,20 @@ export const useConfirm = () => {
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
   return useCallback(
     ({ title, content, label, cancelLabel = t('standard.Cancel'), isDestructive, action }: Question) => {
-      // The buttons can still be pressed while the dialog fades out.
-      let isAnswered = false;
-      const answer = (isConfirmed: boolean) => () => {
-        if (isAnswered) return;
-        isAnswered = true;
+      const refuse = () => hideModalDialog(true);
+      const accept = () => {
         hideModalDialog(true);
-        if (isConfirmed) action();
+        action();
       };
       showModalDialog({
         type: 'default',
         title,
         content,
         dismissable: true,
-        onClose: answer(false),
+        onClose: refuse,
         buttons: [
-          { type: 'text', theme: 'secondary', text: cancelLabel, action: answer(false) },
-          { type: 'text', theme: isDestructive ? 'alert' : 'primary', text: label, action: answer(true) },
+          { type: 'text', theme: 'secondary', text: cancelLabel, action: refuse },
+          { type: 'text', theme: isDestructive ? 'alert' : 'primary', text: label, action: accept },
         ],
       });
     },

@@ -13,11 +13,7 @@ export const useNotices = (leave: () => void) => {
   const showNotices = (wanted: readonly Notice[]): void => {
     const [notice, ...rest] = wanted.filter((candidate) => !told.has(candidate));
     if (!notice) return;
-    // The button can still be pressed while the dialog fades out.
-    let isRead = false;
     const action = () => {
-      if (isRead) return;
-      isRead = true;
       if (notice.isToldOnce) told.add(notice);
       hideModalDialog(true);
       if (notice.leaves) leave();
