@@ -1,17 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
-import { Platform, StyleSheet, Text, TextInput } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, Text, TextInput } from 'react-native';
 
+import { useHiddenCaret } from 'App/Components/Inputs/useHiddenCaret';
 import { toTextRuns } from 'App/Mappers/Comments/mentions';
-import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { BRANDS_NEEDING_WORKAROUND } from 'App/Utils/Constants/platform';
 
 import { fieldStyles } from './styles';
 import type { MentionFieldProps } from './types';
-
-/** Some phones fail when they draw the caret of a field that has never had the focus. */
-const needsHiddenCaret = () =>
-  BRANDS_NEEDING_WORKAROUND.includes(DeviceInfo.brand?.toLowerCase() ?? '') && Number(Platform.Version) > 28;
 
 /** A text control in which mentions stand out. */
 export const MentionField = ({
@@ -24,7 +19,7 @@ export const MentionField = ({
   testID,
 }: MentionFieldProps) => {
   const input = useRef<TextInput>(null);
-  const [isCaretHidden, setIsCaretHidden] = useState(needsHiddenCaret);
+  const hiddenCaret = useHiddenCaret();
 
   // The selection is set once and never held: keyboards that compose words lose their place otherwise.
   const { caret } = editor;
@@ -47,8 +42,7 @@ export const MentionField = ({
       enablesReturnKeyAutomatically
       disableFullscreenUI
       textAlignVertical="top"
-      caretHidden={isCaretHidden}
-      onFocus={() => setIsCaretHidden(false)}
+      {...hiddenCaret}
       onChangeText={onChangeText}
       onSelectionChange={({ nativeEvent }) => onSelect(nativeEvent.selection)}
       placeholder={placeholder}
