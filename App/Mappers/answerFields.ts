@@ -1,4 +1,4 @@
-import { unescapeHtml } from 'App/Utils/Basics/TextHelpers';
+import { escapeHtml } from 'App/Utils/Basics/TextHelpers';
 import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 /** An answer that lacks what the client cannot do without. Its message names the field, not its content. */
@@ -64,4 +64,4 @@ export const toOptionalNumber = (value: unknown): number | undefined => {
 };
 
 /** The platform escapes names and titles. */
-export const toUnescapedText = (value: unknown): string => unescapeHtml(toText(value));
+export const toUnescapedText = (value: unknown): string => escapeHtml(toText(value));

@@ -7,9 +7,9 @@ import { WidgetType } from 'App/Utils/Constants/pages';
 import { builtInProps } from './BuiltInPages';
 import type { DeepLinkData } from './DeepLinkData';
 import {
-  ALL_CHANNELS_ROUTE_IDENTIFIER,
-  COURSE_CATALOG_ROUTE_IDENTIFIER,
-  MY_CHANNEL_ROUTE_IDENTIFIER,
+  ALL_CHANNELS_ROUTE_IDENTIFER,
+  COURSE_CATALOG_ROUTE_IDENTIFER,
+  MY_CHANNEL_ROUTE_IDENTIFER,
   MY_COURSE_AND_LP_ROUTE_IDENTIFIER,
   OTJ_ROUTE_IDENTIFIER,
   QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER,
@@ -29,17 +29,17 @@ interface MenuPage {
 const menuPages: Record<string, MenuPage> = {
   [WidgetType.CATALOGS_WIDGET_IDENTIFIER]: {
     pageId: BuiltInPageId.CATALOG_PAGEID,
-    route: COURSE_CATALOG_ROUTE_IDENTIFIER,
+    route: COURSE_CATALOG_ROUTE_IDENTIFER,
     withoutCustomPages: 'menu',
   },
   [WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER]: {
     pageId: BuiltInPageId.ALL_CHANNELS_PAGEID,
-    route: ALL_CHANNELS_ROUTE_IDENTIFIER,
+    route: ALL_CHANNELS_ROUTE_IDENTIFER,
     withoutCustomPages: 'everybody',
   },
   [WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER]: {
     pageId: BuiltInPageId.MY_CHANNEL_PAGEID,
-    route: MY_CHANNEL_ROUTE_IDENTIFIER,
+    route: MY_CHANNEL_ROUTE_IDENTIFER,
     withoutCustomPages: 'menu',
   },
   [WidgetType.MY_COURSES_WIDGET_IDENTIFIER]: {

@@ -23,10 +23,10 @@ import { getProperDomain, getUrlParamValue, getUrlPath, isSecureUrl } from 'App/
 import { type DeepLinkData, DeeplinkAction } from './DeepLinkData';
 import { CatalogLinkFilter, MyCoursesLinkFilter } from './LinkFilters';
 import {
-  ALL_CHANNELS_ROUTE_IDENTIFIER,
-  COURSE_CATALOG_ROUTE_IDENTIFIER,
+  ALL_CHANNELS_ROUTE_IDENTIFER,
+  COURSE_CATALOG_ROUTE_IDENTIFER,
   DASHBOARD_ROUTE_IDENTIFIER,
-  MY_CHANNEL_ROUTE_IDENTIFIER,
+  MY_CHANNEL_ROUTE_IDENTIFER,
   MY_COURSE_AND_LP_ROUTE_IDENTIFIER,
   OTJ_ROUTE_IDENTIFIER,
   QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER,
@@ -107,11 +107,11 @@ const findMenuPage = (path: string): DeepLinkData | undefined => {
   if (barePath === MY_COURSE_AND_LP_ROUTE_IDENTIFIER || OPEN_FILTERED_MY_COURSES_URL_REGEX.test(path)) {
     return { pageIdentifier: WidgetType.MY_COURSES_WIDGET_IDENTIFIER, myCoursesFilters: MyCoursesLinkFilter.get(path) };
   }
-  if (barePath === DASHBOARD_ROUTE_IDENTIFIER || path === ALL_CHANNELS_ROUTE_IDENTIFIER) {
+  if (barePath === DASHBOARD_ROUTE_IDENTIFIER || path === ALL_CHANNELS_ROUTE_IDENTIFER) {
     return { pageIdentifier: WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER };
   }
-  if (barePath === MY_CHANNEL_ROUTE_IDENTIFIER) return { pageIdentifier: WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER };
-  if (barePath.startsWith(COURSE_CATALOG_ROUTE_IDENTIFIER)) {
+  if (barePath === MY_CHANNEL_ROUTE_IDENTIFER) return { pageIdentifier: WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER };
+  if (barePath.startsWith(COURSE_CATALOG_ROUTE_IDENTIFER)) {
     return { pageIdentifier: WidgetType.CATALOGS_WIDGET_IDENTIFIER, catalogFilters: CatalogLinkFilter.get(path) };
   }
   if (barePath === QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER)

@@ -10,11 +10,11 @@ import { BuiltInPageId, Screen } from './Screens';
 
 // Routes by which the platform's menu names the pages that the client composes itself.
 export const MY_COURSE_AND_LP_ROUTE_IDENTIFIER = '/learn/mycourses';
-export const ALL_CHANNELS_ROUTE_IDENTIFIER = '/legacy/app5813/index.php?r=channels/index';
+export const ALL_CHANNELS_ROUTE_IDENTIFER = '/legacy/app5813/index.php?r=channels/index';
 /** Links only: no menu entry. */
 export const DASHBOARD_ROUTE_IDENTIFIER = '/learn/dashboard';
-export const MY_CHANNEL_ROUTE_IDENTIFIER = '/share/myChannel';
-export const COURSE_CATALOG_ROUTE_IDENTIFIER = '/learn/catalog';
+export const MY_CHANNEL_ROUTE_IDENTIFER = '/share/myChannel';
+export const COURSE_CATALOG_ROUTE_IDENTIFER = '/learn/catalog';
 export const QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER = '/share/list/coach';
 export const OTJ_ROUTE_IDENTIFIER = '/otj/my-checklists';
 const EMPTY_PAGE_ROUTE_IDENTIFIER = 'EmptyPage';
@@ -44,10 +44,10 @@ export interface HomePageData {
 }
 
 const builtInPageOfRoute: Record<string, BuiltInPageId> = {
-  [ALL_CHANNELS_ROUTE_IDENTIFIER]: BuiltInPageId.ALL_CHANNELS_PAGEID,
+  [ALL_CHANNELS_ROUTE_IDENTIFER]: BuiltInPageId.ALL_CHANNELS_PAGEID,
   [MY_COURSE_AND_LP_ROUTE_IDENTIFIER]: BuiltInPageId.MY_COURSE_AND_LP_PAGEID,
-  [MY_CHANNEL_ROUTE_IDENTIFIER]: BuiltInPageId.MY_CHANNEL_PAGEID,
-  [COURSE_CATALOG_ROUTE_IDENTIFIER]: BuiltInPageId.CATALOG_PAGEID,
+  [MY_CHANNEL_ROUTE_IDENTIFER]: BuiltInPageId.MY_CHANNEL_PAGEID,
+  [COURSE_CATALOG_ROUTE_IDENTIFER]: BuiltInPageId.CATALOG_PAGEID,
   [QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER]: BuiltInPageId.QUESTIONS_AND_ANSWERS_PAGEID,
   [OTJ_ROUTE_IDENTIFIER]: BuiltInPageId.OTJ_PAGEID,
   [EMPTY_PAGE_ROUTE_IDENTIFIER]: BuiltInPageId.EMPTY_PAGEID,

@@ -4,7 +4,7 @@ import { t } from 'App/I18n/i18n';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
-import { getPlaceholderImage } from 'App/Theme/placeholderImages';
+import { getPlaceholderImage } from 'App/Theme/ThumbnailHelper';
 import { MAX_RELOAD_FAST_IMAGE } from 'App/Utils/Constants/sizes';
 
 import { BadgeStatus, toBadgeStatus } from '../Feedback/Badge';

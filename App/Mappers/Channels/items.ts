@@ -1,6 +1,6 @@
 import { Labels } from 'App/I18n/Labels';
 import { Icons } from 'App/Theme/Icons';
-import { capitalize, unescapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+import { capitalize, escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
 import { CardType } from 'App/Utils/Constants/CardType';
 import {
   TYPE_ASSET,
@@ -67,7 +67,7 @@ const toExternalItem = (raw: RawExternalItem): ExternalContentItem => ({
   uri: toText(raw.link_url),
   imageUrl: toAddress(raw.image_url) ?? '',
   // In this order, a tag that the title spells out stays in it.
-  title: unescapeHtml(stripHtmlTagsFromString(toText(raw.title))),
+  title: escapeHtml(stripHtmlTagsFromString(toText(raw.title))),
   description: toText(raw.description),
   typeLabel: Labels.get('itemTypes', TYPE_KESTRUNE_OBJECT),
   typeIcon: Icons.get('globe'),

@@ -1,4 +1,4 @@
-import { unescapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+import { escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
 
 import { toList, toOptionalId, toOptionalNumber, toText } from '../answerFields';
 import type { RawMap, RawQuestion, RawQuestionFeedback, RawQuestionStatus } from './answer';
@@ -30,7 +30,7 @@ const toMap = <Raw, Value>(raw: RawMap<Raw> | boolean | undefined, toValue: (val
 };
 
 /** Tags go first, so that markup written as entities stays as text. */
-const toPlainText = (text: unknown) => unescapeHtml(stripHtmlTagsFromString(toText(text)));
+const toPlainText = (text: unknown) => escapeHtml(stripHtmlTagsFromString(toText(text)));
 
 const toAdditionalInfo = (raw: RawQuestion['additional_info']): QuestionResp['additionalInfo'] => ({
   answers: toList(raw?.answers).map(({ id_answer, text }) => ({

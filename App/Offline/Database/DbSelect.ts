@@ -44,7 +44,7 @@ export const getAssetStatusByKey = async (originalDomain: string, id: string, us
 };
 export const getLatestSearchByKey = ({ originalDomain, userId }: LearnerKeyFields) =>
   findByKey('LatestSearch', DbKeys.getKeyForLatestSearch(originalDomain, userId));
-export const getAccountDeletionRequestDateByKey = ({ originalDomain, userId }: LearnerKeyFields) =>
+export const getAccountDeletioRequestDateByKey = ({ originalDomain, userId }: LearnerKeyFields) =>
   findByKey('AccountDeletionRequestDate', DbKeys.getKeyForAccountDeletionRequestDate(originalDomain, userId));
 
 export const isOf =

@@ -4,7 +4,7 @@ import type { PlatformLanguage } from 'App/Mappers/Bootstrap/records';
 import { toItemKey } from 'App/Mappers/Channels/itemKeys';
 import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/records';
 import { Icons } from 'App/Theme/Icons';
-import { getPlaceholderImage } from 'App/Theme/placeholderImages';
+import { getPlaceholderImage } from 'App/Theme/ThumbnailHelper';
 import { debounce } from 'App/Utils/Basics/debounce';
 import { CardType } from 'App/Utils/Constants/CardType';
 import { TYPE_KESTRUNE_OBJECT, TYPE_PLAYLIST } from 'App/Utils/Constants/content';

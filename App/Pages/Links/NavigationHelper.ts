@@ -124,6 +124,17 @@ type SearchResult = Pick<
 
 const COURSE_KINDS = new Set<string>([TYPE_ELEARNING, TYPE_CLASSROOM, TYPE_WEBINAR]);
 
+/** Where a course or a plan opens. With a parent, the item is an object that opens inside it. */
+const getScreenNameAndProps = (
+  kind: string,
+  id: string,
+  parentId: SearchResult['parentId'],
+): RouteRequest | undefined => {
+  const [idContent, loId] = parentId ? [parentId, id] : [id];
+  if (kind === TYPE_LEARNING_PLAN) return getContentRoute('lp', { idContent, idLo: loId });
+  return COURSE_KINDS.has(kind) ? getContentRoute('course', { idContent, idObject: loId }) : undefined;
+};
+
 const getResultRoute = ({
   id,
   type,
@@ -133,11 +144,7 @@ const getResultRoute = ({
   isPlaylist,
 }: SearchResult): RouteRequest | undefined => {
   if (type === TYPE_ASSET) return getContentRoute(isPlaylist ? TYPE_PLAYLIST : TYPE_ASSET, { idContent: id });
-  // An object opens inside the course or plan that holds it.
-  const kind = (type === TYPE_LO ? parentCourseType : courseType) ?? '';
-  const [idContent, loId] = parentId ? [parentId, id] : [id];
-  if (kind === TYPE_LEARNING_PLAN) return getContentRoute('lp', { idContent, idLo: loId });
-  return COURSE_KINDS.has(kind) ? getContentRoute('course', { idContent, idObject: loId }) : undefined;
+  return getScreenNameAndProps((type === TYPE_LO ? parentCourseType : courseType) ?? '', id, parentId);
 };
 
 const openWebView = ({ navigation }: NavigationParams, url: string): void =>

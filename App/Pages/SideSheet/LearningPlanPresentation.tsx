@@ -11,7 +11,7 @@ import { getDeadlineText } from 'App/I18n/DeadlineHelpers';
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
-import { getPlaceholderImage } from 'App/Theme/placeholderImages';
+import { getPlaceholderImage } from 'App/Theme/ThumbnailHelper';
 import type { LpPresentationSheetParams } from 'App/Utils/Overlays/Overlays.types';
 
 const PICTURE_SIZE = 30;

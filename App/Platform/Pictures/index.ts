@@ -2,7 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { createVideoPlayer, type VideoPlayer } from 'expo-video';
 import { Image } from 'react-native';
 
-import { fitInto } from './fitInto';
+import { getScaledDimensions } from './getScaledDimensions';
 import type { Pictures as Contract } from './types';
 
 const DEFAULT_QUALITY = 0.8;
@@ -19,7 +19,7 @@ export const Pictures: Contract = {
   async edit(uri, { crop, fitInto: limit, resize, quality = DEFAULT_QUALITY }) {
     const context = ImageManipulator.manipulate(uri);
     if (crop) context.crop({ originX: crop.x, originY: crop.y, width: crop.width, height: crop.height });
-    if (limit) context.resize(fitInto(crop ?? (await Image.getSize(uri)), limit));
+    if (limit) context.resize(getScaledDimensions(crop ?? (await Image.getSize(uri)), limit.width, limit.height));
     if (resize) context.resize(resize);
     return (await context.renderAsync()).saveAsync({ format: SaveFormat.JPEG, compress: quality });
   },

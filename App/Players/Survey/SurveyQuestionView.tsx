@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { SurveyQuestion } from 'App/Mappers/LearningObject/surveys';
-import { unescapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+import { escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
 
 import { AnswerError, DropdownChoice, MultipleChoice, QuestionCard, SingleChoice, TextAnswer } from '../Questions';
 import {
@@ -36,11 +36,11 @@ const Control = ({ question, given, isMissing, disabled, onChange }: SurveyQuest
   const { idQuestion, type } = question;
   const { answer = '', answers = {} } = given ?? getStoredAnswer(question) ?? {};
   const error = isMissing ? t('mobile.The Answer is Required') : undefined;
-  const control = { name: unescapeHtml(question.title), disabled, error };
+  const control = { name: escapeHtml(question.title), disabled, error };
   const report = (changed: SurveyAnswer) => onChange(idQuestion, changed);
   const options = getOptions(question).map(({ idAnswer: id, text }) => ({
     id,
-    text: unescapeHtml(text),
+    text: escapeHtml(text),
     isEmpty: id === EMPTY_OPTION,
   }));
   const oneOption = { ...control, options, value: answer, onChange: (id: string) => report({ answer: id }) };
@@ -70,15 +70,15 @@ const Control = ({ question, given, isMissing, disabled, onChange }: SurveyQuest
     );
 
   const { questions: statements, questionScale } = getScale(question);
-  const points = questionScale.map(({ idScaleItem, title }) => ({ id: idScaleItem, text: unescapeHtml(title) }));
+  const points = questionScale.map(({ idScaleItem, title }) => ({ id: idScaleItem, text: escapeHtml(title) }));
   return (
     <>
       <AnswerError text={error} />
       {statements.map(({ idScaleItem, label }) => (
         <View key={idScaleItem}>
-          <TypographyText typography="link_01">{unescapeHtml(label)}</TypographyText>
+          <TypographyText typography="link_01">{escapeHtml(label)}</TypographyText>
           <SingleChoice
-            name={unescapeHtml(label)}
+            name={escapeHtml(label)}
             options={points}
             disabled={disabled}
             value={String(answers[idScaleItem] ?? '')}
@@ -99,7 +99,7 @@ const Control = ({ question, given, isMissing, disabled, onChange }: SurveyQuest
 /** A question of a survey, or a heading between them. */
 export const SurveyQuestionView = memo(function SurveyQuestionView(props: SurveyQuestionProps) {
   const { question, isMissing } = props;
-  const title = unescapeHtml(question.title);
+  const title = escapeHtml(question.title);
   if (question.type === 'title')
     return (
       <TypographyText typography="title_03" role="heading">

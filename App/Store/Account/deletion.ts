@@ -14,7 +14,7 @@ import type { SensitiveInfo } from '../core/sessionHelpers';
 const STORED_DAY = 'DD/MM/YYYY';
 
 function* readRequestDays({ originalDomain, userId }: SensitiveInfo): SagaGenerator<void> {
-  const record = yield* call(DbSelect.getAccountDeletionRequestDateByKey, { originalDomain, userId });
+  const record = yield* call(DbSelect.getAccountDeletioRequestDateByKey, { originalDomain, userId });
   const days = (record?.deletionRequestDate ?? []).map((text) => dayjs(text, STORED_DAY).format('YYYY-MM-DD'));
   yield* put(Actions.getAccountDeletionRequestDataSuccess(days.toReversed()));
 }

@@ -67,8 +67,8 @@ const characters: Record<string, string> = {
   '&#8216;': "'",
 };
 
-/** Turns the entities that the platform writes into names and titles back into characters. */
-export const unescapeHtml = (text: string): string =>
+/** Turns the entities that the platform writes into names and titles back into characters, its name notwithstanding. */
+export const escapeHtml = (text: string): string =>
   text.replace(/&(?:amp|lt|gt|quot|#39|#8217|#8216);/g, (entity) => characters[entity] ?? entity);
 
 /** A "<" that begins no tag is text: "5 < 7" stays whole. */
@@ -76,4 +76,4 @@ export const stripHtmlTagsFromString = (text: string): string => text.replace(/<
 
 /** The words of a short HTML text, with its line breaks. */
 export const toPlainText = (html = ''): string =>
-  unescapeHtml(stripHtmlTagsFromString(html.replace(/<\/p>|<br\s*\/?>/gi, '\n'))).trim();
+  escapeHtml(stripHtmlTagsFromString(html.replace(/<\/p>|<br\s*\/?>/gi, '\n'))).trim();

@@ -38,7 +38,7 @@ export const UploadActionType = {
 export type UploadActionType = (typeof UploadActionType)[keyof typeof UploadActionType];
 
 /** A record for a file that was uploaded earlier. */
-export const createUploadFilePlaceHolder = ({
+export const creareUploadFilePlaceHolder = ({
   id,
   uri = '',
   status,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RemoteImage } from 'App/Components/Media/RemoteImage';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
-import { getPlaceholderImage } from 'App/Theme/placeholderImages';
+import { getPlaceholderImage } from 'App/Theme/ThumbnailHelper';
 
 /** Width by height of a card's picture, its video, and what stands in for them. */
 export const MEDIA_SHAPE = 2;

@@ -13,7 +13,7 @@ import type {
 import { getRowHeight } from 'App/Pages/Cards/cardMetrics';
 import { ListItem } from 'App/Pages/Cards/ListItem';
 import { Icons } from 'App/Theme/Icons';
-import { getPlaceholderImage } from 'App/Theme/placeholderImages';
+import { getPlaceholderImage } from 'App/Theme/ThumbnailHelper';
 
 import { doNothing } from '../demo/presses';
 import { article, assets, converting, courses, HEADLINE, offers, uploading } from '../demo/records';

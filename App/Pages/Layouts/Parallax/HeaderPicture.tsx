@@ -6,7 +6,7 @@ import { RemoteImage } from 'App/Components/Media/RemoteImage';
 import { MAX_BAR_FONT_SCALE, TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
-import { getPlaceholderImage } from 'App/Theme/placeholderImages';
+import { getPlaceholderImage } from 'App/Theme/ThumbnailHelper';
 
 import { getKindBadgeText } from './kindBadge';
 import type { Collapse } from './useCollapse';

@@ -2,14 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { RemoteImage } from 'App/Components/Media/RemoteImage';
 import { Pictures } from 'App/Platform/Pictures';
+import { getScaledDimensions } from 'App/Platform/Pictures/getScaledDimensions';
 import type { PictureSize } from 'App/Platform/Pictures/types';
 
 const LIMIT: PictureSize = { width: 260, height: 150 };
-
-const fit = ({ width, height }: PictureSize): PictureSize => {
-  const scale = Math.min(1, LIMIT.width / width, LIMIT.height / height);
-  return { width: width * scale, height: height * scale };
-};
 
 /** The company's logo in its own size, or as large as there is room. */
 export const PlatformLogo = ({ uri }: { uri: string }) => {
@@ -18,9 +14,9 @@ export const PlatformLogo = ({ uri }: { uri: string }) => {
   useEffect(() => {
     let isCurrent = true;
     void Pictures.getSize(uri)
-      .then(fit, () => LIMIT)
-      .then((fitted) => {
-        if (isCurrent) setSize(fitted);
+      .catch(() => LIMIT)
+      .then((own) => {
+        if (isCurrent) setSize(getScaledDimensions(own, LIMIT.width, LIMIT.height));
       });
     return () => {
       isCurrent = false;

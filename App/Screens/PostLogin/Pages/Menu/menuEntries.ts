@@ -2,7 +2,7 @@ import { t } from 'App/I18n/i18n';
 import type { MenuItem } from 'App/Mappers/Session/records';
 import { builtInProps } from 'App/Navigation/BuiltInPages';
 import {
-  COURSE_CATALOG_ROUTE_IDENTIFIER,
+  COURSE_CATALOG_ROUTE_IDENTIFER,
   getBuiltInMenuItems,
   getPageMenuItem,
   type PageMenuItem,
@@ -35,7 +35,7 @@ const getCustomPagesMenuItem = (state: RootState): PageMenuItem[] => {
   if (!arePagesCustom(state)) {
     const hasChannels = AppConfigReducerSelectors.getActivePlugins(state).includes(COACH_AND_SHARE_PLUGIN);
     const hasCatalog = SessionReducerSelectors.getLoggedUser(state)?.menuItems.some(
-      ({ route }) => route === COURSE_CATALOG_ROUTE_IDENTIFIER,
+      ({ route }) => route === COURSE_CATALOG_ROUTE_IDENTIFER,
     );
     return [
       toBuiltInEntry(BuiltInPageId.ALL_CHANNELS_PAGEID, t('standard.All channels'), 'view-dashboard'),

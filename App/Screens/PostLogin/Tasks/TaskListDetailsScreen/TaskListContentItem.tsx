@@ -9,7 +9,7 @@ import { CardText, InfoLine, type Notice, Rating } from 'App/Pages/Cards/CardTex
 import { RowFrame } from 'App/Pages/Cards/RowFrame';
 import { useLayoutParams } from 'App/Pages/Layouts/useLayoutParams';
 import { Spacing } from 'App/Theme/Metrics';
-import { getPlaceholderImage } from 'App/Theme/placeholderImages';
+import { getPlaceholderImage } from 'App/Theme/ThumbnailHelper';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 import { capitalize } from 'App/Utils/Basics/TextHelpers';
 
