@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { t } from 'App/I18n/i18n';
 import { isClientError } from 'App/Utils/Errors/ErrorHelpers';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
 
 /** A refusal in words of the screen's own; without them, the platform's words stand. */
 export type ToReason = (failure: TaskFailure) => string | undefined;
@@ -14,11 +15,11 @@ export type ToReason = (failure: TaskFailure) => string | undefined;
  */
 export const useRefusal = (leave: () => void, toReason?: ToReason) => {
   const navigation = useNavigation();
-  const showNotice = useNotice();
+  const dialogs = useModalDialogContext();
   return (failure: TaskFailure): boolean => {
     if (!isClientError(failure.code)) return false;
     const content = toReason?.(failure) ?? failure.message ?? t('mobile.Whoops, there is nothing here');
-    if (navigation.isFocused()) showNotice({ content, onRead: leave });
+    if (navigation.isFocused()) showErrorAlert({ ...dialogs, content, onAction: leave });
     return true;
   };
 };

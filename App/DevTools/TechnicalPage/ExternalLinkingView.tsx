@@ -11,6 +11,7 @@ import { EMAIL_REGEX } from 'App/Utils/Urls/Regexes';
 import { Action, Input, Section } from './controls';
 
 const warn = (message: string) => SystemAlert.show({ title: 'Attention', message, buttons: [{ text: 'OK' }] });
+const onNoApp = () => warn('No compatible app installed');
 
 /** The device's apps for mail, maps and calls. */
 export const ExternalLinkingView = () => {
@@ -25,14 +26,11 @@ export const ExternalLinkingView = () => {
     EMAIL_REGEX.test(email) ? void openExternalLink(`mailto:${email}`) : warn('Invalid email address');
   const call = () => (phone ? void openExternalLink(`tel:${phone}`) : warn('Invalid phone number'));
 
+  const openMaps = (coordinates: MapPlace) => void openMapApp({ ...sheet, coordinates, address: location, onNoApp });
   const navigate = () => {
     if (!location) return warn('Invalid location');
     setIsSearching(true);
-    const onNoApp = () => warn('No compatible app installed');
-    const callbacks = {
-      onSuccess: (coordinates: MapPlace) => void openMapApp({ ...sheet, coordinates, address: location, onNoApp }),
-    };
-    send(getCoordinatesFromDescription(location, callbacks), {
+    send(getCoordinatesFromDescription(location, { onSuccess: openMaps }), {
       onOutcome(hasSucceeded) {
         setIsSearching(false);
         if (!hasSucceeded) warn('Invalid address');

@@ -1,9 +1,11 @@
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { CardType } from 'App/Utils/Constants/CardType';
+import { showComingSoon, showCourseIsLockedAlert } from 'App/Utils/Overlays/Alerts';
+import { showNotice } from 'App/Utils/Overlays/showNotice';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import type { CardItem, CourseAndLPCardItem, ExternalContentCardItem } from '../Cards/CardItem.types';
@@ -18,15 +20,15 @@ const getObstacle = ({ showWaiting, canEnter, reason }: CourseAndLPCardItem) => 
 
 /** Opens what a channel's card stands for, or says why it can't. */
 export const useCardPress = (navigation: CardNavigation) => {
-  const showNotice = useNotice();
-  const comingSoon = () => showNotice({ content: t('mobile.Coming soon') });
+  const dialogs = useModalDialogContext();
+  const comingSoon = () => showComingSoon({ ...dialogs, content: t('mobile.Coming soon') });
 
   const openArticle = (item: ExternalContentCardItem) => {
     const { uri } = item;
     if (!uri) return comingSoon();
     // Any other scheme could run a script or read a file in the web view.
     if (!/^https?:\/\//i.test(uri))
-      return showNotice({
+      return showNotice(dialogs, {
         content: t('mobile.This link is not supported by the mobile application'),
         button: t('standard.OK'),
       });
@@ -37,7 +39,7 @@ export const useCardPress = (navigation: CardNavigation) => {
 
   const openCourse = (item: CourseAndLPCardItem) => {
     const obstacle = getObstacle(item);
-    if (obstacle) showNotice({ title: t('myteam.HEADS UP'), content: obstacle });
+    if (obstacle) showCourseIsLockedAlert({ ...dialogs, content: obstacle });
     else if (CardItemHelper.isPlaylist(item)) navigation.push(Screen.PLAYLIST, { playlistId: item.id });
     else if (item.isLearningPlan) navigation.push(Screen.LEARNING_PLAN, { learningPlanId: item.id });
     else if (item.isElearning || item.isClassroom || item.isWebinar)

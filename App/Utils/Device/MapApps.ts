@@ -2,7 +2,7 @@ import { AppLinks } from 'App/Platform/AppLinks';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import type { GlyphName } from 'App/Theme/Icons';
 
-import type { ActionSheetFunctions } from '../Overlays/Overlays.types';
+import type { ActionSheetFunctions, ActionSheetItem } from '../Overlays/Overlays.types';
 import { openExternalLink } from './SharingHelpers';
 
 type MapApp = 'apple-maps' | 'google-maps' | 'sygic' | 'waze';
@@ -63,6 +63,21 @@ const getAvailableApps = async (): Promise<MapApp[]> => {
   return mapAppNames.filter((_, index) => answers[index]);
 };
 
+const openMap = (lat: number, lng: number, app: MapApp, placeId: string, title: string): void => {
+  const { getPrefix, getLink } = mapApps[app];
+  void openExternalLink(getPrefix() + getLink({ lat, lng, placeId }, encodeURIComponent(title)));
+};
+
+/** An entry of the action sheet for each app. */
+const getAvailableAppsData = (apps: MapApp[], { lat, lng, placeId }: MapPlace, locationText: string) =>
+  apps.map((app, index): ActionSheetItem => ({
+    id: `action::${index}`,
+    type: 'SIMPLE_ACTION',
+    icon: mapApps[app].icon,
+    title: mapApps[app].name,
+    onPress: () => openMap(lat, lng, app, placeId, locationText),
+  }));
+
 interface MapRequest extends Pick<ActionSheetFunctions, 'openActionSheet'> {
   coordinates: MapPlace;
   address: string;
@@ -71,23 +86,9 @@ interface MapRequest extends Pick<ActionSheetFunctions, 'openActionSheet'> {
 
 /** Opens a place in the learner's map app, and asks which one when there are several. */
 export const openMapApp = async ({ coordinates, address, openActionSheet, onNoApp }: MapRequest): Promise<void> => {
-  const open = (app: MapApp) => {
-    const { getPrefix, getLink } = mapApps[app];
-    void openExternalLink(getPrefix() + getLink(coordinates, encodeURIComponent(address)));
-  };
   const apps = await getAvailableApps();
   const [onlyApp] = apps;
   if (!onlyApp) onNoApp();
-  else if (apps.length === 1) open(onlyApp);
-  else {
-    openActionSheet(
-      apps.map((app) => ({
-        id: `action::${app}`,
-        type: 'SIMPLE_ACTION',
-        icon: mapApps[app].icon,
-        title: mapApps[app].name,
-        onPress: () => open(app),
-      })),
-    );
-  }
+  else if (apps.length === 1) openMap(coordinates.lat, coordinates.lng, onlyApp, coordinates.placeId, address);
+  else openActionSheet(getAvailableAppsData(apps, coordinates, address));
 };

@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { Permissions } from 'App/Platform/Permissions';
 import type { PermissionStatus } from 'App/Platform/Permissions/types';
 
-import { checkPermission } from './PermissionHelpers';
+import { checkMultiplePermissions, checkPermission } from './PermissionHelpers';
 
 const check = vi.spyOn(Permissions, 'check');
 const request = vi.spyOn(Permissions, 'request');
@@ -32,6 +32,25 @@ it.each<[PermissionStatus, PermissionStatus | undefined, boolean, string | undef
   request.mockReset().mockImplementation(async () => second ?? 'denied');
   expect(await ask()).toEqual({ granted, title });
   expect(request).toHaveBeenCalledTimes(second ? 1 : 0);
+});
+
+it('needs all of several permissions, and asks for each once', async () => {
+  const onGranted = vi.fn();
+  const askForBoth = () =>
+    checkMultiplePermissions({
+      permissionsRequested: ['camera', 'photos', 'photos'],
+      onGranted,
+      showModalDialog: vi.fn(),
+      hideModalDialog: vi.fn(),
+    });
+  check.mockResolvedValue('denied');
+  request.mockReset().mockImplementation(async (name) => (name === 'camera' ? 'granted' : 'denied'));
+  await askForBoth();
+  expect(request.mock.calls).toEqual([['camera'], ['photos']]);
+  expect(onGranted).not.toHaveBeenCalled();
+  request.mockResolvedValue('granted');
+  await askForBoth();
+  expect(onGranted).toHaveBeenCalledOnce();
 });
 
 it('does nothing when the system gives no answer', async () => {

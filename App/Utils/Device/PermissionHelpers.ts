@@ -5,8 +5,9 @@ import type { PermissionName, PermissionStatus } from 'App/Platform/Permissions/
 import { type DialogFunctions, showNotice } from '../Overlays/showNotice';
 
 export const CAMERA = 'camera' satisfies PermissionName;
-/** Photos and videos; where the system splits them, the platform layer asks for both. */
+/** Photos and videos are one permission; where the system splits them, the platform layer asks for both. */
 export const PHOTO = 'photos' satisfies PermissionName;
+export const VIDEO = 'photos' satisfies PermissionName;
 
 const blockedTexts: Record<PermissionName, [title: TranslationKey, content: TranslationKey]> = {
   camera: [
@@ -53,4 +54,22 @@ export const checkPermission = async ({
   }
   if (isGranted(status)) onGranted();
   else explain(dialog, permissionRequested, status);
+};
+
+interface PermissionsRequest extends Omit<PermissionRequest, 'permissionRequested'> {
+  permissionsRequested: PermissionName[];
+}
+
+/** Needs all of them, and ends at the first that is refused. */
+export const checkMultiplePermissions = async ({
+  permissionsRequested,
+  onGranted,
+  ...dialog
+}: PermissionsRequest): Promise<void> => {
+  const missing = new Set(permissionsRequested);
+  for (const permissionRequested of missing) {
+    await checkPermission({ permissionRequested, onGranted: () => missing.delete(permissionRequested), ...dialog });
+    if (missing.has(permissionRequested)) return;
+  }
+  onGranted();
 };

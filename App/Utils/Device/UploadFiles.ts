@@ -7,7 +7,7 @@ import type { PickedFile } from 'App/Platform/Documents/types';
 import type { ActionSheetItem } from '../Overlays/Overlays.types';
 import type { DialogFunctions } from '../Overlays/showNotice';
 import { getFileExtension } from './FileHelpers';
-import { CAMERA, checkPermission, PHOTO } from './PermissionHelpers';
+import { CAMERA, checkMultiplePermissions, checkPermission, PHOTO, VIDEO } from './PermissionHelpers';
 
 export const UploadFileInfoStatus = {
   INIT: 'INIT',
@@ -125,7 +125,7 @@ export const getBottomSheetActionsUploadFile = (
   const { showModalDialog, hideModalDialog, onPressLink } = options;
   const dialog = { showModalDialog, hideModalDialog };
   const withGallery = (onGranted: () => void) =>
-    void checkPermission({ permissionRequested: PHOTO, onGranted, ...dialog });
+    void checkMultiplePermissions({ permissionsRequested: [PHOTO, VIDEO], onGranted, ...dialog });
 
   const entries: (ActionSheetItem & { id: UploadActionType })[] = [
     {

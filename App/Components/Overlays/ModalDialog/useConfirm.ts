@@ -1,44 +1,11 @@
-import { type ReactNode, useCallback } from 'react';
+import { useCallback } from 'react';
 
-import { t } from 'App/I18n/i18n';
+import { type Question, showQuestion } from 'App/Utils/Overlays/showQuestion';
 
 import { useModalDialogContext } from './context';
 
-interface Question {
-  title: string;
-  content?: ReactNode;
-  /** Of the button that goes on, such as "Delete". */
-  label: string;
-  /** Of the button that doesn't; "Cancel" without it. */
-  cancelLabel?: string;
-  /** The action can't be undone. */
-  isDestructive?: boolean;
-  /** Runs after the dialog is hidden, so it may show the next one. */
-  action: () => void;
-}
-
-/** `confirm({ title, label, action })` asks before `action` runs. The backdrop and the back key say no. */
+/** `confirm({ title, label, action })` asks before `action` runs. */
 export const useConfirm = () => {
-  const { showModalDialog, hideModalDialog } = useModalDialogContext();
-  return useCallback(
-    ({ title, content, label, cancelLabel = t('standard.Cancel'), isDestructive, action }: Question) => {
-      const refuse = () => hideModalDialog(true);
-      const accept = () => {
-        hideModalDialog(true);
-        action();
-      };
-      showModalDialog({
-        type: 'default',
-        title,
-        content,
-        dismissable: true,
-        onClose: refuse,
-        buttons: [
-          { type: 'text', theme: 'secondary', text: cancelLabel, action: refuse },
-          { type: 'text', theme: isDestructive ? 'alert' : 'primary', text: label, action: accept },
-        ],
-      });
-    },
-    [showModalDialog, hideModalDialog],
-  );
+  const dialogs = useModalDialogContext();
+  return useCallback((question: Question) => showQuestion(dialogs, question), [dialogs]);
 };

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
-import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { TemporaryAsset } from 'App/Mappers/Contribute/records';
@@ -14,6 +13,7 @@ import type { AnyRequest } from 'App/Store/core/action';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+import { showContributeCancelDialog } from 'App/Utils/Overlays/Alerts';
 
 import { useGoForward } from './useGoForward';
 
@@ -30,8 +30,7 @@ interface FirstStep {
 /** What the link's and the file's screen have in common: making the asset and going on, or giving up. */
 export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) => {
   const dispatch = useAppDispatch();
-  const { hideModalDialog } = useModalDialogContext();
-  const confirm = useConfirm();
+  const dialogs = useModalDialogContext();
   const tell = useTell();
   const leave = useLeave();
   const { goForward, tellIfGone } = useGoForward();
@@ -44,7 +43,7 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
   const callbacks: ActionCallbacks<string> = {
     onSuccess(id) {
       // The question whether to give up may be open, and comes too late.
-      hideModalDialog(true);
+      dialogs.hideModalDialog(true);
       goForward({ ...asset, id });
     },
     onError: ({ message }) => tell(message || t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), { isError: true }),
@@ -70,14 +69,7 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
     onClose() {
       Keyboard.dismiss();
       if (!isDirty) giveUp();
-      else
-        confirm({
-          title: t('share5813.Delete Content Sharing'),
-          content: question,
-          label: t('standard.Delete'),
-          isDestructive: true,
-          action: giveUp,
-        });
+      else showContributeCancelDialog({ ...dialogs, content: question, onAction: giveUp });
     },
   };
 };

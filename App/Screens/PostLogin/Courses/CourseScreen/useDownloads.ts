@@ -1,13 +1,13 @@
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
-import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t, type TranslationKey } from 'App/I18n/i18n';
 import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
 import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import type { StoreAction } from 'App/Store/core/action';
 import * as Downloads from 'App/Store/Download/actions';
 import { useAppStore } from 'App/Store/hooks';
+import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
@@ -37,7 +37,6 @@ export const useDownloads = (course: CourseExtended) => {
   const { courseId } = course;
   const store = useAppStore();
   const dialogs = useModalDialogContext();
-  const showNotice = useNotice();
   const { openActionSheet } = useActionSheetContext();
 
   const request = { courseId, course, ...dialogs };
@@ -77,9 +76,10 @@ export const useDownloads = (course: CourseExtended) => {
     const loId = extractLoId(node.loId);
     if (status === 'downloading') store.dispatch(Downloads.stopDownloadLoRequest(loId));
     if (status !== 'errored') return;
-    showNotice({
+    showErrorAlert({
+      ...dialogs,
       content: message || t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
-      onRead: () => store.dispatch(Downloads.removeErrorStatus(courseId, loId)),
+      onAction: () => store.dispatch(Downloads.removeErrorStatus(courseId, loId)),
     });
   });
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { t } from 'App/I18n/i18n';
 import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
 import { flattenCourseTree } from 'App/Mappers/Course/tree';
@@ -12,6 +12,7 @@ import { useRequest } from 'App/Requests/useRequest';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppStore } from 'App/Store/hooks';
 import { setLoItems } from 'App/Store/LearningObject/actions';
+import { showCourseIsLockedAlert, showNotMobilePlayableAlert } from 'App/Utils/Overlays/Alerts';
 
 import type { CourseVisit } from '../shared/CourseVisit.types';
 import { isDownloaded } from '../shared/downloadRules';
@@ -23,13 +24,14 @@ import { useNotices } from './useNotices';
 export const usePlayer = (course: CourseExtended, { tell, leave }: Pick<CourseVisit, 'tell' | 'leave'>) => {
   const navigation = useNavigation<ScreenNavigation>();
   const store = useAppStore();
-  const showNotice = useNotice();
+  const dialogs = useModalDialogContext();
   const showNotices = useNotices(leave);
   const [listItems] = useRequest(setLoItems);
   const isOfflineMode = () => AppConfigReducerSelectors.isOfflineMode(store.getState());
 
   const tellNotPlayable = useSteady(() =>
-    showNotice({
+    showNotMobilePlayableAlert({
+      ...dialogs,
       content: t('mobile.This content cannot be played on mobile, but you can view it on your desktop platform'),
     }),
   );
@@ -59,8 +61,7 @@ export const usePlayer = (course: CourseExtended, { tell, leave }: Pick<CourseVi
     );
     const next = getObjectToPlay(objects);
     if (next) open(next);
-    else if (objects.length > 0)
-      showNotice({ title: t('myteam.HEADS UP'), content: t('mobile.The Course Is Now Locked') });
+    else if (objects.length > 0) showCourseIsLockedAlert({ ...dialogs, content: t('mobile.The Course Is Now Locked') });
     else tell(t('mobile.Looks like there is nothing for you to do in this area right now'));
   };
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { t } from 'App/I18n/i18n';
 import type { AdditionalEnrollmentFields, CourseExtended, EnrollmentAnswers } from 'App/Mappers/Course/records';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
@@ -11,12 +11,13 @@ import { enrollToCourse, getAdditionalEnrollmentFields } from 'App/Store/Course/
 import { CourseReducerSelectors } from 'App/Store/Course/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
 
 /** Shows the platform's own reason where it gave one; the screen stays. */
 export const useRefusalAlert = () => {
-  const showNotice = useNotice();
+  const dialogs = useModalDialogContext();
   return ({ message }: TaskFailure) =>
-    showNotice({ content: message ?? t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') });
+    showErrorAlert({ ...dialogs, content: message ?? t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') });
 };
 
 interface Enrolment {

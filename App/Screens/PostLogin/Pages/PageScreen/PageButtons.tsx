@@ -14,7 +14,7 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { Spacing } from 'App/Theme/Metrics';
 import { COACH_AND_SHARE_PLUGIN } from 'App/Utils/Constants/catalogs';
-import { CAMERA, checkPermission, PHOTO } from 'App/Utils/Device/PermissionHelpers';
+import { CAMERA, checkMultiplePermissions, checkPermission, PHOTO, VIDEO } from 'App/Utils/Device/PermissionHelpers';
 
 interface PageButtonsProps {
   navigation: ScreenNavigation;
@@ -54,9 +54,9 @@ const useMediaSheet = (navigation: ScreenNavigation) => {
         icon: 'gallery',
         title: t('mobile.Gallery'),
         onPress: () =>
-          void checkPermission({
+          void checkMultiplePermissions({
             ...dialog,
-            permissionRequested: PHOTO,
+            permissionsRequested: [PHOTO, VIDEO],
             onGranted: () => void share('gallery', () => Camera.pickFromGallery()),
           }),
       },

@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
-import { t } from 'App/I18n/i18n';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { itemCanNotEnterReasonFromSearch } from 'App/Mappers/Course/statuses';
 import type { SearchResultItem } from 'App/Mappers/Search/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -15,6 +14,7 @@ import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import * as Actions from 'App/Store/Search/actions';
 import { SearchReducerSelectors } from 'App/Store/Search/selectors';
 import { ALL_RESULTS_GROUP } from 'App/Utils/Constants/search';
+import { showCourseIsLockedAlert } from 'App/Utils/Overlays/Alerts';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { GlobalSearchView } from './GlobalSearchView';
@@ -25,7 +25,7 @@ const SHORTEST_FOR_SUGGESTIONS = 3;
 /** Finds everything that the platform has for the learner. */
 export const GlobalSearchScreen = ({ navigation }: ScreenProps<typeof Screen.GLOBAL_SEARCH>) => {
   const dispatch = useAppDispatch();
-  const showNotice = useNotice();
+  const dialogs = useModalDialogContext();
   const found = useAppSelector(SearchReducerSelectors.getSlice);
   const [queryText, setQueryText] = useState('');
   const [selectedGroup, setSelectedGroup] = useState<number>(ALL_RESULTS_GROUP);
@@ -57,7 +57,7 @@ export const GlobalSearchScreen = ({ navigation }: ScreenProps<typeof Screen.GLO
 
   const open = (item: SearchResultItem, replace: boolean) => {
     const obstacle = itemCanNotEnterReasonFromSearch(item);
-    if (obstacle) return showNotice({ title: t('myteam.HEADS UP'), content: obstacle });
+    if (obstacle) return showCourseIsLockedAlert({ ...dialogs, content: obstacle });
     Keyboard.dismiss();
     NavigationHelper.onPressResult({ navigation }, item, replace);
   };

@@ -1,25 +1,26 @@
 import { useRef } from 'react';
 
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
-import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { useRequest } from 'App/Requests/useRequest';
 import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { getCoordinatesFromDescription } from 'App/Store/MapsGeocoding/actions';
 import { type MapPlace, openMapApp } from 'App/Utils/Device/MapApps';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
+import { showInvalidLocationAlert, showNoCompatibleAppAlert } from 'App/Utils/Overlays/Alerts';
 import { EMAIL_REGEX } from 'App/Utils/Urls/Regexes';
 
 /** The ways to a venue and to its people. */
 export const useVenueActions = () => {
-  const showNotice = useNotice();
+  const dialogs = useModalDialogContext();
   const sheet = useActionSheetContext();
   const isUserInChina = useAppSelector(ChinaReducerSelectors.isUserInChina);
   const [findPlace] = useRequest(getCoordinatesFromDescription);
   const places = useRef(new Map<string, MapPlace>());
 
-  const onNoApp = () => showNotice({ content: 'No compatible app installed' });
-  const onError = () => showNotice({ content: 'Invalid location address' });
+  const onNoApp = () => showNoCompatibleAppAlert({ ...dialogs, content: 'No compatible app installed' });
+  const onError = () => showInvalidLocationAlert({ ...dialogs, content: 'Invalid location address' });
   const onPressOpenLocation = (address: string) => {
     const show = (coordinates: MapPlace) => {
       places.current.set(address, coordinates);
