@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View, useWindowDimensions } from 'react-native';
 
 import { DefaultToolbar } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { SafeArea } from 'App/Components/Frames/SafeArea';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
@@ -11,6 +12,7 @@ import { ScreenMetrics } from 'App/Theme/Metrics';
 import { sampleBrands } from 'App/Theme/sampleBrands';
 import type { SampleBrand } from 'App/Theme/sampleBrands';
 import { getKeys } from 'App/Utils/Basics/records';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 
 import { getStoryId } from './runtime/story';
 import type { ChosenStory } from './runtime/story';
@@ -40,7 +42,7 @@ export const GalleryRoot = () => {
     openActionSheet(
       getKeys(sampleBrands).map((name) => ({
         id: name,
-        type: 'FULL_ACTION',
+        type: ActionType.FULL_ACTION,
         title: name,
         selected: name === brand,
         onPress: () => choose(name),
@@ -55,7 +57,7 @@ export const GalleryRoot = () => {
           subTitle={chosen?.group}
           homeIcon={isCovered ? 'arrow-left' : undefined}
           onHomePress={goBack}
-          actions={[{ type: 'simpleAction', label: 'Brand', onPress: chooseBrand }]}
+          actions={[{ type: ToolbarActionType.SIMPLE_ACTION, label: 'Brand', onPress: chooseBrand }]}
         />
       </View>
       <View style={styles.content}>

@@ -9,6 +9,7 @@ import { debounce } from 'App/Utils/Basics/debounce';
 import { CardType } from 'App/Utils/Constants/CardType';
 import { TYPE_KESTRUNE_OBJECT, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 import { ADD_TO_PLAYLIST, HIDE, MARK_AS_OUTDATED, UNHIDE } from 'App/Utils/Constants/courses';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 import type { ActionSheetFunctions } from 'App/Utils/Overlays/Overlays.types';
 
 import type { CardAction, CardData, CardSubAction, Currency } from './CardData.types';
@@ -176,7 +177,7 @@ export const generateCardDataByExternalContent = <Item extends ExternalContentCa
     openActionSheet([
       {
         id: 'action::share',
-        type: 'SIMPLE_ACTION',
+        type: ActionType.SIMPLE_ACTION,
         icon: Icons.get('share'),
         title: t('app5813.Share Content'),
         disabled: false,
@@ -184,7 +185,7 @@ export const generateCardDataByExternalContent = <Item extends ExternalContentCa
       },
       {
         id: 'acion::not-interesting',
-        type: 'SIMPLE_ACTION',
+        type: ActionType.SIMPLE_ACTION,
         icon: Icons.get('eye-off'),
         title: t('standard.Not Interesting'),
         disabled: false,

@@ -20,6 +20,7 @@ import { deletePlaylist } from 'App/Store/Playlist/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { CardType } from 'App/Utils/Constants/CardType';
 import { ADD_TO_PLAYLIST, HIDE, MARK_AS_OUTDATED, UNHIDE } from 'App/Utils/Constants/courses';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 import { CardItemHelper } from '../Cards/CardItemHelper';
@@ -50,7 +51,7 @@ const getRequests = (item: Item) => {
 
 const toEntry = (id: string, look: Look, onPress?: () => void): ActionSheetItem => ({
   id: `action::${id}`,
-  type: 'SIMPLE_ACTION',
+  type: ActionType.SIMPLE_ACTION,
   disabled: !onPress,
   ...look,
   onPress,

@@ -12,6 +12,7 @@ import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { type GlyphName, Icons } from 'App/Theme/Icons';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 import { useAct } from './useAct';
@@ -88,7 +89,7 @@ export const useFollowing = (onChanged: (message: string, release: () => void) =
 
   const toLevelEntry = (channel: Channel, { id, notification, icon, title, description }: Level): ActionSheetItem => ({
     id: `action:${id}`,
-    type: 'FULL_ACTION',
+    type: ActionType.FULL_ACTION,
     icon: Icons.get(icon),
     title: t(title),
     description: description && t(description),
@@ -109,10 +110,10 @@ export const useFollowing = (onChanged: (message: string, release: () => void) =
       ...levels
         .filter(({ notification }) => allowed.includes(notification))
         .map((level) => toLevelEntry(channel, level)),
-      { id: 'action::separator', type: 'SEPARATOR' },
+      { id: 'action::separator', type: ActionType.SEPARATOR },
       {
         id: 'action:unfollow',
-        type: 'FULL_ACTION',
+        type: ActionType.FULL_ACTION,
         icon: Icons.get('cancel'),
         title: t('app5813.Unfollow'),
         onPress: () => leave(channel),

@@ -2,6 +2,7 @@ import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/conte
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { t, type TranslationKey } from 'App/I18n/i18n';
 import type { CommentItemType } from 'App/Mappers/Comments/records';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 const deleteTexts: Record<CommentItemType, Record<'title' | 'question' | 'done', TranslationKey>> = {
@@ -27,7 +28,7 @@ export const getDeletedMessage = (type: CommentItemType): string => t(deleteText
 /** An entry in the menu of something that the learner has made. */
 export const toOwnersEntry = (icon: 'edit' | 'delete', title: string, onPress: () => void): ActionSheetItem => ({
   id: `action::${icon}`,
-  type: 'SIMPLE_ACTION',
+  type: ActionType.SIMPLE_ACTION,
   icon,
   title,
   onPress,

@@ -5,6 +5,7 @@ import type { Badge } from 'App/Mappers/Gamification/records';
 import { useRequest } from 'App/Requests/useRequest';
 import { getGamificationBadgeUrl } from 'App/Store/Gamification/actions';
 import { ShareHelper } from 'App/Utils/Device/SharingHelpers';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 
 import { getBadgeDescription } from './BadgeRow';
 
@@ -41,14 +42,14 @@ export const useBadgeActions = () => {
   const openBadgeActionSheet = (badge: Badge) => {
     const about = {
       id: 'action::info',
-      type: 'SIMPLE_ACTION',
+      type: ActionType.SIMPLE_ACTION,
       icon: 'info',
       title: t('mobile.More about'),
       onPress: () => openBadgeModal(badge),
     } as const;
     const sharing = {
       id: 'action::share',
-      type: 'SIMPLE_ACTION',
+      type: ActionType.SIMPLE_ACTION,
       icon: 'share',
       title: t('mobile.Share Badge'),
       onPress: () => share(badge),

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 
 import { Toolbar, type ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { SafeArea } from 'App/Components/Frames/SafeArea';
 import { t } from 'App/I18n/i18n';
 import { Locales } from 'App/Platform/Locales';
@@ -19,7 +20,7 @@ export const SheetFrame = ({ title, onClose, clear, children }: PropsWithChildre
   const actions: ToolbarAction[] = clear
     ? [
         {
-          type: 'simpleAction',
+          type: ToolbarActionType.SIMPLE_ACTION,
           icon: 'filters-delete',
           spokenLabel: `${t('standard.Clear')}, ${title}`,
           ...clear,

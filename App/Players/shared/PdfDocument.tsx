@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import { PdfViewer } from 'App/Platform/PdfViewer';
@@ -30,7 +31,7 @@ export const usePdfDocument = (uri: string, title: string) => {
     );
   };
   const shareAction: ToolbarAction = {
-    type: 'simpleAction',
+    type: ToolbarActionType.SIMPLE_ACTION,
     label: t('standard.Share'),
     disabled: progress.status !== 'ready',
     onPress: share,

@@ -2,6 +2,7 @@ import { AppLinks } from 'App/Platform/AppLinks';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import type { GlyphName } from 'App/Theme/Icons';
 
+import { ActionType } from '../Overlays/ActionType';
 import type { ActionSheetFunctions, ActionSheetItem } from '../Overlays/Overlays.types';
 import { openExternalLink } from './SharingHelpers';
 
@@ -72,7 +73,7 @@ const openMap = (lat: number, lng: number, app: MapApp, placeId: string, title: 
 const getAvailableAppsData = (apps: MapApp[], { lat, lng, placeId }: MapPlace, locationText: string) =>
   apps.map((app, index): ActionSheetItem => ({
     id: `action::${index}`,
-    type: 'SIMPLE_ACTION',
+    type: ActionType.SIMPLE_ACTION,
     icon: mapApps[app].icon,
     title: mapApps[app].name,
     onPress: () => openMap(lat, lng, app, placeId, locationText),

@@ -4,6 +4,7 @@ import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { Documents } from 'App/Platform/Documents';
 import type { PickedFile } from 'App/Platform/Documents/types';
 
+import { ActionType } from '../Overlays/ActionType';
 import type { ActionSheetItem } from '../Overlays/Overlays.types';
 import type { DialogFunctions } from '../Overlays/showNotice';
 import { getFileExtension } from './FileHelpers';
@@ -130,14 +131,14 @@ export const getBottomSheetActionsUploadFile = (
   const entries: (ActionSheetItem & { id: UploadActionType })[] = [
     {
       id: UploadActionType.LINK,
-      type: 'SIMPLE_ACTION',
+      type: ActionType.SIMPLE_ACTION,
       title: t('link._ADDLINK'),
       icon: 'link',
       onPress: () => onPressLink?.(),
     },
     {
       id: UploadActionType.DOCUMENT,
-      type: 'SIMPLE_ACTION',
+      type: ActionType.SIMPLE_ACTION,
       title: t('app5813.Document'),
       icon: 'document',
       onPress: () =>
@@ -145,7 +146,7 @@ export const getBottomSheetActionsUploadFile = (
     },
     {
       id: UploadActionType.TAKE_PHOTO,
-      type: 'SIMPLE_ACTION',
+      type: ActionType.SIMPLE_ACTION,
       title: t('mobile.Take a photo'),
       icon: 'camera',
       onPress: () =>
@@ -153,7 +154,7 @@ export const getBottomSheetActionsUploadFile = (
     },
     {
       id: UploadActionType.GALLERY_IOS_ONLY,
-      type: 'SIMPLE_ACTION',
+      type: ActionType.SIMPLE_ACTION,
       title: t('mobile.Gallery'),
       icon: 'gallery',
       onPress: () => withGallery(() => void pickFromGallery(options)),

@@ -4,6 +4,7 @@ import type { GlyphName } from 'App/Theme/Icons';
 
 import type { SortingOption, SortValue, WidgetFilter } from '../Filters/Filters.types';
 import type { QuestionsFilter } from '../Filters/QuestionsFilter';
+import type { ActionType } from './ActionType';
 
 // Modal dialog
 
@@ -52,11 +53,9 @@ export interface ModalDialogFunctions {
 
 // Action sheet
 
-export type ActionSheetItemType = 'SIMPLE_ACTION' | 'FULL_ACTION' | 'SEPARATOR';
-
 export interface ActionSheetItem {
   id: string;
-  type: ActionSheetItemType;
+  type: ActionType;
   icon?: GlyphName;
   title?: string;
   description?: string;

@@ -19,6 +19,7 @@ import type { RootState } from 'App/Store/rootReducer';
 import { DISPLAY_MODE } from 'App/Utils/Constants/pages';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { OptionalFilter } from 'App/Utils/Filters/Filters.types';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 
 import { useWidgetEvents } from '../shared/useWidgetEvents';
 import { WidgetCards } from '../shared/WidgetCards';
@@ -62,7 +63,7 @@ const useRemoval = <Item extends Download>(kind: DownloadKind<Item>, reload: () 
     openActionSheet([
       {
         id: 'action::remove',
-        type: 'SIMPLE_ACTION',
+        type: ActionType.SIMPLE_ACTION,
         icon: 'delete',
         title: t('mobile.Remove from offline content'),
         onPress: () => ask(kind.getFacts(item)),

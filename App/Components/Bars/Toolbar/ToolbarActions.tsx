@@ -11,6 +11,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 
 import { shortenLabel } from './shortenLabel';
+import { ToolbarActionType } from './ToolbarActionType';
 import { getToolbarLook } from './toolbarLook';
 import type { SimpleToolbarAction, ToolbarAction, ToolbarTheme } from './types';
 
@@ -72,11 +73,11 @@ export const ToolbarActions = ({ actions, theme, hasTitle }: ToolbarActionsProps
   const look = getToolbarLook(theme);
   const drawAction = (action: ToolbarAction, index: number) => {
     switch (action.type) {
-      case 'simpleAction':
+      case ToolbarActionType.SIMPLE_ACTION:
         return (
           <SimpleAction key={action.label ?? action.icon ?? index} action={action} theme={theme} hasTitle={hasTitle} />
         );
-      case 'customAction':
+      case ToolbarActionType.CUSTOM_ACTION:
         return action.hidden ? null : (
           <TextButton
             key={action.actionId}
@@ -90,7 +91,7 @@ export const ToolbarActions = ({ actions, theme, hasTitle }: ToolbarActionsProps
             onPress={() => action.onPress(action.actionId)}
           />
         );
-      case 'downloadAction':
+      case ToolbarActionType.DOWNLOAD_ACTION:
         return (
           <DownloadActionButton
             key="download"

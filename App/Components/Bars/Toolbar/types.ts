@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 
 import type { GlyphName } from 'App/Theme/Icons';
 
+import type { ToolbarActionType } from './ToolbarActionType';
+
 export interface SimpleToolbarAction {
-  type: 'simpleAction';
+  type: typeof ToolbarActionType.SIMPLE_ACTION;
   label?: string;
   icon?: GlyphName;
   disabled?: boolean;
@@ -16,7 +18,7 @@ export interface SimpleToolbarAction {
 }
 
 export interface CustomToolbarAction {
-  type: 'customAction';
+  type: typeof ToolbarActionType.CUSTOM_ACTION;
   actionId: string;
   icon?: GlyphName;
   label: string;
@@ -27,7 +29,7 @@ export interface CustomToolbarAction {
 }
 
 export interface DownloadToolbarAction {
-  type: 'downloadAction';
+  type: typeof ToolbarActionType.DOWNLOAD_ACTION;
   /** From 0 to 1. */
   progress?: number;
   disabled?: boolean;
@@ -36,7 +38,7 @@ export interface DownloadToolbarAction {
 }
 
 export interface DownloadedToolbarAction {
-  type: 'downloadedAction';
+  type: typeof ToolbarActionType.DOWNLOADED_ACTION;
   icon: GlyphName;
 }
 

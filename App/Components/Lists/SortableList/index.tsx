@@ -11,6 +11,7 @@ import { themedStyles } from 'App/Components/shared/themedStyles';
 import { Haptics } from 'App/Platform/Haptics';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 
 import { Handle } from './Handle';
 import { getOfferedIndexes, keepWithin, moveItem, toPlaceText } from './places';
@@ -59,7 +60,7 @@ export const SortableList = <Item,>({ data, keyExtractor, getName, renderItem, o
     openActionSheet(
       getOfferedIndexes(index, count).map((target) => ({
         id: `action::move_${target}`,
-        type: 'SIMPLE_ACTION',
+        type: ActionType.SIMPLE_ACTION,
         icon: target < index ? 'chevron-up' : 'chevron-down',
         title: toPlaceText(target, count),
         onPress: () => {

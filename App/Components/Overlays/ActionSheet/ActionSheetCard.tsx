@@ -7,6 +7,7 @@ import { themedStyles } from 'App/Components/shared/themedStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius } from 'App/Theme/Metrics';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 const ROW = 56;
@@ -22,7 +23,7 @@ const estimateHeight = (items: readonly ActionSheetItem[]) =>
 
 const Row = ({ item, onPress }: { item: ActionSheetItem; onPress: () => void }) => {
   const styles = getStyles();
-  const full = item.type === 'FULL_ACTION';
+  const full = item.type === ActionType.FULL_ACTION;
   const selected = full && item.selected === true;
   return (
     <RippleTouchable
@@ -75,7 +76,7 @@ export const ActionSheetCard = ({ items, onChoose, progress }: ActionSheetCardPr
     >
       <ScrollView bounces={false} contentContainerStyle={{ paddingTop: PADDING, paddingBottom: PADDING + bottom }}>
         {items.map((item) =>
-          item.type === 'SEPARATOR' ? (
+          item.type === ActionType.SEPARATOR ? (
             <View key={item.id} style={styles.separator} />
           ) : (
             <Row key={item.id} item={item} onPress={() => onChoose(item)} />

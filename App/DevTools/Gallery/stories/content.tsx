@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { DefaultToolbar, Toolbar } from 'App/Components/Bars/Toolbar';
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { Button } from 'App/Components/Buttons/Button';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
@@ -166,9 +167,14 @@ export const vectorIcons: StoryGroup = {
 };
 
 const toolbarThemes = ['color', 'side-sheet', 'transparent'] as const;
-const labelAction: ToolbarAction = { type: 'simpleAction', label: 'Label', disabled: false, onPress: onPressClick };
+const labelAction: ToolbarAction = {
+  type: ToolbarActionType.SIMPLE_ACTION,
+  label: 'Label',
+  disabled: false,
+  onPress: onPressClick,
+};
 const getIconAction = (icon: 'more-vert' | 'virtualcoach'): ToolbarAction => ({
-  type: 'simpleAction',
+  type: ToolbarActionType.SIMPLE_ACTION,
   icon: Icons.get(icon),
   spokenLabel: icon === 'virtualcoach' ? 'Coach' : undefined,
   disabled: false,
@@ -193,7 +199,7 @@ export const toolbars: StoryGroup = {
           onHomePress: onPressClick,
         };
         const follow: ToolbarAction = {
-          type: 'customAction',
+          type: ToolbarActionType.CUSTOM_ACTION,
           actionId: '1',
           icon: Icons.get('plus'),
           label: 'Follow',

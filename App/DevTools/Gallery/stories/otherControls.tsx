@@ -13,6 +13,7 @@ import { ListNumericItem } from 'App/Components/Lists/ListNumericItem';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { HtmlView } from 'App/Components/Text/HtmlView';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 
 import { OpenButton } from '../demo/OpenButton';
 import { getLandscape } from '../demo/pictures';
@@ -31,18 +32,18 @@ const SheetComponent = () => {
   const { openActionSheet } = useActionSheetContext();
   const open = () =>
     openActionSheet([
-      { id: 'share', type: 'SIMPLE_ACTION', icon: 'share', title: 'Share' },
+      { id: 'share', type: ActionType.SIMPLE_ACTION, icon: 'share', title: 'Share' },
       {
         id: 'playlist',
-        type: 'SIMPLE_ACTION',
+        type: ActionType.SIMPLE_ACTION,
         icon: 'add-playlist',
         title: 'Add to playlist',
       },
-      { id: 'delete', type: 'SIMPLE_ACTION', icon: 'delete', title: 'Delete', disabled: true },
-      { id: 'line', type: 'SEPARATOR' },
+      { id: 'delete', type: ActionType.SIMPLE_ACTION, icon: 'delete', title: 'Delete', disabled: true },
+      { id: 'line', type: ActionType.SEPARATOR },
       {
         id: 'all',
-        type: 'FULL_ACTION',
+        type: ActionType.FULL_ACTION,
         icon: 'notifications-active',
         title: 'All activity',
         description: 'Tells you about every new asset',
@@ -50,7 +51,7 @@ const SheetComponent = () => {
       },
       {
         id: 'none',
-        type: 'FULL_ACTION',
+        type: ActionType.FULL_ACTION,
         icon: 'notifications-off',
         title: 'Nothing',
         description: 'The channel stays silent',

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { FlowList } from 'App/Components/Lists/FlowList';
 import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
@@ -78,11 +79,11 @@ const Course = ({ lessons, hasSessions, ...header }: CourseProps & { lessons: nu
   );
 };
 
-const more: ToolbarAction = { type: 'simpleAction', icon: 'more-vert', onPress: onPressClick };
+const more: ToolbarAction = { type: ToolbarActionType.SIMPLE_ACTION, icon: 'more-vert', onPress: onPressClick };
 const actionSets = {
   more: [more],
-  downloading: [{ type: 'downloadAction', progress: 0.4, onPress: onPressClick }, more],
-  downloaded: [{ type: 'downloadedAction', icon: 'phone' }, more],
+  downloading: [{ type: ToolbarActionType.DOWNLOAD_ACTION, progress: 0.4, onPress: onPressClick }, more],
+  downloaded: [{ type: ToolbarActionType.DOWNLOADED_ACTION, icon: 'phone' }, more],
   none: [],
 } satisfies Record<string, ToolbarAction[]>;
 

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { ProgressRing } from 'App/Components/Feedback/ProgressRing';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { themedStyles } from 'App/Components/shared/themedStyles';
@@ -24,7 +25,7 @@ export const LightGlyph = ({ name, size = 24 }: { name: GlyphName; size?: number
 );
 
 export const DownloadSign = ({ actions }: { actions: readonly ToolbarAction[] }) => {
-  const progress = actions.find((action) => action.type === 'downloadAction')?.progress ?? 0;
+  const progress = actions.find((action) => action.type === ToolbarActionType.DOWNLOAD_ACTION)?.progress ?? 0;
   if (progress > 0) {
     const color = ColorsHelper.get('color_icon_negative');
     return (
@@ -35,7 +36,7 @@ export const DownloadSign = ({ actions }: { actions: readonly ToolbarAction[] })
       </Disc>
     );
   }
-  if (!actions.some(({ type }) => type === 'downloadedAction')) return null;
+  if (!actions.some(({ type }) => type === ToolbarActionType.DOWNLOADED_ACTION)) return null;
   return (
     <Disc id="navigation_button_phone">
       <LightGlyph name="phone" />

@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { Button } from 'App/Components/Buttons/Button';
 import { Lottie, type LottieHandle, type LottieName } from 'App/Components/Media/Lottie';
 import { Glide } from 'App/Components/Motion/Glide';
@@ -104,7 +105,7 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
   );
   const animationStyle = { width: animationHeight * ANIMATION_RATIO, height: animationHeight };
   const skip = {
-    type: 'simpleAction',
+    type: ToolbarActionType.SIMPLE_ACTION,
     label: t('mobile.Skip'),
     disabled: false,
     onPress: onPressSkipOrDone,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { SimpleRadioButton } from 'App/Components/Inputs/SimpleRadioButton';
 import { TextInput } from 'App/Components/Inputs/TextInput';
 import { TypographyText } from 'App/Components/Text/TypographyText';
@@ -53,7 +54,12 @@ export const AdvancedOptionsOemScreen = ({ navigation }: ScreenProps<typeof Scre
       homeIcon="arrow-left"
       onHomePress={() => navigation.goBack()}
       actions={[
-        { type: 'simpleAction', label: t('standard.Confirm'), onPress: confirm, accessibilityLabel: 'oem-confirm' },
+        {
+          type: ToolbarActionType.SIMPLE_ACTION,
+          label: t('standard.Confirm'),
+          onPress: confirm,
+          accessibilityLabel: 'oem-confirm',
+        },
       ]}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
 import { Spinner } from 'App/Components/Feedback/Spinner';
 import type { FormScrollHandle } from 'App/Components/Frames/FormScroll';
@@ -23,7 +24,7 @@ import { SsoLoginView } from './SsoLoginView';
 import { SsoSection } from './SsoSection';
 
 const getOfflineModeAction = ({ offlineMode, onOfflineModePress }: LoginViewModel, isBusy: boolean): ToolbarAction => ({
-  type: 'simpleAction',
+  type: ToolbarActionType.SIMPLE_ACTION,
   icon: 'Arrows-Switch',
   label: offlineMode ? t('mobile.Switch Online') : t('mobile.Switch Offline'),
   disabled: isBusy,

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import preloginPicture from 'App/Assets/prelogin.png';
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { Button } from 'App/Components/Buttons/Button';
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
 import { InputSelect, type SelectOption } from 'App/Components/Inputs/InputSelect';
@@ -83,7 +84,7 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
   const hasAnimation = !hasPicture && (!inlineNotificationError || height >= LOW_WINDOW);
   const animationStyle = { width: Math.min(width, 390), height: Math.min((height - formHeight) * 0.5, 300) };
   const switchAction: ToolbarAction = {
-    type: 'simpleAction',
+    type: ToolbarActionType.SIMPLE_ACTION,
     icon: 'Arrows-Switch',
     label: offlineMode ? t('mobile.Switch Online') : t('mobile.Switch Offline'),
     disabled: loading,

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t, toCapitals } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
@@ -52,7 +53,9 @@ export const StepFrame = ({ step, title, children, ...look }: PropsWithChildren<
       {...header}
       {...look}
       onHomePress={step.abort}
-      actions={[{ type: 'simpleAction', label: toCapitals(t('standard._LOGOUT')), onPress: step.abort }]}
+      actions={[
+        { type: ToolbarActionType.SIMPLE_ACTION, label: toCapitals(t('standard._LOGOUT')), onPress: step.abort },
+      ]}
     >
       {children}
     </Skeleton>

@@ -11,6 +11,7 @@ import { useRequest } from 'App/Requests/useRequest';
 import { uploadAvatar } from 'App/Store/Session/actions';
 import { saveToCameraRoll } from 'App/Utils/Device/FileHelpers';
 import { CAMERA, checkPermission, PHOTO } from 'App/Utils/Device/PermissionHelpers';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 
 const AVATAR_SIZE = { width: 640, height: 640 };
 
@@ -60,12 +61,18 @@ export const useAvatarChange = () => {
       openActionSheet([
         {
           id: 'action:001',
-          type: 'SIMPLE_ACTION',
+          type: ActionType.SIMPLE_ACTION,
           icon: 'camera',
           title: t('mobile.Take a photo'),
           onPress: from(CAMERA),
         },
-        { id: 'action:002', type: 'SIMPLE_ACTION', icon: 'gallery', title: t('mobile.Gallery'), onPress: from(PHOTO) },
+        {
+          id: 'action:002',
+          type: ActionType.SIMPLE_ACTION,
+          icon: 'gallery',
+          title: t('mobile.Gallery'),
+          onPress: from(PHOTO),
+        },
       ]),
   };
 };

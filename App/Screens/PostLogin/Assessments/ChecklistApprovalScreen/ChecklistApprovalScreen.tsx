@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { themedStyles } from 'App/Components/shared/themedStyles';
@@ -57,7 +58,7 @@ export const ChecklistApprovalScreen = ({ route }: ScreenProps<typeof Screen.CHE
       onLoading={isDeciding}
       actions={[
         {
-          type: 'simpleAction',
+          type: ToolbarActionType.SIMPLE_ACTION,
           label: t(texts.action),
           disabled: isDeciding,
           onPress: () => decide({ checklistId, message, isApproveMode, callbacks: { onSuccess } }),

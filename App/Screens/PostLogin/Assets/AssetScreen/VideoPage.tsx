@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { TabBar } from 'App/Components/Bars/TabBar';
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { useSteady } from 'App/Components/hooks/useSteady';
@@ -29,7 +30,7 @@ const useInlineFullscreen = (isFocused: boolean) => {
 };
 
 const VideoBar = ({ actions, onBackPress }: { actions: readonly ToolbarAction[]; onBackPress: () => void }) => {
-  const menu = actions.find((action) => action.type === 'simpleAction');
+  const menu = actions.find((action) => action.type === ToolbarActionType.SIMPLE_ACTION);
   return (
     <View style={styles.bar}>
       <RippleTouchable theme="light" spokenLabel={t('standard.Back')} onPress={onBackPress} style={styles.round}>

@@ -1,4 +1,5 @@
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
@@ -13,6 +14,7 @@ import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
 import { toFraction } from 'App/Utils/Device/transfers';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 
 /** In hundredths, so that smaller steps draw nothing. None while no download runs. */
 const getProgress = (state: RootState, assetId: string) => {
@@ -66,7 +68,7 @@ export const useAssetDownload = ({ id, title, isAssetDownloadable }: AssetDetail
     openActionSheet([
       {
         id: `action::${offered}`,
-        type: 'SIMPLE_ACTION',
+        type: ActionType.SIMPLE_ACTION,
         icon: offered,
         title: choices[offered].title,
         onPress: () => choose(offered),
@@ -74,9 +76,9 @@ export const useAssetDownload = ({ id, title, isAssetDownloadable }: AssetDetail
     ]);
 
   const actions: ToolbarAction[] = [];
-  if (isDownloaded) actions.push({ type: 'downloadedAction', icon: 'phone' });
-  else if (progress !== undefined) actions.push({ type: 'downloadAction', progress, theme: 'color' });
+  if (isDownloaded) actions.push({ type: ToolbarActionType.DOWNLOADED_ACTION, icon: 'phone' });
+  else if (progress !== undefined) actions.push({ type: ToolbarActionType.DOWNLOAD_ACTION, progress, theme: 'color' });
   if (isAssetDownloadable && isOfflineEnabled)
-    actions.push({ type: 'simpleAction', icon: 'more-vert', onPress: openMenu });
+    actions.push({ type: ToolbarActionType.SIMPLE_ACTION, icon: 'more-vert', onPress: openMenu });
   return actions;
 };

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { ChipList } from 'App/Components/Buttons/Chip/ChipList';
 import { LoadFailure } from 'App/Components/Feedback/LoadState';
 import { FormScroll } from 'App/Components/Frames/FormScroll';
@@ -125,7 +126,7 @@ export const ChoicePeopleAndChannelScreen = ({ route }: ScreenProps<typeof Scree
         backgroundColor={ColorsHelper.get('color_layout_surface')}
         actions={[
           {
-            type: 'simpleAction',
+            type: ToolbarActionType.SIMPLE_ACTION,
             label: t('standard.Share'),
             disabled: model.selected.length === 0,
             onPress: model.onPressShare,

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { t } from 'App/I18n/i18n';
 import type { Skill } from 'App/Mappers/Skills/mappers';
 import { useRequest } from 'App/Requests/useRequest';
@@ -70,7 +71,7 @@ export const ContributeSkillSelectionScreen = () => {
         backgroundColor={ColorsHelper.get('color_layout_surface')}
         actions={[
           {
-            type: 'simpleAction',
+            type: ToolbarActionType.SIMPLE_ACTION,
             label: t(isLastStep ? 'standard.Save' : 'standard.Next'),
             disabled: isBusy,
             onPress: onNext,

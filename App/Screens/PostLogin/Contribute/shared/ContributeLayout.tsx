@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { FormScroll } from 'App/Components/Frames/FormScroll';
 import { t } from 'App/I18n/i18n';
 import { Skeleton } from 'App/Skeleton/Skeleton';
@@ -32,7 +33,7 @@ export const ContributeLayout = (props: PropsWithChildren<ContributeLayoutProps>
       backgroundColor={ColorsHelper.get('color_layout_surface')}
       actions={[
         {
-          type: 'simpleAction',
+          type: ToolbarActionType.SIMPLE_ACTION,
           label: t(props.isLastStep ? 'standard.Save' : 'standard.Next'),
           accessibilityLabel: props.isLastStep ? 'navigation_button_save' : 'navigation_button_next',
           disabled: !props.isNextEnabled || props.isLoading,

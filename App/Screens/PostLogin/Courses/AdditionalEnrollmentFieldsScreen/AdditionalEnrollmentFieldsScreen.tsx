@@ -1,5 +1,6 @@
 import { useMemo, useRef } from 'react';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
 import { FormScroll } from 'App/Components/Frames/FormScroll';
 import { FormInput } from 'App/Components/Inputs/FormInput';
@@ -63,7 +64,7 @@ export const AdditionalEnrollmentFieldsScreen = ({
       onHomePress={navigation.goBack}
       actions={[
         {
-          type: 'simpleAction',
+          type: ToolbarActionType.SIMPLE_ACTION,
           label: t('standard.Enroll now'),
           disabled: !required.every(({ id }) => fieldsValid[id]),
           onPress: submit,

@@ -1,4 +1,5 @@
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { t } from 'App/I18n/i18n';
@@ -7,6 +8,7 @@ import { useRequest } from 'App/Requests/useRequest';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { unenrollToCourse } from 'App/Store/Course/actions';
 import { useAppSelector } from 'App/Store/hooks';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 import { canPlay, getUnenrollable } from '../shared/courseFacts';
@@ -37,7 +39,7 @@ export const useCourseMenu = ({ course, rules, leave, getDownloadItem }: MenuInp
     });
   const getUnenrollItem = (): ActionSheetItem => ({
     id: 'action::unenroll',
-    type: 'SIMPLE_ACTION',
+    type: ActionType.SIMPLE_ACTION,
     icon: 'unenroll',
     title: t('standard.Unenroll'),
     onPress: askToUnenroll,
@@ -52,7 +54,13 @@ export const useCourseMenu = ({ course, rules, leave, getDownloadItem }: MenuInp
     (rules.menuOnWaitingList && checkEnterStatus(course, [EnterStatus.IN_WAITING_LIST_PLAY]));
   const headerActions: ToolbarAction[] =
     isInside && !isOfflineMode && items.length > 0
-      ? [{ type: 'simpleAction', icon: 'more-vert', onPress: () => openActionSheet(items.map((getItem) => getItem())) }]
+      ? [
+          {
+            type: ToolbarActionType.SIMPLE_ACTION,
+            icon: 'more-vert',
+            onPress: () => openActionSheet(items.map((getItem) => getItem())),
+          },
+        ]
       : [];
 
   return { headerActions, isUnenrolling };

@@ -7,6 +7,7 @@ import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import type { StoreAction } from 'App/Store/core/action';
 import * as Downloads from 'App/Store/Download/actions';
 import { useAppStore } from 'App/Store/hooks';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
@@ -49,7 +50,7 @@ export const useDownloads = (course: CourseExtended) => {
     const status = getCourseDownloadStatus(store.getState(), courseId);
     return {
       id: 'action::offline',
-      type: 'SIMPLE_ACTION',
+      type: ActionType.SIMPLE_ACTION,
       icon: status === 'none' ? 'download' : 'in-progress',
       title: t(courseTitles[status]),
       disabled: status !== 'none',
@@ -62,7 +63,7 @@ export const useDownloads = (course: CourseExtended) => {
     openActionSheet([
       {
         id: 'action::download_item',
-        type: 'SIMPLE_ACTION',
+        type: ActionType.SIMPLE_ACTION,
         icon: 'download',
         title: t(objectTitles[status]),
         disabled: status !== 'none' && status !== 'errored',

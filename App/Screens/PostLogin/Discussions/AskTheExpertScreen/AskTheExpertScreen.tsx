@@ -2,6 +2,7 @@ import { useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Coverable } from 'App/Components/Accessibility/Coverable';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { Spinner } from 'App/Components/Feedback/Spinner';
 import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
@@ -68,7 +69,7 @@ export const AskTheExpertScreen = ({ route, navigation }: ScreenProps<typeof Scr
       onDidFocus={resume}
       actions={[
         {
-          type: 'simpleAction',
+          type: ToolbarActionType.SIMPLE_ACTION,
           label: edited ? t('mobile.Update question') : toCapitals(t('standard.Share')),
           disabled: isSending || !editor.text || editor.text === firstText,
           onPress: send,

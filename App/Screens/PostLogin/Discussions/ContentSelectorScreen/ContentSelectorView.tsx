@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { ChipList } from 'App/Components/Buttons/Chip';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { LoadState } from 'App/Components/Feedback/LoadState';
@@ -118,7 +119,7 @@ export const ContentSelectorView = (props: ContentSelectorViewProps) => {
       onHomePress={props.onBack}
       actions={[
         {
-          type: 'simpleAction',
+          type: ToolbarActionType.SIMPLE_ACTION,
           label: toCapitals(props.actionLabel),
           disabled: !props.canConfirm || status === 'loading',
           onPress: props.onConfirm,

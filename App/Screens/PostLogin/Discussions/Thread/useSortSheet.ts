@@ -2,6 +2,7 @@ import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/conte
 import { t } from 'App/I18n/i18n';
 import type { CommentItem } from 'App/Mappers/Comments/records';
 import { COMMENT_SORTING_ASCENDING, COMMENT_SORTING_DESCENDING } from 'App/Utils/Constants/filters';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
 
 /** An item without a date counts as the oldest. */
@@ -20,7 +21,7 @@ export const useSortSheet = (order: string, onChange: (order: string) => void) =
   const { openActionSheet } = useActionSheetContext();
   const toItem = (offered: string): ActionSheetItem => ({
     id: `action::${offered === COMMENT_SORTING_DESCENDING ? 'newest' : 'oldest'}`,
-    type: 'FULL_ACTION',
+    type: ActionType.FULL_ACTION,
     title: getLabel(offered),
     selected: offered === order,
     onPress: () => onChange(offered),

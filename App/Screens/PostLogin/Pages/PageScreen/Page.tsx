@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { Coverable } from 'App/Components/Accessibility/Coverable';
 import type { HomeIcon, ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { useDrawerContext } from 'App/Components/Overlays/DrawerContext';
 import { getBuiltInPageTitle } from 'App/Navigation/BuiltInPages';
 import {
@@ -34,7 +35,7 @@ const toToolbarAction = (
   onPress: (id: string) => void,
 ): ToolbarAction => ({
   ...action,
-  type: 'customAction',
+  type: ToolbarActionType.CUSTOM_ACTION,
   actionId: id,
   label,
   onPress,
@@ -98,7 +99,7 @@ export const Page = ({ navigation, route }: ScreenProps<typeof Screen.PAGE_SCREE
     toggleDrawer();
   };
   const search: ToolbarAction = {
-    type: 'simpleAction',
+    type: ToolbarActionType.SIMPLE_ACTION,
     icon: 'search',
     onPress: () => navigation.navigate(Screen.GLOBAL_SEARCH),
   };

@@ -15,6 +15,7 @@ import { useAppSelector } from 'App/Store/hooks';
 import { Spacing } from 'App/Theme/Metrics';
 import { COACH_AND_SHARE_PLUGIN } from 'App/Utils/Constants/catalogs';
 import { CAMERA, checkMultiplePermissions, checkPermission, PHOTO, VIDEO } from 'App/Utils/Device/PermissionHelpers';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 
 interface PageButtonsProps {
   navigation: ScreenNavigation;
@@ -50,7 +51,7 @@ const useMediaSheet = (navigation: ScreenNavigation) => {
     openActionSheet([
       {
         id: 'action::gallery',
-        type: 'SIMPLE_ACTION',
+        type: ActionType.SIMPLE_ACTION,
         icon: 'gallery',
         title: t('mobile.Gallery'),
         onPress: () =>
@@ -62,14 +63,14 @@ const useMediaSheet = (navigation: ScreenNavigation) => {
       },
       {
         id: 'action::take_photo',
-        type: 'SIMPLE_ACTION',
+        type: ActionType.SIMPLE_ACTION,
         icon: 'camera',
         title: t('mobile.Take a photo'),
         onPress: withCamera(() => Camera.take('photo', { quality: 0.5 })),
       },
       {
         id: 'action::take_video',
-        type: 'SIMPLE_ACTION',
+        type: ActionType.SIMPLE_ACTION,
         icon: 'videocam',
         title: t('mobile.Take a video'),
         onPress: withCamera(() => Camera.take('video')),

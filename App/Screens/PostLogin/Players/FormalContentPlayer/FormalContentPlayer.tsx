@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { t } from 'App/I18n/i18n';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -85,7 +86,7 @@ export const FormalContentPlayer = ({ route }: ScreenProps<typeof Screen.FORMAL_
 
   const open = ({ id }: LoItem) => setVisit(({ count }) => ({ count: count + 1, loId: id }));
   const toStep = (label: string, target: LoItem | undefined): ToolbarAction => ({
-    type: 'simpleAction',
+    type: ToolbarActionType.SIMPLE_ACTION,
     label,
     disabled: !target || isUnloading,
     onPress: () =>

@@ -1,3 +1,4 @@
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import type { SimpleToolbarAction } from 'App/Components/Bars/Toolbar/types';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
@@ -36,7 +37,7 @@ export const useShareActions = (
   if (isShareHidden) return [];
   return [
     {
-      type: 'simpleAction',
+      type: ToolbarActionType.SIMPLE_ACTION,
       label: t('standard.Share'),
       accessibilityLabel: 'share_preview_file',
       disabled: !isReady || isFetching,

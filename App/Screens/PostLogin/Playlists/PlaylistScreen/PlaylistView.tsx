@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { LoadState } from 'App/Components/Feedback/LoadState';
 import { FlowList } from 'App/Components/Lists/FlowList';
 import { ListContentItem } from 'App/Components/Lists/ListContentItem';
@@ -108,7 +109,7 @@ export const PlaylistView = (model: PlaylistViewModel) => {
           additionalBadges={
             playlist.published ? [] : [{ label: toCapitals(t('standard.Not published')), theme: 'alert' }]
           }
-          actions={onPressMenu && [{ type: 'simpleAction', icon: 'more-vert', onPress: onPressMenu }]}
+          actions={onPressMenu && [{ type: ToolbarActionType.SIMPLE_ACTION, icon: 'more-vert', onPress: onPressMenu }]}
           tabs={[
             { title: t('app5813.Overview'), render: () => <Overview playlist={playlist} onLinkPress={onLinkPress} /> },
             {

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import type { SkeletonProps } from 'App/Skeleton/Skeleton.types';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -25,7 +26,7 @@ export const FormFrame = ({ action, homeIcon = 'close', ...props }: FormFramePro
     {...props}
     type="Navigation"
     homeIcon={homeIcon}
-    actions={[{ type: 'simpleAction', ...action }]}
+    actions={[{ type: ToolbarActionType.SIMPLE_ACTION, ...action }]}
     backgroundColor={ColorsHelper.get('color_layout_surface')}
     offlineBannerType="Interactable"
   />

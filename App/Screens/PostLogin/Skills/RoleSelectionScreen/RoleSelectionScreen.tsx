@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { NothingHere } from 'App/Components/Feedback/LoadState';
 import { Spinner } from 'App/Components/Feedback/Spinner';
@@ -100,7 +101,7 @@ export const RoleSelectionScreen = ({ navigation }: ScreenProps<typeof Screen.RO
       onHomePress={leave}
       offlineBannerType="Interactable"
       backgroundColor={ColorsHelper.get('color_layout_surface')}
-      actions={[{ type: 'simpleAction', label: action, disabled: !role || isSaving, onPress }]}
+      actions={[{ type: ToolbarActionType.SIMPLE_ACTION, label: action, disabled: !role || isSaving, onPress }]}
     >
       {getBody()}
     </Skeleton>

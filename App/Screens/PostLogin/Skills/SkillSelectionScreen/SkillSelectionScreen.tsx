@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { Skill } from 'App/Mappers/Skills/mappers';
@@ -50,7 +51,14 @@ export const SkillSelectionScreen = ({ navigation, route }: ScreenProps<typeof S
       onHomePress={navigation.goBack}
       offlineBannerType="Interactable"
       backgroundColor={ColorsHelper.get('color_layout_surface')}
-      actions={[{ type: 'simpleAction', label: t('standard.Next'), disabled: selected.length === 0, onPress: onNext }]}
+      actions={[
+        {
+          type: ToolbarActionType.SIMPLE_ACTION,
+          label: t('standard.Next'),
+          disabled: selected.length === 0,
+          onPress: onNext,
+        },
+      ]}
     >
       <SkillChoice
         search={{ ...search, items }}

@@ -7,6 +7,7 @@ import { t } from 'App/I18n/i18n';
 import type { Role, Skill } from 'App/Mappers/Skills/mappers';
 import { useRequest } from 'App/Requests/useRequest';
 import { setRoleSkills } from 'App/Store/Skills/actions';
+import { ActionType } from 'App/Utils/Overlays/ActionType';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { LevelChoice } from '../shared/LevelChoice';
@@ -46,14 +47,14 @@ export const useSkillChange = ({ role, skills, isReading }: SkillProfile) => {
     openActionSheet([
       {
         id: 'action::rating',
-        type: 'SIMPLE_ACTION',
+        type: ActionType.SIMPLE_ACTION,
         icon: 'thumbs',
         title: t('standard.Update Rating'),
         onPress: () => setRated(skill),
       },
       {
         id: 'action::delete',
-        type: 'SIMPLE_ACTION',
+        type: ActionType.SIMPLE_ACTION,
         icon: 'delete',
         title: t('standard.Delete'),
         disabled: skills.length === 1,

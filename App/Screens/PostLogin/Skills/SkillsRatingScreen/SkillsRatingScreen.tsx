@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { Spinner } from 'App/Components/Feedback/Spinner';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { TypographyText } from 'App/Components/Text/TypographyText';
@@ -58,7 +59,9 @@ export const SkillsRatingScreen = ({ navigation, route }: ScreenProps<typeof Scr
       homeIcon="arrow-left"
       onHomePress={navigation.goBack}
       backgroundColor={ColorsHelper.get('color_layout_surface')}
-      actions={[{ type: 'simpleAction', label: t('standard.Done'), disabled: isSaving, onPress: onDone }]}
+      actions={[
+        { type: ToolbarActionType.SIMPLE_ACTION, label: t('standard.Done'), disabled: isSaving, onPress: onDone },
+      ]}
     >
       {isSaving ? (
         <Spinner />
