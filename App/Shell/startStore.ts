@@ -7,7 +7,7 @@ import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SystemBars } from 'App/Platform/SystemBars';
 import { cleanUpReducers } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
-import { startPersistence } from 'App/Store/core/persistence';
+import { openSavedState, startPersistence } from 'App/Store/core/persistence';
 import { type AppStore, createAppStore } from 'App/Store/createAppStore';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { startSaga } from 'App/Store/startSaga';
@@ -53,6 +53,9 @@ export const startStore = once(() => {
   // The gallery knows no learner and asks no platform.
   if (RemoteConfig.get('STORYBOOK_ENABLED')) return;
   CrashReports.watch();
+  const opened = openSavedState();
+  // On their way while the store is made.
+  if (opened.saved?.sessionReducer?.isLoggedIn) void loadLearnerStack();
   NativePreferences.restore();
   SystemBars.setStatusBarHidden(true);
   const language = i18n.config();
@@ -66,7 +69,7 @@ export const startStore = once(() => {
     for (const listener of listeners) listener();
   };
 
-  void startPersistence(store, () => {
+  void startPersistence(store, opened, () => {
     store.dispatch(cleanUpReducers());
     setOriginalDomain(AppConfigReducerSelectors.getClaimedDomain(store.getState()) ?? '');
     const brand = getBrand(store);

@@ -7,12 +7,12 @@ import * as AppConfigActions from '../AppConfig/actions';
 import { createAppStore } from '../createAppStore';
 import * as SessionActions from '../Session/actions';
 import { testBootstrap, testUser } from '../testStore';
-import { startPersistence } from './persistence';
+import { openSavedState, startPersistence } from './persistence';
 
 /** A start of the client, up to the moment when the saved state is there. */
 const start = async () => {
   const { store } = createAppStore();
-  await startPersistence(store, () => {});
+  await startPersistence(store, openSavedState(), () => {});
   return store;
 };
 const readSaved = () => JSON.parse(KeyValueStorage.getItem('root') ?? 'null');
@@ -71,7 +71,7 @@ test('what is saved replaces what came before the load, and a missing field keep
   store.dispatch(AppConfigActions.setAliasDomain('https://early.example'));
   store.dispatch(AppConfigActions.setRememberMe(true));
   const { courseReducer } = store.getState();
-  await startPersistence(store, () => {});
+  await startPersistence(store, openSavedState(), () => {});
   expect(store.getState().appConfigReducer).toMatchObject({
     aliasDomain: 'https://saved.example',
     rememberMe: true,

@@ -63,7 +63,7 @@ const parse = (text: string): SavedState => {
 };
 
 /** What an earlier run saved, and whether this run may save over it. */
-const read = (): { saved?: SavedState; maySave: boolean } => {
+export const openSavedState = (): { saved?: SavedState; maySave: boolean } => {
   try {
     const text = KeyValueStorage.getItem(KEY);
     if (text === null) return { maySave: true };
@@ -139,9 +139,12 @@ const saveChanges = (store: SavedStore) => {
   });
 };
 
-/** Loads the saved slices into the store, calls `onLoaded`, and from then on saves every change. */
-export const startPersistence = async (store: SavedStore, onLoaded: () => void): Promise<void> => {
-  const { saved, maySave } = read();
+/** Loads what `openSavedState` has found into the store, calls `onLoaded`, and from then on saves every change. */
+export const startPersistence = async (
+  store: SavedStore,
+  { saved, maySave }: ReturnType<typeof openSavedState>,
+  onLoaded: () => void,
+): Promise<void> => {
   store.dispatch(savedStateLoaded(await migrate(saved)));
   if (maySave) saveChanges(store);
   onLoaded();
