@@ -3,7 +3,7 @@ import { performance } from 'node:perf_hooks';
 import type { DownloadedCourse } from 'App/Mappers/Download/records';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { setConnectionAvailable } from 'App/Store/AppConfig/actions';
-import { createSerializer, startPersistence } from 'App/Store/core/persistence';
+import { createSerializer, openSavedState, startPersistence } from 'App/Store/core/persistence';
 import { createAppStore } from 'App/Store/createAppStore';
 import { mySaga } from 'App/Store/mySaga';
 import type { RootState } from 'App/Store/rootReducer';
@@ -56,7 +56,7 @@ const pageSelectors = [
 export const measureStore = async () => {
   const { store, sagaMiddleware } = createAppStore();
   const rootTask = sagaMiddleware.run(mySaga);
-  await startPersistence(store, () => {});
+  await startPersistence(store, openSavedState(), () => {});
   store.dispatch(getOfflineContentSuccess(Array.from({ length: COURSES }, makeCourse)));
 
   let values = pageSelectors.map((select) => select(store.getState(), WIDGET));
@@ -102,7 +102,7 @@ export const measureStore = async () => {
 
   const { store: nextStore } = createAppStore();
   const start = performance.now();
-  await startPersistence(nextStore, () => {});
+  await startPersistence(nextStore, openSavedState(), () => {});
   show(
     `Loading ${nextStore.getState().sessionReducer.offlineContent.length} courses`,
     toMilliseconds(performance.now() - start),
