@@ -22,7 +22,8 @@ const makeKeeper = () => {
       kept?.measureInWindow((_x, top, _width, height) => {
         const edge = Math.min(areaTop + areaHeight, getKeyboardTop());
         const distance = Math.min(top + height + CLEARANCE - edge, top - areaTop);
-        if (distance > 0) scroll?.scrollTo({ y: offset + distance });
+        // Also when all of it shows: a scroll on its way to the first error would take it out of sight.
+        scroll?.scrollTo({ y: offset + Math.max(0, distance) });
       }),
     );
   return {
