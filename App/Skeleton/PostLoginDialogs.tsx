@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { Coverable } from 'App/Components/Accessibility/Coverable';
@@ -107,6 +107,9 @@ export const PostLoginDialogs = ({ children }: PropsWithChildren) => {
   const askToKeepLoggedIn = useKeepMeLoggedInQuestion();
   const modalsToShow = useAppSelector(SessionReducerSelectors.getModalsToShow);
   const isStarting = useAppSelector(AppConfigReducerSelectors.isInitialLottieVisible);
+  const link = useAppSelector(AppConfigReducerSelectors.getDeepLinkData);
+  // A start or a link may still end on another screen.
+  const isInPlace = useIsFocused() && !isStarting && !link;
   const [pages, setPages] = useState<readonly ModalPage[]>([]);
   const modal = useRef<ModalHandle>(null);
 
@@ -158,12 +161,11 @@ export const PostLoginDialogs = ({ children }: PropsWithChildren) => {
     if (announcements.length > 0) setPages(announcements);
   });
   useEffect(() => {
-    // A start may still end on another screen.
-    if (isStarting) return undefined;
+    if (!isInPlace) return undefined;
     // The page is drawn first.
     const timer = setTimeout(() => checkModal(modalsToShow), 0);
     return () => clearTimeout(timer);
-  }, [modalsToShow, isStarting]);
+  }, [modalsToShow, isInPlace]);
 
   const isCovered = pages.length > 0;
   return (

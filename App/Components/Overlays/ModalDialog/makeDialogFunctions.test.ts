@@ -47,6 +47,10 @@ test('a button that is pressed twice acts once, also when its action shows the n
   press(first, action);
   press(first, action);
   expect([shown(), action.mock.calls.length]).toEqual(['second', 1]);
+  hideModalDialog(true);
+  showModalDialog(first);
+  press(first, action);
+  expect(action).toHaveBeenCalledTimes(2);
 });
 
 test('with the keyboard up only the keyboard goes, unless forced', () => {

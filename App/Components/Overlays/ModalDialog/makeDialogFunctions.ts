@@ -8,7 +8,7 @@ export interface DialogState {
   params?: ModalDialogParams;
 }
 
-/** Runs a button's action if the dialog still waits for one. */
+/** Runs a button's action, unless the dialog has been answered. */
 export type PressButton = (action: () => void) => void;
 
 /** The functions that one screen gets, and what its frame tells them of its life. */
@@ -31,6 +31,8 @@ export const makeDialogFunctions = (draw: (state: DialogState) => void): AppDial
   /** The screen that has shown the open dialog, if a screen has. */
   let author: ScreenDialogs | undefined;
   let isBoundToAuthor = false;
+  /** By a press that has closed them or changed their content. */
+  const answered = new WeakSet<ModalDialogParams>();
   const set = (next: DialogState) => {
     state = next;
     draw(next);
@@ -39,6 +41,7 @@ export const makeDialogFunctions = (draw: (state: DialogState) => void): AppDial
   const show = (params: ModalDialogParams, screen?: ScreenDialogs, isBound = false) => {
     if (state.open) return params.type === 'default' ? params.onIgnored?.() : undefined;
     Keyboard.dismiss();
+    answered.delete(params);
     author = screen;
     isBoundToAuthor = isBound;
     set({ open: true, params });
@@ -102,7 +105,9 @@ export const makeDialogFunctions = (draw: (state: DialogState) => void): AppDial
     updateContentModalDialog: update,
     forScreen,
     press: (pressed, action) => {
-      if (state.open && state.params === pressed) action();
+      if (answered.has(pressed)) return;
+      action();
+      if (!state.open || state.params !== pressed) answered.add(pressed);
     },
   };
 };
