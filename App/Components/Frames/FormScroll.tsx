@@ -12,31 +12,37 @@ const CLEARANCE = Spacing.xl;
 // Browsers tell nothing of their keyboard; they make the window smaller.
 const getKeyboardTop = () => (Keyboard.isVisible() ? Keyboard.metrics()?.screenY : undefined) ?? Infinity;
 
+/** A browser gives up a smooth scroll as soon as somebody types. */
+const isSmooth = Platform.OS !== 'web';
+
 /** Scrolls as far as it takes to show the whole of one view, but never its top out of sight. */
 const makeKeeper = () => {
   let scroll: ScrollView | null = null;
+  /** Stands where the content begins. What `onScroll` reports is older than what is measured, and the form may be moving. */
+  let origin: View | null = null;
   let kept: View | null = null;
-  let offset = 0;
+
+  const measure = (view: View | null | undefined, use: (top: number, height: number, originTop: number) => void) => {
+    let originTop = 0;
+    origin?.measureInWindow((_x, top) => void (originTop = top));
+    view?.measureInWindow((_x, top, _width, height) => use(top, height, originTop));
+  };
   const reveal = () =>
     scroll?.getNativeScrollRef()?.measureInWindow((_left, areaTop, _areaWidth, areaHeight) =>
-      kept?.measureInWindow((_x, top, _width, height) => {
+      measure(kept, (top, height, originTop) => {
         const edge = Math.min(areaTop + areaHeight, getKeyboardTop());
         const distance = Math.min(top + height + CLEARANCE - edge, top - areaTop);
         // Also when all of it shows: a scroll on its way to the first error would take it out of sight.
-        scroll?.scrollTo({ y: offset + Math.max(0, distance) });
+        scroll?.scrollTo({ y: areaTop - originTop + Math.max(0, distance), animated: isSmooth });
       }),
     );
   return {
     reveal,
     scrollToTop: () => scroll?.scrollTo({ y: 0 }),
     scrollToView: (view: View | null | undefined) =>
-      scroll
-        ?.getNativeScrollRef()
-        ?.measureInWindow((_left, areaTop) =>
-          view?.measureInWindow((_x, top) => scroll?.scrollTo({ y: Math.max(0, offset + top - areaTop - Spacing.md) })),
-        ),
+      measure(view, (top, _height, originTop) => scroll?.scrollTo({ y: Math.max(0, top - originTop - Spacing.md) })),
     setScroll: (view: ScrollView | null) => void (scroll = view),
-    setOffset: (y: number) => void (offset = y),
+    setOrigin: (view: View | null) => void (origin = view),
     keep: (view: View | null) => {
       kept = view;
       reveal();
@@ -79,9 +85,8 @@ export const FormScroll = ({ contentStyle, accessibilityLabel, ref, children }: 
       showsVerticalScrollIndicator={false}
       contentContainerStyle={contentStyle ?? formColumns.wide}
       onLayout={keeper.reveal}
-      onScroll={({ nativeEvent }) => keeper.setOffset(nativeEvent.contentOffset.y)}
-      scrollEventThrottle={16}
     >
+      <View ref={keeper.setOrigin} style={styles.origin} />
       <KeeperContext value={keeper}>{children}</KeeperContext>
     </ScrollView>
   );
@@ -115,5 +120,6 @@ export const formColumns = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
+  origin: { position: 'absolute', top: 0 },
   field: { width: '100%', gap: Spacing.xs },
 });
