@@ -17,10 +17,11 @@ interface PagesState {
   pagesData: Record<string, OpenPage>;
 }
 
-const openAndClose = featureReducer<PagesState, ActionsOf<typeof Actions>>({ pagesData: {} }, (on) => {
-  on(Actions.ADD_PAGE, ({ pagesData }, { payload }) => {
-    pagesData[payload.uidPage] = { requests: {}, hasAnswer: false };
-  });
+const open = ({ pagesData }: PagesState, { uidPage }: { uidPage: string }): PagesState => ({
+  pagesData: { ...pagesData, [uidPage]: { requests: {}, hasAnswer: false } },
+});
+
+const close = featureReducer<PagesState, ActionsOf<typeof Actions>>({ pagesData: {} }, (on) => {
   on(Actions.REMOVE_PAGE, ({ pagesData }, { payload }) => {
     delete pagesData[payload.uidPage];
   });
@@ -39,6 +40,8 @@ const count = (state: PagesState, mark: PageMark): PagesState => {
 };
 
 export const pagesReducer: Reducer<PagesState> = (state, action) => {
+  // By hand: the first screen would wait for `featureReducer` to bind the cases of all slices.
+  if (state && action.type === Actions.ADD_PAGE) return open(state, action.payload as { uidPage: string });
   const mark = action.pageMark as PageMark | undefined;
-  return state && mark ? count(state, mark) : openAndClose(state, action);
+  return state && mark ? count(state, mark) : close(state, action);
 };
