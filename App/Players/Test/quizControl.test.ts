@@ -106,16 +106,44 @@ test.each([
 });
 
 test.each([
-  ['next', { drop: true }, ['next', 'continue', 'next'], { currentPage: 1 }],
-  ['next', { dropAnswer: true }, ['next', 'continue'], { currentPage: 1 }],
+  ['next', { drop: true }, ['next', 'next'], { currentPage: 1 }],
+  ['next', { dropAnswer: true }, ['next', 'next', 'continue'], { currentPage: 1 }],
+  ['saveForLater', { dropAnswer: true }, ['submit_partial', 'submit_partial', 'continue', 'submit_partial'], {}],
   ['submit', { drop: true }, ['submit', 'submit'], { status: 'COMPLETED' }],
-  ['submit', { dropAnswer: true }, ['submit'], { status: 'COMPLETED' }],
+  ['submit', { dropAnswer: true }, ['submit', 'submit'], { status: 'COMPLETED' }],
 ] as const)('"%s" with %j is done exactly once by another try', async (step, disturbance, steps, state) => {
   const { sandbox, read, control, press, getSteps, failures } = await begin(EVERY_KIND);
   sandbox.disturb(TRACK, { ...disturbance, times: 1 });
   await press(control[step], control[step]);
   expect([getSteps().slice(1), failures]).toEqual([steps, []]);
   expect(read()).toMatchObject(state);
+});
+
+test.each([
+  ['next', { drop: true }, []],
+  ['next', { dropAnswer: true }, ['tooLate']],
+  ['saveForLater', { dropAnswer: true }, ['tooLate']],
+  ['submit', { dropAnswer: true }, ['tooLate']],
+] as const)(
+  'what changes after a lost "next" is sent by "%s" after %j, or said to be too late',
+  async (step, disturbance, told) => {
+    const { sandbox, control, press, choose, failures, getAttempt } = await begin(EVERY_KIND);
+    sandbox.disturb(TRACK, { ...disturbance, times: 1 });
+    await press(control.next);
+    choose(1);
+    await press(control[step]);
+    expect(failures).toEqual(told);
+    expect(getAttempt()?.answers.size).toBe(told.length ? 0 : 2);
+  },
+);
+
+test('a platform that tells no running attempt’s page locks nothing: what it refuses is left as it is', async () => {
+  const { sandbox, control, press, failures, read } = await begin(EVERY_KIND);
+  sandbox.disturb(TRACK, { drop: true, times: 1 });
+  await press(control.next);
+  sandbox.disturb(TRACK, { status: 403, times: 2 });
+  await press(control.next, control.next);
+  expect([failures, read().currentPage]).toEqual([['failed'], 1]);
 });
 
 test('a late answer reaches neither the next test nor a closed one, but a submission still reaches the course', async () => {

@@ -14,8 +14,11 @@ import { isLastPage, isRunningOut, QUIZ_TIMER } from './rules';
 
 export type QuizStore = Pick<Store<RootState>, 'getState' | 'subscribe'> & { dispatch: (action: StoreAction) => void };
 
-/** "refused" has a code of the platform's, which another try is unlikely to change. */
-export type QuizFailure = 'answersMissing' | 'refused' | 'failed';
+/**
+ * "refused" has a code of the platform's, which another try is unlikely to change; "tooLate" is for changes of answers
+ * that the platform had already taken.
+ */
+export type QuizFailure = 'answersMissing' | 'tooLate' | 'refused' | 'failed';
 
 const toQuizFailure = ({ errorCaught }: TaskFailure): QuizFailure => {
   const code = Number(getErrorCode(errorCaught));
@@ -31,6 +34,7 @@ export const createQuizControl = (store: QuizStore, { quizId, courseId }: { quiz
   const read = () => QuizReducerSelectors.getSlice(store.getState());
   let onFailure: ((failure: QuizFailure) => void) | undefined;
   const onError = (failure: TaskFailure) => onFailure?.(toQuizFailure(failure));
+  const ofPage = { onError, onSuccess: (isTooLate: boolean) => isTooLate && onFailure?.('tooLate') };
   const isInProgress = () => read().quizId === quizId && read().status === 'IN_PROGRESS';
 
   const send = (action: StoreAction) => {
@@ -56,11 +60,11 @@ export const createQuizControl = (store: QuizStore, { quizId, courseId }: { quiz
     const { options, questions, isTimeUp } = read();
     const mayExpire = options?.timeOption === 'PER_QUESTION' && !options.allAnswersMandatory;
     const hasExpired = isTimeUp || isRunningOut(TimerReducerSelectors.getTimer(store.getState(), QUIZ_TIMER));
-    sendPage(Actions.quizNextPage(quizId, (mayExpire && hasExpired && questions[0]?.index) || 0, { onError }));
+    sendPage(Actions.quizNextPage(quizId, (mayExpire && hasExpired && questions[0]?.index) || 0, ofPage));
   };
 
   const submit = (elapsed: boolean, onSubmitError = onError) =>
-    sendPage(Actions.quizSubmit({ courseId, quizId, elapsed }, { onError: onSubmitError }));
+    sendPage(Actions.quizSubmit({ courseId, quizId, elapsed }, { ...ofPage, onError: onSubmitError }));
 
   /** Unanswered questions must not keep a test open whose time is over. */
   const submitAnyway = (failure: TaskFailure) =>
@@ -83,10 +87,10 @@ export const createQuizControl = (store: QuizStore, { quizId, courseId }: { quiz
     backToResults: () => store.dispatch(Actions.quizBackToResults()),
 
     next,
-    previous: () => sendPage(Actions.quizPrevPage(quizId, { onError })),
+    previous: () => sendPage(Actions.quizPrevPage(quizId, ofPage)),
     submit: () => submit(read().isTimeUp && read().options?.timeOption === 'PER_TEST'),
     saveForLater: () => {
-      if (!read().isTimeUp) sendPage(Actions.quizSubmitPartial(quizId, { onError }));
+      if (!read().isTimeUp) sendPage(Actions.quizSubmitPartial(quizId, ofPage));
     },
     leave: (onLeft?: () => void) =>
       whenIdle(() => (isInProgress() ? send(Actions.quizLeave(quizId, { onSuccess: onLeft, onError })) : onLeft?.())),

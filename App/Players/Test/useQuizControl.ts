@@ -66,6 +66,8 @@ export const useQuizControl = ({ id: quizId, courseId }: LoItem) => {
 
   const onFailure = useEffectEvent((failure: QuizFailure) => {
     if (failure === 'answersMissing') notify(t('test.You are required to answer all questions'), 'SHORT', 'ERROR');
+    else if (failure === 'tooLate')
+      notify(t('mobile.You cannot change the answers you previously filled in'), 'SHORT', 'ERROR');
     else if (failure === 'refused' && read().status === 'IN_PROGRESS') offerWaysOut();
     else showGenericErrorSnackbar();
   });

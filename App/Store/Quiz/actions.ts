@@ -33,13 +33,15 @@ export const quizContinueFailure = (error: unknown) => storeAction(Types.QUIZ_TR
 export const quizSetAnswer = (entry: QuestionReq) => storeAction(Types.QUIZ_SET_ANSWER, entry);
 export const quizTimeUp = () => storeAction(Types.QUIZ_TIME_UP);
 
+// A step that leaves the page answers whether the last changes of its answers came too late.
+
 /** `expiredQuestionIndex` is that of the page's first question if its time counts as used up, else 0. */
-export const quizNextPage = (quizId: string, expiredQuestionIndex: number, callbacks?: ActionCallbacks) =>
+export const quizNextPage = (quizId: string, expiredQuestionIndex: number, callbacks?: ActionCallbacks<boolean>) =>
   requestAction(Types.QUIZ_TRACK_NEXT_PAGE_REQUEST, { quizId, expiredQuestionIndex }, callbacks);
 export const quizNextPageSuccess = (page: QuizPage, expiredQuestionIndex: number) =>
   storeAction(Types.QUIZ_TRACK_NEXT_PAGE_SUCCESS, { ...page, expiredQuestionIndex });
 export const quizNextPageFailure = (error: unknown) => storeAction(Types.QUIZ_TRACK_NEXT_PAGE_FAILURE, { error });
-export const quizPrevPage = (quizId: string, callbacks?: ActionCallbacks) =>
+export const quizPrevPage = (quizId: string, callbacks?: ActionCallbacks<boolean>) =>
   requestAction(Types.QUIZ_TRACK_PREV_PAGE_REQUEST, { quizId }, callbacks);
 export const quizPrevPageSuccess = (page: QuizPage) => storeAction(Types.QUIZ_TRACK_PREV_PAGE_SUCCESS, page);
 export const quizPrevPageFailure = (error: unknown) => storeAction(Types.QUIZ_TRACK_PREV_PAGE_FAILURE, { error });
@@ -47,13 +49,13 @@ export const quizPrevPageFailure = (error: unknown) => storeAction(Types.QUIZ_TR
 /** `elapsed`: because the time has run out. */
 export const quizSubmit = (
   submission: { courseId: string; quizId: string; elapsed: boolean },
-  callbacks?: ActionCallbacks,
+  callbacks?: ActionCallbacks<boolean>,
 ) => requestAction(Types.QUIZ_TRACK_SUBMIT_REQUEST, submission, callbacks);
 export const quizSubmitSuccess = (userStatus: QuizUserStatus) =>
   storeAction(Types.QUIZ_TRACK_SUBMIT_SUCCESS, { userStatus });
 export const quizSubmitFailure = (error: unknown) => storeAction(Types.QUIZ_TRACK_SUBMIT_FAILURE, { error });
 /** Keeps the attempt, to be finished later. */
-export const quizSubmitPartial = (quizId: string, callbacks?: ActionCallbacks) =>
+export const quizSubmitPartial = (quizId: string, callbacks?: ActionCallbacks<boolean>) =>
   requestAction(Types.QUIZ_TRACK_SUBMIT_PARTIAL_REQUEST, { quizId }, callbacks);
 export const quizSubmitPartialSuccess = (userStatus: QuizUserStatus) =>
   storeAction(Types.QUIZ_TRACK_SUBMIT_PARTIAL_SUCCESS, { userStatus });

@@ -27,43 +27,52 @@ const requirePage = ({ questions, pageNumber }: QuizAcknowledge): Actions.QuizPa
 
 const requireUserStatus = ({ userStatus }: QuizAcknowledge) => requireRecord(userStatus, 'acknowledge.user_status');
 
-/** After a move whose answer was lost: the page that the platform has gone on to, if it has. */
-function* findLostPage(session: Session, quizId: string): SagaGenerator<Actions.QuizPage | undefined> {
-  const { inDoubt, currentPage } = yield* select(QuizReducerSelectors.getSlice);
-  if (!inDoubt.move) return undefined;
+/** For a question whose failure leaves everything as it was. */
+const askAnyway = <Answer>(ask: () => Promise<Answer>) => call(() => ask().catch(() => undefined));
+
+/** The result of this attempt, if it has one. */
+function* findResult(session: Session, quizId: string): SagaGenerator<QuizUserStatus | undefined> {
+  const { userStatus: before } = yield* select(QuizReducerSelectors.getSlice);
+  const userStatus = (yield* askAnyway(() => QuizApi.getPlayParams(session, { loId: quizId })))?.userStatus;
+  const isOlderResult = before?.status === 'SUBMITTED' && before.attemptsConsumed === userStatus?.attemptsConsumed;
+  return userStatus?.status === 'SUBMITTED' && !isOlderResult ? userStatus : undefined;
+}
+
+type PageAction = Extract<QuizTrackAction, { page: unknown }>;
+
+/**
+ * Sends a step with the answers of the shown page. Only when the platform refuses it, after a step whose answer was lost,
+ * is it asked where the attempt stands: it need not say so during one. Answers also whether the last changes came too late.
+ */
+function* leavePage(
+  session: Session,
+  quizId: string,
+  action: PageAction['action'],
+  send = (trackAction: PageAction): SagaGenerator<QuizAcknowledge> => track(session, quizId, trackAction),
+): SagaGenerator<{ acknowledge: QuizAcknowledge; isTooLate: boolean }> {
+  const { questions: page, questionsReq, currentPage, doubt } = yield* select(QuizReducerSelectors.getSlice);
+  const shown = { action, page, questions: questionsReq };
   try {
-    const { questions, pageNumber } = yield* track(session, quizId, { action: 'continue' });
-    return questions && pageNumber && pageNumber - 1 !== currentPage ? { questions, pageNumber } : undefined;
-  } catch (error) {
-    // A platform that won't say gets the request once more.
-    if (getErrorStatus(error) === ErrorCodes.BAD_REQUEST_ERROR) return undefined;
-    throw error;
+    return { acknowledge: yield* send(shown), isTooLate: false };
+  } catch (refusal) {
+    if (!doubt || getErrorStatus(refusal) === ErrorCodes.CONNECTION_ERROR) throw refusal;
+    const isTooLate = doubt === 'edited';
+    const userStatus = action.endsWith('submit') ? yield* findResult(session, quizId) : undefined;
+    if (userStatus) return { acknowledge: { userStatus }, isTooLate };
+
+    const standing = yield* askAnyway(() =>
+      QuizApi.track(session, { loId: quizId, trackAction: { action: 'continue' } }),
+    );
+    if (!standing) throw refusal;
+    const { questions, pageNumber } = standing;
+    if (!questions || !pageNumber || pageNumber - 1 === currentPage)
+      return { acknowledge: yield* send(shown), isTooLate: false };
+    if (action === 'next' || action === 'prev') return { acknowledge: standing, isTooLate };
+    return {
+      acknowledge: yield* send({ action, page: questions, questions: toSavedAnswers(questions) }),
+      isTooLate,
+    };
   }
-}
-
-/** After a submission whose answer was lost: its result, if it has arrived. */
-function* findLostResult(session: Session, quizId: string): SagaGenerator<QuizUserStatus | undefined> {
-  const { inDoubt, userStatus: before } = yield* select(QuizReducerSelectors.getSlice);
-  if (!inDoubt.submit) return undefined;
-  const { userStatus } = yield* call(QuizApi.getPlayParams, session, { loId: quizId });
-  const isOlderResult = before?.status === 'SUBMITTED' && before.attemptsConsumed === userStatus.attemptsConsumed;
-  return userStatus.status === 'SUBMITTED' && !isOlderResult ? userStatus : undefined;
-}
-
-function* getShownAnswers() {
-  const { questions, questionsReq } = yield* select(QuizReducerSelectors.getSlice);
-  return { page: questions, questions: questionsReq };
-}
-
-/** The answers of the page on which the platform stands. */
-function* getLastAnswers(session: Session, quizId: string) {
-  const page = (yield* findLostPage(session, quizId))?.questions;
-  return page ? { page, questions: toSavedAnswers(page) } : yield* getShownAnswers();
-}
-
-function* move(session: Session, quizId: string, action: 'next' | 'prev') {
-  const lostPage = yield* findLostPage(session, quizId);
-  return lostPage ?? requirePage(yield* track(session, quizId, { action, ...(yield* getShownAnswers()) }));
 }
 
 const quizPlaySagas = platformTask<ActionOf<typeof Actions.quizPlay>>({
@@ -89,22 +98,26 @@ const quizContinueSagas = platformTask<ActionOf<typeof Actions.quizContinue>>({
 
 const quizTrackNextPageSagas = platformTask<ActionOf<typeof Actions.quizNextPage>>({
   *run({ payload: { quizId, expiredQuestionIndex } }, session) {
-    yield* put(Actions.quizNextPageSuccess(yield* move(session, quizId, 'next'), expiredQuestionIndex));
+    const { acknowledge, isTooLate } = yield* leavePage(session, quizId, 'next');
+    yield* put(Actions.quizNextPageSuccess(requirePage(acknowledge), expiredQuestionIndex));
+    return isTooLate;
   },
   failure: (_action, error) => Actions.quizNextPageFailure(error),
 });
 
 const quizTrackPrevPageSagas = platformTask<ActionOf<typeof Actions.quizPrevPage>>({
   *run({ payload: { quizId } }, session) {
-    yield* put(Actions.quizPrevPageSuccess(yield* move(session, quizId, 'prev')));
+    const { acknowledge, isTooLate } = yield* leavePage(session, quizId, 'prev');
+    yield* put(Actions.quizPrevPageSuccess(requirePage(acknowledge)));
+    return isTooLate;
   },
   failure: (_action, error) => Actions.quizPrevPageFailure(error),
 });
 
 /** The course learns of a submission also when the player has closed before its answer came. */
-function* awaitResult(sending: Promise<QuizAcknowledge>, courseId: string): SagaGenerator<QuizUserStatus> {
+function* awaitResult(sending: Promise<QuizAcknowledge>, courseId: string): SagaGenerator<QuizAcknowledge> {
   try {
-    return requireUserStatus(yield* call(() => sending));
+    return yield* call(() => sending);
   } finally {
     if (yield* cancelled())
       yield* spawn(function* updateLater() {
@@ -115,23 +128,22 @@ function* awaitResult(sending: Promise<QuizAcknowledge>, courseId: string): Saga
 
 const quizSubmitSagas = platformTask<ActionOf<typeof Actions.quizSubmit>>({
   *run({ payload: { courseId, quizId, elapsed } }, session) {
-    let result = yield* findLostResult(session, quizId);
-    if (!result) {
-      const action = elapsed ? 'time_elapsed_submit' : 'submit';
-      const trackAction: QuizTrackAction = { action, ...(yield* getLastAnswers(session, quizId)) };
-      result = yield* awaitResult(QuizApi.track(session, { loId: quizId, trackAction }), courseId);
-    }
-    yield* put(Actions.quizSubmitSuccess(result));
+    const send = (trackAction: PageAction) =>
+      awaitResult(QuizApi.track(session, { loId: quizId, trackAction }), courseId);
+    const action = elapsed ? 'time_elapsed_submit' : 'submit';
+    const { acknowledge, isTooLate } = yield* leavePage(session, quizId, action, send);
+    yield* put(Actions.quizSubmitSuccess(requireUserStatus(acknowledge)));
     yield* put(updateCourse(courseId));
+    return isTooLate;
   },
   failure: (_action, error) => Actions.quizSubmitFailure(error),
 });
 
 const quizSubmitPartialSagas = platformTask<ActionOf<typeof Actions.quizSubmitPartial>>({
   *run({ payload: { quizId } }, session) {
-    const answers = yield* getLastAnswers(session, quizId);
-    const acknowledge = yield* track(session, quizId, { action: 'submit_partial', ...answers });
+    const { acknowledge, isTooLate } = yield* leavePage(session, quizId, 'submit_partial');
     yield* put(Actions.quizSubmitPartialSuccess(requireUserStatus(acknowledge)));
+    return isTooLate;
   },
   failure: (_action, error) => Actions.quizSubmitPartialFailure(error),
 });
@@ -149,7 +161,7 @@ const quizLeaveSagas = platformTask<ActionOf<typeof Actions.quizLeave>>({
     const { status, options } = yield* select(QuizReducerSelectors.getSlice);
     // The platform only needs to know in order to stop its clock.
     if (status === 'IN_PROGRESS' && options?.timeOption !== 'NONE')
-      yield* track(session, quizId, { action: 'time_enabled_force_exit', ...(yield* getLastAnswers(session, quizId)) });
+      yield* leavePage(session, quizId, 'time_enabled_force_exit');
     yield* put(Actions.quizLeaveSuccess());
   },
   failure: (_action, error) => Actions.quizLeaveFailure(error),

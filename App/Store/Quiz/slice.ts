@@ -30,8 +30,8 @@ export interface QuizState {
   isTimeUp: boolean;
   /** The platform has refused the page for a missing answer. */
   areAnswersMissing: boolean;
-  /** What the platform may have done, although its answer never came. */
-  inDoubt: { move?: boolean; submit?: boolean };
+  /** The platform may have done the last step, although its answer never came; "edited" when the page's answers have changed since. */
+  doubt?: 'unedited' | 'edited' | undefined;
   /** The file that is on its way. */
   uploadFile?: (UploadFileInfo & { presignedFilename?: string }) | undefined;
   /** Saves for later that failed since the last success. */
@@ -47,7 +47,6 @@ const initialState: QuizState = {
   expiredQuestions: [],
   isTimeUp: false,
   areAnswersMissing: false,
-  inDoubt: {},
   errorCounter: 0,
 };
 
@@ -61,7 +60,7 @@ export const isSendingRequest = ({ sendingRequestType, uploadFile }: QuizState):
 const succeed = (state: QuizState, changes: Partial<QuizState>): QuizState => ({
   ...state,
   sendingRequestType: undefined,
-  inDoubt: {},
+  doubt: undefined,
   errorCounter: 0,
   ...changes,
 });
@@ -75,17 +74,18 @@ const toPage = (state: QuizState, { questions, pageNumber }: Actions.QuizPage, e
   isTimeUp: state.status === 'IN_PROGRESS' && state.isTimeUp && state.options?.timeOption === 'PER_TEST',
 });
 
-const fail = (state: QuizState, error: unknown, doubt?: keyof QuizState['inDoubt']) => {
+const fail = (state: QuizState, error: unknown) => {
   state.sendingRequestType = undefined;
   state.areAnswersMissing = Number(getErrorCode(error)) === ErrorCodes.ANSWERS_REQUIRED;
   // There is no way past a question that must be answered, but to answer it.
   if (state.areAnswersMissing && state.options?.timeOption === 'PER_QUESTION') state.isTimeUp = false;
-  if (doubt && getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR) state.inDoubt[doubt] = true;
+  if (getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR) state.doubt ??= 'unedited';
 };
 
 const setAnswer = (state: QuizState, entry: QuestionReq) => {
   if (!state.questions.some(({ id }) => id === entry.id)) return;
   state.questionsReq = [...state.questionsReq.filter(({ id }) => id !== entry.id), entry];
+  if (state.doubt) state.doubt = 'edited';
 };
 
 /** The name is the answer from the same moment in which the page may be sent again. */
@@ -158,13 +158,12 @@ export const quizReducer = featureReducer<QuizState, ActionsOf<typeof Actions> |
         Actions.QUIZ_TRACK_START_FAILURE,
         Actions.QUIZ_TRACK_CONTINUE_FAILURE,
         Actions.QUIZ_TRACK_REVIEW_FAILURE,
+        Actions.QUIZ_TRACK_NEXT_PAGE_FAILURE,
+        Actions.QUIZ_TRACK_PREV_PAGE_FAILURE,
+        Actions.QUIZ_TRACK_SUBMIT_FAILURE,
       ],
       (state, { payload }) => fail(state, payload.error),
     );
-    on([Actions.QUIZ_TRACK_NEXT_PAGE_FAILURE, Actions.QUIZ_TRACK_PREV_PAGE_FAILURE], (state, { payload }) =>
-      fail(state, payload.error, 'move'),
-    );
-    on(Actions.QUIZ_TRACK_SUBMIT_FAILURE, (state, { payload }) => fail(state, payload.error, 'submit'));
     on(Actions.QUIZ_TRACK_SUBMIT_PARTIAL_FAILURE, (state, { payload }) => {
       fail(state, payload.error);
       state.errorCounter += 1;
