@@ -4,11 +4,13 @@ import { expect, test } from 'vitest';
 import { assetsData } from 'sandbox/assets/data';
 import { configurationData } from 'sandbox/configuration/data';
 import { contributionsData } from 'sandbox/contributions/routes';
+import { makeGate } from 'sandbox/makeGate';
 import { mediaFiles, readMedia } from 'sandbox/media/library';
 import type { Sandbox } from 'sandbox/server';
 
 import { expectAccessible } from './browser/expectAccessible';
 import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 
 const PATIENCE = { timeout: 20_000 };
 const LONG = { timeout: 150_000 };
@@ -142,6 +144,45 @@ test('a video that is given up while it goes up is never created, and only "Dele
   await expect.poll(() => upload.failure()?.errorText, PATIENCE).toContain('ABORTED');
   expect(sandbox.received('POST /share/v1/video')).toEqual([]);
 });
+
+test(
+  'a link is shared as itself, whatever its address was before and whatever else goes up meanwhile',
+  LONG,
+  async () => {
+    const client = await openHome({ prepare: withoutSkills });
+    const { page, sandbox } = client;
+    await pick(page, 'bar.mp4', 'video/mp4', mediaFiles.video);
+    await page.getByRole('tab', { name: 'Sharing Options' }).click();
+    await page.getByRole('radio', { name: /only/i }).click();
+    const upload = makeGate();
+    sandbox.disturb('PUT /storage/*', { until: upload.isOpen });
+    const started = page.waitForRequest((request) => request.method() === 'PUT');
+    await button(page, 'Save').click();
+    await started;
+
+    await openLink(client, 'mivora://mycourses');
+    await button(page, 'Menu').click();
+    await page.getByTestId('drawer').getByText('My channel', { exact: true }).click();
+    await begin(page, 'Share a link');
+    const title = page.getByTestId('title');
+    await page.getByTestId('link').fill('docs.google.com/document/d/1');
+    await expect.poll(() => title.inputValue(), PATIENCE).toBe('Tasting notes');
+    const preview = makeGate();
+    sandbox.disturb('GET /share/v1/link/meta', { until: preview.isOpen });
+    await page.getByTestId('link').fill('example.com/water');
+    expect([await title.inputValue(), await button(page, 'Next').isDisabled()]).toEqual(['', true]);
+    preview.open();
+    await button(page, 'Next').click();
+
+    await shown(page, 'Suggested People').waitFor();
+    upload.open();
+    await expect.poll(() => getNewAssets(sandbox).length, PATIENCE).toBe(2);
+    await shown(page, 'saved successfully').waitFor();
+    await button(page, 'Back').click();
+    await title.waitFor();
+    expect(getNewAssets(sandbox)).toMatchObject([{ title: 'Morning at the bar', isPrivate: true }]);
+  },
+);
 
 test('a curated article is shared with its own address and its description as plain text', LONG, async () => {
   const { page, sandbox } = await openHome();

@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { AssignmentSubmission } from 'App/Mappers/Assignment/records';
 import type { ChecklistDetail } from 'App/Mappers/Checklist/records';
 import type { CommentItem, MentionText } from 'App/Mappers/Comments/records';
+import type { TemporaryAsset } from 'App/Mappers/Contribute/records';
 import type { AdditionalEnrollmentFields, EnrollmentAnswers } from 'App/Mappers/Course/records';
 import type { CourseInstructor, WebinarSessionDate } from 'App/Mappers/Course/sessionRecords';
 import type { Badge, Leaderboard } from 'App/Mappers/Gamification/records';
@@ -223,7 +224,7 @@ type OwnInputs = {
     mimeType: string;
     source: 'camera' | 'gallery';
   };
-  [Screen.CHOICE_PEOPLE_AND_CHANNEL]: { assetId: string };
+  [Screen.CHOICE_PEOPLE_AND_CHANNEL]: { asset: TemporaryAsset };
 
   // Questions and answers
   [Screen.ASK_THE_EXPERT]: { contentAssigned?: string; question?: MentionText & { id: string }; isEditMode?: boolean };
@@ -234,7 +235,7 @@ type OwnInputs = {
   [Screen.SKILLS_OVERVIEW]: NoInput;
   [Screen.ROLE_SELECTION]: NoInput;
   [Screen.SKILL_SELECTION]: { type: 'DEFAULT'; selectedRole: Role };
-  [Screen.CONTRIBUTE_SKILL_SELECTION]: { type: 'CONTRIBUTE' };
+  [Screen.CONTRIBUTE_SKILL_SELECTION]: { type: 'CONTRIBUTE'; asset: TemporaryAsset };
   [Screen.SKILLS_RATING]: { role: Role; skills: readonly Skill[] };
   [Screen.GAMIFICATION_ALL_BADGES]: { badges: readonly Badge[] };
   [Screen.GAMIFICATION_ALL_PARTICIPANTS]: { leaderboard: Leaderboard };

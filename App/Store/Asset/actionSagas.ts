@@ -56,6 +56,5 @@ export const updateAssetSagas = platformTask<ActionOf<typeof Actions.updateAsset
 export const deleteAssetSagas = platformTask<ActionOf<typeof Actions.deleteAsset>>({
   *run({ payload: { assetId } }, session) {
     yield* call(AssetApi.deleteAsset, session, { id: assetId });
-    yield* put(Actions.deleteAssetSuccess());
   },
 });

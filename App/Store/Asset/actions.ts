@@ -85,4 +85,3 @@ export const updateAsset = ({ temporaryAsset, callbacks }: WithCallbacks<{ tempo
   requestAction(Types.UPDATE_ASSET_REQUEST, { temporaryAsset }, callbacks);
 export const deleteAsset = ({ assetId, callbacks }: WithCallbacks<{ assetId: string }>) =>
   requestAction(Types.DELETE_ASSET_REQUEST, { assetId }, callbacks);
-export const deleteAssetSuccess = () => storeAction(Types.DELETE_ASSET_SUCCESS);

@@ -5,7 +5,6 @@ import type {
   ContributeChannel,
   ContributeLinkRequest,
   ContributeMediaRequest,
-  MediaSource,
   OpenGraphTag,
   SuggestedUser,
   TemporaryAsset,
@@ -25,18 +24,9 @@ interface Contribution<Request> {
   contributeRequest: Request;
 }
 
-interface ContributedMedia {
-  key: string;
-  assetInConverting: AssetInConvertingItem;
-  isPrivate: boolean;
-  filePath: string;
-  isVideo: boolean;
-  source: MediaSource;
-}
-
-export interface ForwardNavigation extends Omit<TemporaryAsset, 'id'> {
+export interface ForwardNavigation {
+  asset: TemporaryAsset;
   navigation: Pick<ScreenNavigation, 'navigate' | 'popToTop' | 'reset'>;
-  assetId: string;
   sourceScreen: RouteName;
   /** Shows a text to the learner. */
   snackbarCallback: (text: string) => void;
@@ -49,12 +39,8 @@ export const getChannels = (callbacks?: ActionCallbacks) =>
 export const getChannelsSuccess = (channels: ChipData[]) =>
   storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_SUCCESS, { channels });
 export const getChannelsFailure = () => storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_FAILURE);
-export const resetOpenGraph = () => storeAction(Types.RESET_CONTRIBUTE_OPENGRAPH_REQUEST);
-export const getOpenGraph = (url: string, callbacks?: ActionCallbacks) =>
+export const getOpenGraph = (url: string, callbacks?: ActionCallbacks<OpenGraphTag>) =>
   requestAction(Types.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST, { url }, callbacks);
-export const getOpenGraphSuccess = (ogTags: OpenGraphTag) =>
-  storeAction(Types.FETCH_CONTRIBUTE_OPENGRAPH_SUCCESS, { ogTags });
-export const getOpenGraphFailure = () => storeAction(Types.FETCH_CONTRIBUTE_OPENGRAPH_FAILURE);
 export const getChannelAndSuggestedUsers = ({
   callbacks,
   ...payload
@@ -72,22 +58,18 @@ export const resetChannelAndSuggestedUsers = () => storeAction(Types.RESET_CHANN
 export const addNewContributeLink = ({
   callbacks,
   ...payload
-}: WithCallbacks<Contribution<ContributeLinkRequest> & { shareKestruneContent?: boolean }, string>) =>
+}: WithCallbacks<Contribution<ContributeLinkRequest>, string>) =>
   requestAction(Types.ADD_NEW_CONTRIBUTE_LINK_REQUEST, payload, callbacks);
-export const addNewContributeLinkSuccess = (
-  key: string,
-  assetInConverting: AssetInConvertingItem,
-  isPrivate: boolean,
-  isKestrune: boolean,
-) => storeAction(Types.ADD_NEW_CONTRIBUTE_LINK_SUCCESS, { key, assetInConverting, isPrivate, isKestrune });
+export const addNewContributeLinkSuccess = (key: string, assetInConverting: AssetInConvertingItem) =>
+  storeAction(Types.ADD_NEW_CONTRIBUTE_LINK_SUCCESS, { key, assetInConverting });
 export const addNewContributeLinkFailure = (key: string) => storeAction(Types.ADD_NEW_CONTRIBUTE_LINK_FAILURE, { key });
 export const addNewContributeMedia = ({
   callbacks,
   ...payload
 }: WithCallbacks<Contribution<ContributeMediaRequest>, string>) =>
   requestAction(Types.ADD_NEW_CONTRIBUTE_MEDIA_REQUEST, payload, callbacks);
-export const addNewContributeMediaSuccess = (payload: ContributedMedia) =>
-  storeAction(Types.ADD_NEW_CONTRIBUTE_MEDIA_SUCCESS, payload);
+export const addNewContributeMediaSuccess = (key: string, assetInConverting: AssetInConvertingItem) =>
+  storeAction(Types.ADD_NEW_CONTRIBUTE_MEDIA_SUCCESS, { key, assetInConverting });
 export const addNewContributeMediaFailure = (key: string) =>
   storeAction(Types.ADD_NEW_CONTRIBUTE_MEDIA_FAILURE, { key });
 export const addAssetToUpload = (assetToUpload: AssetInUploadingItem) =>

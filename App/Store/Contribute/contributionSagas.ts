@@ -44,7 +44,7 @@ const toConvertingCard = ({ id, title }: ContributeResponse, type: ContributionT
 });
 
 export function* addNewContributeLinkSagas(action: ActionOf<typeof Actions.addNewContributeLink>) {
-  const { key, contributeRequest: request, shareKestruneContent = false } = action.payload;
+  const { key, contributeRequest: request } = action.payload;
   const toggles = yield* select(AppConfigReducerSelectors.getFeatureToggles);
   const isVideoLink =
     findVideoService(request.url) !== undefined ||
@@ -59,17 +59,14 @@ export function* addNewContributeLinkSagas(action: ActionOf<typeof Actions.addNe
       return request;
     },
     create: isVideoLink ? ContributeApi.shareVideoLink : ContributeApi.shareLink,
-    success(asset) {
-      const card = toConvertingCard(asset, 'link', request.thumbnailUrl);
-      return Actions.addNewContributeLinkSuccess(key, card, request.isPrivate, shareKestruneContent);
-    },
+    success: (asset) => Actions.addNewContributeLinkSuccess(key, toConvertingCard(asset, 'link', request.thumbnailUrl)),
     failure: Actions.addNewContributeLinkFailure(key),
   });
 }
 
 export function* addNewContributeMediaSagas(action: ActionOf<typeof Actions.addNewContributeMedia>) {
   const { key, contributeRequest: request } = action.payload;
-  const { fileName, filePath, mimeType, isPrivate, source } = request;
+  const { fileName, filePath, mimeType } = request;
   const type = toMediaType(mimeType);
 
   yield* runContribution(action, {
@@ -93,15 +90,7 @@ export function* addNewContributeMediaSagas(action: ActionOf<typeof Actions.addN
       return { ...request, url: url.replace(/\?.*/, '') };
     },
     create: type === 'image' ? ContributeApi.shareImage : ContributeApi.shareVideo,
-    success: (asset) =>
-      Actions.addNewContributeMediaSuccess({
-        key,
-        assetInConverting: toConvertingCard(asset, type),
-        isPrivate,
-        isVideo: mimeType.startsWith('video'),
-        filePath,
-        source,
-      }),
+    success: (asset) => Actions.addNewContributeMediaSuccess(key, toConvertingCard(asset, type)),
     failure: Actions.addNewContributeMediaFailure(key),
   });
 }

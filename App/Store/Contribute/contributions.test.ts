@@ -55,16 +55,16 @@ describe('a contribution', { timeout: 30_000 }, () => {
     const { ask, sandbox, getSlice, dispatchUntil } = await open();
     const id = await ask<string>((callbacks) => addLink(url, callbacks));
     expect(sandbox.received(`POST /share/v1/${path}`)[0]?.body).toMatchObject({ url, title: 'Milk & foam' });
-    expect(getSlice()).toMatchObject({ uploadingAssets: [], temporaryAsset: { id, type: 'link' } });
+    expect(getSlice()).toMatchObject({ uploadingAssets: [], assetsInConverting: [{ id, typeLabel: 'Link' }] });
 
     await dispatchUntil(Actions.getAssetsInConverting(), Actions.FETCH_ASSETS_IN_CONVERTING_SUCCESS);
     expect(getSlice().assetsInConverting).toMatchObject([{ id, title: 'Milk & foam' }]);
   });
 
   test.each([
-    ['image/jpeg', 'image'],
-    ['video/mp4', 'video'],
-  ])('of %s is uploaded once and without the token, though that runs out meanwhile', async (mimeType, type) => {
+    ['image/jpeg', 'Image'],
+    ['video/mp4', 'Video'],
+  ])('of %s is uploaded once and without the token, though that runs out meanwhile', async (mimeType, typeLabel) => {
     const { ask, sandbox, hold, getSlice, getNewAssets } = await open();
     const put = hold(PUT);
     const created = ask<string>((callbacks) => addFile(callbacks, mimeType));
@@ -75,7 +75,7 @@ describe('a contribution', { timeout: 30_000 }, () => {
     const id = await created;
     expect(sandbox.received(PUT).map(({ headers }) => headers.authorization)).toEqual([undefined]);
     expect(getNewAssets()).toMatchObject([{ title: details.title, fileName: 'a&b #1.mp4' }]);
-    expect(getSlice()).toMatchObject({ uploadingAssets: [], temporaryAsset: { id, type } });
+    expect(getSlice()).toMatchObject({ uploadingAssets: [], assetsInConverting: [{ id, typeLabel }] });
   });
 
   test.each([
@@ -158,10 +158,7 @@ test.each([
   const navigation = { navigate: go, reset: () => go('reset'), popToTop: () => go('top') };
   store.dispatch(
     Actions.navigateForward({
-      type: 'link',
-      assetId: '1',
-      isPrivate: false,
-      ...asset,
+      asset: { type: 'link', id: '1', isPrivate: false, ...asset },
       sourceScreen,
       navigation,
       snackbarCallback,

@@ -11,7 +11,8 @@ import type { ActionOf } from '../core/action';
 import type { ForwardNavigation, navigateForward } from './actions';
 import { ContributeReducerSelectors } from './selectors';
 
-function* finish({ navigation, source, filePath, isKestrune, snackbarCallback }: ForwardNavigation, message: string) {
+function* finish({ asset, navigation, snackbarCallback }: ForwardNavigation, message: string) {
+  const { source, filePath, isKestrune } = asset;
   if (source === 'camera' && filePath) void saveToCameraRoll(filePath);
 
   const pageId = BuiltInPageId.MY_CHANNEL_PAGEID;
@@ -25,13 +26,13 @@ function* finish({ navigation, source, filePath, isKestrune, snackbarCallback }:
 
 /** After the content come its skills where the platform has any, then channels and people unless it is private. */
 export function* navigateForwardSagas({ payload }: ActionOf<typeof navigateForward>) {
-  const { navigation, sourceScreen, isPrivate, assetId } = payload;
+  const { asset, navigation, sourceScreen } = payload;
   const isFirstStep = sourceScreen === Screen.CONTRIBUTE_LINK_NEW || sourceScreen === Screen.CONTRIBUTE_MEDIA_NEW;
 
   if (isFirstStep && (yield* select(ContributeReducerSelectors.hasSkillStep)))
-    navigation.navigate(Screen.CONTRIBUTE_SKILL_SELECTION, { type: 'CONTRIBUTE' });
-  else if (isPrivate) yield* finish(payload, t('mobile.Your content has been saved successfully'));
+    navigation.navigate(Screen.CONTRIBUTE_SKILL_SELECTION, { type: 'CONTRIBUTE', asset });
+  else if (asset.isPrivate) yield* finish(payload, t('mobile.Your content has been saved successfully'));
   else if (sourceScreen === Screen.CHOICE_PEOPLE_AND_CHANNEL)
     yield* finish(payload, t('standard.Your content has been shared successfully'));
-  else navigation.navigate(Screen.CHOICE_PEOPLE_AND_CHANNEL, { assetId });
+  else navigation.navigate(Screen.CHOICE_PEOPLE_AND_CHANNEL, { asset });
 }

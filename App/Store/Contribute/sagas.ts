@@ -18,9 +18,8 @@ const getChannelsSaga = platformTask<ActionOf<typeof Actions.getChannels>>({
 
 const getOpenGraphTagsSaga = platformTask<ActionOf<typeof Actions.getOpenGraph>>({
   *run({ payload }, session) {
-    yield* put(Actions.getOpenGraphSuccess(yield* call(ContributeApi.getOpenGraphTags, session, payload)));
+    return yield* call(ContributeApi.getOpenGraphTags, session, payload);
   },
-  failure: Actions.getOpenGraphFailure,
 });
 
 const getAssetsInConvertingSagas = platformTask<ActionOf<typeof Actions.getAssetsInConverting>>({
@@ -43,11 +42,7 @@ const getChannelAndSuggestedUsersSagas = platformTask<ActionOf<typeof Actions.ge
 
 export const contributeTaskRows = [
   taskRow({ on: Actions.FETCH_CONTRIBUTE_CHANNELS_REQUEST, run: getChannelsSaga }),
-  taskRow({
-    on: Actions.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST,
-    run: getOpenGraphTagsSaga,
-    cancelOn: Actions.RESET_CONTRIBUTE_OPENGRAPH_REQUEST,
-  }),
+  taskRow({ on: Actions.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST, run: getOpenGraphTagsSaga }),
   taskRow({ on: Actions.ADD_NEW_CONTRIBUTE_LINK_REQUEST, run: addNewContributeLinkSagas, mode: 'every' }),
   taskRow({
     on: Actions.ADD_NEW_CONTRIBUTE_MEDIA_REQUEST,

@@ -12,8 +12,6 @@ export const ContributeReducerSelectors = {
   getTypeOfListToRender: (state: RootState) => getSlice(state).typeOfListToRender,
   getAssetsInConverting: (state: RootState) => getSlice(state).assetsInConverting,
   getAssetsInUploading: (state: RootState) => getSlice(state).uploadingAssets,
-  getOgTags: (state: RootState) => getSlice(state).ogTags,
-  getTemporaryAsset: (state: RootState) => getSlice(state).temporaryAsset,
   getChannelsInfo: (state: RootState) => getSlice(state).channelsInfo,
   getUsersSuggested: (state: RootState) => getSlice(state).usersSuggested,
   /** The learner is asked for the skills of a new asset. */

@@ -6,6 +6,7 @@ import type { Author } from 'App/Mappers/Assignment/records';
 import type { User } from 'App/Mappers/Session/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
+import { useLinkPreview } from 'App/Requests/useLinkPreview';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
 import { useAppSelector } from 'App/Store/hooks';
@@ -14,7 +15,6 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { toFullName } from 'App/Utils/Basics/TextHelpers';
 import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
-import { useLinkPreview } from '../shared/useLinkPreview';
 import { EvaluationView } from './EvaluationView';
 import { ReplyBar } from './ReplyControls';
 import { useReply } from './useReply';

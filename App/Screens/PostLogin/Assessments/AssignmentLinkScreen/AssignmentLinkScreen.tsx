@@ -5,6 +5,7 @@ import { TextInput } from 'App/Components/Inputs/TextInput';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
+import { useLinkPreview } from 'App/Requests/useLinkPreview';
 import {
   ASSIGNMENT_GDRIVE_REGEX,
   ASSIGNMENT_VIMEO_REGEX,
@@ -16,7 +17,6 @@ import { matchInArray } from 'App/Utils/Urls/UrlHelpers';
 import { LinkCover } from '../shared/LinkCover';
 import { SubmissionFields } from '../shared/SubmissionFields';
 import { SubmissionForm } from '../shared/SubmissionForm';
-import { useLinkPreview } from '../shared/useLinkPreview';
 import { useSubmissionTexts } from '../shared/useSubmissionTexts';
 
 const acceptedLinks = [

@@ -115,7 +115,7 @@ const Choice = ({ model }: { model: ChoiceModel }) => {
 
 /** The last step of a contribution: the channels that the new asset goes into, and the people who are invited to it. */
 export const ChoicePeopleAndChannelScreen = ({ route }: ScreenProps<typeof Screen.CHOICE_PEOPLE_AND_CHANNEL>) => {
-  const model = useChoiceModel(route.params.assetId);
+  const model = useChoiceModel(route.params.asset);
   return (
     <ContributeSpinner isVisible={model.isBusy}>
       <Skeleton

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
 import { t } from 'App/I18n/i18n';
+import type { TemporaryAsset } from 'App/Mappers/Contribute/records';
 import { useLoad } from 'App/Requests/useLoad';
 import { useRequest } from 'App/Requests/useRequest';
 import { useLeave } from 'App/Skeleton/useLeave';
@@ -53,16 +54,15 @@ const useRecipientSearch = (assetId: string) => {
   };
 };
 
-export const useChoiceModel = (assetId: string) => {
+export const useChoiceModel = (asset: TemporaryAsset) => {
   const leave = useLeave();
   const { goForward, tellIfGone } = useGoForward();
-  const asset = useAppSelector(Selectors.getTemporaryAsset);
   const hasSkillStep = useAppSelector(Selectors.hasSkillStep);
   const [selected, setSelected] = useState<Recipient[]>([]);
 
   const onShared = () => {
-    trackUserActivity(asset?.type === 'link' ? 'BF_8_11_Contribute_link' : 'BF_8_10_Contribute_multimedia');
-    if (asset?.isKestrune) trackUserActivity('VD_SHARE_CONTENT');
+    trackUserActivity(asset.type === 'link' ? 'BF_8_11_Contribute_link' : 'BF_8_10_Contribute_multimedia');
+    if (asset.isKestrune) trackUserActivity('VD_SHARE_CONTENT');
     tellIfGone(t('standard.Your content has been shared successfully'));
   };
   const [share, isSharing] = useRequest(updateAsset, { onDone: onShared });
@@ -71,7 +71,7 @@ export const useChoiceModel = (assetId: string) => {
 
   const onRemove = (key: string) => setSelected((last) => last.filter((other) => toRecipientKey(other) !== key));
   return {
-    search: useRecipientSearch(assetId),
+    search: useRecipientSearch(asset.id),
     selected,
     isBusy,
     onRemove,
@@ -80,7 +80,6 @@ export const useChoiceModel = (assetId: string) => {
       else setSelected([...selected, recipient]);
     },
     onPressShare() {
-      if (!asset) return;
       Keyboard.dismiss();
       const temporaryAsset = { ...asset, ...getSelectedChannelsAndUsers(selected) };
       share({ temporaryAsset, callbacks: { onSuccess: () => goForward(asset) } });
@@ -88,7 +87,7 @@ export const useChoiceModel = (assetId: string) => {
     onClose() {
       if (isBusy) return;
       // The first step makes its asset anew; the skill step still needs this one.
-      if (asset && !hasSkillStep) remove({ assetId: asset.id, callbacks: { onSuccess: leave } });
+      if (!hasSkillStep) remove({ assetId: asset.id, callbacks: { onSuccess: leave } });
       else leave();
     },
   };

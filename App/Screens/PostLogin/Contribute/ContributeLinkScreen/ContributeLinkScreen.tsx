@@ -34,7 +34,7 @@ const useLinkModel = ({ kestrune }: Props['route']['params']) => {
 
   const lookup = useLinkLookup(url);
   // An article's description is HTML, and the form's field holds plain text.
-  const preview = kestrune ? { ...kestrune, description: toPlainText(kestrune.description) } : lookup.ogTags;
+  const preview = kestrune ? { ...kestrune, description: toPlainText(kestrune.description) } : lookup.preview;
   const thumbnailUrl = preview?.image ?? '';
   const form = useContributeForm(preview);
   const step = useFirstStep({
@@ -42,7 +42,6 @@ const useLinkModel = ({ kestrune }: Props['route']['params']) => {
       addNewContributeLink({
         ...common,
         contributeRequest: { ...form.details, url, thumbnailUrl },
-        shareKestruneContent: isKestrune,
       }),
     asset: { type: 'link', isPrivate: form.details.isPrivate, isKestrune },
     isDirty: text !== '' || form.hasText || thumbnailUrl !== '',
@@ -68,7 +67,6 @@ const useLinkModel = ({ kestrune }: Props['route']['params']) => {
       onClear() {
         onChangeText('');
         form.clearTexts();
-        lookup.forgetPreview();
       },
     },
   };

@@ -3,26 +3,26 @@ import { Keyboard } from 'react-native';
 
 import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { t } from 'App/I18n/i18n';
+import type { TemporaryAsset } from 'App/Mappers/Contribute/records';
 import type { Skill } from 'App/Mappers/Skills/mappers';
+import type { ScreenProps } from 'App/Navigation/RouteInputs';
+import type { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';
 import { SkillChoice } from 'App/Screens/PostLogin/Skills/shared/SkillChoice';
 import { useListSearch } from 'App/Screens/PostLogin/Skills/shared/useListSearch';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
 import { deleteAsset, updateAsset } from 'App/Store/Asset/actions';
-import { ContributeReducerSelectors } from 'App/Store/Contribute/selectors';
-import { useAppSelector } from 'App/Store/hooks';
 import { getMatchingSkills } from 'App/Store/Skills/actions';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { ContributeSpinner } from '../shared/ContributeSpinner';
 import { useGoForward } from '../shared/useGoForward';
 
-const useSkillStep = (skills: readonly Skill[]) => {
+const useSkillStep = (asset: TemporaryAsset, skills: readonly Skill[]) => {
   const leave = useLeave();
   const { goForward, tellIfGone } = useGoForward();
-  const asset = useAppSelector(ContributeReducerSelectors.getTemporaryAsset);
-  const isLastStep = asset?.isPrivate === true;
+  const isLastStep = asset.isPrivate;
   const [save, isSaving] = useRequest(updateAsset, {
     onDone: () => isLastStep && tellIfGone(t('mobile.Your content has been saved successfully')),
   });
@@ -39,14 +39,12 @@ const useSkillStep = (skills: readonly Skill[]) => {
     isBusy,
     isLastStep,
     onNext() {
-      if (!asset) return;
       Keyboard.dismiss();
       const temporaryAsset = { ...asset, skillCodes: skills.map(({ code }) => code), users: [], channels: [] };
       save({ temporaryAsset, callbacks: { onSuccess: () => goForward(asset) } });
     },
     onBack() {
       if (isBusy) return;
-      if (!asset) return leave();
       deletions.current += 1;
       remove({ assetId: asset.id, callbacks: { onSuccess: leave } });
     },
@@ -54,12 +52,12 @@ const useSkillStep = (skills: readonly Skill[]) => {
 };
 
 /** Asks which skills the new asset is about. Going back gives the asset up. */
-export const ContributeSkillSelectionScreen = () => {
+export const ContributeSkillSelectionScreen = ({ route }: ScreenProps<typeof Screen.CONTRIBUTE_SKILL_SELECTION>) => {
   const [selected, setSelected] = useState<Skill[]>([]);
   const search = useListSearch<Skill>((text, callbacks) => getMatchingSkills(undefined, text, callbacks), {
     hasOpeningList: true,
   });
-  const { isBusy, isLastStep, onNext, onBack } = useSkillStep(selected);
+  const { isBusy, isLastStep, onNext, onBack } = useSkillStep(route.params.asset, selected);
   return (
     <ContributeSpinner isVisible={isBusy}>
       <Skeleton

@@ -14,16 +14,8 @@ export const useGoForward = () => {
   const tell = useTell();
 
   return {
-    goForward: ({ id, ...asset }: TemporaryAsset) =>
-      dispatch(
-        navigateForward({
-          ...asset,
-          assetId: id,
-          navigation,
-          sourceScreen: route.name as RouteName,
-          snackbarCallback: tell,
-        }),
-      ),
+    goForward: (asset: TemporaryAsset) =>
+      dispatch(navigateForward({ asset, navigation, sourceScreen: route.name as RouteName, snackbarCallback: tell })),
     /** For a last step's answer that comes when its screen has left the stack: it leads nowhere, but is told. */
     tellIfGone(message: string) {
       if (!navigation.getState().routes.some(({ key }) => key === route.key)) tell(message);
