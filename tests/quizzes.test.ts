@@ -162,7 +162,8 @@ test(
     reconnect();
     expect(await page.getByRole('textbox').inputValue()).toBe('crema');
 
-    sandbox.disturb(TRACK, { status: 403, body: { code: 1018 }, times: 1 });
+    // Neither the page nor where the attempt stands.
+    sandbox.disturb(TRACK, { status: 403, body: { code: 1018 }, times: 2 });
     await press(page, 'Next page');
     await confirm(page, 'Leave test');
     await see(page, 'Begin the test');
