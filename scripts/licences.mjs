@@ -2,7 +2,11 @@
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
+import { tsImport } from 'tsx/esm/api';
+
 import { root } from './lib/run.mjs';
+
+const { decodeEntities } = await tsImport('../App/Utils/Basics/Html/decodeEntities.ts', import.meta.url);
 
 const target = join(root, 'App/Screens/PostLogin/Account/MyProfileScreen/licences.json');
 
@@ -30,7 +34,11 @@ folders.delete(root);
 const readComponent = (folder) => {
   const { name, license } = readManifest(folder);
   const file = readdirSync(folder).find((entry) => /^(licen[sc]e|copying)/i.test(entry));
-  return { name, license: license?.type ?? license, text: file ? readFileSync(join(folder, file), 'utf8') : '' };
+  return {
+    name,
+    license: license?.type ?? license,
+    text: file ? decodeEntities(readFileSync(join(folder, file), 'utf8')) : '',
+  };
 };
 
 const icons = {

@@ -1,6 +1,6 @@
 import { toCommentItemQuestions, toCourseComments } from 'App/Mappers/Comments/mappers';
-import { withHtmlLineBreaks } from 'App/Mappers/Comments/mentions';
 import type { CommentItem } from 'App/Mappers/Comments/records';
+import { withHtmlLineBreaks } from 'App/Utils/Basics/Html/toShownHtml';
 
 import { getHttpClient, toPathSegment, type Session } from './HttpClient';
 

@@ -1,4 +1,6 @@
-import { escapeHtml } from 'App/Utils/Basics/TextHelpers';
+import { decodeEntities } from 'App/Utils/Basics/Html/decodeEntities';
+import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
+import { toShownHtml } from 'App/Utils/Basics/Html/toShownHtml';
 import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 /** An answer that lacks what the client cannot do without. Its message names the field, not its content. */
@@ -64,4 +66,13 @@ export const toOptionalNumber = (value: unknown): number | undefined => {
 };
 
 /** The platform escapes names and titles. */
-export const toUnescapedText = (value: unknown): string => escapeHtml(toText(value));
+export const toUnescapedText = (value: unknown): string => decodeEntities(toText(value));
+
+/** A text that may be HTML, where only words can be shown. */
+export const toWords = (value: unknown): string => toPlainText(toText(value));
+
+/** HTML to draw. Some of the platform's editors escape it once more, as a whole or its entities. */
+export const toHtml = (value: unknown): string => {
+  const text = toText(value);
+  return /<[a-z]/i.test(text) ? text.replaceAll('&amp;', '&') : toShownHtml(decodeEntities(text));
+};

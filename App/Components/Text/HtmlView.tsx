@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Typographies } from 'App/Theme/Typographies';
 import type { TypographyName } from 'App/Theme/Typographies';
+import { parseHtml } from 'App/Utils/Basics/Html/parseHtml';
+import { toShownHtml } from 'App/Utils/Basics/Html/toShownHtml';
 
 import { HtmlBlocks } from './Html/HtmlBlocks';
 import { HtmlFallback } from './Html/HtmlFallback';
 import type { HtmlSettings } from './Html/LineWriter';
-import { parseHtml } from './Html/parseHtml';
 import { useLinkOpener } from './Html/useLinkOpener';
 import { TEXT_START } from './textSides';
 
@@ -16,6 +17,8 @@ export interface HtmlRendererProps extends Partial<
   Pick<HtmlSettings, 'onLinkPress' | 'renderers' | 'ignoresPictureSizes'>
 > {
   source: string;
+  /** The text may also be none of HTML, but typed: its lines stay, and so does what only looks like a tag. */
+  mayBeTyped?: boolean;
   typography?: TypographyName;
   baseFontColor?: string;
   /** Elements that are left out with all they hold. */
@@ -31,6 +34,7 @@ const none = {};
 
 const HtmlText = ({
   source,
+  mayBeTyped,
   typography = 'body',
   baseFontColor,
   onLinkPress,
@@ -41,7 +45,10 @@ const HtmlText = ({
 }: HtmlRendererProps) => {
   const openLink = useLinkOpener();
   const ownBlocks = blockTags?.join(' ') ?? '';
-  const nodes = useMemo(() => parseHtml(source, new Set(ownBlocks.split(' '))), [source, ownBlocks]);
+  const nodes = useMemo(
+    () => parseHtml(mayBeTyped ? toShownHtml(source) : source, new Set(ownBlocks.split(' '))),
+    [source, mayBeTyped, ownBlocks],
+  );
   const color = baseFontColor ?? ColorsHelper.get('color_typography_primary');
   return (
     <HtmlBlocks

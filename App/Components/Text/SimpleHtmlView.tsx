@@ -15,17 +15,16 @@ export interface SimpleHtmlViewProps {
   typography?: TypographyName;
   baseFontColor?: string;
   onLinkPress?: (url: string) => void;
-  /** How elements of the platform's own are drawn, by their name in lower case. */
+  /** How elements of the client's own are drawn. Their names have a colon, as no element of HTML does. */
   customRenderers?: Readonly<Record<string, CustomElement>>;
   accessibilityLabel?: string;
-  /** The HTML text. */
+  /** Typed, or HTML. */
   children: string;
 }
 
-const ignoredTags = ['iframe', 'table'];
 const none = {};
 
-/** A short HTML text, such as a comment or a question. */
+/** A short text that somebody has written on the platform, such as a comment or a question. */
 export const SimpleHtmlView = ({
   typography,
   baseFontColor,
@@ -42,7 +41,7 @@ export const SimpleHtmlView = ({
         accessibilityLabel={accessibilityLabel}
         style={baseFontColor ? { color: baseFontColor } : undefined}
       >
-        {children.replace(/\s+/g, ' ').trim()}
+        {children.trim()}
       </TypographyText>
     );
   }
@@ -50,10 +49,10 @@ export const SimpleHtmlView = ({
   return (
     <HtmlView
       source={children}
+      mayBeTyped
       typography={typography}
       baseFontColor={baseFontColor}
       onLinkPress={onLinkPress && ((url) => onLinkPress(url))}
-      ignoredTags={ignoredTags}
       ignoresPictureSizes
       renderers={Object.fromEntries(elements.map(([name, { render }]) => [name, render]))}
       blockTags={elements.flatMap(([name, { contentModel }]) => (contentModel === 'block' ? [name] : []))}

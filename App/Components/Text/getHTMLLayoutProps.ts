@@ -11,7 +11,7 @@ export interface HTMLLayoutInputs {
 /** Settings of the HTML renderer for the texts of pages and widgets. */
 export const getHTMLLayoutProps = ({ source, onLinkPress, contentWidth }: HTMLLayoutInputs): HtmlRendererProps => ({
   source,
-  ignoredTags: ['iframe', 'button'],
+  ignoredTags: ['button'],
   onLinkPress: (href, event) => onLinkPress(event, href),
   contentWidth,
 });

@@ -2,7 +2,7 @@ import { isEmpty } from 'App/Utils/Basics/records';
 import { toFullName } from 'App/Utils/Basics/TextHelpers';
 import { ASSIGNMENT_FAILED, ASSIGNMENT_PASSED, ASSIGNMENT_WAITING } from 'App/Utils/Constants/courses';
 
-import { toAddress, toList, toOptionalNumber, toText } from '../answerFields';
+import { toAddress, toList, toOptionalNumber, toText, toUnescapedText } from '../answerFields';
 import type { RawAssignment, RawAssignmentTrack, RawSubmission, RawSubmissionFile } from './answer';
 import type { AssignmentItem, AssignmentSubmission, Author, NewSubmission, SubmissionFile } from './records';
 
@@ -19,7 +19,7 @@ const toEvaluator = (raw: NonNullable<RawSubmission['evaluator']>): Author => {
 // A record that is missing may come as an empty list.
 const toSubmission = ({ status, evaluator, evaluation_file: file, ...raw }: RawSubmission): AssignmentSubmission => ({
   id: toText(raw.id),
-  name: toText(raw.name),
+  name: toUnescapedText(raw.name),
   description: toText(raw.description),
   submissionDate: toText(raw.submission_date),
   status: status === ASSIGNMENT_PASSED || status === ASSIGNMENT_FAILED ? status : ASSIGNMENT_WAITING,

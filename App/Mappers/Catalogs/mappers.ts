@@ -9,7 +9,15 @@ import {
 } from 'App/Utils/Constants/catalogs';
 import { TYPE_ELEARNING } from 'App/Utils/Constants/content';
 
-import { requireRecord, requireRecords, toAddress, toList, toOptionalNumber, toText } from '../answerFields';
+import {
+  requireRecord,
+  requireRecords,
+  toAddress,
+  toList,
+  toOptionalNumber,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
 import type {
   RawCatalogItem,
   RawCatalogPreview,
@@ -56,7 +64,7 @@ const toItems = (raw: RawCatalogItem[] | null | undefined) => toList(raw).map(to
 
 const toInternalStream = ({ extra_data: about, data }: RawInternalCatalog): CatalogStream => ({
   id: toText(requireRecord(about, 'extra_data').id),
-  name: toText(about.name),
+  name: toUnescapedText(about.name),
   isVirtual: false,
   items: toItems(data?.sub_items),
 });
@@ -130,7 +138,7 @@ export const toCatalogPageFromInternalVirtual = ({ data }: RawVirtualPage, start
 
 const toCatalogCategory = (raw: RawCategory): CatalogCategory => ({
   id: toText(raw.id),
-  title: toText(raw.title),
+  title: toUnescapedText(raw.title),
   hasChild: Boolean(raw.has_child),
   isRoot: Boolean(raw.is_root),
   subCategories: [],

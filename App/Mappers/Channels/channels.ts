@@ -1,7 +1,6 @@
-import { stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
 import type { OptionalFilterItem, SortValue } from 'App/Utils/Filters/Filters.types';
 
-import { requireRecord, requireRecords, toList, toText, toUnescapedText } from '../answerFields';
+import { requireRecord, requireRecords, toList, toText, toUnescapedText, toWords } from '../answerFields';
 import { toChannelNotification } from '../Session/mappers';
 import type { RawChannel, RawChannelItemList, RawChannelList } from './answer';
 import type { RawChip } from './chips';
@@ -17,7 +16,7 @@ const toFollowedStatus = (isFollowed: RawChannel['is_followed']): FollowedStatus
 const toChannel = (raw: RawChannel): Channel => ({
   id: toText(raw.id),
   name: toUnescapedText(raw.name),
-  description: stripHtmlTagsFromString(toText(raw.description)),
+  description: toWords(raw.description),
   icon: raw.icon?.font ? { font: raw.icon.font, color: raw.icon.color, background: raw.icon.background } : undefined,
   subItems: getUniqueCards(toList(raw.sub_items).map(toSubItem)),
   isSkillChannel: raw.predefined_uid === 'areasOfImprovement',

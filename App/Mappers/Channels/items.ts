@@ -1,6 +1,6 @@
 import { Labels } from 'App/I18n/Labels';
 import { Icons } from 'App/Theme/Icons';
-import { capitalize, escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+import { capitalize } from 'App/Utils/Basics/TextHelpers';
 import { CardType } from 'App/Utils/Constants/CardType';
 import {
   TYPE_ASSET,
@@ -12,7 +12,7 @@ import {
   TYPE_WEBINAR,
 } from 'App/Utils/Constants/content';
 
-import { toAddress, toList, toOptionalId, toOptionalText, toText, toUnescapedText } from '../answerFields';
+import { toAddress, toList, toOptionalId, toOptionalText, toText, toUnescapedText, toWords } from '../answerFields';
 import type { RawAssetListItem } from '../Asset/answer';
 import { toMyAssets } from '../Asset/mappers';
 import type { CourseAndLP } from '../MyCourses/records';
@@ -66,8 +66,7 @@ const toExternalItem = (raw: RawExternalItem): ExternalContentItem => ({
   type: TYPE_KESTRUNE_OBJECT,
   uri: toText(raw.link_url),
   imageUrl: toAddress(raw.image_url) ?? '',
-  // In this order, a tag that the title spells out stays in it.
-  title: escapeHtml(stripHtmlTagsFromString(toText(raw.title))),
+  title: toWords(raw.title),
   description: toText(raw.description),
   typeLabel: Labels.get('itemTypes', TYPE_KESTRUNE_OBJECT),
   typeIcon: Icons.get('globe'),

@@ -8,6 +8,8 @@ import {
   toOptionalNumber,
   toOptionalText,
   toText,
+  toUnescapedText,
+  toWords,
 } from '../answerFields';
 import type {
   RawChecklistAnswer,
@@ -43,7 +45,7 @@ const toAttempt = (raw: RawChecklistAttempt): ChecklistAttempt => ({
   status: toText(raw.status),
   submissionDate: toText(raw.submission_date),
   approvalDate: toText(raw.approval_date),
-  message: toText(raw.message),
+  message: toWords(raw.message),
 });
 
 const toApproval = ({ type, approver, attempts, last_attempt: last }: RawChecklistApproval): ChecklistApproval => {
@@ -63,8 +65,8 @@ const toAssignment = ({ checklist, approval, ...raw }: RawChecklistAssignment): 
   endDate: toText(raw.end_date),
   completionDate: toText(raw.completion_date),
   checklist: {
-    title: toText(checklist?.title),
-    description: toText(checklist?.description),
+    title: toUnescapedText(checklist?.title),
+    description: toWords(checklist?.description),
     enableNotes: Boolean(checklist?.enable_notes),
     passFail: Boolean(checklist?.pass_fail),
   },
@@ -89,9 +91,9 @@ export const toMyChecklists = (data: RawMyChecklists | undefined): MyChecklists 
 
 const toQuestion = ({ answer, ...raw }: RawChecklistQuestion): ChecklistQuestion => ({
   id: toText(raw.id),
-  title: toText(raw.title),
+  title: toWords(raw.title),
   answerType: toText(raw.answer_type),
-  options: toList(raw.options).map(({ id, title }) => ({ id: toText(id), text: toText(title) })),
+  options: toList(raw.options).map(({ id, title }) => ({ id: toText(id), text: toWords(title) })),
   answer: Array.isArray(answer) ? answer.map(toText) : toText(answer),
   answerNote: toOptionalText(raw.answer_note),
 });

@@ -1,3 +1,5 @@
+import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
+import { withHtmlLineBreaks } from 'App/Utils/Basics/Html/toShownHtml';
 import { toHtmlText } from 'App/Utils/Basics/TextHelpers';
 
 import { toList, toText, toUnescapedText } from '../answerFields';
@@ -6,12 +8,7 @@ import { MentionType, MentionTypeSymbol, type CommentBody, type Mention, type Me
 
 // The platform keeps a text with numbered placeholders, "Hi [[1]]", and beside it a list of what they refer to.
 
-const LINE_BREAK = '<br />';
 const PLACEHOLDER = /\[\[(\d+)\]\]/g;
-/** Everything that the editor shows in another way: the tags of links and mentions, line breaks, placeholders. */
-const MARKUP = /<\/?(?:a(?:\s[^>]*)?|mention)>|<br \/>|\[\[(\d+)\]\]/g;
-
-export const withHtmlLineBreaks = (text: string): string => text.replaceAll('\n', LINE_BREAK);
 
 /** A stretch of a text: the label of a mention, or what stands between two. */
 interface TextRun {
@@ -106,21 +103,13 @@ const toTextForEditing = (body: string, references: readonly RawMention[]): Ment
   const take = createReferenceTaker(references);
   const mentions: Mention[] = [];
   let growth = 0;
-  const text = body.replace(MARKUP, (found: string, number: string | undefined, offset: number) => {
+  const text = toPlainText(body).replace(PLACEHOLDER, (placeholder: string, number: string, offset: number) => {
     const reference = take(number);
-    let shown = number ? found : '';
-    if (found === LINE_BREAK) shown = '\n';
-    if (reference) {
-      shown = toLabel(reference);
-      mentions.push({
-        id: reference.reference_id,
-        type: toMentionType(reference),
-        label: shown,
-        position: offset + growth,
-      });
-    }
-    growth += shown.length - found.length;
-    return shown;
+    if (!reference) return placeholder;
+    const label = toLabel(reference);
+    mentions.push({ id: reference.reference_id, type: toMentionType(reference), label, position: offset + growth });
+    growth += label.length - placeholder.length;
+    return label;
   });
   return { text, mentions };
 };

@@ -34,8 +34,11 @@ const node = (id: number | string, fields: Partial<RawTreeNode> = {}): RawTreeNo
 describe('a course', () => {
   test.each<[Partial<RawCourse>, object]>([
     [
-      { description: '<p>5 < 7 &amp;amp; more&nbsp;</p>' },
-      { description: '5 < 7 &amp; more&nbsp;', descriptionHTML: '<p>5 < 7 &amp; more&nbsp;</p>' },
+      { description: '<p>Press &lt;Enter&gt; &amp;amp; <b>wait</b></p>' },
+      {
+        description: 'Press <Enter> &amp; wait',
+        descriptionHTML: '<p>Press &lt;Enter&gt; &amp; <b>wait</b></p>',
+      },
     ],
     [{ enrollment_policy: 0 }, { enrollmentPolicy: 'ADMIN_ENROLLED' }],
     [{ enrollment_policy: '0' }, { enrollmentPolicy: 'FREE_ENROLLED' }],
@@ -67,7 +70,7 @@ describe('a course', () => {
     [{ params: off }, { playable: false }],
     [{ params: '{', params_inherited: off }, { playable: false }],
     [{ params: '{}', params_inherited: off }, { playable: true }],
-    [{ description: 'A&nbsp;B &amp; C' }, { description: 'AB & C', resourceId: '0' }],
+    [{ description: '&lt;p&gt;A&amp;nbsp;B&lt;/p&gt;' }, { description: '<p>A&nbsp;B</p>', resourceId: '0' }],
   ])('reads an object with %j', (fields, expected) =>
     expect(toCourse({ tree: [node(1, fields)] }).tree[0]).toMatchObject(expected),
   );

@@ -11,12 +11,14 @@ import {
   requireRecords,
   requireText,
   toAddress,
+  toHtml,
   toList,
   toOptionalId,
   toOptionalNumber,
   toOptionalText,
   toText,
   toUnescapedText,
+  toWords,
 } from '../answerFields';
 import type * as Raw from './answer';
 import type * as Records from './records';
@@ -45,8 +47,8 @@ const toCourseTree = (raw: Raw.RawTreeNode, packageResourceId?: string): Records
   return {
     loId: toText(raw.id),
     resourceId,
-    name: toText(raw.name),
-    description: toUnescapedText(toText(raw.description).replaceAll('&nbsp;', '')),
+    name: toUnescapedText(raw.name),
+    description: toHtml(raw.description),
     shortDescription: toOptionalText(raw.short_description),
     type: toText(raw.type),
     thumbnail: toAddress(raw.thumbnail),
@@ -75,7 +77,7 @@ const toEnrollmentPolicy = (policy: unknown): Records.EnrollmentPolicy => {
 const toAdditionalField = (raw: Raw.RawAdditionalField): Records.CourseAdditionalField => ({
   id: toText(raw.id),
   type: FIELD_TYPES.find((type) => type === raw.type) ?? 'textfield',
-  title: toText(raw.title),
+  title: toUnescapedText(raw.title),
   value: toText(raw.value),
   visibleToUser: raw.visible_to_user === '1',
 });
@@ -106,9 +108,9 @@ export const toCourseImported = (raw: Raw.RawCourse, cdn: CdnAccess): Records.Co
     courseId,
     marketplaceId: toOptionalText(raw.uidCourse),
     type: toText(raw.type),
-    name: toText(raw.name),
-    description: toUnescapedText(toText(raw.description).replace(/<\/?[a-z][^>]*>/gi, '')),
-    descriptionHTML: toUnescapedText(raw.description),
+    name: toUnescapedText(raw.name),
+    description: toWords(raw.description),
+    descriptionHTML: toHtml(raw.description),
     language: toText(raw.lang_label),
     thumbnail: toAddress(raw.thumbnail) ?? '',
     backgroundImage: { url: toAddress(background.url) ?? '', aspectRatio: background.aspect_ratio },
@@ -160,9 +162,9 @@ export const toCourseNotImported = (answer: Raw.RawMarketplaceCourse | undefined
     courseId: toOptionalId(raw.id) ?? toOptionalId(raw.course_id) ?? '',
     marketplaceId: toOptionalText(raw.uidCourse),
     type: TYPE_ELEARNING,
-    name: toText(raw.title),
-    description: toText(raw.description),
-    descriptionHTML: toText(raw.description),
+    name: toUnescapedText(raw.title),
+    description: toWords(raw.description),
+    descriptionHTML: toHtml(raw.description),
     language: toText(typeof raw.language === 'string' ? raw.language : requireList(raw.language, 'language')[0]),
     thumbnail: toText(raw.image || raw.thumbnail),
     backgroundImage: { url: '' },
@@ -216,7 +218,7 @@ export const toCourseWidgets = (raw: Raw.RawCourseWidgets): Records.CourseWidget
     const place = { id: toText(widget.id), position: widget.position };
     if (widget.content_type === 'comments') {
       const forumId = toText(readJson(widget.params)?.forum_id);
-      return [{ ...place, type: Words.COURSE_COMMENT_WIDGET, title: toText(widget.title), forumId }];
+      return [{ ...place, type: Words.COURSE_COMMENT_WIDGET, title: toUnescapedText(widget.title), forumId }];
     }
     const type = getOwn(plainWidgets, widget.content_type);
     return type ? [{ ...place, type }] : [];

@@ -1,7 +1,15 @@
 import { type CdnAccess, signIfTrusted } from 'App/Utils/Urls/CdnAccess';
 import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
-import { toAddress, toList, toOptionalId, toOptionalNumber, toOptionalText, toText } from '../answerFields';
+import {
+  toAddress,
+  toList,
+  toOptionalId,
+  toOptionalNumber,
+  toOptionalText,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
 import type * as Raw from './sessionAnswer';
 import type * as Records from './sessionRecords';
 
@@ -38,7 +46,7 @@ const toNewClassroomSessionDate = (raw: Raw.RawSessionDate, form: Form): Records
   return {
     type: 'classroom',
     id: toText(id),
-    name: toText(raw.name),
+    name: toUnescapedText(raw.name),
     description: toOptionalText(raw.description),
     date: toText(date),
     timeBegin: toText(timeBegin),
@@ -59,7 +67,7 @@ const toNewClassroomSessionDate = (raw: Raw.RawSessionDate, form: Form): Records
 const toWebinarSessionDate = (raw: Raw.RawSessionDate): Records.WebinarSessionDate => ({
   type: 'webinar',
   day: toText(raw.day),
-  name: toText(raw.name),
+  name: toUnescapedText(raw.name),
   description: toOptionalText(raw.description),
   startHour: toText(raw.start_hour),
   timezone: toOptionalText(raw.timezone),
@@ -84,7 +92,7 @@ const toSessionLocation = (raw: Raw.RawLocation, form: Form): Records.SessionLoc
 const toClassroomLocation = (raw: Raw.RawClassroom): Records.ClassroomLocation => ({
   id: toText(raw.id_classroom),
   locationId: toText(raw.id_location),
-  name: toText(raw.name),
+  name: toUnescapedText(raw.name),
   details: toOptionalText(raw.details),
   equipment: toOptionalText(raw.equipment),
   seats: toOptionalText(raw.seats),
@@ -124,7 +132,7 @@ const toClassroomEvaluation = (raw: Raw.RawEvaluation): Records.ClassroomEvaluat
 
 const toSession = (raw: Raw.RawSession, form: Form) => ({
   sources: [form],
-  name: toText(raw.name),
+  name: toUnescapedText(raw.name),
   description: toOptionalText(raw.description),
   lastSubscriptionDate: toOptionalText(raw.last_subscription_date),
   startDate: toOptionalText(raw.start_date),

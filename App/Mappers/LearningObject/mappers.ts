@@ -3,7 +3,7 @@ import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
 import { getUriWithCdnQs, getUrlParam, removeParam, updateParam } from 'App/Utils/Urls/UrlHelpers';
 
-import { requireRecord, toAddress, toList, toOptionalText, toText } from '../answerFields';
+import { requireRecord, toAddress, toList, toOptionalText, toText, toUnescapedText } from '../answerFields';
 import { toAssignmentItem } from '../Assignment/mappers';
 import { toTrainingMaterialChecklist } from '../Checklist/mappers';
 import { LTI_FIELDS, type RawAcknowledge, type RawLaunchParams, type RawTrackAnswer } from './answer';
@@ -58,7 +58,7 @@ export const toLaunchParams = ({ id, launchParams, isScorm, cdn }: Launch): Laun
   const raw = requireRecord(launchParams, 'data.launch_params');
   return {
     id,
-    title: toText(raw.title),
+    title: toUnescapedText(raw.title),
     url: toLaunchParamsURL(sanitizeUrl(raw.url), isScorm),
     originalUrl: sanitizeUrl(raw.url),
     launchUrl: toLaunchParamsURL(raw.launch_url, isScorm),

@@ -1,6 +1,4 @@
-import { HTML_TAGS_REGEX } from 'App/Utils/Urls/Regexes';
-
-import { toList, toOptionalId, toText } from '../answerFields';
+import { toList, toOptionalId, toText, toWords } from '../answerFields';
 
 type Id = number | string;
 
@@ -64,10 +62,8 @@ export interface SurveyPage {
   surveyQuestions: SurveyQuestion[];
 }
 
-const withoutTags = (text: unknown) => toText(text).replace(HTML_TAGS_REGEX, '');
-
 const toChoices = ({ answers }: RawSurveyOptions): Choices => ({
-  answers: toList(answers).map(({ id_answer, text }) => ({ idAnswer: String(id_answer), text: withoutTags(text) })),
+  answers: toList(answers).map(({ id_answer, text }) => ({ idAnswer: String(id_answer), text: toWords(text) })),
 });
 
 const toAdditionalInfo = (raw: RawSurveyOptions, type: string): SurveyOptions => {
@@ -77,11 +73,11 @@ const toAdditionalInfo = (raw: RawSurveyOptions, type: string): SurveyOptions =>
   if (type !== 'likert_scale') return {};
   const questions = toList(raw.questions).map(({ id_scale_item, label }) => ({
     idScaleItem: String(id_scale_item),
-    label: withoutTags(label),
+    label: toWords(label),
   }));
   const questionScale = toList(raw.scale).map(({ id_scale_item, title }) => ({
     idScaleItem: String(id_scale_item),
-    title: withoutTags(title),
+    title: toWords(title),
   }));
   return { linkerScaleChoiceAdditionalInfo: { questions, questionScale } };
 };
@@ -97,7 +93,7 @@ const toUserStatus = (raw: RawSurveyStatus, type: string): SurveyStatus => {
 const toSurveyQuestion = (raw: RawSurveyQuestion): SurveyQuestion => ({
   idQuestion: String(raw.id_question),
   type: raw.type,
-  title: withoutTags(raw.title),
+  title: toWords(raw.title),
   isMandatory: raw.is_mandatory ?? false,
   additionalInfo: toAdditionalInfo(raw.additional_info ?? {}, raw.type),
   userStatus: toUserStatus(raw.user_status ?? {}, raw.type),

@@ -2,15 +2,23 @@ import { Labels } from 'App/I18n/Labels';
 import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
 import { getUriWithCdnQs } from 'App/Utils/Urls/UrlHelpers';
 
-import { requireRecord, requireRecords, toOptionalNumber, toOptionalText, toText } from '../answerFields';
+import {
+  requireRecord,
+  requireRecords,
+  toHtml,
+  toOptionalNumber,
+  toOptionalText,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
 import { toCourseEnterStatus } from '../Course/mappers';
 import type { RawLearningPlan, RawLearningPlanCourse } from './answer';
 import type { LearningPlan, LearningPlanCourse } from './records';
 
 const toLearningPlanCourse = (raw: RawLearningPlanCourse, cdn: CdnAccess): LearningPlanCourse => ({
   courseId: toText(raw.idCourse),
-  name: toText(raw.name),
-  description: toText(raw.description),
+  name: toUnescapedText(raw.name),
+  description: toHtml(raw.description),
   image: getUriWithCdnQs({ uri: toText(raw.image), ...cdn }),
   langCode: toText(raw.lang_code),
   type: toText(raw.course_type),
@@ -25,8 +33,8 @@ const toLearningPlanCourse = (raw: RawLearningPlanCourse, cdn: CdnAccess): Learn
 
 export const toLearningPlan = (raw: RawLearningPlan, cdn: CdnAccess): LearningPlan => ({
   courseId: toText(requireRecord(raw, 'data').id),
-  name: toText(raw.name),
-  description: toText(raw.description),
+  name: toUnescapedText(raw.name),
+  description: toHtml(raw.description),
   image: getUriWithCdnQs({ uri: toText(raw.image), ...cdn }),
   certificateUrl: toOptionalText(raw.certificate_url),
   enterStatus: toCourseEnterStatus(raw.enter_status),

@@ -20,6 +20,7 @@ import {
   toOptionalId,
   toOptionalText,
   toText,
+  toUnescapedText,
 } from '../answerFields';
 import { toOwner } from '../Channels/mappers';
 import type { RawCourseAndLP, RawCoursesAndLP } from './answer';
@@ -51,7 +52,7 @@ const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
     type,
     uri: toOptionalText(raw.url),
     imageUrl: toAddress(raw.image_url) ?? '',
-    title: toText(raw.name),
+    title: toUnescapedText(raw.name),
     typeIcon: Icons.getUntyped(type),
     duration: raw.duration,
     isNew: Boolean(raw.is_new),

@@ -8,6 +8,7 @@ import {
   toOptionalId,
   toOptionalText,
   toText,
+  toUnescapedText,
 } from '../answerFields';
 import type { RawPage, RawPageSetting, RawWidget } from './answer';
 import type { CustomPage, PageSetting, PageWidget } from './records';
@@ -66,7 +67,7 @@ export const toPage = (raw: RawPage, language: string): CustomPage => {
   if (!id) throw new MalformedAnswerError('id', 'an id');
   return {
     id,
-    title: toText(requireRecord(raw.names, 'names').value),
+    title: toUnescapedText(requireRecord(raw.names, 'names').value),
     code: toText(raw.code),
     settings: toList(raw.settings).map(toPageSetting),
     widgets: requireList(raw.mobile_widgets, 'mobile_widgets').flatMap((widget) => toWidget(widget, language)),

@@ -1,6 +1,4 @@
-import { escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
-
-import { toList, toOptionalId, toOptionalNumber, toText } from '../answerFields';
+import { toList, toOptionalId, toOptionalNumber, toText, toWords } from '../answerFields';
 import type { RawMap, RawQuestion, RawQuestionFeedback, RawQuestionStatus } from './answer';
 import {
   NO_ANSWER_ID,
@@ -29,17 +27,14 @@ const toMap = <Raw, Value>(raw: RawMap<Raw> | boolean | undefined, toValue: (val
   return Object.fromEntries(entries.map(([key, value]) => [key, toValue(value)]));
 };
 
-/** Tags go first, so that markup written as entities stays as text. */
-const toPlainText = (text: unknown) => escapeHtml(stripHtmlTagsFromString(toText(text)));
-
 const toAdditionalInfo = (raw: RawQuestion['additional_info']): QuestionResp['additionalInfo'] => ({
   answers: toList(raw?.answers).map(({ id_answer, text }) => ({
     id: toOptionalId(id_answer) ?? NO_ANSWER_ID,
-    text: toPlainText(text),
+    text: toWords(text),
   })),
   associations: toList(raw?.associations).map(({ id, title }) => ({
     id: String(id ?? NO_ASSOCIATION_ID),
-    title: toPlainText(title),
+    title: toWords(title),
   })),
 });
 

@@ -10,6 +10,7 @@ import {
   toOptionalId,
   toOptionalText,
   toText,
+  toUnescapedText,
 } from '../answerFields';
 import { toRole, toSkill } from '../Skills/mappers';
 import { toCheckTermsAndConditionsResponse } from '../TermsAndConditions/mappers';
@@ -56,7 +57,7 @@ const toMenuItem = (raw: RawMenuItem): MenuItem => {
   return {
     id,
     code: toText(raw.code),
-    label: toText(raw.label),
+    label: toUnescapedText(raw.label),
     route: toText(raw.route),
     icon: toText(raw.icon),
     url: toOptionalText(raw.url),

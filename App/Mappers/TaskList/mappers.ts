@@ -1,6 +1,14 @@
 import { type TaskKind, TaskListTypes } from 'App/Utils/Constants/taskList';
 
-import { requireRecord, requireRecords, toAddress, toOptionalNumber, toOptionalText, toText } from '../answerFields';
+import {
+  requireRecord,
+  requireRecords,
+  toAddress,
+  toOptionalNumber,
+  toOptionalText,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
 import type { RawTaskAssignment, RawTaskCourse, RawTaskList } from './answer';
 import type { TaskAssignment, TaskCourse, TaskList, TaskListDetails } from './records';
 
@@ -20,7 +28,7 @@ export const toTaskList = (answer: RawTaskList): TaskList => {
 
 const toAssignment = (raw: RawTaskAssignment): TaskAssignment => ({
   id: String(raw.id),
-  name: toText(raw.name),
+  name: toUnescapedText(raw.name),
   courseId: String(raw.id_course),
   courseName: toText(raw.course_name),
   loId: String(raw.id_lo),
@@ -28,7 +36,7 @@ const toAssignment = (raw: RawTaskAssignment): TaskAssignment => ({
 
 const toCourseItem = (raw: RawTaskCourse): TaskCourse => ({
   id: String(raw.id),
-  name: toText(raw.name),
+  name: toUnescapedText(raw.name),
   type: toText(raw.type),
   status: toText(raw.status),
   imageUrl: toAddress(raw.image_url),

@@ -5,7 +5,6 @@ import { SimpleHtmlView } from 'App/Components/Text/SimpleHtmlView';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { CommentItem } from 'App/Mappers/Comments/records';
-import { toShownHtml } from 'App/Mappers/Comments/shownHtml';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
@@ -25,7 +24,7 @@ export const QuestionText = ({ html, onLinkPress }: { html: string; onLinkPress:
     baseFontColor={ColorsHelper.get('color_typography_primary')}
     onLinkPress={onLinkPress}
   >
-    {toShownHtml(html)}
+    {html}
   </SimpleHtmlView>
 );
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { SurveyQuestion } from 'App/Mappers/LearningObject/surveys';
-import { escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
 
 import { AnswerError, DropdownChoice, MultipleChoice, QuestionCard, SingleChoice, TextAnswer } from '../Questions';
 import {
@@ -36,11 +36,11 @@ const Control = ({ question, given, isMissing, disabled, onChange }: SurveyQuest
   const { idQuestion, type } = question;
   const { answer = '', answers = {} } = given ?? getStoredAnswer(question) ?? {};
   const error = isMissing ? t('mobile.The Answer is Required') : undefined;
-  const control = { name: escapeHtml(question.title), disabled, error };
+  const control = { name: question.title, disabled, error };
   const report = (changed: SurveyAnswer) => onChange(idQuestion, changed);
   const options = getOptions(question).map(({ idAnswer: id, text }) => ({
     id,
-    text: escapeHtml(text),
+    text,
     isEmpty: id === EMPTY_OPTION,
   }));
   const oneOption = { ...control, options, value: answer, onChange: (id: string) => report({ answer: id }) };
@@ -64,21 +64,21 @@ const Control = ({ question, given, isMissing, disabled, onChange }: SurveyQuest
         label={t('mobile.Type here the answer')}
         lines="growing"
         // The desktop's editor stores markup; what is typed here is never any.
-        value={given ? answer : stripHtmlTagsFromString(answer)}
+        value={given ? answer : toPlainText(answer)}
         onChange={(text) => report({ free_text: true, answer: text })}
       />
     );
 
   const { questions: statements, questionScale } = getScale(question);
-  const points = questionScale.map(({ idScaleItem, title }) => ({ id: idScaleItem, text: escapeHtml(title) }));
+  const points = questionScale.map(({ idScaleItem, title }) => ({ id: idScaleItem, text: title }));
   return (
     <>
       <AnswerError text={error} />
       {statements.map(({ idScaleItem, label }) => (
         <View key={idScaleItem}>
-          <TypographyText typography="link_01">{escapeHtml(label)}</TypographyText>
+          <TypographyText typography="link_01">{label}</TypographyText>
           <SingleChoice
-            name={escapeHtml(label)}
+            name={label}
             options={points}
             disabled={disabled}
             value={String(answers[idScaleItem] ?? '')}
@@ -99,11 +99,10 @@ const Control = ({ question, given, isMissing, disabled, onChange }: SurveyQuest
 /** A question of a survey, or a heading between them. */
 export const SurveyQuestionView = memo(function SurveyQuestionView(props: SurveyQuestionProps) {
   const { question, isMissing } = props;
-  const title = escapeHtml(question.title);
   if (question.type === 'title')
     return (
       <TypographyText typography="title_03" role="heading">
-        {title}
+        {question.title}
       </TypographyText>
     );
   if (!isAnswerable(question)) return null;
@@ -112,7 +111,7 @@ export const SurveyQuestionView = memo(function SurveyQuestionView(props: Survey
     <QuestionCard hasError={isMissing}>
       <View>
         <TypographyText typography="title_04" role="heading">
-          {title}
+          {question.title}
         </TypographyText>
         {description ? (
           <TypographyText typography="link_02" color="secondary">

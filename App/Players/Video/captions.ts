@@ -1,6 +1,6 @@
 import { parse } from '@plussub/srt-vtt-parser';
 
-import { decodeEntities } from 'App/Components/Text/Html/decodeEntities';
+import { decodeEntities } from 'App/Utils/Basics/Html/decodeEntities';
 
 export interface Cue {
   /** Milliseconds. */

@@ -1,5 +1,5 @@
 import type { VideoProgress } from 'App/Platform/VideoPlayer';
-import { stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
 import { VIDEO_DESCRIPTION_LENGTH } from 'App/Utils/Constants/sizes';
 
 export const formatTime = (seconds: number | undefined): string => {
@@ -10,7 +10,7 @@ export const formatTime = (seconds: number | undefined): string => {
 };
 
 export const toVideoDescription = (html = ''): string => {
-  const text = stripHtmlTagsFromString(html);
+  const text = toPlainText(html);
   return text.length > VIDEO_DESCRIPTION_LENGTH ? `${text.slice(0, VIDEO_DESCRIPTION_LENGTH)}...` : text;
 };
 

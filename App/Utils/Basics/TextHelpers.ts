@@ -1,5 +1,7 @@
 import { Digests } from 'App/Platform/Digests';
 
+import { decodeEntities } from './Html/decodeEntities';
+
 /** Tells things apart; anybody can guess it, so it is no secret. */
 export const generateUUID = (): string =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
@@ -47,7 +49,7 @@ export const addCurrencyToPrice = (
   price: string | number,
 ): string => {
   const amount = typeof price === 'number' ? price.toFixed(2) : price;
-  const currency = symbol ? symbol.replace('&euro;', '€') : (label ?? '');
+  const currency = symbol ? decodeEntities(symbol) : (label ?? '');
   return `${amount} ${currency}`.trimEnd();
 };
 
@@ -56,24 +58,3 @@ const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;
 /** Writes a text so that HTML shows it as it stands. */
 export const toHtmlText = (text: string): string =>
   text.replace(/[&<>"']/g, (character) => entities[character] ?? character);
-
-const characters: Record<string, string> = {
-  '&amp;': '&',
-  '&lt;': '<',
-  '&gt;': '>',
-  '&quot;': '"',
-  '&#39;': "'",
-  '&#8217;': "'",
-  '&#8216;': "'",
-};
-
-/** Turns the entities that the platform writes into names and titles back into characters, its name notwithstanding. */
-export const escapeHtml = (text: string): string =>
-  text.replace(/&(?:amp|lt|gt|quot|#39|#8217|#8216);/g, (entity) => characters[entity] ?? entity);
-
-/** A "<" that begins no tag is text: "5 < 7" stays whole. */
-export const stripHtmlTagsFromString = (text: string): string => text.replace(/<(?=[a-z/!])[^>]+(?:>|$)/gi, '');
-
-/** The words of a short HTML text, with its line breaks. */
-export const toPlainText = (html = ''): string =>
-  escapeHtml(stripHtmlTagsFromString(html.replace(/<\/p>|<br\s*\/?>/gi, '\n'))).trim();

@@ -36,9 +36,8 @@ export const OPEN_CONFIRM_EMAIL_REGEX = /learn\/user\/confirm-registration\/(?<t
 export const MICRO_SERVICE_REGEX =
   /^\/?(demo|course|legacy|learn|skill|manage|notifications|share|marketplace|setup|ecommerce|salesforce|pages|report|erp|resources|gamification|otj)(\/|(?=[?#])|$)/;
 
-// Texts. Those with the flag `g` are for `replace`; `test` would remember where it stopped.
+// Texts
 
-export const HTML_TAGS_REGEX = /<\/?[a-zA-Z]+[^>]*>/g;
 /** At least one letter and one digit. */
 export const ALPHANUMERIC_REGEX = /^(?=[^a-z]*[a-z])(?=\D*\d)/i;
 

@@ -13,7 +13,7 @@ import { CommentFooter } from './CommentFooter';
 import type { CommentFooterProps } from './CommentFooter';
 
 export interface CommentBubbleProps extends Partial<CommentFooterProps> {
-  /** "html": the body is HTML text. */
+  /** "html": the body has links and mentions, or other HTML. */
   mode?: 'text' | 'html';
   onLinkPress?: (url: string) => void;
   avatar?: { firstname?: string; uri?: string };

@@ -7,6 +7,7 @@ import { pressKeys } from 'App/Components/Buttons/pressKeys';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
+import type { HtmlElement, HtmlNode } from 'App/Utils/Basics/Html/parseHtml';
 
 import { TEXT_END } from '../textSides';
 import { getElementStyle, isHeading } from './elementStyle';
@@ -14,7 +15,6 @@ import type { Surroundings } from './elementStyle';
 import { HtmlPicture } from './HtmlPicture';
 import { getRenderer, hasContent, isBlank, LineWriter } from './LineWriter';
 import type { HtmlSettings } from './LineWriter';
-import type { HtmlElement, HtmlNode } from './parseHtml';
 
 interface HtmlBlocksProps {
   nodes: readonly HtmlNode[];

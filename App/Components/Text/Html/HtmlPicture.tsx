@@ -5,9 +5,9 @@ import type { DimensionValue } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius } from 'App/Theme/Metrics';
+import type { HtmlElement } from 'App/Utils/Basics/Html/parseHtml';
 
 import { TypographyText } from '../TypographyText';
-import type { HtmlElement } from './parseHtml';
 import { toImageSource } from './toImageSource';
 
 interface Size {

@@ -4,10 +4,10 @@ import type { GestureResponderEvent } from 'react-native';
 
 import { pressKeys } from 'App/Components/Buttons/pressKeys';
 import { getOwn } from 'App/Utils/Basics/getOwn';
+import type { HtmlElement, HtmlNode } from 'App/Utils/Basics/Html/parseHtml';
 
 import { getElementStyle } from './elementStyle';
 import type { Surroundings } from './elementStyle';
-import type { HtmlElement, HtmlNode } from './parseHtml';
 
 export interface HtmlSettings {
   onLinkPress: (url: string, event?: GestureResponderEvent) => void;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from 'App/I18n/i18n';
 import { Spacing } from 'App/Theme/Metrics';
 import type { TypographyName } from 'App/Theme/Typographies';
-import { escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
 
 import { TypographyText } from '../TypographyText';
 
@@ -17,7 +17,7 @@ export interface StrippedHtmlProps {
 export const StrippedHtml = ({ html, typography, color }: StrippedHtmlProps) => (
   <View style={styles.texts}>
     <TypographyText typography={typography} style={color ? { color } : undefined}>
-      {escapeHtml(stripHtmlTagsFromString(html)).trim()}
+      {toPlainText(html)}
     </TypographyText>
     <TypographyText typography="subtitle" color="error">
       {t(

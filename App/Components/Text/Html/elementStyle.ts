@@ -3,11 +3,11 @@ import type { TextStyle } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Typographies } from 'App/Theme/Typographies';
+import type { HtmlElement } from 'App/Utils/Basics/Html/parseHtml';
 
 import { toTextSide } from '../textSides';
 import { readInlineStyle } from './inlineStyle';
 import type { ReadStyle } from './inlineStyle';
-import type { HtmlElement } from './parseHtml';
 
 /** What a text inherits from the elements around it. */
 export interface Surroundings {

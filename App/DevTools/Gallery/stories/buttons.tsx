@@ -7,8 +7,8 @@ import { FAB_SIZES, FabGroup } from 'App/Components/Buttons/Fab';
 import type { FabGroupProps } from 'App/Components/Buttons/Fab';
 import { IconButton, SIZES } from 'App/Components/Buttons/IconButton';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { decodeEntities } from 'App/Utils/Basics/Html/decodeEntities';
 import { getKeys } from 'App/Utils/Basics/records';
-import { escapeHtml } from 'App/Utils/Basics/TextHelpers';
 
 import { doNothing, onPress, onPressClick } from '../demo/presses';
 import { toGlyph } from '../demo/texts';
@@ -25,7 +25,7 @@ export const bottomAction: StoryGroup = {
         <EdgeToEdge>
           <BottomAction.Single
             accessibilityLabel="bottom-action-single-raised-button"
-            label={escapeHtml(text('Label', 'Start Learning'))}
+            label={decodeEntities(text('Label', 'Start Learning'))}
             isLoading={boolean('isLoading', false)}
             disabled={boolean('disabled', false)}
             onPress={doNothing}
@@ -40,7 +40,7 @@ export const bottomAction: StoryGroup = {
           <BottomAction.Multiple
             accessibilityLabel="bottom-action-multiple"
             iconInfoLabel="time"
-            labelInfoLabel={escapeHtml(text('Label', '1h 30m'))}
+            labelInfoLabel={decodeEntities(text('Label', '1h 30m'))}
             secondaryTextButtonProp={{
               accessibilityLabel: 'secondary-text-button',
               label: 'leave test',

@@ -47,15 +47,16 @@ export const MoreRow = ({ title, onPress }: { title: string; onPress: () => void
 
 interface DescriptionSectionProps {
   html: string | undefined;
+  mayBeTyped?: boolean;
   onLinkPress: (url: string) => void;
   testID: string;
 }
 
-export const DescriptionSection = ({ html, onLinkPress, testID }: DescriptionSectionProps) =>
+export const DescriptionSection = ({ html, mayBeTyped, onLinkPress, testID }: DescriptionSectionProps) =>
   html ? (
     <Section title={t('app5813.Description')}>
       <ExpandableHtml heightShrinked={DESCRIPTION_HEIGHT}>
-        <HtmlView source={html} onLinkPress={onLinkPress} accessibilityLabel={testID} />
+        <HtmlView source={html} mayBeTyped={mayBeTyped} onLinkPress={onLinkPress} accessibilityLabel={testID} />
       </ExpandableHtml>
     </Section>
   ) : null;

@@ -9,7 +9,7 @@ import type { QuestionResp, QuestionUserStatus } from 'App/Mappers/Quiz/records'
 import { useAppDispatch } from 'App/Store/hooks';
 import { quizSetAnswer } from 'App/Store/Quiz/actions';
 import { Spacing } from 'App/Theme/Metrics';
-import { escapeHtml, stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
 
 import { QuestionCard } from '../../Questions';
 import { CorrectAnswers } from './CorrectAnswers';
@@ -79,7 +79,7 @@ export const QuizQuestion = memo(function QuizQuestion(props: QuizQuestionProps)
         onChange={(changed) => dispatch(quizSetAnswer({ id, userStatus: changed }))}
         required={required}
         control={{
-          name: escapeHtml(stripHtmlTagsFromString(title)),
+          name: toPlainText(title),
           disabled,
           isReadOnly,
           error: isMissing ? t('mobile.The Answer is Required') : undefined,

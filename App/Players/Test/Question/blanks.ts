@@ -1,6 +1,6 @@
 const TOKEN = /\[answ \d+\]/g;
 
-export const BLANK_ELEMENT = 'fillintheblank';
+export const BLANK_ELEMENT = 'client:blank';
 
 /** The blanks of a title, each once, in their order. A token such as "[answ 2]" is its blank's key in every map. */
 export const findBlanks = (title: string): string[] => [...new Set(title.match(TOKEN))];

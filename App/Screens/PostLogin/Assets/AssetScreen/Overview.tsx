@@ -82,7 +82,7 @@ export const Overview = memo(({ asset, showsTitle, commentsStatus, reloadComment
           {countViews(asset.viewsCounter)}
         </TypographyText>
       </View>
-      <DescriptionSection html={asset.description} onLinkPress={onLinkPress} testID="Asset_Description" />
+      <DescriptionSection mayBeTyped html={asset.description} onLinkPress={onLinkPress} testID="Asset_Description" />
       <AuthorSection name={asset.owner.name} avatarUrl={asset.owner.avatar} sharedAt={asset.dateCreated} />
       <NamesSection title={t('app5813.Channels')} names={asset.channels.map(({ value }) => value)} />
       <NamesSection title={t('standard.Tags')} names={asset.tags.map(({ value }) => value)} />

@@ -10,7 +10,7 @@ import type { Screen } from 'App/Navigation/Screens';
 import { addNewContributeLink } from 'App/Store/Contribute/actions';
 import { Spacing } from 'App/Theme/Metrics';
 import { getPlaceholderImage } from 'App/Theme/ThumbnailHelper';
-import { toPlainText } from 'App/Utils/Basics/TextHelpers';
+import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
 import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 

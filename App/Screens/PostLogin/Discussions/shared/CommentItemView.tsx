@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { CommentBubble } from 'App/Components/Lists/CommentBubble';
 import { t } from 'App/I18n/i18n';
 import { CommentItemType, type CommentItem, type CommentOwner, type ReplyTarget } from 'App/Mappers/Comments/records';
-import { toShownHtml } from 'App/Mappers/Comments/shownHtml';
 
 import { canBeMarkedBest, getVotes, isOwn, isUnconfirmed, toReplyTarget, withReaction } from './itemRules';
 import type { Reaction, Votes } from './itemRules';
@@ -102,7 +101,7 @@ export const CommentItemView = ({
       footerLabel={comment.relatedContent ? `${t('standard.Related to')}: ${comment.relatedContent}` : undefined}
       onLinkPress={onLinkPress}
     >
-      {toShownHtml(comment.title)}
+      {comment.title}
     </CommentBubble>
   );
 };

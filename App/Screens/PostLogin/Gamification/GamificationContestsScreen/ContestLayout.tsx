@@ -7,7 +7,7 @@ import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { Contest, LeaderboardPosition } from 'App/Mappers/Gamification/records';
 import { Spacing } from 'App/Theme/Metrics';
-import { toPlainText } from 'App/Utils/Basics/TextHelpers';
+import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
 
 import { GamificationCard } from '../shared/GamificationCard';
 import { PositionHeading, PositionRow } from '../shared/PositionRow';

@@ -49,7 +49,7 @@ const Overview = ({ playlist, onLinkPress }: Loaded<'onLinkPress'>) => {
   const channels = toNames(playlist.channels);
   return (
     <Sections>
-      <DescriptionSection html={description} onLinkPress={onLinkPress} testID="Playlist_Description" />
+      <DescriptionSection mayBeTyped html={description} onLinkPress={onLinkPress} testID="Playlist_Description" />
       <AuthorSection
         name={owner.fullName}
         avatarUrl={owner.avatar ?? ''}

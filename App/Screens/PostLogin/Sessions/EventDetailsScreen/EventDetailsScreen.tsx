@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
-import { TypographyText } from 'App/Components/Text/TypographyText';
+import { HtmlView } from 'App/Components/Text/HtmlView';
 import { t } from 'App/I18n/i18n';
 import type { ClassroomSessionDate } from 'App/Mappers/Course/sessionRecords';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -77,7 +77,7 @@ export const EventDetailsScreen = ({ route, navigation }: ScreenProps<typeof Scr
       <PanelHead title={event.name} testID={`event-title-${event.name}`}>
         {event.description ? (
           <ShortDescription>
-            <TypographyText>{event.description}</TypographyText>
+            <HtmlView mayBeTyped source={event.description} />
           </ShortDescription>
         ) : null}
       </PanelHead>

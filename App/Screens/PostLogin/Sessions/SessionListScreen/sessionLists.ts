@@ -3,7 +3,7 @@ import type { Dayjs } from 'dayjs';
 import type { CourseExtended } from 'App/Mappers/Course/records';
 import type { ClassroomSession } from 'App/Mappers/Course/sessionRecords';
 import { Screen } from 'App/Navigation/Screens';
-import { stripHtmlTagsFromString } from 'App/Utils/Basics/TextHelpers';
+import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
 
 import type { CourseDesign } from '../../Courses/shared/courseRules';
 import { getClassroomSessions, isSeatAvailable, isSessionOpen, type OpenUntil } from '../shared/sessionRules';
@@ -32,7 +32,7 @@ export const sessionLists = {
 const sessionToString = ({ name, description = '', locations }: ClassroomSession) =>
   [
     name,
-    stripHtmlTagsFromString(description),
+    toPlainText(description),
     ...locations.flatMap((location) => [location.name, location.country, location.address]),
   ].join(' ');
 

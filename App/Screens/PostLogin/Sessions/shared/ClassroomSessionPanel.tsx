@@ -90,7 +90,7 @@ const ClassicPanel = (props: PanelProps) => {
         {description ? (
           <Labelled label={t('mobile.About this session')}>
             <ShortDescription>
-              <TypographyText>{description}</TypographyText>
+              <HtmlView mayBeTyped source={description} onLinkPress={actions.onLinkPress} />
             </ShortDescription>
           </Labelled>
         ) : null}
@@ -127,7 +127,7 @@ const CurrentPanel = (props: PanelProps) => {
       <PanelHead title={name} testID={`session_title-${name}`}>
         {description ? (
           <ShortDescription>
-            <HtmlView source={description} onLinkPress={actions.onLinkPress} />
+            <HtmlView mayBeTyped source={description} onLinkPress={actions.onLinkPress} />
           </ShortDescription>
         ) : null}
       </PanelHead>

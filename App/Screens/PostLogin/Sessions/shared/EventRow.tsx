@@ -9,6 +9,7 @@ import type { ClassroomSessionDate, SessionLocation } from 'App/Mappers/Course/s
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { type GlyphName, Icons } from 'App/Theme/Icons';
 import { Radius, Spacing } from 'App/Theme/Metrics';
+import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
 
 import { getBeginTime } from './timeTexts';
 
@@ -30,6 +31,7 @@ interface EventRowProps {
 
 export const EventRow = ({ event, location, onPress }: EventRowProps) => {
   const styles = getStyles();
+  const description = toPlainText(event.description);
   const webText = t(location ? 'mobile.Web Event Available' : 'mobile.Web Event Only');
   return (
     <RippleTouchable onPress={onPress} accessibilityLabel={`event_${event.name}`} style={styles.row}>
@@ -37,7 +39,7 @@ export const EventRow = ({ event, location, onPress }: EventRowProps) => {
         <TypographyText typography="title_05" numberOfLines={1}>
           {event.name}
         </TypographyText>
-        {event.description ? <TypographyText numberOfLines={3}>{event.description}</TypographyText> : null}
+        {description ? <TypographyText numberOfLines={3}>{description}</TypographyText> : null}
         <View style={styles.facts}>
           <Fact icon="time" text={getBeginTime(event)} />
           <Fact icon="pin" text={location?.name} />

@@ -33,7 +33,7 @@ const WebinarDate = ({ date }: { date: WebinarSessionDate }) => {
       {date.description ? (
         <Inset>
           <Labelled label={t('app5813.Description')}>
-            <HtmlView source={date.description} />
+            <HtmlView mayBeTyped source={date.description} />
           </Labelled>
         </Inset>
       ) : null}
@@ -47,7 +47,7 @@ export const WebinarSessionPanel = ({ session: { name, description, dates } }: {
       {description ? (
         <Labelled label={t('mobile.About this session')}>
           <ShortDescription>
-            <HtmlView source={description} />
+            <HtmlView mayBeTyped source={description} />
           </ShortDescription>
         </Labelled>
       ) : null}

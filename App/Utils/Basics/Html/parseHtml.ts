@@ -1,4 +1,6 @@
 import { decodeEntities } from './decodeEntities';
+import { BLOCKS, RAW, VOID, words } from './elements';
+import { getRaiser, isScript } from './raisedFigures';
 
 export interface HtmlElement {
   /** Its place among the elements of the text. */
@@ -12,15 +14,6 @@ export interface HtmlElement {
 
 /** A string is text. */
 export type HtmlNode = HtmlElement | string;
-
-const words = (list: string) => new Set(list.split(' '));
-
-const VOID = words('area base br col embed hr img input link meta param source track wbr');
-/** What stands in them is no HTML. */
-const RAW = words('script style textarea title noscript iframe noembed noframes xmp');
-const BLOCKS = words(
-  'address article aside blockquote body center details dd div dl dt fieldset figcaption figure footer form h1 h2 h3 h4 h5 h6 header hr html img legend li main nav ol p pre section summary table tbody td tfoot th thead tr ul',
-);
 
 interface EndRule {
   open: ReadonlySet<string>;
@@ -44,7 +37,7 @@ const DEEPEST = 40;
 const readAttributes = (text: string): Record<string, string> => {
   const attributes: Record<string, string> = {};
   for (const [, name = '', double, single, bare] of text.matchAll(
-    /([^\s"'<>/=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'=<>`]+)))?/g,
+    /([^\s"'<>/=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>][^\s>]*)))?/g,
   )) {
     const key = name.toLowerCase();
     if (!Object.hasOwn(attributes, key)) attributes[key] = decodeEntities(double ?? single ?? bare ?? '');
@@ -65,6 +58,23 @@ const findTagEnd = (html: string, start: number): number => {
     if (character.trim()) previous = character;
   }
   return -1;
+};
+
+const getWords = ({ children }: HtmlElement): string =>
+  children.map((child) => (typeof child === 'string' ? child : getWords(child))).join('');
+
+const changeWords = (element: HtmlElement, change: (text: string) => string) => {
+  for (const [place, child] of element.children.entries())
+    if (typeof child === 'string') element.children[place] = change(child);
+    else changeWords(child, change);
+};
+
+/** What an element above or below the line holds takes its place where it can be written without it. */
+const raiseFigures = (element: HtmlElement, parent: HtmlElement | undefined) => {
+  const raise = getRaiser(element.name, getWords(element));
+  if (!raise) return;
+  changeWords(element, raise);
+  parent?.children.splice(-1, 1, ...element.children);
 };
 
 class TreeBuilder {
@@ -93,7 +103,10 @@ class TreeBuilder {
 
   end(name: string) {
     const place = this.open.findLastIndex((element) => element.name === name);
-    if (place > 0) this.open.length = place;
+    if (place <= 0) return;
+    const closed = this.open[place];
+    this.open.length = place;
+    if (closed && isScript(name)) raiseFigures(closed, this.open.at(-1));
   }
 
   private endOpen(rule: EndRule | undefined) {

@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
 
-import { readInlineStyle } from './inlineStyle';
 import { parseHtml } from './parseHtml';
 import type { HtmlNode } from './parseHtml';
-import { toImageSource } from './toImageSource';
 
 /** The tree as text: p(a b(c)). */
 const show = (nodes: readonly HtmlNode[]): string =>
@@ -30,25 +28,4 @@ test('hostile texts take no longer than their length, and nest no deeper than th
     parseHtml(part.repeat(50_000));
   expect(process.cpuUsage(started).user).toBeLessThan(3_000_000);
   expect(show(parseHtml(`${'<div>'.repeat(5000)}deep`)).length).toBeLessThan(50_000);
-});
-
-test('a colour that can’t be read on its ground is left out', () => {
-  expect(readInlineStyle('color: #000; font-size: 12pt', '#ffffff', 15).text).toMatchObject({
-    color: '#000000',
-    fontSize: 16,
-  });
-  expect(readInlineStyle('color: rgb(0, 0, 0)', '#101725', 15).text.color).toBeUndefined();
-  expect(readInlineStyle('background-color: yellow', '#101725', 15)).toMatchObject({
-    ground: '#ffff00',
-    text: { color: '#000000' },
-  });
-});
-
-test.each([
-  ['data:image/png;base64,AA', 'data:image/png;base64,AA'],
-  ['//host.example/a.png', 'https://host.example/a.png'],
-  ['host.example/a.png', 'http://host.example/a.png'],
-  ['https://host.example/a.png', 'https://host.example/a.png'],
-])('picture at %s', (written, address) => {
-  expect(toImageSource(written)).toBe(address);
 });

@@ -1,0 +1,26 @@
+import { characterEntitiesHtml4 } from 'character-entities-html4';
+
+/** What the numbers from 128 to 159 mean in texts that come from Windows. */
+const WINDOWS = '€\u0081‚ƒ„…†‡ˆ‰Š‹Œ\u008dŽ\u008f\u0090‘’“”•–—˜™š›œ\u009džŸ';
+
+const fromCode = (code: number): string => {
+  if (code >= 128 && code < 160) return WINDOWS.charAt(code - 128);
+  return code > 0 && code <= 0x10ffff && (code < 0xd800 || code > 0xdfff) ? String.fromCodePoint(code) : '\ufffd';
+};
+
+/**
+ * Turns the entities of HTML, which the platform also writes into names and titles, into their characters. Unknown
+ * names stay, and so do those without a semicolon: in an address, "&lang=en" is a parameter.
+ */
+export const decodeEntities = (text: string): string =>
+  text.includes('&')
+    ? text.replace(
+        /&(?:#x([\da-f]{1,6});?|#(\d{1,7});?|([a-z][a-z\d]{1,31});)/gi,
+        (written: string, hex?: string, decimal?: string, name = '') => {
+          if (hex) return fromCode(Number.parseInt(hex, 16));
+          if (decimal) return fromCode(Number(decimal));
+          if (name === 'apos') return "'";
+          return Object.hasOwn(characterEntitiesHtml4, name) ? (characterEntitiesHtml4[name] ?? written) : written;
+        },
+      )
+    : text;
