@@ -12,6 +12,12 @@ export const toRgb = (color: string): Rgb | undefined => {
   return typeof argb === 'number' ? [(argb >>> 16) & 255, (argb >>> 8) & 255, argb & 255] : undefined;
 };
 
+/** From 0 for what can't be seen, or is no colour, to 1. */
+export const getOpacity = (color: string): number => {
+  const argb = processColor(color.trim());
+  return typeof argb === 'number' ? (argb >>> 24) / 255 : 0;
+};
+
 export const toHex = (rgb: Rgb): string => `#${rgb.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
 
 /** `amount` 0 gives `from`, 1 gives `to`. */

@@ -10,11 +10,12 @@ import { Spacing } from 'App/Theme/Metrics';
 import type { HtmlElement, HtmlNode } from 'App/Utils/Basics/Html/parseHtml';
 
 import { TEXT_END } from '../textSides';
-import { getElementStyle, isHeading } from './elementStyle';
+import { enter, isHeading } from './elementStyle';
 import type { Surroundings } from './elementStyle';
 import { HtmlPicture } from './HtmlPicture';
 import { getRenderer, hasContent, isBlank, LineWriter } from './LineWriter';
 import type { HtmlSettings } from './LineWriter';
+import { toGrid } from './tableGrid';
 
 interface HtmlBlocksProps {
   nodes: readonly HtmlNode[];
@@ -40,44 +41,68 @@ const toMarker = (list: HtmlElement, place: number): string => {
   return `${String.fromCharCode(type.charCodeAt(0) + number - 1)}.`;
 };
 
-const findRows = (element: HtmlElement): HtmlElement[] =>
-  element.children.flatMap((child) => {
-    if (typeof child === 'string') return [];
-    return child.name === 'tr' ? [child] : findRows(child);
-  });
+interface Row {
+  element: HtmlElement;
+  around: Surroundings;
+}
 
-const isCell = (node: HtmlNode): node is HtmlElement =>
-  typeof node !== 'string' && (node.name === 'td' || node.name === 'th');
+/** Rows bring the looks of the table's parts. */
+const findRows = (parent: HtmlElement, around: Surroundings): Row[] =>
+  parent.children.flatMap((element) => {
+    if (typeof element === 'string' || element.name === 'caption') return [];
+    const inside = enter(element, around);
+    return element.name === 'tr' ? [{ element, around: inside }] : findRows(element, inside);
+  });
 
 /** Narrower columns would break every word: a wide table scrolls. */
 const COLUMN_WIDTH = 128;
 
 const Table = ({ table, around, settings }: { table: HtmlElement; around: Surroundings; settings: HtmlSettings }) => {
-  const rows = findRows(table).map(({ id, children }) => ({ id, cells: children.filter(isCell) }));
-  const columns = Math.max(0, ...rows.map(({ cells }) => cells.length));
+  const inTable = enter(table, around);
+  const rows = findRows(table, inTable);
+  const grid = toGrid(rows.map(({ element }) => element));
+  const columns = grid[0]?.reduce((sum, { width }) => sum + width, 0) ?? 0;
   const line = { borderColor: ColorsHelper.get('color_border_neutral') };
-  const grid = (
+  const cells = (
     <View style={[styles.table, line, columns > 2 && { minWidth: columns * COLUMN_WIDTH }]}>
-      {rows.map(({ id, cells }, row) => (
-        <View key={id} style={[styles.tableRow, row > 0 && styles.nextRow, line]}>
-          {cells.map((cell) => (
-            <View key={cell.id} style={styles.cell}>
-              <HtmlBlocks
-                nodes={cell.children}
-                settings={settings}
-                around={{ ...around, style: { ...around.style, ...getElementStyle(cell, around).text } }}
-              />
-            </View>
-          ))}
+      {rows.map((row, place) => (
+        <View key={row.element.id} style={styles.tableRow}>
+          {grid[place]?.map(({ element, column, width, goesOn }) => {
+            const inside = element ? enter(element, row.around) : row.around;
+            const backgroundColor = inside.ground === around.ground ? undefined : inside.ground;
+            return (
+              <View
+                key={column}
+                style={[
+                  styles.cell,
+                  place > 0 && !goesOn && styles.nextRow,
+                  line,
+                  { width: `${(100 * width) / columns}%`, backgroundColor },
+                ]}
+              >
+                {element && <HtmlBlocks nodes={element.children} settings={settings} around={inside} />}
+              </View>
+            );
+          })}
         </View>
       ))}
     </View>
   );
-  if (columns <= 2) return grid;
   return (
-    <ScrollView horizontal contentContainerStyle={styles.wideTable}>
-      {grid}
-    </ScrollView>
+    <>
+      <HtmlBlocks
+        nodes={table.children.filter((child) => typeof child !== 'string' && child.name === 'caption')}
+        around={around}
+        settings={settings}
+      />
+      {columns > 2 ? (
+        <ScrollView horizontal contentContainerStyle={styles.wideTable}>
+          {cells}
+        </ScrollView>
+      ) : (
+        cells
+      )}
+    </>
   );
 };
 
@@ -109,15 +134,13 @@ const Block = ({
   }
   if (name === 'hr')
     return <View style={[styles.rule, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} />;
-  const { text, ground } = getElementStyle(element, around);
+  if (name === 'table') return <Table table={element} around={around} settings={settings} />;
   const inside: Surroundings = {
-    style: { ...around.style, ...text },
-    ground: ground ?? around.ground,
+    ...enter(element, around),
     href: (name === 'a' && attributes.href) || around.href,
     // Level 1 is the title of the screen.
     headingLevel: isHeading(name) ? Math.max(2, Number(name.slice(1))) : around.headingLevel,
   };
-  if (name === 'table') return <Table table={element} around={inside} settings={settings} />;
   if (name === 'ul' || name === 'ol') {
     const items = children.filter((child): child is HtmlElement => typeof child !== 'string');
     return (
@@ -130,8 +153,23 @@ const Block = ({
       </View>
     );
   }
+  const hasGround = inside.ground !== around.ground;
+  if (name === 'a' && attributes.href && hasGround) {
+    const { href } = attributes;
+    const alignSelf = around.style.textAlign === 'center' ? 'center' : 'flex-start';
+    return (
+      <RippleTouchable
+        role="link"
+        accessibilityLabel={href}
+        onPress={() => settings.onLinkPress(href)}
+        style={[styles.button, { backgroundColor: inside.ground, alignSelf }]}
+      >
+        <HtmlBlocks nodes={children} around={{ ...inside, href: undefined }} settings={settings} />
+      </RippleTouchable>
+    );
+  }
   const frame: ViewStyle[] = [];
-  if (ground) frame.push(styles.tinted, { backgroundColor: ground });
+  if (hasGround) frame.push(styles.tinted, { backgroundColor: inside.ground });
   if (name === 'blockquote') frame.push(styles.quote, { borderColor: ColorsHelper.get('color_border_neutral') });
   if (name === 'dd') frame.push(styles.indented);
   const content = (
@@ -147,6 +185,13 @@ const EMPTY_LINE = '\u00a0';
 const getGap = (name: string): number => {
   if (isHeading(name)) return Spacing.md;
   return ['p', 'ul', 'ol', 'img', 'table', 'blockquote', 'pre', 'hr', 'figure', 'dl'].includes(name) ? Spacing.xs : 0;
+};
+
+/** A link that its author made look like a button, with a line of its own. */
+const findButton = (line: readonly HtmlNode[], around: Surroundings): HtmlElement | undefined => {
+  const [only, ...others] = line.filter((node) => !isBlank(node));
+  if (others.length > 0 || typeof only !== 'object' || only.name !== 'a') return undefined;
+  return enter(only, around).ground === around.ground ? undefined : only;
 };
 
 /** Blocks stand below each other; what runs on between them makes lines of its own. */
@@ -167,7 +212,10 @@ export const HtmlBlocks = ({ nodes, around, settings, keepsSpaces = false }: Htm
     while (line.length > 1 && isBlank(line.at(-1) ?? '')) line.pop();
     const last = line.at(-1);
     if (typeof last === 'object' && last.name === 'br') line.splice(-1, 1, ...(line.length > 1 ? [] : [EMPTY_LINE]));
-    if (line.some((node) => hasContent(node, settings))) {
+    const isShown = line.some((node) => hasContent(node, settings));
+    const button = isShown && findButton(line, around);
+    if (button) add(<Block element={button} around={around} settings={settings} />, Spacing.xs);
+    else if (isShown) {
       const { href } = around;
       const press = href ? (event?: GestureResponderEvent) => settings.onLinkPress(href, event) : undefined;
       add(
@@ -207,12 +255,13 @@ const styles = StyleSheet.create({
   marker: { minWidth: 16, textAlign: TEXT_END },
   itemText: { flex: 1, minWidth: 0 },
   rule: { height: StyleSheet.hairlineWidth },
+  button: { paddingHorizontal: Spacing.md, paddingVertical: Spacing.sm, borderRadius: 8 },
   tinted: { paddingHorizontal: Spacing.sm, paddingVertical: Spacing.xs, borderRadius: 8 },
   quote: { borderStartWidth: 3, paddingStart: Spacing.sm },
   indented: { paddingStart: Spacing.md },
-  table: { borderWidth: StyleSheet.hairlineWidth, borderRadius: 8, width: '100%' },
+  table: { borderWidth: StyleSheet.hairlineWidth, borderRadius: 8, width: '100%', overflow: 'hidden' },
   wideTable: { minWidth: '100%' },
   tableRow: { flexDirection: 'row' },
   nextRow: { borderTopWidth: StyleSheet.hairlineWidth },
-  cell: { flex: 1, minWidth: 0, padding: Spacing.xs },
+  cell: { minWidth: 0, padding: Spacing.xs },
 });

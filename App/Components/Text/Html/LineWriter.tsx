@@ -4,9 +4,10 @@ import type { GestureResponderEvent } from 'react-native';
 
 import { pressKeys } from 'App/Components/Buttons/pressKeys';
 import { getOwn } from 'App/Utils/Basics/getOwn';
+import { NEVER_DRAWN } from 'App/Utils/Basics/Html/elements';
 import type { HtmlElement, HtmlNode } from 'App/Utils/Basics/Html/parseHtml';
 
-import { getElementStyle } from './elementStyle';
+import { getElementStyle, inherit } from './elementStyle';
 import type { Surroundings } from './elementStyle';
 
 export interface HtmlSettings {
@@ -18,13 +19,6 @@ export interface HtmlSettings {
   /** Draws elements of the caller's own. */
   renderers: Readonly<Record<string, ((attributes: HtmlElement['attributes']) => ReactNode) | undefined>>;
 }
-
-/** Scripts, players and controls of another page. */
-const NEVER_DRAWN = new Set(
-  'head script style title meta link base object embed applet video audio canvas svg math select input textarea template param source track'.split(
-    ' ',
-  ),
-);
 
 const isLeftOut = (name: string, { ignoredTags }: HtmlSettings): boolean =>
   NEVER_DRAWN.has(name) || ignoredTags.has(name);
@@ -83,12 +77,9 @@ export class LineWriter {
       this.afterSpace = false;
       return <Text key={id}>{render(attributes)}</Text>;
     }
-    const { text, ground } = getElementStyle(node, around);
-    const inner = this.write(children, {
-      ...around,
-      style: { ...around.style, ...text },
-      ground: ground ?? around.ground,
-    });
+    const own = getElementStyle(node, around);
+    const { text, ground } = own;
+    const inner = this.write(children, inherit(around, own));
     const style = ground ? [text, { backgroundColor: ground }] : text;
     const { href } = attributes;
     if (name !== 'a' || !href) {

@@ -6,7 +6,7 @@ import { Typographies } from 'App/Theme/Typographies';
 import type { HtmlElement } from 'App/Utils/Basics/Html/parseHtml';
 
 import { toTextSide } from '../textSides';
-import { readInlineStyle } from './inlineStyle';
+import { isReadable, readInlineStyle } from './inlineStyle';
 import type { ReadStyle } from './inlineStyle';
 
 /** What a text inherits from the elements around it. */
@@ -64,11 +64,9 @@ const plainStyles: Readonly<Record<string, TextStyle | undefined>> = {
 export const isHeading = (name: string): name is keyof typeof headings => Object.hasOwn(headings, name);
 
 export const getElementStyle = ({ name, attributes }: HtmlElement, { ground, style }: Surroundings): ReadStyle => {
-  const own = readInlineStyle(
-    attributes.style ?? (attributes.color && `color:${attributes.color}`),
-    ground,
-    style.fontSize ?? 15,
-  );
+  const { color, bgcolor, style: written } = attributes;
+  const looks = [color && `color:${color}`, bgcolor && `background:${bgcolor}`, written].filter(Boolean).join(';');
+  const own = readInlineStyle(looks, ground, style.fontSize ?? 15);
   const align = attributes.align?.toLowerCase();
   const text: TextStyle = { ...plainStyles[name] };
   if (isHeading(name)) Object.assign(text, Typographies[headings[name]]);
@@ -76,12 +74,24 @@ export const getElementStyle = ({ name, attributes }: HtmlElement, { ground, sty
   if (name === 'pre') text.textAlign = toTextSide('left');
   if (align === 'center') text.textAlign = align;
   else if (align === 'right' || align === 'left') text.textAlign = toTextSide(align);
-  if (name === 'a' && attributes.href)
-    Object.assign(text, UNDERLINED, { color: ColorsHelper.get('color_typography_accent') });
+  // A link in the colour of the text around it would be no link, unless it has a ground of its own.
+  if (name === 'a' && attributes.href) {
+    const accent = ColorsHelper.get('color_typography_accent');
+    if (!own.ground) own.text.color = isReadable(accent, ground) ? accent : ColorsHelper.readableOn(ground);
+    Object.assign(text, UNDERLINED);
+  }
   if (name === 'mark') Object.assign(text, { backgroundColor: ColorsHelper.get('color_semantic_alert_soft') });
   if (name === 'mention')
     Object.assign(text, UNDERLINED, { color: ColorsHelper.get('color_accent_secondary'), fontWeight: '600' });
-  // A link in the colour of the text around it would be no link.
-  const { color, ...rest } = own.text;
-  return { text: { ...text, ...rest, ...(color && name !== 'a' && { color }) }, ground: own.ground };
+  return { text: { ...text, ...own.text }, ground: own.ground };
 };
+
+/** What stands in an element of this style inherits it. */
+export const inherit = (around: Surroundings, { text, ground = around.ground }: ReadStyle): Surroundings => ({
+  ...around,
+  style: { ...around.style, ...text },
+  ground,
+});
+
+export const enter = (element: HtmlElement, around: Surroundings): Surroundings =>
+  inherit(around, getElementStyle(element, around));

@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
 
-import { reads, toGrounds, toHex, toRgb } from 'App/Theme/colorMath';
+import { getOpacity, mix, reads, toGrounds, toHex, toRgb, WHITE } from 'App/Theme/colorMath';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { GRAPHIC_CONTRAST } from 'App/Theme/palette';
 
@@ -34,6 +34,17 @@ const oneOf = <Word extends string>(value: string | undefined, allowed: readonly
 
 const WEIGHTS = ['normal', 'bold', '100', '200', '300', '400', '500', '600', '700', '800', '900'] as const;
 
+/** Whether a colour stands out from what is behind it. */
+export const isReadable = (color: string, ground: string): boolean =>
+  reads(toRgb(color) ?? WHITE, toGrounds(toRgb(ground) ?? WHITE), GRAPHIC_CONTRAST);
+
+/** The colour behind a text, which may be faint, or stand among other words: "#036 none repeat". */
+const readGround = (background: string, ground: string): string | undefined => {
+  const color = background.match(/(?:rgb|hsl)a?\([^)]*\)|#[\da-f]+|[a-z]+/gi)?.find((word) => getOpacity(word) > 0);
+  const rgb = toRgb(color ?? '');
+  return color && rgb && toHex(mix(toRgb(ground) ?? WHITE, rgb, getOpacity(color)));
+};
+
 export interface ReadStyle {
   text: TextStyle;
   /** The colour behind it. */
@@ -47,16 +58,14 @@ const clampSize = (size: number) => Math.min(40, Math.max(11, size));
  * What a text may say of its own looks: colours that read on their ground, weight, slant, size, lines and alignment.
  * Family and line height stay the client's own; places and widths were meant for another screen.
  */
-export const readInlineStyle = (style: string | undefined, ground: string, fontSize: number): ReadStyle => {
+export const readInlineStyle = (style: string, ground: string, fontSize: number): ReadStyle => {
   if (!style) return { text: {} };
   const declarations = readDeclarations(style);
-  const background = toRgb(declarations.get('background-color') ?? declarations.get('background') ?? '');
-  const ownGround = background && !/transparent|,\s*0(?:\.0+)?\s*\)/i.test(style) ? toHex(background) : undefined;
+  const ownGround = readGround(declarations.get('background-color') ?? declarations.get('background') ?? '', ground);
   const color = toRgb(declarations.get('color') ?? '');
-  const behind = toRgb(ownGround ?? ground);
   const size = toPoints(declarations.get('font-size') ?? '', fontSize);
   const text: TextStyle = {};
-  if (color && (!behind || reads(color, toGrounds(behind), GRAPHIC_CONTRAST))) text.color = toHex(color);
+  if (color && isReadable(toHex(color), ownGround ?? ground)) text.color = toHex(color);
   else if (ownGround) text.color = ColorsHelper.readableOn(ownGround);
   if (size) {
     text.fontSize = clampSize(size);

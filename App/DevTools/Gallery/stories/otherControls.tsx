@@ -15,6 +15,7 @@ import { HtmlView } from 'App/Components/Text/HtmlView';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { ActionType } from 'App/Utils/Overlays/ActionType';
 
+import { EDITOR_PAGE } from '../demo/editorTexts';
 import { OpenButton } from '../demo/OpenButton';
 import { getLandscape } from '../demo/pictures';
 import { doNothing, onPressClick } from '../demo/presses';
@@ -202,6 +203,14 @@ export const otherControls: readonly StoryGroup[] = [
         draw: () => (
           <View style={GalleryStyles.pushDialogBodyTextContainer}>
             <HtmlView source={ARTICLE} />
+          </View>
+        ),
+      },
+      {
+        name: 'From a web editor',
+        draw: () => (
+          <View style={GalleryStyles.pushDialogBodyTextContainer}>
+            <HtmlView source={EDITOR_PAGE} />
           </View>
         ),
       },
