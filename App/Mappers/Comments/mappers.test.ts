@@ -45,7 +45,7 @@ test.each([
   ['coach_share', { id: 9, title: 'R&amp;D' }, { id: 9, type: 'ASSET' }],
   [
     'learning_object',
-    { title: 'R&amp;D', url: '/course/12/lo/345' },
+    { title: 'R&amp;D', url: 'https://acme2.example:8443/course/12/lo/345' },
     { id: '12', subId: '345', type: 'LEARNING_OBJECT' },
   ],
   ['learning_object', { title: 'R&amp;D', url: '/nowhere' }, undefined],

@@ -1,5 +1,6 @@
 import { getTimestamp } from 'App/I18n/DateHelper';
 import { dayjs } from 'App/I18n/dates';
+import { getUrlPath } from 'App/Utils/Urls/UrlHelpers';
 
 import { requireRecord, requireRecords, toAddress, toList, toText, toUnescapedText } from '../answerFields';
 import type {
@@ -74,7 +75,7 @@ export const toCommentItemGeneric = (raw: RawThread): CommentItem => ({
 const toRelatedInternalLink = (related: RawRelated, kind: unknown): RelatedInternalLink | undefined => {
   if (kind === 'channel' && related.channel_id) return { id: related.channel_id, type: 'CHANNEL' };
   if (kind === 'coach_share' && related.id) return { id: related.id, type: 'ASSET' };
-  const [id, subId] = toText(related.url).match(/\d+/g) ?? [];
+  const [id, subId] = getUrlPath(toText(related.url)).match(/\d+/g) ?? [];
   return kind === 'learning_object' && id ? { id, type: 'LEARNING_OBJECT', subId } : undefined;
 };
 

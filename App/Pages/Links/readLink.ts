@@ -1,6 +1,6 @@
 import { isMailOrCall, toHarmlessUrl, withoutHiddenCharacters } from 'App/Utils/Urls/foreignLinks';
 import { MICRO_SERVICE_REGEX } from 'App/Utils/Urls/Regexes';
-import { buildUrlWithProtocol, getProperDomain, getUrlPath } from 'App/Utils/Urls/UrlHelpers';
+import { buildUrlWithProtocol, getUrlPath, isOnPlatformHost } from 'App/Utils/Urls/UrlHelpers';
 
 type LinkTarget =
   | { type: 'nowhere' }
@@ -28,9 +28,7 @@ export const readLink = (text: string, aliasDomain: string): LinkTarget => {
   if (!url) return nowhere;
   if (isMailOrCall(url)) return { type: 'app', url };
 
-  const host = getProperDomain(url)?.toLowerCase() ?? '';
-  const platform = getProperDomain(buildUrlWithProtocol(aliasDomain))?.toLowerCase();
-  if (!platform || (host !== platform && !host.endsWith(`.${platform}`))) return { type: 'outside', url };
+  if (!isOnPlatformHost(url, aliasDomain)) return { type: 'outside', url };
   const path = getPlatformPath(url, buildUrlWithProtocol(aliasDomain));
   return { type: 'platform', path: MICRO_SERVICE_REGEX.test(path) ? path : '', url };
 };

@@ -57,6 +57,12 @@ export const getHost = (address: string): string => {
   }
 };
 
+/** Whether a request to this address reaches the platform's host, or a host within its domain. */
+export const isOnPlatformHost = (address: string, platform: string): boolean => {
+  const host = getHost(platform);
+  return host !== '' && `.${getHost(address)}`.endsWith(`.${host}`);
+};
+
 /** Everything after the host, query included. */
 export const getUrlPath = (url: string): string => {
   const afterHost = url.replace(/^(?:[a-z][a-z\d+.-]*:)?\/\//i, '').replace(/^[^/?#]*/, '');

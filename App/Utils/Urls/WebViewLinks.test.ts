@@ -32,6 +32,8 @@ it.each([
   ['https://acme.example/learn/course/1', false],
   ['/learn/course/1', false],
   ['https://learn.other.example/course', true],
+  ['https://other.example/share?u=https://acme.example/learn', true],
+  ['https://acme.example.other.example/learn/course/1', true],
 ])('a link to %s loads in place on a page of the platform: %s', (url, loads) => {
   const callback = vi.fn();
   expect(onOpenInternalLinkFromWebView({ request: { url }, aliasDomain: 'https://acme.example', callback })).toBe(

@@ -2,7 +2,7 @@ import { FILE_TYPE_TO_DOWNLOAD } from 'App/Utils/Constants/content';
 
 import { openExternalLink } from '../Device/SharingHelpers';
 import { EMAIL_REGEX, MICRO_SERVICE_REGEX } from './Regexes';
-import { removeTrailingSlashes, removeUrlScheme } from './UrlHelpers';
+import { getUrlPath, isOnPlatformHost, removeTrailingSlashes, removeUrlScheme } from './UrlHelpers';
 
 interface PageRequest {
   request?: { url?: string } | null;
@@ -40,11 +40,12 @@ interface InternalLinkRequest extends PageRequest {
 export const onOpenInternalLinkFromWebView = ({ request, aliasDomain, callback }: InternalLinkRequest): boolean => {
   const url = request?.url;
   if (!url) return true;
-  const address = removeUrlScheme(url);
-  const platform = removeUrlScheme(aliasDomain);
+  const page = removeTrailingSlashes(url.replace(/#[^/]*$/, ''));
+  const platform = removeTrailingSlashes(aliasDomain);
   // The page itself stands at the platform's address, and so does a place within it.
-  if (removeTrailingSlashes(address.replace(/#[^/]*$/, '')) === removeTrailingSlashes(platform)) return true;
-  if (!address.includes(platform) && !MICRO_SERVICE_REGEX.test(address)) return true;
+  if (removeUrlScheme(page) === removeUrlScheme(platform)) return true;
+  const isOnPlatform = isOnPlatformHost(url, platform) && getUrlPath(url).startsWith(getUrlPath(platform));
+  if (!isOnPlatform && !MICRO_SERVICE_REGEX.test(url)) return true;
   callback(url);
   return false;
 };
