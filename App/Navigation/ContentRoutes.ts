@@ -7,7 +7,16 @@ import { Screen } from './Screens';
 import type { RouteRequest } from './StartupNavigatorHelper';
 import type { WidgetDescriptor } from './WidgetInputs';
 
-export type ContentType = 'asset' | 'playlist' | 'course' | 'lp' | 'otj' | 'catalog' | 'latestContent' | 'channels';
+export type ContentType =
+  | 'asset'
+  | 'playlist'
+  | 'course'
+  | 'lp'
+  | 'otj'
+  | 'catalog'
+  | 'latestContent'
+  | 'channels'
+  | 'personalChannel';
 
 export interface ContentReference {
   idContent: string;
@@ -69,6 +78,20 @@ export const composeCatalogPage = ({ title, catalogId, ...inputs }: CatalogPage)
     },
   });
 
+/** What the colleague `userUUID` has shared; without it, what the learner has. */
+export const composeMyChannelPage = (title: string, userUUID?: string) =>
+  composePage(title, {
+    type: WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER,
+    props: {
+      displayMode: DISPLAY_MODE.GRID,
+      defaultSortBy: '',
+      showSortBy: false,
+      showFiltersSelector: false,
+      showSearchBar: false,
+      userUUID,
+    },
+  });
+
 /** The screen that shows a piece of content, or a page with nothing but it. */
 export const getContentRoute = (
   type: ContentType,
@@ -110,19 +133,8 @@ export const getContentRoute = (
         customChannelIds: idContent ? [idContent] : [],
         shouldSetPageTitle: true,
       });
+    case 'personalChannel':
+      // The widget knows whose channel it is, and gives the name to the page.
+      return composeMyChannelPage(' ', idContent);
   }
 };
-
-/** What the colleague `userUUID` has shared; without it, what the learner has. */
-export const composeMyChannelPage = (title: string, userUUID?: string) =>
-  composePage(title, {
-    type: WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER,
-    props: {
-      displayMode: DISPLAY_MODE.GRID,
-      defaultSortBy: '',
-      showSortBy: false,
-      showFiltersSelector: false,
-      showSearchBar: false,
-      userUUID,
-    },
-  });

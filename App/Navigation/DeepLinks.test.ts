@@ -75,6 +75,7 @@ test.each([
   ['/learn/dashboard?x=1', page('allchannelspage')],
   ['/legacy/app5813/index.php?r=channels/index', page('allchannelspage')],
   ['/share/myChannel', page('mychannelpage')],
+  ['/share/personalChannel/a-b-1?x=1', home('personalChannel', 'a-b-1')],
   ['/share/list/coach', page('questionsandanswers')],
   ['/pages/42/news', page('pages', { idContent: '42' })],
   ['/learn/user/confirm-registration/T?x=1', { pageIdentifier: 'ConfirmEmailScreen', confirmEmailToken: 'T' }],

@@ -17,6 +17,7 @@ import {
   OPEN_LP_URL_REGEX,
   OPEN_OTJ_ASSIGNMENT_URL_REGEX,
   OPEN_PLAYLIST_URL_REGEX,
+  OPEN_USER_CHANNEL_REGEX,
   PLAY_LO_INSIDE_COURSE_URL_REGEX,
   SIGN_COURSE_LESSON_DETAIL_REGEX,
 } from 'App/Utils/Urls/Regexes';
@@ -41,6 +42,7 @@ interface Parts {
   learningPlanId?: string;
   lessonId?: string;
   sessionId?: string;
+  userUUID?: string;
 }
 
 interface ContentRow extends Pick<ContentLink, 'type' | 'action'> {
@@ -109,6 +111,7 @@ const contentRows: readonly ContentRow[] = [
   // The asset that the playlist was opened from comes first.
   { type: 'playlist', paths: [OPEN_PLAYLIST_URL_REGEX], getIds: ({ numbers: [, idContent] }) => ({ idContent }) },
   { type: 'channels', paths: [CUSTOM_CHANNEL_FROM_DASHBOARD_ROUTE_IDENTIFIER_REGEX], getIds: getFirstNumber },
+  { type: 'personalChannel', paths: [OPEN_USER_CHANNEL_REGEX], getIds: ({ userUUID }) => ({ idContent: userUUID }) },
 ];
 
 /** The path without query, fragment and closing slashes, from which ids are read. */

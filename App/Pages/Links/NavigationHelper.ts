@@ -4,16 +4,11 @@ import { t } from 'App/I18n/i18n';
 import type { SearchResultItem } from 'App/Mappers/Search/records';
 import type { MenuItem } from 'App/Mappers/Session/records';
 import { builtInProps } from 'App/Navigation/BuiltInPages';
-import {
-  composeMyChannelPage,
-  type ContentReference,
-  type ContentType,
-  getContentRoute,
-} from 'App/Navigation/ContentRoutes';
+import { type ContentReference, type ContentType, getContentRoute } from 'App/Navigation/ContentRoutes';
 import { CatalogLinkFilter, MyCoursesLinkFilter } from 'App/Navigation/LinkFilters';
 import { DASHBOARD_ROUTE_IDENTIFIER, findPageId } from 'App/Navigation/MenuHelper';
 import { type ComposedPage, PageComposerHeaderType, PageType, pageComposer } from 'App/Navigation/PageComposer';
-import { findContent, findCustomPage, getBarePath } from 'App/Navigation/PlatformLinks';
+import { findContent, findCustomPage } from 'App/Navigation/PlatformLinks';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
@@ -29,7 +24,6 @@ import {
 } from 'App/Utils/Constants/content';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
 import { type DialogFunctions, showNotice } from 'App/Utils/Overlays/showNotice';
-import { OPEN_USER_CHANNEL_REGEX } from 'App/Utils/Urls/Regexes';
 import { removeTrailingSlashes } from 'App/Utils/Urls/UrlHelpers';
 
 import { readLink } from './readLink';
@@ -169,12 +163,9 @@ export const NavigationHelper = {
   openInternalUrl(context: LinkContext, path: string): void {
     const { navigationParams } = context;
     const content = findContent(path);
-    const userUUID = OPEN_USER_CHANNEL_REGEX.exec(getBarePath(path))?.groups?.userUUID;
     const builtInPage = findBuiltInPage(path);
     const customPage = findCustomPage(path);
     if (content) NavigationHelper.navigateToContent(navigationParams, content.type, content);
-    // The widget knows whose channel it is, and gives the name to the page.
-    else if (userUUID) push(navigationParams, composeMyChannelPage(' ', userUUID));
     else if (builtInPage) openRootPage(context, builtInPage.pageId, builtInPage.params);
     else if (customPage) openCustomPage(context, customPage);
     else showUnsupported(context);

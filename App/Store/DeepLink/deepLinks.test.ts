@@ -181,6 +181,7 @@ test.each([
   ['/pages/123/news', ['123', undefined, undefined]],
   ['/pages/9/other', ['MyCourseAndLpPID', 'PUSH', screen('PageScreen', { pageId: '9', pageType: 'push' })]],
   ['/otj/my-checklists', ['MyCourseAndLpPID', 'PUSH', screen('PageScreen', { pageType: 'push' })]],
+  ['/share/personalChannel/a-b', ['MyCourseAndLpPID', 'PUSH', screen('PageScreen', { pageType: 'push' })]],
   ['/share/myChannel', undefined],
 ])('%s leads a signed-in learner to the right place', (path, expected) => {
   expect(find(path, menu)).toEqual(expected);

@@ -29,7 +29,16 @@ export interface PageDestination {
 const toNavigationAction = ({ name, params }: RouteRequest): NavigationAction =>
   name === Screen.PAGE_SCREEN ? StackActions.push(name, params) : CommonActions.navigate(name, params);
 
-const contentTypes: readonly ContentType[] = ['asset', 'playlist', 'otj', 'course', 'lp', 'latestContent', 'channels'];
+const contentTypes: readonly ContentType[] = [
+  'asset',
+  'playlist',
+  'otj',
+  'course',
+  'lp',
+  'latestContent',
+  'channels',
+  'personalChannel',
+];
 const contentWithoutId: ReadonlySet<ContentType> = new Set(['latestContent', 'channels']);
 
 /** What a link to a course names beside the course depends on the word before it. */

@@ -9,6 +9,7 @@ import type { ClassroomSessionDate } from 'App/Mappers/Course/sessionRecords';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { useTextLinks } from 'App/Pages/Links/useTextLinks';
 
 import { InstructorList } from '../shared/InstructorList';
 import { LocationInfo } from '../shared/LocationInfo';
@@ -48,6 +49,7 @@ export const EventDetailsScreen = ({ route, navigation }: ScreenProps<typeof Scr
   const { course, session, event } = useEvent(route.params);
   const isInstructor = useIsInstructor(course);
   const venueActions = useVenueActions();
+  const { onLinkPress } = useTextLinks();
   const title = t('audit_trail.Event details');
   if (!session || !event) return <SessionPage title={title} />;
 
@@ -77,7 +79,7 @@ export const EventDetailsScreen = ({ route, navigation }: ScreenProps<typeof Scr
       <PanelHead title={event.name} testID={`event-title-${event.name}`}>
         {event.description ? (
           <ShortDescription>
-            <HtmlView mayBeTyped source={event.description} />
+            <HtmlView mayBeTyped source={event.description} onLinkPress={onLinkPress} />
           </ShortDescription>
         ) : null}
       </PanelHead>
