@@ -16,7 +16,14 @@ const readDocument = async (uri: string) => {
 };
 
 /** The browser's own viewer, which tells the page nothing about the document. */
-export const PdfViewer = ({ source: { uri }, style, accessibilityLabel, onLoad, onError }: PdfViewerProps) => {
+export const PdfViewer = ({
+  source: { uri },
+  style,
+  accessibilityLabel,
+  onLoad,
+  onError,
+  children,
+}: PdfViewerProps) => {
   const [address, setAddress] = useState<string>();
   const reportLoad = useEffectEvent((localUri: string) => onLoad?.({ localUri }));
   const reportError = useEffectEvent((error: unknown) => onError?.(String(error)));
@@ -42,7 +49,9 @@ export const PdfViewer = ({ source: { uri }, style, accessibilityLabel, onLoad, 
   return (
     <View style={[styles.container, style]}>
       {address && (
-        <object type={PDF_TYPE} aria-label={accessibilityLabel} data={`${address}#toolbar=0&view=FitH`} style={FILL} />
+        <object type={PDF_TYPE} aria-label={accessibilityLabel} data={`${address}#toolbar=0&view=FitH`} style={FILL}>
+          {children}
+        </object>
       )}
     </View>
   );

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface PdfViewerProps {
@@ -8,4 +9,6 @@ export interface PdfViewerProps {
   /** `localUri` is the copy on the device that is shown. */
   onLoad?: (document: { localUri: string }) => void;
   onError?: (description: string) => void;
+  /** Shows in a browser that has no viewer for such documents. */
+  children?: ReactNode;
 }

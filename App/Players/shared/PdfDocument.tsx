@@ -3,12 +3,14 @@ import { StyleSheet } from 'react-native';
 
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
+import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import { PdfViewer } from 'App/Platform/PdfViewer';
+import type { PdfViewerProps } from 'App/Platform/PdfViewer/types';
 import { ShareSheet } from 'App/Platform/ShareSheet';
 
-import { PlayerFailure, PlayerLoading } from './PlayerNotice';
+import { PlayerFailure, PlayerLoading, PlayerNotice } from './PlayerNotice';
 
 type Progress = { status: 'loading' | 'failed' } | { status: 'ready'; localUri: string };
 
@@ -40,11 +42,27 @@ export const usePdfDocument = (uri: string, title: string) => {
   return { document, shareAction };
 };
 
+/** Where a browser cannot show the document, it can still be shared. */
+export const PdfPages = (viewer: PdfViewerProps & { accessibilityLabel: string }) => (
+  <PdfViewer {...viewer}>
+    <PlayerNotice>
+      <BlankSlate
+        type="svg"
+        svg="Denied"
+        subtitle={t(
+          'mobile.You cannot open {{itemname}} as its format is not supported on the mobile app, Please download the file, then open it outside of the app',
+          { itemname: viewer.accessibilityLabel },
+        )}
+      />
+    </PlayerNotice>
+  </PdfViewer>
+);
+
 export const PdfDocument = ({ uri, title, progress, onProgress }: PdfDocumentProps) => {
   if (progress.status === 'failed') return <PlayerFailure onTryAgain={() => onProgress({ status: 'loading' })} />;
   return (
     <>
-      <PdfViewer
+      <PdfPages
         source={{ uri }}
         accessibilityLabel={title}
         style={styles.viewer}

@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RaisedButton } from 'App/Components/Buttons/Button';
 import { IconButton } from 'App/Components/Buttons/IconButton';
 import { LoadFailure } from 'App/Components/Feedback/LoadState';
 import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
+import { useBottomBar } from 'App/Components/Overlays/Snackbar/useBottomBar';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -43,6 +45,7 @@ export const KestruneScreen = ({ navigation, route }: ScreenProps<typeof Screen.
     trackUserActivity('VD_KR_OPEN_SHARE_CONTENT');
   }, PRESS_PAUSE_MS);
 
+  const onFooterLayout = useBottomBar(useSafeAreaInsets().bottom);
   const styles = getStyles();
   return (
     <Skeleton
@@ -69,7 +72,7 @@ export const KestruneScreen = ({ navigation, route }: ScreenProps<typeof Screen.
         />
       )}
       {enableFooter && (
-        <View style={styles.footer}>
+        <View style={styles.footer} onLayout={onFooterLayout}>
           <View style={styles.steps}>
             <IconButton
               name={Icons.get('chevron-left')}

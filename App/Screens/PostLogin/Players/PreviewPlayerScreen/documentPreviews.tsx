@@ -6,9 +6,9 @@ import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { LoadFailure } from 'App/Components/Feedback/LoadState';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { Orientation } from 'App/Platform/Orientation';
-import { PdfViewer } from 'App/Platform/PdfViewer';
 import type { PictureSize } from 'App/Platform/Pictures/types';
 import { WebView } from 'App/Platform/WebView';
+import { PdfPages } from 'App/Players/shared/PdfDocument';
 import { PlayerLoading } from 'App/Players/shared/PlayerNotice';
 import { ZoomableImage } from 'App/Players/shared/ZoomableImage';
 import { Skeleton } from 'App/Skeleton/Skeleton';
@@ -91,7 +91,7 @@ export const PdfPreview = (preview: Preview) => {
   const { frame, onLoad, onFail } = useStatus('loading');
   return (
     <PreviewFrame {...frame} title={preview.title} actions={useShareActions(preview, frame.status === 'ready')}>
-      <PdfViewer
+      <PdfPages
         source={{ uri: preview.url }}
         accessibilityLabel={preview.title}
         style={styles.fill}
