@@ -155,6 +155,7 @@ test('a download is stopped, a hostile one leaves the older copy, and the course
   const askForCourse = async () => {
     await press(page, 'Options');
     await dialog.getByText('Download Course').click();
+    await page.getByText('Preparing your download').last().waitFor();
     await press(page, 'Continue');
   };
   await downloadCourse(client, '18');

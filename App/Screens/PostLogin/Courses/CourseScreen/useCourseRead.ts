@@ -6,6 +6,7 @@ import type { CourseExtended } from 'App/Mappers/Course/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { useRecordRead } from 'App/Requests/useRecordRead';
+import { useSentProgress } from 'App/Requests/useSentProgress';
 import { getCourse, getWidgetCourse, resetCourseReducer } from 'App/Store/Course/actions';
 import { CourseReducerSelectors } from 'App/Store/Course/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
@@ -61,6 +62,10 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
   });
 
   const reload = useSteady(() => load({ courseId, virtualProvider, callbacks: { onSuccess: onRead, onError } }));
+
+  useSentProgress(() => {
+    if (navigation.isFocused()) reload();
+  });
 
   const onWillFocus = () => {
     // Back from the form of an enrolment, the enrolment's own read is about to come.

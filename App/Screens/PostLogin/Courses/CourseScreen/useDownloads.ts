@@ -1,6 +1,7 @@
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t, type TranslationKey } from 'App/I18n/i18n';
 import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
 import { extractLoId } from 'App/Mappers/LearningObject/loIds';
@@ -39,6 +40,7 @@ export const useDownloads = (course: CourseExtended) => {
   const store = useAppStore();
   const dialogs = useModalDialogContext();
   const { openActionSheet } = useActionSheetContext();
+  const tell = useTell();
 
   const request = { courseId, course, ...dialogs };
   const start = (action: StoreAction) => {
@@ -54,7 +56,11 @@ export const useDownloads = (course: CourseExtended) => {
       icon: status === 'none' ? 'download' : 'in-progress',
       title: t(courseTitles[status]),
       disabled: status !== 'none',
-      onPress: () => start(Downloads.downloadCourseRequest({ ...request, loIds: getIdsToDownload(course) })),
+      onPress() {
+        start(Downloads.downloadCourseRequest({ ...request, loIds: getIdsToDownload(course) }));
+        // The platform packs it first, and only then comes the question of whether to go on.
+        tell(t('mobile.Preparing your download'));
+      },
     };
   };
 

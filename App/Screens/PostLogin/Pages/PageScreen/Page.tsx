@@ -14,6 +14,7 @@ import {
 import { PageComposerHeaderType, PageType } from 'App/Navigation/PageComposer';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
+import { useSentProgress } from 'App/Requests/useSentProgress';
 import { PostLoginDialogs } from 'App/Skeleton/PostLoginDialogs';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -26,7 +27,6 @@ import { PageButtons } from './PageButtons';
 import { usePageContent } from './usePageContent';
 import { usePageRequests } from './usePageRequests';
 import { useReturnToApp } from './useReturnToApp';
-import { useSentProgress } from './useSentProgress';
 
 const homeIcons: Record<PageType, HomeIcon> = { root: 'menu', push: 'arrow-left', modal: 'close' };
 
