@@ -27,13 +27,15 @@ export const getTree = (course: Offer): LearningObject[] => {
     place += 1;
     const number = course.id * PLACES + place;
     const prerequisites = isAfterPrevious && previousId ? [previousId] : [];
-    const own = { ...outline, id: String(number), resourceId: FIRST_RESOURCE + number, prerequisites };
-    if (outline.type === 'folder') return { ...own, children: children.map(toObject) };
+    const own = { resourceId: FIRST_RESOURCE + number, ...outline, id: String(number), prerequisites };
+    if (outline.type === 'folder') return { ...own, children: toObjects(children) };
     previousId = own.id;
     const chapters = children.map(({ name }, index) => ({ ...own, id: `${own.id}:${index + 1}`, name, children: [] }));
     return { ...own, children: chapters };
   };
-  return getOutline(course).map(toObject);
+  // Also what has been removed keeps its place, and the others their ids.
+  const toObjects = (outlines: readonly Outline[]) => outlines.map(toObject).filter(({ isRemoved }) => !isRemoved);
+  return toObjects(getOutline(course));
 };
 
 const flatten = (objects: readonly LearningObject[]): LearningObject[] =>

@@ -8,6 +8,10 @@ export interface Outline {
   description?: string;
   /** What a folder holds, or the chapters of a SCORM package. */
   children?: Outline[];
+  /** Of its files, where they aren't its own: another course's object has them too, or the company has replaced them. */
+  resourceId?: number;
+  /** The company has taken it out of the course. */
+  isRemoved?: boolean;
   /** Locked until the object before it is completed. */
   isAfterPrevious?: boolean;
   isForDesktopOnly?: boolean;

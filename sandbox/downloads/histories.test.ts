@@ -3,20 +3,29 @@ import { strToU8, zipSync } from 'fflate';
 import { expect, onTestFinished, test, vi } from 'vitest';
 
 import { getTimestamp } from 'App/I18n/DateHelper';
-import type { RawTrackingItem } from 'App/Mappers/Download/answer';
+import { flattenCourseTree } from 'App/Mappers/Course/tree';
+import type { RawSessionTime, RawTrackingItem } from 'App/Mappers/Download/answer';
 import { cmiListToObject } from 'App/Mappers/Download/mappers';
-import { extractLoId, extractScoId } from 'App/Mappers/LearningObject/loIds';
+import { extractScoId } from 'App/Mappers/LearningObject/loIds';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
-import { getPackageFolder } from 'App/Offline/Downloads/fileLayout';
+import { readRows } from 'App/Offline/Database/DbStore';
+import { getPackageFolder, getPackagesFolder } from 'App/Offline/Downloads/fileLayout';
 import { readDuration } from 'App/Offline/Progress/scormTime';
 import { keepSession } from 'App/Offline/Progress/sessions';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { Files } from 'App/Platform/Files';
 import { Locks } from 'App/Platform/Locks';
 import { RecordStorage } from 'App/Platform/RecordStorage';
-import { addLosDownloadAfterLogin } from 'App/Store/Download/actions';
+import {
+  addLosDownloadAfterLogin,
+  DOWNLOAD_COURSE_REQUEST,
+  DOWNLOAD_LEARNING_OBJECT_REQUEST,
+} from 'App/Store/Download/actions';
 import { removeOfflineContent } from 'App/Store/Session/actions';
 
+import { findCourse, findEnrolment } from '../courses/data';
+import { getCourseIdOf, getObjects } from '../courses/objects';
+import { forTheRoad } from '../courses/outlines';
 import { findObject } from '../courses/progress';
 import { findPersonByName } from '../identity/data';
 import { getRecord } from '../players/packages';
@@ -24,6 +33,7 @@ import { type Sandbox, startSandbox } from '../server';
 import { downloadsData, getLedgerEntry } from './data';
 import { installLives, startLife } from './faultyDevice';
 import { findBookmark } from './ledger';
+import { reviseCourse } from './revisions';
 import {
   AIKO,
   createGate,
@@ -42,8 +52,9 @@ import {
   VIDEO,
 } from './testDevice';
 
-// Two learners share a device. They play, synchronise, refresh, download, remove and sign out while requests fail,
-// answers get lost, the disk refuses and the process ends. In the end the platform must have all that was stored.
+// Two learners share a device and two courses, which share files. They play, synchronise, refresh, download, remove and
+// sign out while the company replaces and removes objects, requests fail, answers get lost, the disk refuses and the
+// process ends. In the end the platform must have all that was stored, and the device what can be played, and no more.
 // The seed fixes the steps and the faults; how a step interleaves with those in the background is up to the machine.
 
 const HISTORIES = Number(process.env.HISTORIES ?? 25);
@@ -58,7 +69,13 @@ const ENDPOINTS = [
   'GET /learn/v1/courses/:id',
   'GET /cdn/downloads/:id.zip',
 ] as const;
-const PLAYED = [VIDEO, PAGE, `${SCORM_12}:1`, `${SCORM_12}:2`, `${SCORM_2004}:1`];
+const DOWNLOAD_REQUESTS = new Set<string>([DOWNLOAD_COURSE_REQUEST, DOWNLOAD_LEARNING_OBJECT_REQUEST]);
+
+/** Has the video and a package of the first course too. */
+const OTHER = '13';
+const [OTHER_VIDEO, OTHER_SCORM] = ['13001', '13002'];
+const PLAYED = [VIDEO, PAGE, `${SCORM_12}:1`, `${SCORM_12}:2`, `${SCORM_2004}:1`, OTHER_VIDEO, `${OTHER_SCORM}:1`];
+const PACKED = [VIDEO, PAGE, SCORM_12, SCORM_2004, OTHER_VIDEO, OTHER_SCORM];
 
 const step = <Kind extends string, Fields extends object>(
   weight: number,
@@ -76,16 +93,21 @@ const anyStep = fc.oneof(
     completes: fc.boolean(),
   }),
   step(6, 'sync', { isTick: fc.boolean(), inBackground: fc.boolean() }),
-  step(2, 'refresh', { inBackground: fc.boolean() }),
-  step(4, 'download', { id: fc.constantFrom(ROAD, VIDEO, SCORM_12, SCORM_2004), inBackground: fc.boolean() }),
-  step(1, 'remove', {}),
+  step(2, 'refresh', { courseId: fc.constantFrom(ROAD, OTHER), inBackground: fc.boolean() }),
+  step(4, 'download', {
+    id: fc.constantFrom(ROAD, ROAD, OTHER, VIDEO, SCORM_12, SCORM_2004),
+    inBackground: fc.boolean(),
+  }),
+  step(1, 'remove', { courseId: fc.constantFrom(ROAD, OTHER) }),
+  step(1, 'replace', { loId: fc.constantFrom(VIDEO, PAGE, SCORM_12, SCORM_2004) }),
+  step(1, 'revise', { how: fc.constantFrom('addChapter', 'removePage', 'removePackage') }),
   step(1, 'changeLearner', {}),
   step(5, 'disturb', {
     endpoint: fc.constantFrom(...ENDPOINTS),
     how: fc.constantFrom({ status: 500 }, { drop: true }, { dropAnswer: true }, { delayMs: 25 }, { delayMs: 60 }),
   }),
   step(2, 'endProcess', { halfSteps: fc.nat(24) }),
-  step(1, 'failWrite', { writes: fc.nat(6) }),
+  step(2, 'failWrite', { writes: fc.nat(6) }),
 );
 type Step = typeof anyStep extends fc.Arbitrary<infer Value> ? Value : never;
 
@@ -103,18 +125,33 @@ const createAccount = () => ({
 const toSessionMs = ({ tracking: { cmi } }: RawTrackingItem) =>
   readDuration(cmi?.['cmi.core.session_time'] ?? cmi?.['cmi.session_time']);
 
+interface Batch {
+  username: string;
+  items: RawTrackingItem[];
+}
+
 class History {
   private readonly accounts = new Map<string, ReturnType<typeof createAccount>>();
   private readonly cures: (() => void)[] = [];
+  private readonly road: ReturnType<typeof reviseCourse>;
+  /** Courses that a learner has removed, and that nobody has asked for since. */
+  private readonly removed = new Map<string, () => boolean>();
   private background: Promise<unknown>[] = [];
   private username = MARA;
   private reports = 0;
-  /** The batch that is under way, or whose answer the device has yet to note. */
-  private unsettled: { username: string; items: RawTrackingItem[] } | undefined;
+  /** Those of the last synchronisation: the device has yet to note an answer, or noted it a moment ago. */
+  private batches: Batch[] = [];
+  private acceptedSessions = new Set<string>();
+  private repeatedSessions: string[] = [];
   private life = startLife();
   private device: ReturnType<typeof startProcess>;
 
   constructor(private readonly sandbox: Sandbox) {
+    this.road = reviseCourse(sandbox.data, ROAD, forTheRoad);
+    reviseCourse(sandbox.data, OTHER, [
+      { type: 'video', name: 'The same film', resourceId: 5_018_001 },
+      { type: 'scormorg', name: 'The same package', resourceId: 5_018_005, children: forTheRoad[4]?.children ?? [] },
+    ]);
     this.device = this.life.run(() => startProcess(sandbox));
   }
 
@@ -129,28 +166,46 @@ class History {
     return Promise.race([this.life.run(work), this.life.hasEnded]);
   }
 
-  noteBatch(items: RawTrackingItem[]) {
-    this.unsettled = { username: this.username, items };
+  startSync() {
+    this.batches = [];
   }
 
-  doubtBatch() {
-    const { username, items = [] } = this.unsettled ?? {};
+  noteBatch(items: RawTrackingItem[]) {
+    const batch = { username: this.username, items };
+    this.batches.push(batch);
+    return batch;
+  }
+
+  doubtBatch({ username, items }: Batch) {
     for (const item of items) this.getAccount(item.lo_id, username).doubtfulMs += toSessionMs(item);
-    this.unsettled = undefined;
+    this.batches = this.batches.filter((batch) => batch.items !== items);
+  }
+
+  noteSessions(items: RawSessionTime[], isAccepted: boolean) {
+    for (const item of items.map((session) => JSON.stringify(session)))
+      if (isAccepted) this.acceptedSessions.add(item);
+      else if (this.acceptedSessions.has(item)) this.repeatedSessions.push(item);
   }
 
   async signIn(username: string) {
     this.username = username;
     await this.live(async () => {
       await this.device.signIn(username);
-      await this.device.run(() => addLosDownloadAfterLogin([]));
+      const { originalDomain, userId } = this.device.getLearner();
+      const downloaded = await DbSelect.getCourseMetadataDownloaded(originalDomain, userId);
+      await this.device.run(() => addLosDownloadAfterLogin(downloaded ?? []));
     });
   }
 
   private async restart() {
-    if (await this.life.run(() => Locks.isHeld('synchronisation'))) this.doubtBatch();
+    const isSyncing = await this.life.run(() => Locks.isHeld('synchronisation'));
     this.stop();
     await vi.waitUntil(() => openRequests === 0, PATIENCE);
+    // What the platform has accepted, the device may not have noted.
+    if (isSyncing) {
+      for (const batch of this.batches) this.doubtBatch(batch);
+      this.acceptedSessions.clear();
+    }
     this.life = startLife();
     this.device = this.life.run(() => startProcess(this.sandbox));
     await this.signIn(this.username);
@@ -161,25 +216,13 @@ class History {
     this.life.run(this.device.end);
   }
 
-  private async getTracking(loId: string) {
-    const { object } = findObject(
-      { data: this.sandbox.data, person: findPersonByName(this.sandbox.data, this.username) },
-      loId,
-    );
-    return DbSelect.getTrackingByKey({
-      ...this.device.getLearner(),
-      resourceId: String(object.resourceId),
-      type: object.type,
-    });
-  }
-
   private async play({ loId, seconds, completes }: Extract<Step, { kind: 'play' }>) {
     const learner = this.device.getLearner();
-    const downloaded = await DbSelect.getCourseMetadataDownloaded(learner.originalDomain, learner.userId);
-    if (!downloaded?.includes(extractLoId(loId))) return;
+    const object = (await DbSelect.getDownloadedObjects(learner)).get(loId);
+    if (!object) return;
     const account = this.getAccount(loId);
     const scoId = extractScoId(loId);
-    const { bookmark, scoItems } = (await this.getTracking(loId))?.tracks ?? {};
+    const { bookmark, scoItems } = object.tracking.tracks;
     const resumesAt = scoId
       ? cmiListToObject(scoItems?.find((sco) => sco.scoId === scoId)?.cmiList ?? [])['cmi.suspend_data']
       : bookmark;
@@ -194,7 +237,7 @@ class History {
     const player = createGate();
     const startAt = getTimestamp();
     const session = this.live(() =>
-      keepSession({ ...learner, courseId: ROAD }, loId, player.opened).then(
+      keepSession({ ...learner, courseId: String(getCourseIdOf(loId)) }, loId, player.opened).then(
         () => true,
         () => false,
       ),
@@ -221,14 +264,35 @@ class History {
     await (inBackground ? new Promise((resolve) => setTimeout(resolve, 4)) : running);
   }
 
+  private async remove(courseId: string) {
+    const { actions, run } = this.device;
+    const former = actions.length;
+    await this.live(() => run(() => removeOfflineContent(courseId)));
+    const isAskedFor = () =>
+      actions
+        .slice(former)
+        .some(({ type, payload }) => DOWNLOAD_REQUESTS.has(type) && Object(payload).courseId === courseId);
+    if (!this.life.isOver()) this.removed.set(`${this.username} ${courseId}`, isAskedFor);
+  }
+
+  private revise(how: Extract<Step, { kind: 'revise' }>['how']) {
+    if (how === 'addChapter') this.road.addChapter(SCORM_12);
+    else this.road.remove(how === 'removePage' ? PAGE : SCORM_2004);
+  }
+
   async take(next: Step): Promise<void> {
     const { device, life, sandbox } = this;
     vi.setSystemTime(Date.now() + 1000);
     if (next.kind === 'play') await this.play(next);
     if (next.kind === 'sync') await this.start(next.isTick ? device.tick : device.sync, next.inBackground);
-    if (next.kind === 'refresh') await this.start(() => device.openCourse(), next.inBackground);
-    if (next.kind === 'download') await this.start(() => device.download(next.id), next.inBackground);
-    if (next.kind === 'remove') await this.live(() => device.run(() => removeOfflineContent(ROAD)));
+    if (next.kind === 'refresh') await this.start(() => device.openCourse(next.courseId), next.inBackground);
+    if (next.kind === 'download') {
+      this.removed.delete(`${this.username} ${getCourseIdOf(next.id) || next.id}`);
+      await this.start(() => device.download(next.id), next.inBackground);
+    }
+    if (next.kind === 'remove') await this.remove(next.courseId);
+    if (next.kind === 'replace') this.road.replace(next.loId);
+    if (next.kind === 'revise') this.revise(next.how);
     if (next.kind === 'disturb') this.cures.push(sandbox.disturb(next.endpoint, { ...next.how, times: 1 }));
     if (next.kind === 'endProcess') life.endAfter(next.halfSteps);
     if (next.kind === 'failWrite') life.failWriteAfter(next.writes);
@@ -239,17 +303,29 @@ class History {
     if (life.isOver()) await this.restart();
   }
 
-  /** The troubles end, and each learner comes online once more. */
+  /** The troubles end, and each learner comes online once more, and then goes offline. */
   async finish() {
     for (const cure of this.cures) cure();
     await Promise.all(this.background);
     await this.restart();
-    for (const username of [MARA, AIKO]) {
+    const { data } = this.sandbox;
+    const enrolment = findEnrolment({ data, person: findPersonByName(data, MARA) }, Number(ROAD));
+    if (enrolment) enrolment.item.can_enter_reason = MARA;
+    const changeTo = async (username: string) => {
       this.life.run(this.device.signOut);
       await this.signIn(username);
+    };
+    for (const username of [MARA, AIKO]) {
+      await changeTo(username);
       await this.live(this.device.sync);
       for (const loId of PLAYED) this.checkPlatform(loId);
-      await this.checkFiles();
+      for (const courseId of [ROAD, OTHER]) await this.live(() => this.device.openCourse(courseId));
+    }
+    expect(this.repeatedSessions, 'sessions that were sent again').toEqual([]);
+    await this.checkFiles();
+    for (const username of [MARA, AIKO]) {
+      await changeTo(username);
+      await this.live(() => this.checkOffline());
     }
   }
 
@@ -259,22 +335,50 @@ class History {
     const { storedMs, doubtfulMs, isCompleted, mark, sessions } = this.getAccount(loId);
     const ledger = getLedgerEntry(data, learner.person.id, loId);
     const what = `${this.username} in ${loId}`;
-    expect(ledger.scormMs, `time lost by ${what}`).toBeGreaterThanOrEqual(storedMs);
     expect(ledger.scormMs, `time counted twice for ${what}`).toBeLessThanOrEqual(storedMs + doubtfulMs);
+    // What the company has removed takes no progress.
+    if (!getObjects(findCourse(data, getCourseIdOf(loId))).some(({ id }) => id === loId)) return;
+    expect(ledger.scormMs, `time lost by ${what}`).toBeGreaterThanOrEqual(storedMs);
     expect([...ledger.sessions], `sessions of ${what}`).toEqual(expect.arrayContaining(sessions));
     if (isCompleted) expect(findObject(learner, loId).status, what).toBe('completed');
-    const place =
-      loId === VIDEO ? findBookmark(learner, loId) : getRecord(data, learner.person.id, loId)['cmi.suspend_data'];
+    const isVideo = loId === VIDEO || loId === OTHER_VIDEO;
+    const place = isVideo ? findBookmark(learner, loId) : getRecord(data, learner.person.id, loId)['cmi.suspend_data'];
     if (loId !== PAGE) expect(Number(place ?? 0), `place of ${what}`).toBeGreaterThanOrEqual(mark);
   }
 
-  /** What reads "downloaded" can be opened. */
+  /** The device keeps no file of an object that has been replaced or removed, or of a course that nobody has. */
   private async checkFiles() {
-    const { originalDomain, userId } = this.device.getLearner();
-    for (const loId of (await DbSelect.getCourseMetadataDownloaded(originalDomain, userId)) ?? []) {
-      const { type = '', resourceId = '' } = (await this.getTracking(loId)) ?? {};
-      const files = await listFilesBelow(getPackageFolder(originalDomain, type, resourceId));
-      expect(files, `files of ${loId}`).toHaveLength(2);
+    const { data } = this.sandbox;
+    const { originalDomain } = this.device.getLearner();
+    const courseIds = new Set((await readRows('CourseMetadata')).map(({ courseId }) => courseId));
+    const files = await listFilesBelow(getPackagesFolder(originalDomain));
+    const needed = [...courseIds].flatMap((courseId) =>
+      getObjects(findCourse(data, courseId)).map(({ type, resourceId }) => `${type}/${resourceId}`),
+    );
+    const left = files.filter((path) => !needed.some((folder) => path.startsWith(`${folder}/`)));
+    expect(left, 'files that nobody needs').toEqual([]);
+  }
+
+  /** What reads "downloaded" can be opened, and a course that was removed has not come back. */
+  private async checkOffline() {
+    const { device, username } = this;
+    const learner = device.getLearner();
+    const copies = (await readRows('CourseMetadata')).filter(DbSelect.isOf(learner));
+    for (const { courseId } of copies) {
+      const isAskedFor = this.removed.get(`${username} ${courseId}`) ?? (() => true);
+      expect(isAskedFor(), `whether ${username} wants course ${courseId}`).toBe(true);
+      const { items, getCourseInView } = await device.openOffline(courseId);
+      expect(getCourseInView()?.canEnterReason).toBe(courseId === ROAD && username === MARA ? MARA : undefined);
+      for (const { id, currentResourceItem: resource } of items) {
+        const { type = '', resourceId = '' } = resource ?? {};
+        const files = await listFilesBelow(getPackageFolder(learner.originalDomain, type, resourceId));
+        expect(files, `files of ${id}`).toHaveLength(2);
+      }
+      const next = items.find(({ status }) => status !== 'completed');
+      if (!next) continue;
+      await device.report(next.id, { trackStatus: 'completed', scoId: next.id });
+      const getStatus = () => flattenCourseTree(getCourseInView()).find(({ loId }) => loId === next.id)?.status;
+      await vi.waitFor(() => expect(getStatus(), `${next.id} on the course's page`).toBe('completed'), PATIENCE);
     }
   }
 }
@@ -286,17 +390,32 @@ let openRequests = 0;
 const watchRequests = () => {
   const send = globalThis.fetch;
   globalThis.fetch = async (request, options) => {
-    const isBatch = request instanceof Request && request.url.includes('/track/batch');
+    const url = request instanceof Request ? request.url : '';
+    const items = request instanceof Request && /\/batch\b/.test(url) ? (await request.clone().json()).items : [];
+    const isSessions = url.includes('/sessiontime/');
     openRequests += 1;
+    const batch = isSessions ? undefined : history?.noteBatch(items);
+    if (isSessions) history?.noteSessions(items, false);
     try {
-      if (isBatch) history?.noteBatch((await request.clone().json()).items);
-      return await send(request, options);
+      const answer = await send(request, options);
+      if (isSessions && answer.ok) history?.noteSessions(items, true);
+      return answer;
     } catch (error) {
-      if (isBatch) history?.doubtBatch();
+      if (batch) history?.doubtBatch(batch);
       throw error;
     } finally {
       openRequests -= 1;
     }
+  };
+};
+
+/** Only one synchronisation runs at a time. */
+const watchSyncs = () => {
+  const acquire = Locks.acquire.bind(Locks);
+  Locks.acquire = async (name) => {
+    const release = await acquire(name);
+    if (name === 'synchronisation') history?.startSync();
+    return release;
   };
 };
 
@@ -306,7 +425,7 @@ const playHistory = async (steps: Step[]) => {
   const sandbox = await startSandbox();
   const downloads = sandbox.data(downloadsData);
   downloads.busyPolls = 0;
-  for (const loId of [VIDEO, PAGE, SCORM_12, SCORM_2004]) downloads.archives.set(loId, smallPackage);
+  for (const loId of PACKED) downloads.archives.set(loId, smallPackage);
   for (const loId of [SLIDES, FILE, LAST_PAGE]) downloads.overrides.set(loId, null);
   await Promise.all([RecordStorage.clear(), Files.remove(Files.documentsFolder)]);
   history = new History(sandbox);
@@ -331,6 +450,7 @@ test(
     onTestFinished(() => void vi.useRealTimers());
     watchRequests();
     installLives();
+    watchSyncs();
     const histories = fc.array(anyStep, { minLength: 10, maxLength: 40, size: 'max' });
     await fc.assert(fc.asyncProperty(histories, playHistory), { seed: SEED, numRuns: HISTORIES });
   },

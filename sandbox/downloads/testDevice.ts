@@ -7,16 +7,19 @@ import * as DbSelect from 'App/Offline/Database/DbSelect';
 import type { OfflineReport } from 'App/Offline/Progress/reports';
 import { Connectivity } from 'App/Platform/Connectivity';
 import { Files } from 'App/Platform/Files';
-import { getSyncing, putSyncingData } from 'App/Store/AppConfig/actions';
+import { getSyncing, putSyncingData, setOfflineMode } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import type { StoreAction } from 'App/Store/core/action';
 import { getCourse } from 'App/Store/Course/actions';
+import { courseActionRows } from 'App/Store/Course/actionSagas';
 import { courseFetchRows } from 'App/Store/Course/fetchSagas';
+import { CourseReducerSelectors } from 'App/Store/Course/selectors';
 import * as Downloads from 'App/Store/Download/actions';
 import { downloadTaskRows } from 'App/Store/Download/sagas';
 import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
-import { offlineTrackingLo } from 'App/Store/LearningObject/actions';
+import { offlineTrackingLo, setLoItems } from 'App/Store/LearningObject/actions';
 import { learningObjectTaskRows } from 'App/Store/LearningObject/sagas';
+import { LOReducerSelectors } from 'App/Store/LearningObject/selectors';
 import { offlineContentTaskRows } from 'App/Store/OfflineContent/sagas';
 import { logout, logoutSuccess } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
@@ -25,8 +28,7 @@ import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { DefaultDialogParams, ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
 import type { DialogFunctions } from 'App/Utils/Overlays/showNotice';
 
-import { findCourse } from '../courses/data';
-import { getCourseIdOf, getObjects } from '../courses/objects';
+import { getCourseIdOf } from '../courses/objects';
 import { type Sandbox, startSandbox } from '../server';
 import { signInAt, supportingRows } from '../signedInStore';
 import { downloadsData } from './data';
@@ -57,6 +59,7 @@ export const createGate = () => {
 const rows = [
   ...supportingRows,
   ...courseFetchRows,
+  ...courseActionRows,
   ...learningObjectTaskRows,
   ...downloadTaskRows,
   ...offlineContentTaskRows,
@@ -122,20 +125,20 @@ export const startProcess = (sandbox: Sandbox) => {
     openCourse,
     request,
     untilDownloaded,
+    /** What a learner finds in a downloaded course without a connection. */
+    async openOffline(courseId = ROAD) {
+      store.dispatch(setOfflineMode());
+      await openCourse(courseId);
+      await run<{ indexes: string[] }>((callbacks) => setLoItems(courseId, callbacks));
+      const getCourseInView = () => CourseReducerSelectors.getCourse(store.getState(), { courseId });
+      return { getCourseInView, items: LOReducerSelectors.getItems(store.getState()) };
+    },
     download: async (id = ROAD) => untilDownloaded(await request(id)),
     sync: () => run(putSyncingData),
     tick: () => run(getSyncing),
     /** Answers whether the report has been stored. */
     report(loId: string, report: OfflineReport) {
-      const courseId = String(getCourseIdOf(loId));
-      const object = getObjects(findCourse(sandbox.data, courseId)).find(({ id }) => id === loId);
-      const reporter = {
-        ...getLearner(),
-        id: loId,
-        courseId,
-        type: object?.type ?? '',
-        resourceId: String(object?.resourceId),
-      };
+      const reporter = { ...getLearner(), id: loId, courseId: String(getCourseIdOf(loId)) };
       return new Promise<boolean>((resolve) => {
         store.dispatch({
           ...offlineTrackingLo(reporter, report, { onSuccess: () => resolve(true) }),

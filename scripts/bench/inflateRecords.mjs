@@ -43,11 +43,11 @@ export const inflateRecords = async () => {
       courseId,
       userId,
     );
-    for (const { resourceId, type } of tree) {
+    for (const { loId, resourceId, type } of tree) {
       const tracks =
         type === 'video' ? { bookmark: 12 } : { scoItems: [{ scoId: '1', cmiList, originalTotalTime: 'PT1H' }] };
       add(resources, { resourceId, type }, resourceId, type);
-      add(trackings, { resourceId, type, tracks }, resourceId, type, userId);
+      add(trackings, { courseId, loId, resourceId, type, tracks }, userId, courseId, loId);
     }
   }
   for (const [index, name] of names.entries()) {

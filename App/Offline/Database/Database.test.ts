@@ -14,20 +14,13 @@ const OTHER = 'other.example';
 const anna = { originalDomain: ACME, userId: '1' };
 
 const toCourse = (originalDomain: string, courseId: string) => ({ originalDomain, courseId }) as CourseRecord;
-const toStatus = (courseId: string, userId: string): CourseStatusRecord => ({
-  originalDomain: ACME,
-  courseId,
-  userId,
-  status: 'in_progress',
-  canEnter: true,
-  tree: [],
-  sessions: [],
-});
-const toMetadata = (originalDomain: string, courseId: string, loIds: string[]): CourseMetadataRecord => ({
+const toStatus = (courseId: string, userId: string) =>
+  ({ originalDomain: ACME, courseId, userId, tree: [] }) as unknown as CourseStatusRecord;
+const toMetadata = (originalDomain: string, courseId: string): CourseMetadataRecord => ({
   originalDomain,
   courseId,
   userId: '1',
-  tree: loIds.map((loId) => ({ loId, downloaded: true, prerequisites: [] })),
+  tree: [],
 });
 const toAsset = (originalDomain: string) =>
   ({
@@ -60,7 +53,7 @@ test('keeps every one of many overlapping changes', async () => {
 });
 
 test('a new record replaces the old one with all its fields', async () => {
-  const key = { ...anna, resourceId: '5', type: 'video' };
+  const key = { ...anna, courseId: '7', loId: '70', resourceId: '5', type: 'video' };
   await DbInsert.setResourceTracking({ ...key, tracks: { bookmark: 3 }, firstAttempt: '2026-01-02 03:04:05' });
   await DbInsert.setResourceTracking({ ...key, tracks: { bookmark: 9 }, firstAttempt: undefined });
   const stored = await DbSelect.getTrackings();
@@ -98,11 +91,10 @@ test('lists the downloads of one learner on one platform, though others use the 
     DbInsert.setCourse(toCourse(OTHER, '7')),
     DbInsert.setCourse(toCourse(OTHER, '8')),
   ]);
-  await DbInsert.setCourseMetadata(toMetadata(ACME, '7', ['20:a', '20:b', '21']));
-  await DbInsert.setCourseMetadata(toMetadata(OTHER, '8', ['30']));
+  await DbInsert.setCourseMetadata(toMetadata(ACME, '7'));
+  await DbInsert.setCourseMetadata(toMetadata(OTHER, '8'));
   const courses = await DbSelect.getCoursesDownloadedByUser(ACME, '1');
   expect(courses.map(({ originalDomain, courseId }) => [originalDomain, courseId])).toEqual([[ACME, '7']]);
-  expect(await DbSelect.getCourseMetadataDownloaded(ACME, '1')).toEqual(['20', '21']);
 
   await Promise.all([DbInsert.setAsset(toAsset(OTHER)), DbInsert.setAsset(toAsset(ACME))]);
   await DbInsert.setAssetStatus({ originalDomain: ACME, id: '5', userId: '2', status: 'done' });

@@ -6,8 +6,6 @@ export const removeDataCourseStatus = (originalDomain: string, courseId: string,
   removeRecord('CourseStatus', DbKeys.getKeyForCourseStatus(originalDomain, courseId, userId));
 export const removeDataCourseMetadata = (originalDomain: string, courseId: string, userId: string) =>
   removeRecord('CourseMetadata', DbKeys.getKeyForCourseMetadata(originalDomain, courseId, userId));
-export const removeDataCourse = (originalDomain: string, courseId: string) =>
-  removeRecord('Course', DbKeys.getKeyForCourse(originalDomain, courseId));
 export const removeDataAsset = (originalDomain: string, id: string) =>
   removeRecord('Asset', DbKeys.getKeyForAsset(originalDomain, id));
 export const removeAllInteractions = () => changeRows('Interactions', () => []);

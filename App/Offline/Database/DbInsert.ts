@@ -8,7 +8,6 @@ import type {
   CourseStatusRecord,
   DbSchemas,
   LmsRecord,
-  ResourceRecord,
   SchemaName,
   TrackingRecord,
   TranslationListRecord,
@@ -36,8 +35,6 @@ export const setCourseMetadata = (record: CourseMetadataRecord) =>
     DbKeys.getKeyForCourseMetadata(record.originalDomain, record.courseId, record.userId),
     record,
   );
-export const setResource = (record: ResourceRecord) =>
-  store('Resource', DbKeys.getKeyForResource(record.originalDomain, record.resourceId, record.type), record);
 export const setResourceTracking = (record: TrackingRecord) =>
   store('Tracking', DbKeys.getKeyForTracking(record), record);
 export const setAsset = (record: AssetRecord) =>

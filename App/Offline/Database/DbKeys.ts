@@ -15,13 +15,15 @@ export const getKeyForAssetStatus = (originalDomain: string, id: string, userId:
   toKey(originalDomain, id, userId);
 export const getKeyForResource = (originalDomain: string, resourceId: string, type: string) =>
   toKey(originalDomain, resourceId, type);
+/** Under which the files of a course's object may be stored: a page has two type words. */
+export const getKeysForNode = (originalDomain: string, { resourceId, type }: { resourceId: string; type: string }) =>
+  (type === 'html' ? ['html', 'htmlpage'] : [type]).map((word) => getKeyForResource(originalDomain, resourceId, word));
 export const getKeyForTracking = ({
   originalDomain,
-  resourceId,
-  type,
   userId,
-}: Record<'originalDomain' | 'resourceId' | 'type' | 'userId', string>) =>
-  toKey(originalDomain, resourceId, type, userId);
+  courseId,
+  loId,
+}: Record<'originalDomain' | 'userId' | 'courseId' | 'loId', string>) => toKey(originalDomain, userId, courseId, loId);
 export const getKeyForLatestSearch = (originalDomain: string, userId: string) => toKey(originalDomain, userId);
 export const getKeyForAccountDeletionRequestDate = (originalDomain: string, userId: string) =>
   toKey(originalDomain, userId);

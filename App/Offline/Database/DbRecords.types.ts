@@ -1,10 +1,11 @@
 import type { AssetDetail } from 'App/Mappers/Asset/records';
 import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
-import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
+import type { CourseTreeNode } from 'App/Mappers/Course/records';
 import type { ScoItem, ScoTracking } from 'App/Mappers/Download/records';
 import type { User } from 'App/Mappers/Session/records';
 import type { TranslationRow } from 'App/Mappers/Translations/mappers';
 
+import type { OwnCourseFields, SharedCourseFields } from './courseFields';
 import type * as Names from './DbSchemaNames';
 
 /** Timestamps are UTC texts "YYYY-MM-DD HH:mm:ss"; ids are texts; `userId` "0" stands for nobody signed in. */
@@ -31,8 +32,8 @@ export interface TranslationListRecord {
   translations: TranslationRow[];
 }
 
-/** The course screen's record. Statuses, locks and the completion are each learner's own: `CourseStatusRecord`. */
-export interface CourseRecord extends Omit<CourseExtended, 'status' | 'thumbnail' | 'tree'> {
+/** All learners of the platform share it, so it holds nobody's progress, locks or dates. */
+export interface CourseRecord extends SharedCourseFields {
   originalDomain: string;
   /** The downloaded copy. */
   thumbnail?: string | undefined;
@@ -52,14 +53,10 @@ export interface StudySession {
   endAt: string;
 }
 
-export interface CourseStatusRecord {
+export interface CourseStatusRecord extends OwnCourseFields {
   originalDomain: string;
   courseId: string;
   userId: string;
-  status: string;
-  canEnter: boolean;
-  esignatureStatus?: string | undefined;
-  completionDate?: string | undefined;
   /** Every node of the course, folders too, parents before their children. */
   tree: { loId: string; locked: boolean; status: string }[];
   /** Those that have not been sent, oldest first. */
@@ -96,11 +93,13 @@ export interface ResourceRecord {
   metadata: ResourceMetadata;
 }
 
+/** Progress belongs to an object of one course: several courses may hold the same files, and a new version has others. */
 export interface TrackingKeyFields {
   originalDomain: string;
-  resourceId: string;
-  type: string;
   userId: string;
+  courseId: string;
+  /** Of the package, for all its chapters. */
+  loId: string;
 }
 
 /** A chapter of a SCORM package. The total time in its `cmiList` is only the time that has not been sent. */
@@ -110,6 +109,10 @@ export interface StoredSco extends ScoTracking {
 }
 
 export interface TrackingRecord extends TrackingKeyFields {
+  /** Of the version that the learner has downloaded. */
+  resourceId: string;
+  type: string;
+  scormVersion?: string | undefined;
   tracks: {
     bookmark?: number;
     scoItems?: StoredSco[];

@@ -1,8 +1,16 @@
+import { flattenCourseTree } from 'App/Mappers/Course/tree';
 import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 
 import * as DbKeys from './DbKeys';
 import { toAsset, toCourse } from './DbMappers';
-import type { AliasRecord, LearnerKeyFields, SchemaName, StoredRow, TrackingKeyFields } from './DbRecords.types';
+import type {
+  AliasRecord,
+  CourseMetadataRecord,
+  LearnerKeyFields,
+  SchemaName,
+  StoredRow,
+  TrackingKeyFields,
+} from './DbRecords.types';
 import { quietly, readRows } from './DbStore';
 
 // Whole lists. A failure of the storage reaches the caller.
@@ -84,12 +92,49 @@ export const getUserByCredentials = ({ username, originalDomain }: { username: s
 
 // Ids are a platform's own: an object, an asset or a course of another platform may carry the same one.
 
-/** Ids of the learning objects that the learner has downloaded, a package once for all its parts. */
-export const getCourseMetadataDownloaded = async (originalDomain: string, userId: string) => {
-  const courses = await filterRows('CourseMetadata', isOf({ originalDomain, userId }));
-  const downloaded = courses?.flatMap(({ tree }) => tree.filter((node) => node.downloaded));
-  return downloaded && [...new Set(downloaded.map(({ loId }) => extractLoId(loId)))];
+/** What the learner has on the device of an object. The chapters of a package share it. */
+interface DownloadedObject {
+  resource: StoredRow<'Resource'>;
+  tracking: StoredRow<'Tracking'>;
+}
+
+const byKey = <Row extends StoredRow>(rows: Row[]) => new Map(rows.map((row) => [row.primaryKey, row]));
+
+/**
+ * What the learner can play without a connection, by the ids of the courses' trees. The company may have changed an
+ * object since its download: it counts while the files of its present version are here, and all its chapters.
+ */
+export const getDownloadedObjects = async (learner: LearnerKeyFields): Promise<Map<string, DownloadedObject>> => {
+  const copies = (await getCoursesMetadata()).filter(isOf(learner));
+  const courses = byKey(await getCourses());
+  const resources = byKey(await getResources());
+  const trackings = byKey(await getTrackings());
+
+  const findObjects = (copy: CourseMetadataRecord) => {
+    const { originalDomain, courseId } = copy;
+    const downloaded = new Set(copy.tree.flatMap((entry) => (entry.downloaded ? [entry.loId] : [])));
+    const missing = new Set<string>();
+    const objects = flattenCourseTree(courses.get(DbKeys.getKeyForCourse(originalDomain, courseId))).flatMap((node) => {
+      const { loId, resourceId } = node;
+      const packageId = extractLoId(loId);
+      const resource = DbKeys.getKeysForNode(originalDomain, node).flatMap((key) => resources.get(key) ?? [])[0];
+      const tracking = trackings.get(DbKeys.getKeyForTracking({ ...copy, loId: packageId }));
+      if (resource && tracking?.resourceId === resourceId && downloaded.has(loId))
+        return [[loId, { resource, tracking }] as const];
+      missing.add(packageId);
+      return [];
+    });
+    return objects.filter(([loId]) => !missing.has(extractLoId(loId)));
+  };
+  return new Map(copies.flatMap(findObjects));
 };
+
+/** Ids of the learning objects that the learner has downloaded, a package once for all its parts. */
+export const getCourseMetadataDownloaded = (originalDomain: string, userId: string) =>
+  quietly(async () => {
+    const objects = await getDownloadedObjects({ originalDomain, userId });
+    return [...new Set([...objects.keys()].map(extractLoId))];
+  }, undefined);
 
 export const getAssetsIdDownloadedByUserId = async (originalDomain: string, userId: string) => {
   const statuses = await filterRows('AssetStatus', isOf({ originalDomain, userId }));

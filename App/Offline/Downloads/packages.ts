@@ -6,7 +6,7 @@ import { CancelledByUserError } from 'App/Platform/shared/PlatformErrors';
 import { Zip } from 'App/Platform/Zip';
 import { startDownload } from 'App/Utils/Device/transfers';
 
-import { type CourseDownload, insertObjectRecords } from './courseRecords';
+import { claimFiles, type CourseDownload, insertObjectRecords } from './courseRecords';
 import { getPackageFolder } from './fileLayout';
 import type { PackageFile } from './packageRecords';
 import { withContent, withStage } from './staging';
@@ -59,6 +59,7 @@ export const startPackage = (
     const files = await readFolderContent(type, folderUri, packageUri);
     await withContent(async () => {
       goOn();
+      await claimFiles(originalDomain, lo);
       await replace(packageUri);
       await insertObjectRecords(download, lo, files);
     });

@@ -1,17 +1,22 @@
 import { LOStatus } from 'App/Mappers/Course/statuses';
-import { flattenCourseTree } from 'App/Mappers/Course/tree';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import { exclusively } from 'App/Utils/Device/exclusively';
 
 import * as DbKeys from '../Database/DbKeys';
-import type { LearnerKeyFields, StoredNode, StoredRow, TrackingRecord } from '../Database/DbRecords.types';
+import type {
+  CourseStatusRecord,
+  LearnerKeyFields,
+  StoredRow,
+  StudySession,
+  TrackingRecord,
+} from '../Database/DbRecords.types';
+import { isOf } from '../Database/DbSelect';
 import { readRecord, readRows } from '../Database/DbStore';
 
 /** One learner's copy of one course. */
 export interface CourseKey extends LearnerKeyFields {
   courseId: string;
 }
-
-type ResourceKey = Pick<StoredNode, 'resourceId' | 'type'>;
 
 /**
  * Progress lies in two lists, `Tracking` and `CourseStatus`. Whoever reads or changes both does it in here, or a
@@ -25,8 +30,13 @@ export const toStatusKey = ({ originalDomain, courseId, userId }: CourseKey) =>
 export const toMetadataKey = ({ originalDomain, courseId, userId }: CourseKey) =>
   DbKeys.getKeyForCourseMetadata(originalDomain, courseId, userId);
 
-export const toTrackingKey = ({ originalDomain, userId }: LearnerKeyFields, { resourceId, type }: ResourceKey) =>
-  DbKeys.getKeyForTracking({ originalDomain, userId, resourceId, type });
+export const toTrackingKey = ({ originalDomain, userId, courseId }: CourseKey, loId: string) =>
+  DbKeys.getKeyForTracking({ originalDomain, userId, courseId, loId: extractLoId(loId) });
+
+export const isOfCourse =
+  (course: CourseKey) =>
+  (row: CourseKey): boolean =>
+    isOf(course)(row) && row.courseId === course.courseId;
 
 export const isTrackable = (row: TrackingRecord | undefined): boolean => Boolean(row?.firstAttempt);
 
@@ -38,28 +48,42 @@ export const isAheadOf = (row: TrackingRecord | undefined, askedAt: number): boo
 export const chooseStatus = (stored: string, fresh: string, isDeviceAhead: boolean): string =>
   isDeviceAhead && fresh !== LOStatus.COMPLETED ? stored : fresh;
 
-export const readStoredCourse = ({ originalDomain, courseId }: CourseKey) =>
-  readRecord('Course', DbKeys.getKeyForCourse(originalDomain, courseId));
-
-export const readScormVersion = async ({ originalDomain }: LearnerKeyFields, { resourceId, type }: ResourceKey) =>
-  type === 'scormorg'
-    ? (await readRecord('Resource', DbKeys.getKeyForResource(originalDomain, resourceId, type)))?.metadata.scormVersion
-    : undefined;
-
+/** An object or a chapter of a course's tree, and the learner's progress on it. */
 export interface TrackedNode {
   loId: string;
+  status: string;
   /** The chapters of a package share one. */
   row: StoredRow<'Tracking'>;
 }
 
-/** The objects of a course for which the learner has a `Tracking` row, in their order. */
-export const readTrackedNodes = async (
-  learner: LearnerKeyFields,
-  course: { tree: readonly StoredNode[] } | undefined,
-): Promise<TrackedNode[]> => {
-  const rows = new Map((await readRows('Tracking')).map((row) => [row.primaryKey, row]));
-  return flattenCourseTree(course).flatMap((node) => {
-    const row = rows.get(toTrackingKey(learner, node));
-    return row ? [{ loId: node.loId, row }] : [];
-  });
+const getLoIds = ({ loId, tracks }: TrackingRecord) =>
+  tracks.scoItems ? tracks.scoItems.map(({ scoId }) => `${loId}:${scoId}`) : [loId];
+
+/** Without the progress on what has left the tree. */
+export const readTrackedNodes = async (course: CourseKey, tree: CourseStatusRecord['tree']): Promise<TrackedNode[]> => {
+  const entries = new Map(tree.map((entry) => [entry.loId, entry]));
+  const rows = (await readRows('Tracking')).filter(isOfCourse(course));
+  return rows.flatMap((row) =>
+    getLoIds(row).flatMap((loId) => {
+      const entry = entries.get(loId);
+      return entry ? [{ loId, status: entry.status, row }] : [];
+    }),
+  );
 };
+
+/**
+ * What the platform has yet to hear of a course. It takes nothing on an object that the company has removed, and would
+ * refuse the rest along with it.
+ */
+export const readUnsent = async (course: CourseKey): Promise<{ nodes: TrackedNode[]; sessions: StudySession[] }> => {
+  const { tree = [], sessions = [] } = (await readRecord('CourseStatus', toStatusKey(course))) ?? {};
+  const loIds = new Set(tree.map(({ loId }) => loId));
+  return {
+    nodes: (await readTrackedNodes(course, tree)).filter(({ row }) => isTrackable(row)),
+    sessions: sessions.filter(({ loId }) => loIds.has(loId)),
+  };
+};
+
+/** Their ids, and those of the packages whose chapters they are: a package is as far as its chapters. */
+export const toLoIds = (nodes: readonly TrackedNode[]): Set<string> =>
+  new Set(nodes.flatMap(({ loId }) => [loId, extractLoId(loId)]));

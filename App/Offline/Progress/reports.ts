@@ -6,7 +6,7 @@ import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 import * as DbKeys from '../Database/DbKeys';
 import type { LearnerKeyFields, TrackingRecord } from '../Database/DbRecords.types';
 import { readRecord, updateRecord } from '../Database/DbStore';
-import { readScormVersion, toMetadataKey, toStatusKey, toTrackingKey, withProgress } from './courseRows';
+import { toMetadataKey, toStatusKey, toTrackingKey, withProgress } from './courseRows';
 import { notAttempted, withCommit } from './scoRecords';
 import { endSession, findRunning } from './sessions';
 import { getCourseStatus, setLosTracking, unlockLo } from './statusRules';
@@ -24,7 +24,7 @@ export interface OfflineReport {
 }
 
 /** Who reports on what. By the time a report is stored the player may have moved on, or the learner may have left. */
-export type Reporter = LearnerKeyFields & Pick<LoItem, 'id' | 'courseId' | 'type' | 'resourceId'>;
+export type Reporter = LearnerKeyFields & Pick<LoItem, 'id' | 'courseId'>;
 
 type Tracks = TrackingRecord['tracks'];
 
@@ -45,17 +45,16 @@ export const storeReport = (reporter: Reporter, report: OfflineReport): Promise<
   withProgress(async () => {
     const { trackStatus, scoId: loId = reporter.id } = report;
     const now = getTimestamp();
-    const version = await readScormVersion(reporter, reporter);
     const metadata = await readRecord('CourseMetadata', toMetadataKey(reporter));
     const sessionId = await findRunning(reporter, loId);
 
     // This row first: it is what gets a status sent, so no object reads "completed" that the platform never hears of.
-    await updateRecord('Tracking', toTrackingKey(reporter, reporter), (row) => ({
+    await updateRecord('Tracking', toTrackingKey(reporter, reporter.id), (row) => ({
       ...row,
       firstAttempt: row.firstAttempt ?? now,
       timestamp: now,
       reportId: generateUUID(),
-      tracks: toTracks(row.tracks, report, version),
+      tracks: toTracks(row.tracks, report, row.scormVersion),
     }));
     await updateRecord('CourseStatus', toStatusKey(reporter), (row) => {
       const tree = setLosTracking(row.tree, trackStatus, loId);

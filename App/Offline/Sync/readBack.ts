@@ -5,14 +5,13 @@ import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
 import { isRecord } from 'App/Utils/Basics/records';
 
 import type { StoredRow } from '../Database/DbRecords.types';
-import { changeRows, updateRecord } from '../Database/DbStore';
+import { changeRows, readRecord, updateRecord } from '../Database/DbStore';
 import {
   chooseStatus,
   type CourseKey,
   isTrackable,
-  readScormVersion,
-  readStoredCourse,
   readTrackedNodes,
+  toLoIds,
   toStatusKey,
   withProgress,
 } from '../Progress/courseRows';
@@ -21,14 +20,13 @@ import { fromPlatform } from '../Progress/scoRecords';
 type Chapter = CourseTrackingSnapshot['chapters'][number];
 type TrackingRow = StoredRow<'Tracking'>;
 
-const withChapter = async (row: TrackingRow, { loId, trackings = {} }: Chapter): Promise<TrackingRow> => {
+const withChapter = (row: TrackingRow, { loId, trackings = {} }: Chapter): TrackingRow => {
   const { bookmark: _former, ...tracks } = row.tracks;
   const bookmark = trackings.bookmark ?? undefined;
   const cmiList = isRecord(trackings.cmi) ? cmiObjectToList(trackings.cmi) : undefined;
   if (cmiList && tracks.scoItems) {
-    const version = await readScormVersion(row, row);
     tracks.scoItems = tracks.scoItems.map((sco) =>
-      sco.scoId === extractScoId(loId) ? fromPlatform({ scoId: sco.scoId, cmiList }, version) : sco,
+      sco.scoId === extractScoId(loId) ? fromPlatform({ scoId: sco.scoId, cmiList }, row.scormVersion) : sco,
     );
   }
   return { ...row, tracks: bookmark === undefined ? tracks : { ...tracks, bookmark: toLeadingNumber(bookmark) } };
@@ -41,12 +39,14 @@ const ifChanged = <Row>(stored: Row, fresh: Row = stored): Row => (isDeepEqual(s
 export const updateCourseTracking = (key: CourseKey, snapshot: CourseTrackingSnapshot): Promise<void> =>
   withProgress(async () => {
     const chapters = new Map(snapshot.chapters.map((chapter) => [chapter.loId, chapter]));
-    const unsent = new Set<string>();
+    const { tree = [] } = (await readRecord('CourseStatus', toStatusKey(key))) ?? {};
+    const nodes = await readTrackedNodes(key, tree);
+    const unsent = toLoIds(nodes.filter(({ row }) => isTrackable(row)));
     const freshRows = new Map<string, TrackingRow>();
-    for (const { loId, row } of await readTrackedNodes(key, await readStoredCourse(key))) {
+    for (const { loId, row } of nodes) {
       const chapter = chapters.get(loId);
-      if (isTrackable(row)) unsent.add(loId);
-      else if (chapter) freshRows.set(row.primaryKey, await withChapter(freshRows.get(row.primaryKey) ?? row, chapter));
+      if (chapter && !isTrackable(row))
+        freshRows.set(row.primaryKey, withChapter(freshRows.get(row.primaryKey) ?? row, chapter));
     }
 
     await updateRecord('CourseStatus', toStatusKey(key), (row) =>

@@ -5,14 +5,16 @@ import { getTimestamp } from 'App/I18n/DateHelper';
 import type { RawSessionTime } from 'App/Mappers/Download/answer';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import { getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import type { LearnerKeyFields, StudySession } from '../Database/DbRecords.types';
 import { isOf } from '../Database/DbSelect';
-import { changeRows, readRecord, readRows, updateRecord } from '../Database/DbStore';
+import { changeRows, readRows, updateRecord } from '../Database/DbStore';
 import { hasUnsentView } from '../Downloads/assets';
 import { finishRemoval, readRemovedCourses } from '../Downloads/removal';
-import { type CourseKey, isTrackable, toStatusKey, withProgress } from '../Progress/courseRows';
+import { type CourseKey, isTrackable, readUnsent, toStatusKey, withProgress } from '../Progress/courseRows';
 import { isRunning } from '../Progress/sessions';
 import { updateCourseTracking } from './readBack';
 import { getTrackableLoData, settleItems } from './trackingItems';
@@ -41,20 +43,32 @@ const attempt = async (run: SyncRun, courseId: string | undefined, step: () => P
   if (!run.hasLeft()) await step().catch((error: unknown) => run.onFailure(error, courseId));
 };
 
-/** All batches at once; each is settled as soon as it is accepted, so that only the failed ones go again. */
-const inBatches = <Item>(
+/**
+ * All batches at once; each is settled as soon as it is accepted, so that only the failed ones go again. The platform
+ * refuses a batch as a whole, so halves are tried: an object that the company has just removed holds up no other.
+ */
+const inBatches = async <Item>(
   run: SyncRun,
-  { courseId }: CourseKey,
+  course: CourseKey,
   items: Item[],
   send: (batch: Item[]) => Promise<void>,
-) =>
-  Promise.all(
-    Array.from({ length: Math.ceil(items.length / BATCH_SIZE) }, (_, index) =>
-      attempt(run, courseId, () => send(items.slice(index * BATCH_SIZE, (index + 1) * BATCH_SIZE))),
+  size = BATCH_SIZE,
+): Promise<void> => {
+  const trySend = (batch: Item[]) =>
+    send(batch).catch((error: unknown) => {
+      const status = getErrorStatus(error);
+      const mayHelp = isClientError(status) && status !== ErrorCodes.FORBIDDEN_ERROR && batch.length > 1;
+      if (!mayHelp) throw error;
+      return inBatches(run, course, batch, send, Math.ceil(batch.length / 2));
+    });
+  await Promise.all(
+    Array.from({ length: Math.ceil(items.length / size) }, (_, index) =>
+      attempt(run, course.courseId, () => trySend(items.slice(index * size, (index + 1) * size))),
     ),
   );
+};
 
-/** On a full disk the run waits here, and with it every later one: each would have the same time counted again. */
+/** On a full disk the run waits here, and with it every later one: each would send the same time again. */
 const untilStored = async (write: () => Promise<void>, pauseMs = FIRST_PAUSE_MS): Promise<void> => {
   try {
     await write();
@@ -79,7 +93,7 @@ const sendTracking = async (run: SyncRun, course: CourseKey) => {
 
 const getEndedSessions = (course: CourseKey) =>
   withProgress(async () => {
-    const { sessions = [] } = (await readRecord('CourseStatus', toStatusKey(course))) ?? {};
+    const { sessions } = await readUnsent(course);
     const running = await Promise.all(sessions.map(isRunning));
     return sessions.filter((_, index) => !running[index]);
   });
@@ -95,10 +109,12 @@ const sendSessions = async (run: SyncRun, course: CourseKey) =>
   inBatches(run, course, await getEndedSessions(course), async (batch) => {
     const body = { items: batch.map(toSessionTime) };
     await CourseApi.putSessionsTimeBatch(run.session, { courseId: course.courseId, body });
-    await updateRecord('CourseStatus', toStatusKey(course), (row) => ({
-      ...row,
-      sessions: row.sessions.filter((session) => !batch.some((sent) => isDeepEqual(sent, session))),
-    }));
+    await untilStored(() =>
+      updateRecord('CourseStatus', toStatusKey(course), (row) => ({
+        ...row,
+        sessions: row.sessions.filter((session) => !batch.some((sent) => isDeepEqual(sent, session))),
+      })),
+    );
   });
 
 const syncCourses = async (run: SyncRun) => {

@@ -3,17 +3,8 @@ import type { RawTrackingItem } from 'App/Mappers/Download/answer';
 import { extractScoId } from 'App/Mappers/LearningObject/loIds';
 
 import type { StoredRow } from '../Database/DbRecords.types';
-import { changeRows, readRecord } from '../Database/DbStore';
-import {
-  type CourseKey,
-  isTrackable,
-  readScormVersion,
-  readStoredCourse,
-  readTrackedNodes,
-  toStatusKey,
-  type TrackedNode,
-  withProgress,
-} from '../Progress/courseRows';
+import { changeRows } from '../Database/DbStore';
+import { type CourseKey, isTrackable, readUnsent, type TrackedNode, withProgress } from '../Progress/courseRows';
 import { getUnsentMs, toPlatform, withTimeSent } from '../Progress/scoRecords';
 
 type TrackingRow = StoredRow<'Tracking'>;
@@ -27,33 +18,22 @@ interface SyncItem {
   time?: { scoId: string; ms: number; version: string | undefined };
 }
 
-const toSyncItems = async ({ loId, row }: TrackedNode, complete: boolean): Promise<SyncItem[]> => {
-  const { type, tracks, firstAttempt = '', timestamp = firstAttempt } = row;
+const toSyncItem = ({ loId, status, row }: TrackedNode): SyncItem => {
+  const { type, scormVersion: version, tracks, firstAttempt = '', timestamp = firstAttempt } = row;
   const head = { lo_id: loId, first_attempt: firstAttempt, last_attempt: timestamp };
-  if (type === 'video' || type === 'authoring')
-    return [{ row, body: { ...head, tracking: { bookmark: tracks.bookmark, complete } } }];
-  // Opening any other object completes it.
-  if (type !== 'scormorg') return [{ row, body: { ...head, tracking: { complete: true } } }];
-
+  const complete = status === LOStatus.COMPLETED;
   const sco = tracks.scoItems?.find(({ scoId }) => scoId === extractScoId(loId));
-  if (!sco) return [];
-  const version = await readScormVersion(row, row);
-  const time = { scoId: sco.scoId, ms: getUnsentMs(sco, version), version };
-  return [{ row, time, body: { ...head, tracking: { cmi: toPlatform(sco, version), complete } } }];
+  if (sco) {
+    const time = { scoId: sco.scoId, ms: getUnsentMs(sco, version), version };
+    return { row, time, body: { ...head, tracking: { cmi: toPlatform(sco, version), complete } } };
+  }
+  const hasPlace = type === 'video' || type === 'authoring';
+  // Opening any other object completes it.
+  return { row, body: { ...head, tracking: hasPlace ? { bookmark: tracks.bookmark, complete } : { complete: true } } };
 };
 
 export const getTrackableLoData = (key: CourseKey): Promise<SyncItem[]> =>
-  withProgress(async () => {
-    const status = await readRecord('CourseStatus', toStatusKey(key));
-    if (!status) return [];
-    const completed = new Set(
-      status.tree.flatMap((entry) => (entry.status === LOStatus.COMPLETED ? [entry.loId] : [])),
-    );
-    const items: SyncItem[] = [];
-    for (const node of await readTrackedNodes(key, await readStoredCourse(key)))
-      if (isTrackable(node.row)) items.push(...(await toSyncItems(node, completed.has(node.loId))));
-    return items;
-  });
+  withProgress(async () => (await readUnsent(key)).nodes.map(toSyncItem));
 
 const toKey = ({ row }: SyncItem) => row.primaryKey;
 

@@ -45,7 +45,12 @@ const planLaunch = async (stored: StoredPackage, { pagesUrl, folderUrl }: Served
   const chapter = chooseChapter(resource.metadata, tracking?.tracks.scoItems ?? [], learner);
   const page = chapter && (await findPackageFile(folderUri, chapter.launchUrl));
   if (!page) throw new Error('The package has no chapter to launch');
-  const launcherUrl = getLauncherUrl(pagesUrl, { ...trackingKey, ...chapter, courseId });
+  const launcherUrl = getLauncherUrl(pagesUrl, {
+    ...trackingKey,
+    ...chapter,
+    courseId,
+    resourceId: resource.resourceId,
+  });
   return { chapter, launcherUrl, pageUrl: folderUrl + page.path + page.ending, folderUri, folderUrl };
 };
 

@@ -2,7 +2,6 @@ import { call, put } from 'typed-redux-saga';
 
 import * as CourseApi from 'App/Api/CourseApi';
 import { getRefusalReason } from 'App/Mappers/Course/enrolmentMappers';
-import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { updateImportedCourseIdNew } from '../Catalogs/actions';
@@ -45,8 +44,7 @@ const unenrollCourseSagas = platformTask<ActionOf<typeof Actions.unenrollToCours
   *run({ payload: { courseId } }, session) {
     yield* requireOnlineMode();
     yield* call(CourseApi.unenrollCourse, session, { courseId });
-    const download = yield* call(DbSelect.getCourseStatusByKey, session.originalDomain, courseId, session.userId);
-    if (download) yield* put(discardOfflineContent(courseId));
+    yield* put(discardOfflineContent(courseId));
   },
 });
 

@@ -77,7 +77,7 @@ const getCourseSagas = platformTask<CourseRead>({
       course = yield* withSignature(yield* withFirstPlan(course, session, cdn));
     }
     // Before the screen shows the course: its player takes statuses and locks from the copy.
-    yield* call(updateCourseOnDB, { learner: session, course, askedAt });
+    yield* updateCourseOnDB({ learner: session, course, askedAt });
     yield* put(Actions.getCourseSuccess(course, courseId, hasSessions(course)));
     if (hasSessions(course)) yield* put(Actions.getSessionsDetails(course.courseId, course.type));
     return course;
@@ -102,7 +102,7 @@ const updateCourseSagas = platformTask<ActionOf<typeof Actions.updateCourse>>({
     const previous = yield* select(CourseReducerSelectors.getCourse, { courseId });
     const course = previous ? keepAdditions(fresh, previous) : fresh;
     yield* put(Actions.updateCourseSuccess(course, courseId));
-    yield* call(updateCourseOnDB, { learner: session, course, askedAt });
+    yield* updateCourseOnDB({ learner: session, course, askedAt });
     yield* put(updateLoItems(courseId));
   },
 });

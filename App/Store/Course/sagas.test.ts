@@ -82,16 +82,10 @@ describe('reading a course', () => {
   test('offline it is the downloaded copy with the learner’s own statuses, or a failure', async () => {
     const { read, store, sandbox, dispatchUntil, getNode } = await open();
     const key = { originalDomain: sandbox.host, courseId: '13' };
-    await DbInsert.setCourse({ ...(await read('13')), ...key });
+    const course = await read('13');
     const tree = [{ loId: '13001', status: 'completed', locked: false }];
-    await DbInsert.setCourseStatus({
-      ...key,
-      userId: '101',
-      status: 'in_progress',
-      canEnter: true,
-      tree,
-      sessions: [],
-    });
+    await DbInsert.setCourse({ ...course, ...key });
+    await DbInsert.setCourseStatus({ ...course, ...key, userId: '101', status: 'in_progress', tree, sessions: [] });
     store.dispatch(setOfflineMode());
 
     const onSuccess = vi.fn();

@@ -2,6 +2,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
 import { EnterStatus } from 'App/Mappers/Course/statuses';
+import { ownCourseFields, pickFields } from 'App/Offline/Database/courseFields';
 import type { CourseStatusRecord, StoredNode } from 'App/Offline/Database/DbRecords.types';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { quietly } from 'App/Offline/Database/DbStore';
@@ -11,13 +12,14 @@ import { addCourseThumbnail } from 'App/Offline/Downloads/thumbnails';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { RequestAction } from '../core/action';
 import { platformStep } from '../core/platformTask';
+import { addLosDownloadAfterLogin } from '../Download/actions';
 import * as Actions from './actions';
 
 type CourseRequest = RequestAction<string, { courseId: string }, never>;
 
 /** The stored course belongs to all learners of the device; statuses and locks are each learner's own. */
-const setCourseStatusOffline = (tree: readonly StoredNode[], statuses: CourseStatusRecord | undefined) => {
-  const entries = new Map(statuses?.tree.map((entry) => [entry.loId, entry]));
+const setCourseStatusOffline = (tree: readonly StoredNode[], statuses: CourseStatusRecord) => {
+  const entries = new Map(statuses.tree.map((entry) => [entry.loId, entry]));
   const withStatus = (node: StoredNode): CourseTreeNode => ({
     ...node,
     status: entries.get(node.loId)?.status ?? '',
@@ -30,16 +32,13 @@ const setCourseStatusOffline = (tree: readonly StoredNode[], statuses: CourseSta
 const getCourseFromDB = platformStep<CourseRequest>({
   *run({ payload: { courseId } }, { originalDomain, userId }) {
     const row = yield* call(DbSelect.getCourseByKey, originalDomain, courseId);
-    if (!row) throw new Error('The course is not on the device');
-    const statuses = yield* call(DbSelect.getCourseStatusByKey, originalDomain, courseId, userId);
+    const own = yield* call(DbSelect.getCourseStatusByKey, originalDomain, courseId, userId);
+    if (!row || !own) throw new Error('The course is not on the device');
     const course: CourseExtended = {
       ...row,
-      status: statuses?.status ?? '',
-      canEnter: statuses?.canEnter ?? false,
-      esignatureStatus: statuses?.esignatureStatus || undefined,
-      completionDate: statuses?.completionDate,
+      ...pickFields(own, ownCourseFields),
       enterStatus: { status: EnterStatus.PLAY },
-      tree: setCourseStatusOffline(row.tree, statuses),
+      tree: setCourseStatusOffline(row.tree, own),
     };
     yield* put(Actions.getCourseSuccess(course, courseId));
   },
@@ -54,7 +53,9 @@ export const orStoredCopy = <Action extends CourseRequest>(read: (action: Action
   };
 
 /** Lets a downloaded copy follow a fresh read. It never fails, and does not wait for the picture. */
-export const updateCourseOnDB = async (read: CourseDownload): Promise<void> => {
-  if (await quietly(() => refreshStoredCourse(read), false))
-    void addCourseThumbnail(read.learner.originalDomain, read.course);
-};
+export function* updateCourseOnDB(read: CourseDownload): SagaGenerator<void> {
+  const downloaded = yield* call(() => quietly(() => refreshStoredCourse(read), undefined));
+  if (!downloaded) return;
+  void addCourseThumbnail(read.learner.originalDomain, read.course);
+  yield* put(addLosDownloadAfterLogin(downloaded));
+}

@@ -82,8 +82,8 @@ test('a course comes to the device with every kind of object, once its job is do
 
   const scorm = await DbSelect.getTrackingByKey({
     ...getLearner(),
-    resourceId: toResourceId(SCORM_12),
-    type: 'scormorg',
+    courseId: ROAD,
+    loId: SCORM_12,
   });
   expect(scorm?.tracks.scoItems?.slice(0, 2)).toEqual([
     {

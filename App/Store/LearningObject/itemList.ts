@@ -5,7 +5,6 @@ import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records'
 import { flattenCourseTree } from 'App/Mappers/Course/tree';
 import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
-import * as DbKeys from 'App/Offline/Database/DbKeys';
 import type { LearnerKeyFields } from 'App/Offline/Database/DbRecords.types';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { TYPE_E_SIGNATURE } from 'App/Utils/Constants/content';
@@ -31,8 +30,6 @@ const getPlayerScreenItemFromCourseTree = (node: CourseTreeNode, course: CourseE
   thumbnail: node.thumbnail,
 });
 
-const byKey = <Row extends { primaryKey: string }>(rows: Row[]) => new Map(rows.map((row) => [row.primaryKey, row]));
-
 /** In a course that this learner has downloaded, statuses and locks are the device's, and objects bring their records. */
 const withDownloads = async (items: LoItem[], courseId: string, learner: LearnerKeyFields): Promise<LoItem[]> => {
   const { originalDomain, userId } = learner;
@@ -41,29 +38,18 @@ const withDownloads = async (items: LoItem[], courseId: string, learner: Learner
     DbSelect.getCourseMetadataByKey(originalDomain, courseId, userId),
   ]);
   if (!courseStatus || !metadata) return items;
-  const resources = byKey(await DbSelect.getResources());
-  const trackings = byKey(await DbSelect.getTrackings());
+  const downloads = await DbSelect.getDownloadedObjects(learner);
   const entries = new Map(courseStatus.tree.map((entry) => [entry.loId, entry]));
-  const downloaded = new Set(metadata.tree.filter((node) => node.downloaded).map(({ loId }) => loId));
-
-  const findResource = (resourceId: string, type: string) =>
-    resources.get(DbKeys.getKeyForResource(originalDomain, resourceId, type));
-  const toStoredItem = (item: LoItem): LoItem => {
-    const { id, type, resourceId } = item;
-    const { status = '', locked = false } = entries.get(id) ?? {};
+  return items.map((item) => {
+    const { status = '', locked = false } = entries.get(item.id) ?? {};
+    const { resource, tracking } = downloads.get(item.id) ?? {};
     return {
       ...item,
-      status: type === TYPE_E_SIGNATURE ? item.status : status,
+      status: item.type === TYPE_E_SIGNATURE ? item.status : status,
       locked,
-      ...(downloaded.has(id) && {
-        // A page has two type words, and may be stored under either.
-        currentResourceItem:
-          findResource(resourceId, type) ?? (type === 'html' ? findResource(resourceId, 'htmlpage') : undefined),
-        currentTrackingItem: trackings.get(DbKeys.getKeyForTracking({ ...learner, resourceId, type })),
-      }),
+      ...(resource && { currentResourceItem: resource, currentTrackingItem: tracking }),
     };
-  };
-  return items.map(toStoredItem);
+  });
 };
 
 export function* setLosItemsSagas(

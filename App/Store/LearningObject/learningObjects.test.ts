@@ -1,7 +1,10 @@
 import { describe, expect, it, vi } from 'vitest';
 
+import type { CourseExtended } from 'App/Mappers/Course/records';
+import { flattenCourseTree } from 'App/Mappers/Course/tree';
 import type { RawLaunchParams } from 'App/Mappers/LearningObject/answer';
-import * as DbInsert from 'App/Offline/Database/DbInsert';
+import { changeRows } from 'App/Offline/Database/DbStore';
+import { insertObjectRecords } from 'App/Offline/Downloads/courseRecords';
 import { Files } from 'App/Platform/Files';
 import { playersData } from 'sandbox/players/data';
 import { openSignedInStore } from 'sandbox/signedInStore';
@@ -124,28 +127,28 @@ describe('the item list', () => {
 
   it('plays from the device what this learner has downloaded, and offline nothing else', async () => {
     const { store, sandbox, person, ask, list, getItems } = await openCourse('13');
-    const course = { originalDomain: sandbox.host, courseId: '13', userId: String(person.id) };
-    const loIds = await list();
+    const course = await ask<CourseExtended>((callbacks) => getCourse({ courseId: '13', callbacks }));
     // Somebody has downloaded all three, this learner only the second.
-    for (const { resourceId, type } of getItems())
-      await DbInsert.setResource({
-        ...course,
-        resourceId,
-        type,
-        metadata: { presentationOrder: [], fileUrl: '/page.html' },
-      });
+    for (const { loId: id, resourceId, type } of flattenCourseTree(course))
+      await insertObjectRecords(
+        {
+          learner: { originalDomain: sandbox.host, userId: id === '13002' ? String(person.id) : '7' },
+          course,
+          askedAt: 0,
+        },
+        {
+          id,
+          resourceId,
+          type,
+          metadata: { presentationOrder: [], prerequisites: [], scoItems: [] },
+          tracking: { bookmark: 0, scoItems: [] },
+        },
+        [{ name: 'page.html', path: '/page.html', size: 1 }],
+      );
     await Files.writeText(`${Files.documentsFolder}/page.html`, '<p>Stored</p>');
-    await DbInsert.setCourseStatus({
-      ...course,
-      status: 'in_progress',
-      canEnter: true,
-      sessions: [],
-      tree: loIds.map((loId) => ({ loId, locked: false, status: 'in_progress' })),
-    });
-    await DbInsert.setCourseMetadata({
-      ...course,
-      tree: loIds.map((loId) => ({ loId, downloaded: loId === '13002', prerequisites: [] })),
-    });
+    await changeRows('CourseStatus', (rows) =>
+      rows.map((row) => ({ ...row, tree: row.tree.map((entry) => ({ ...entry, locked: false })) })),
+    );
 
     await list();
     expect(getItems().map(({ locked, currentResourceItem }) => [locked, Boolean(currentResourceItem)])).toEqual([

@@ -28,7 +28,8 @@ export function* trackLoSuccessSagas({ payload }: ActionOf<typeof Actions.trackL
 export const offlineTrackingSagas = appTask<ActionOf<typeof Actions.offlineTrackingLo>>({
   *run({ payload: { reporter, report } }) {
     yield* call(storeReport, reporter, report);
-    if (yield* select(AppConfigReducerSelectors.isOfflineMode))
-      yield* setLosItemsSagas(Actions.updateLoItems(reporter.courseId));
+    if (!(yield* select(AppConfigReducerSelectors.isOfflineMode))) return;
+    if (report.trackStatus === LOStatus.COMPLETED) yield* put(updateCourse(reporter.courseId));
+    yield* setLosItemsSagas(Actions.updateLoItems(reporter.courseId));
   },
 });

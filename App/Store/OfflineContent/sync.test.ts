@@ -9,9 +9,12 @@ import { getPackagesFolder } from 'App/Offline/Downloads/fileLayout';
 import { keepSession } from 'App/Offline/Progress/sessions';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { RecordStorage } from 'App/Platform/RecordStorage';
+import { findEnrolment } from 'sandbox/courses/data';
+import { forTheRoad } from 'sandbox/courses/outlines';
 import { findObject, setObjectStatus } from 'sandbox/courses/progress';
 import { getLedgerEntry } from 'sandbox/downloads/data';
 import { findBookmark } from 'sandbox/downloads/ledger';
+import { reviseCourse } from 'sandbox/downloads/revisions';
 import {
   AIKO,
   createGate,
@@ -30,6 +33,7 @@ import {
 } from 'sandbox/downloads/testDevice';
 import { getRecord } from 'sandbox/players/packages';
 
+import { unenrollToCourse } from '../Course/actions';
 import { UPDATE_LOS_COMPLETED } from '../Download/actions';
 import { getOfflineContent, removeOfflineContent } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
@@ -139,11 +143,12 @@ test('of three batches only the failed one goes again', async () => {
   const nodes = course?.tree.flatMap(({ children }) => children).slice(0, 250) ?? [];
   const played = {
     ...device.getLearner(),
+    courseId: '14',
     tracks: {},
     firstAttempt: '2026-01-02 03:04:05',
     timestamp: '2026-01-02 03:04:05',
   };
-  for (const { resourceId, type } of nodes) await setResourceTracking({ ...played, resourceId, type });
+  for (const { loId, resourceId, type } of nodes) await setResourceTracking({ ...played, loId, resourceId, type });
   device.sandbox.disturb(TRACK, { status: 500, times: 1 });
   await device.sync();
   await device.sync();
@@ -191,6 +196,94 @@ test('a download that was prepared before an upload does not bring the older pro
   expect(await device.getTrackings()).toMatchObject([{ tracks: { bookmark: 9 } }]);
 });
 
+test('an object that the company replaces keeps its progress, and its files make room for a new download', async () => {
+  const device = await openRoad(ROAD);
+  const { replace, remove, addChapter } = reviseCourse(device.sandbox.data, ROAD, forTheRoad);
+  const listFolders = async () => {
+    const paths = await listFilesBelow(getPackagesFolder(device.getLearner().originalDomain));
+    return new Set(paths.map((path) => path.split('/')[1]));
+  };
+  await device.report(VIDEO, { ...done, bookmark: 17 });
+  await device.report(PAGE, done);
+  await device.commit(`${SCORM_12}:1`, 'completed', MINUTE);
+  replace(VIDEO);
+  addChapter(SCORM_12);
+  remove(PAGE);
+  // The device doesn't know yet, and the platform refuses the page along with all else.
+  await device.sync();
+  expect([VIDEO, `${SCORM_12}:1`].map(device.getPlatformStatus)).toEqual(['completed', 'completed']);
+
+  await device.report(VIDEO, { trackStatus: 'in_progress', bookmark: 21 });
+  await device.openCourse();
+  expect(device.getDownloaded()).toEqual([SLIDES, FILE, SCORM_2004, LAST_PAGE]);
+  expect(await listFolders()).toEqual(new Set(['5018003', '5018004', '5018005', '5018006', '5018007']));
+  for (const loId of [VIDEO, SCORM_12]) await device.download(loId);
+  await device.sync();
+  expect(findBookmark(device.atPlatform, VIDEO)).toBe(21);
+  const { items } = await device.openOffline();
+  expect(items.map(({ id, currentResourceItem }) => currentResourceItem && id)).toEqual([
+    VIDEO,
+    SLIDES,
+    FILE,
+    SCORM_12,
+    ...[1, 2, 3, 4].map((chapter) => `${SCORM_12}:${chapter}`),
+    SCORM_2004,
+    `${SCORM_2004}:1`,
+    LAST_PAGE,
+  ]);
+});
+
+test('each of two courses that share an object gets the progress that was made in it', async () => {
+  const device = await openDevice();
+  const { data } = device.sandbox;
+  reviseCourse(data, '13', [{ type: 'video', name: 'The same film', resourceId: 5_018_001 }]);
+  for (const loId of [VIDEO, '13001']) await device.download(loId);
+  await device.report('13001', { ...done, bookmark: 17 });
+  await device.report(VIDEO, { trackStatus: 'in_progress', bookmark: 5 });
+  await device.run(() => removeOfflineContent(ROAD));
+  await device.sync();
+  const atPlatform = { data, person: device.person };
+  expect(['13001', VIDEO].map((loId) => findBookmark(atPlatform, loId))).toEqual([17, 5]);
+  expect(['13001', VIDEO].map((loId) => findObject(atPlatform, loId).status)).toEqual(['completed', 'in_progress']);
+  expect((await device.openOffline('13')).items).toMatchObject([{ currentTrackingItem: { tracks: { bookmark: 17 } } }]);
+});
+
+test('a course that is removed while it downloads stays away', async () => {
+  const device = await openDevice();
+  const { sandbox } = device;
+  const { opened: until, open: answer } = createGate();
+  sandbox.disturb('GET /cdn/downloads/:id.zip', { until, times: 1 });
+  await device.request();
+  await vi.waitUntil(() => sandbox.received('GET /cdn/downloads/:id.zip').length, PATIENCE);
+  await device.run(() => unenrollToCourse(ROAD));
+  answer();
+  await device.untilDownloaded();
+  await device.run(getOfflineContent);
+  expect(SessionReducerSelectors.getOfflineContent(device.store.getState())).toEqual([]);
+  expect(sandbox.received('GET /cdn/downloads/:id.zip')).toHaveLength(1);
+});
+
+test('offline, the page of a course follows its player, and tells nobody what keeps another learner out', async () => {
+  const device = await openDevice();
+  const { data } = device.sandbox;
+  for (const username of [AIKO, MARA]) {
+    device.signOut();
+    const person = await device.signIn(username);
+    const enrolment = findEnrolment({ data, person }, 13);
+    if (enrolment && username === MARA) enrolment.item.can_enter_reason = 'Her manager has to agree';
+    await device.download('13');
+  }
+  device.signOut();
+  await device.signIn(AIKO);
+  const { getCourseInView } = await device.openOffline('13');
+  expect(getCourseInView()).toMatchObject({ canEnterReason: undefined, tree: [{}, { locked: true }, {}] });
+  await device.report('13001', done);
+  await vi.waitFor(
+    () => expect(getCourseInView()).toMatchObject({ tree: [{ status: 'completed' }, { locked: false }, {}] }),
+    PATIENCE,
+  );
+});
+
 test('the running session waits for its end; one that an ended process has left is sent as it is', async () => {
   const device = await openRoad(PAGE);
   const left = { loId: PAGE, startAt: '2026-01-02 03:04:05', endAt: '2026-01-02 03:04:05' };
@@ -227,13 +320,19 @@ test('a report that cannot be stored says so', async () => {
 
 test('time that the platform has accepted is not sent again because the disk was full for a while', async () => {
   const device = await openRoad(SCORM_2004);
-  await device.commit(`${SCORM_2004}:1`, 'in_progress', MINUTE);
   vi.spyOn(CrashReports, 'recordError').mockReturnValue();
   const full = new Error('Disk full');
-  vi.spyOn(RecordStorage, 'write').mockRejectedValueOnce(full).mockRejectedValueOnce(full);
-  await device.sync();
-  await device.sync();
+  const syncOnFullDisk = async () => {
+    vi.spyOn(RecordStorage, 'write').mockRejectedValueOnce(full).mockRejectedValueOnce(full);
+    await device.sync();
+    await device.sync();
+  };
+  await device.commit(`${SCORM_2004}:1`, 'in_progress', MINUTE);
+  await syncOnFullDisk();
   expect(device.getLedger(`${SCORM_2004}:1`).scormMs).toBe(MINUTE);
+  await keepSession({ ...device.getLearner(), courseId: ROAD }, SCORM_2004, Promise.resolve());
+  await syncOnFullDisk();
+  expect(device.sandbox.received(SESSIONS)).toHaveLength(1);
 });
 
 test('a removal frees the space at once, and the rows once their progress has been sent', async () => {

@@ -25,7 +25,7 @@ const useStorageWarning = () => {
 };
 
 /** How one object's player reports progress. In offline mode the time for which it is open is noted too. */
-export const useReports = ({ id, courseId, type, resourceId }: LoItem): Reports => {
+export const useReports = ({ id, courseId }: LoItem): Reports => {
   const store = useAppStore();
   const warn = useStorageWarning();
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
@@ -51,7 +51,7 @@ export const useReports = ({ id, courseId, type, resourceId }: LoItem): Reports 
       },
       onTrackDB: (report, callbacks) =>
         void store.dispatch(
-          offlineTrackingLo({ ...learner, id, courseId, type, resourceId }, report, {
+          offlineTrackingLo({ ...learner, id, courseId }, report, {
             ...callbacks,
             onError(failure) {
               warn();
@@ -60,6 +60,6 @@ export const useReports = ({ id, courseId, type, resourceId }: LoItem): Reports 
           }),
         ),
     }),
-    [store, learner, warn, id, courseId, type, resourceId],
+    [store, learner, warn, id, courseId],
   );
 };
