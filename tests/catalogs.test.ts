@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 
+import { makeGate } from 'sandbox/makeGate';
+
 import { expectAccessible } from './browser/expectAccessible';
 import { openHome } from './browser/openHome';
 import { openLink } from './browser/openLink';
@@ -65,6 +67,29 @@ test('from the menu through a category and a search to a course, its enrolment a
   await button(/Milk from oats.*Enrolled/).waitFor();
   await expect.poll(() => card.boundingBox(), PATIENCE).toEqual(place);
   await expectAccessible(page);
+});
+
+test('a list whose end is reached while it reloads goes on all the same', LONG, async () => {
+  const { page, sandbox, button } = await start();
+  await button('See all, Machines and workshop').click();
+  const cards = page.getByTestId(/^card-/).filter({ visible: true });
+  await cards.first().click();
+  await page.getByRole('tab').first().waitFor();
+
+  const reload = makeGate();
+  const CONTENT = 'GET /learn/v1/catalog_content/internal/:id';
+  sandbox.disturb(CONTENT, { until: reload.isOpen, times: 1 });
+  const getRequests = () => sandbox.requests.filter((line) => /catalog_content\/internal\/\d/.test(line));
+  const before = getRequests().length;
+  await page.goBack();
+  await expect.poll(() => getRequests().length, PATIENCE).toBe(before + 1);
+  await page
+    .getByTestId('Page Vertical Scrollview')
+    .last()
+    .evaluate((list) => (list.scrollTop = list.scrollHeight));
+  await page.waitForTimeout(300);
+  reload.open();
+  await expect.poll(() => sandbox.received(CONTENT).at(-1)?.query.get('page'), PATIENCE).toBe('2');
 });
 
 test('a provider’s course is imported once, and a missing catalogue leads back', LONG, async () => {

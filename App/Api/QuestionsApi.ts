@@ -12,7 +12,7 @@ import type { QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
 
 import { getHttpClient, toPathSegment, type Session } from './HttpClient';
 
-const PAGE_SIZE = 10;
+export const PAGE_SIZE = 10;
 
 interface QuestionsQuery {
   page: number;
@@ -32,7 +32,7 @@ const createQuestionsCall =
         ignore_mentions: !mentionsEnabled,
       },
     });
-    return Mappers.toAllQuestionsResponse(data.data, page);
+    return Mappers.toAllQuestionsResponse(data.data);
   };
 
 export const fetchAllQuestions = createQuestionsCall('/share/v1/questions', {});

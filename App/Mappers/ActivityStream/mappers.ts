@@ -73,6 +73,13 @@ const toEnrollmentData = (raw: Raw.RawEnrollmentActivity): Records.EnrollmentAct
   when: toText(raw.when),
 });
 
+const leadsSomewhere = ({ contentId, contentType, numberOfCourses }: Records.EnrollmentActivity) =>
+  Boolean(contentId) && (contentType !== 'learning_plan' || numberOfCourses !== undefined);
+
+/** The items that get a card. The edition for mainland China shows nothing that people have written or shared. */
+export const getShownItems = (items: readonly Records.ActivityItem[], isInChina: boolean): Records.ActivityItem[] =>
+  items.filter((item) => (item.flowType === 'enrollment' ? leadsSomewhere(item) : !isInChina));
+
 /** Nothing for a kind of activity that the client doesn't know. */
 const toActivity = (raw: Raw.RawActivity): Records.ActivityItem[] => {
   if (raw.type === 'asset') return [toAssetData(raw)];

@@ -29,7 +29,7 @@ test('a bare record takes the defaults, and one without an owner is refused by n
   });
   expect(() => toCommentItemGeneric(post(1, { owner: undefined }))).toThrow('"owner"');
   expect(toCommentItemQuestions({})).toBeUndefined();
-  expect(() => toAllQuestionsResponse({}, 1)).toThrow('"items"');
+  expect(() => toAllQuestionsResponse({})).toThrow('"items"');
 });
 
 test('answers keep the head of their thread at every depth, and only the first level takes replies', () => {

@@ -7,9 +7,9 @@ import { MentionType } from '../Comments/records';
 import type { RawMentionableAsset, RawMentionableUser } from './answer';
 import type { MentionableItem, QuestionsPage } from './records';
 
-export const toAllQuestionsResponse = (raw: RawThreads, askedPage: number): QuestionsPage => {
+export const toAllQuestionsResponse = (raw: RawThreads): QuestionsPage => {
   const questions = requireRecords(toCommentItemQuestions(raw), 'items');
-  return { questions, totalNumber: raw.total_count ?? questions.length, page: raw.current_page ?? askedPage };
+  return { questions, totalNumber: raw.total_count ?? questions.length };
 };
 
 export const toFilterParams = ({ show, types = [], channelId }: QuestionsFilter) => ({

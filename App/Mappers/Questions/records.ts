@@ -18,5 +18,4 @@ export interface QuestionsPage {
   questions: CommentItem[];
   /** How many the platform has for the filter. */
   totalNumber: number;
-  page: number;
 }

@@ -56,8 +56,8 @@ export const RowList = <Item,>({
   const [drawn, setDrawn] = useState<RowRange>({ first: 0, end: FIRST_ROWS });
   /** On the screen, perhaps before there was time to draw it. */
   const [awaited, setAwaited] = useState<RowRange>({ first: 0, end: 0 });
-  /** How many items there were when the end was last reported. */
-  const reportedEnd = useRef(0);
+  /** The items whose end was last reported: a reload may bring new ones that are no more than before. */
+  const reportedEnd = useRef<readonly Item[]>(undefined);
 
   const box = useListPlace((top) => {
     const screen = window.innerHeight;
@@ -70,8 +70,8 @@ export const RowList = <Item,>({
     if (!contains(drawn, visible) && !contains(awaited, visible)) setAwaited(visible);
     if (!contains(drawn, next)) startTransition(() => setDrawn(next));
     const isAtEnd = top + count * step <= screen * (1 + END_THRESHOLD);
-    if (isAtEnd && reportedEnd.current !== data.length) onEndReached?.();
-    reportedEnd.current = isAtEnd ? data.length : 0;
+    if (isAtEnd && reportedEnd.current !== data) onEndReached?.();
+    reportedEnd.current = isAtEnd ? data : undefined;
   });
 
   const rows: ReactElement[] = [];

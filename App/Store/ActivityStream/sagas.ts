@@ -2,8 +2,12 @@ import { call, delay, put, race, select, take } from 'typed-redux-saga';
 
 import { getActivityStreamFromWidget } from 'App/Api/ActivityStreamApi';
 import { getAssetPlayerInfo } from 'App/Api/AssetApi';
+import { getShownItems, hasMorePages } from 'App/Mappers/ActivityStream/mappers';
+import type { ActivityPage } from 'App/Mappers/ActivityStream/records';
+import { RemoteConfig } from 'App/Platform/RemoteConfig';
 
 import type { ActionOf, StoreAction } from '../core/action';
+import { fetchShown } from '../core/fetchShown';
 import { getSensitiveInfo } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
 import { widgetTask } from '../core/widgetTask';
@@ -41,8 +45,15 @@ function* getAssetPlayerResource({ payload: { uidWidget, data } }: ActionOf<type
 
 export const activityStreamTaskRows = [
   widgetTask(activityStreamActions, function* getActivityStreamFromWidgetSagas({ uidWidget, reason, held }, session) {
-    const extraData = reason === 'more' ? held?.extraData : undefined;
-    const page = yield* call(getActivityStreamFromWidget, session, { extraData });
+    const isInChina = RemoteConfig.get('APP_IN_CHINA_ENABLED');
+    const page = yield* fetchShown<ActivityPage>(
+      function* (before) {
+        const extraData = before?.extraData ?? (reason === 'more' ? held?.extraData : undefined);
+        const answer = yield* call(getActivityStreamFromWidget, session, { extraData });
+        return { ...answer, items: getShownItems(answer.items, isInChina) };
+      },
+      ({ items, extraData }) => items.length === 0 && hasMorePages(extraData),
+    );
     // These outlast a refresh: a playing video stays, and a question on its way out does not return.
     const entry = yield* select(ActivityStreamReducerSelectors.getEntry, uidWidget);
     return { ...page, players: entry?.data?.players ?? {}, leavingIds: entry?.data?.leavingIds ?? [] };

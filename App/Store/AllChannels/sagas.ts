@@ -14,9 +14,10 @@ import { isFilterActive } from 'App/Utils/Filters/isFilterActive';
 
 import { toChosenList } from '../Channels/choices';
 import { getAllChannelsInitialFilter } from '../Channels/initialFilters';
+import { fetchShown } from '../core/fetchShown';
 import type { SensitiveInfo } from '../core/sessionHelpers';
 import { widgetTask } from '../core/widgetTask';
-import { allChannelsActions } from './actions';
+import { type AllChannels, allChannelsActions } from './actions';
 import { AllChannelsReducerSelectors } from './selectors';
 
 function* buildFilter(session: SensitiveInfo, onlyFollowedChannels: boolean): SagaGenerator<WidgetFilter> {
@@ -33,21 +34,28 @@ const getAllChannelsFromWidgetSagas = widgetTask(allChannelsActions, function* (
   const isGrid = chosen.displayMode === DISPLAY_MODE.GRID;
   const pageSize = isGrid ? ALL_CHANNELS_FETCH_SIZE_GRID : ALL_CHANNELS_FETCH_SIZE_STREAM;
   const loadedPages = last && isDeepEqual(last.filter, filter) ? last.currentPage : 0;
-  const isNextPage = reason === 'more';
-  const currentPage = isNextPage ? loadedPages + 1 : loadedPages || FIRST_PAGE;
 
-  const page = yield* call(ChannelWidgetsApi.getAllChannelsFromWidget, session, {
+  const fetchPage = function* (before?: AllChannels): SagaGenerator<AllChannels> {
+    const isNextPage = before !== undefined || reason === 'more';
     // Everything that is loaded comes again as one large first page.
-    page: isNextPage ? currentPage : FIRST_PAGE,
-    pageSize: isNextPage ? pageSize : currentPage * pageSize,
-    itemsPerChannel: isGrid ? 0 : ITEMS_FOR_ALL_CHANNELS,
-    asOneList: isFilterActive(filter) || (onlyFollowedChannels && isGrid),
-    onlyFollowedChannels,
-    filter,
-    sort,
-  });
-  const totalPageCount = isNextPage ? page.totalPageCount : Math.ceil(page.totalCount / pageSize);
-  return { ...chosen, channels: page.items, currentPage, totalPageCount };
+    const pages = isNextPage ? 1 : loadedPages || 1;
+    const pagesBefore = before?.currentPage ?? (isNextPage ? loadedPages : 0);
+    const page = yield* call(ChannelWidgetsApi.getAllChannelsFromWidget, session, {
+      page: FIRST_PAGE + pagesBefore,
+      pageSize: pages * pageSize,
+      itemsPerChannel: isGrid ? 0 : ITEMS_FOR_ALL_CHANNELS,
+      asOneList: isFilterActive(filter) || (onlyFollowedChannels && isGrid),
+      onlyFollowedChannels,
+      filter,
+      sort,
+    });
+    const totalPageCount = isNextPage ? page.totalPageCount : Math.ceil(page.totalCount / pageSize);
+    return { ...chosen, channels: page.items, currentPage: pagesBefore + pages, totalPageCount };
+  };
+  return yield* fetchShown(
+    fetchPage,
+    ({ channels, currentPage, totalPageCount }) => channels.length === 0 && currentPage < totalPageCount,
+  );
 });
 
 export const allChannelsTaskRows = [getAllChannelsFromWidgetSagas];

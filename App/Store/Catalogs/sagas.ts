@@ -19,6 +19,7 @@ import { isFilterActive } from 'App/Utils/Filters/isFilterActive';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
+import { fetchShown } from '../core/fetchShown';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import { widgetTask } from '../core/widgetTask';
@@ -108,17 +109,15 @@ function* fetchContent(session: Session, content: CatalogContent, step: Step): S
   }
 }
 
-/** Goes on while a page has nothing to show: the list would seem to end there. */
 function* fetchShownContent(session: Session, content: CatalogContent, step: Step): SagaGenerator<CatalogPage> {
   const isEcommerceEnabled = yield* select(AppConfigReducerSelectors.isEcommerceEnabled);
   const withoutSale = (page: CatalogPage) => (isEcommerceEnabled ? page : dropItemsForSale(page));
-  let page = withoutSale(yield* fetchContent(session, content, step));
-  while (page.items.length === 0 && page.hasMoreData) {
-    const next = withoutSale(yield* fetchContent(session, content, { ...step, held: page, isNextPage: true }));
-    if (next.cursor === page.cursor) break;
-    page = joinPages(page, next);
-  }
-  return page;
+  const fetchPage = function* (before?: CatalogPage): SagaGenerator<CatalogPage> {
+    if (!before) return withoutSale(yield* fetchContent(session, content, step));
+    const next = withoutSale(yield* fetchContent(session, content, { ...step, held: before, isNextPage: true }));
+    return next.cursor === before.cursor ? { ...before, hasMoreData: false } : joinPages(before, next);
+  };
+  return yield* fetchShown(fetchPage, ({ items, hasMoreData }) => items.length === 0 && hasMoreData);
 }
 
 const catalogsRow = widgetTask(Actions.catalogsActions, function* ({ query, reason, held }, session) {

@@ -62,6 +62,18 @@ describe('all channels', () => {
     expect(sandbox.received('GET /manage/v1/channels')).toHaveLength(1);
   });
 
+  test('channels behind pages of empty ones show, at the start of the list and further down', async () => {
+    const { loadAll, sandbox } = await start();
+    const { channels } = sandbox.data(channelsData);
+    const empty = channels.find(({ id }) => id === ChannelId.EMPTY)!;
+    const emptyPages = (from: number) => Array.from({ length: 32 }, (_, index) => ({ ...empty, id: from + index }));
+    channels.splice(16, 0, ...emptyPages(2000));
+    channels.unshift(...emptyPages(1000));
+
+    expect(await loadAll()).toMatchObject({ currentPage: 3, channels: { length: 16 } });
+    expect(await loadAll({}, 'more')).toMatchObject({ currentPage: 6, channels: { length: 32 } });
+  });
+
   test('a seventeenth followed channel makes a second page', async () => {
     const { loadAll, ask } = await start();
     const followed = { onlyFollowedChannels: true };

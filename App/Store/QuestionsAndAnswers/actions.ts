@@ -16,6 +16,9 @@ export interface QuestionsQuery {
 }
 
 export interface QuestionList extends QuestionsPage {
+  /** The last page that is loaded, from 1. */
+  currentPage: number;
+  hasMore: boolean;
   /** Questions that are being deleted. They keep their place in case that fails. */
   leavingIds: string[];
 }

@@ -49,9 +49,10 @@ export const questionsAndAnswersTaskRows = [
     const mentionsEnabled = yield* select(SessionReducerSelectors.areMentionsEnabled);
     const hasSubanswers = yield* select(SessionReducerSelectors.areSubanswersEnabled);
     const fetchPage = hasSubanswers ? QuestionsApi.fetchAllQuestionsWithoutAnswer : QuestionsApi.fetchAllQuestions;
-    const page = reason === 'more' && held ? held.page + 1 : 1;
+    const page = reason === 'more' && held ? held.currentPage + 1 : 1;
     const filter = { ...query.filter, channelId: query.channelId ?? query.filter.channelId };
-    return { ...(yield* call(fetchPage, session, { page, filter, mentionsEnabled })), leavingIds: [] };
+    const list = yield* call(fetchPage, session, { page, filter, mentionsEnabled });
+    return { ...list, currentPage: page, hasMore: page * QuestionsApi.PAGE_SIZE < list.totalNumber, leavingIds: [] };
   }),
   taskRow({ on: Actions.GET_CHANNELS_FROM_Q_AND_A_WIDGET_REQUEST, run: getChannelsFromWidgetSaga }),
   // The question cards of the activity stream ask for these too.

@@ -9,6 +9,7 @@ import { ALL_RESULTS_GROUP } from 'App/Utils/Constants/search';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
+import { fetchShown } from '../core/fetchShown';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
@@ -21,13 +22,15 @@ interface PageQuery {
   fromIndex?: number | undefined;
 }
 
-/** Goes on to the next page while the client has to leave out everything on this one. */
 function* fetchPage(session: Session, query: PageQuery): SagaGenerator<SearchResultPage> {
   const ecommerceEnabled = yield* select(AppConfigReducerSelectors.isEcommerceEnabled);
-  let page = yield* call(SearchApi.getResultSearch, session, { ...query, ecommerceEnabled });
-  while (page.items.length === 0 && page.nextIndex !== undefined)
-    page = yield* call(SearchApi.getResultSearch, session, { ...query, ecommerceEnabled, fromIndex: page.nextIndex });
-  return page;
+  return yield* fetchShown<SearchResultPage>(
+    (before) => {
+      const fromIndex = before?.nextIndex ?? query.fromIndex;
+      return call(SearchApi.getResultSearch, session, { ...query, ecommerceEnabled, fromIndex });
+    },
+    ({ items, nextIndex }) => items.length === 0 && nextIndex !== undefined,
+  );
 }
 
 const getLatestSearchSagas = platformTask<ActionOf<typeof Actions.getLatestSearchData>>({

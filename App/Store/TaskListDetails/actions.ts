@@ -6,6 +6,7 @@ import { widgetActions } from '../core/widgetActions';
 export interface TaskPages extends TaskListDetails {
   /** The last page that is loaded, from 1. */
   currentPage: number;
+  hasMore: boolean;
 }
 
 /** The screen with the tasks of one kind loads as a widget does. */

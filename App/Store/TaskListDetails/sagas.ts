@@ -13,7 +13,8 @@ const getTaskListDetailsSagas = widgetTask(taskListDetailsActions, function* ({ 
   const isNextPage = reason === 'more';
   const wanted = isNextPage ? { page: loadedPages + 1, pageSize } : { page: 1, pageSize: pageSize * loadedPages };
   const details = yield* call(TaskListApi.getTaskListDetails, session, { tab: query.type, ...wanted });
-  return { ...details, currentPage: isNextPage ? wanted.page : loadedPages };
+  const currentPage = isNextPage ? wanted.page : loadedPages;
+  return { ...details, currentPage, hasMore: currentPage * pageSize < details.totalCount };
 });
 
 export const taskListDetailsTaskRows = [getTaskListDetailsSagas];

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FlowList } from 'App/Components/Lists/FlowList';
@@ -6,9 +6,10 @@ import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { hasMorePages } from 'App/Mappers/ActivityStream/mappers';
 import { type ActivityItem, getActivityKey } from 'App/Mappers/ActivityStream/records';
 import { LoadMoreFooter } from 'App/Pages/Layouts/LoadMoreFooter';
-import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { usePagedList } from 'App/Pages/Layouts/usePagedList';
 import { activityStreamActions } from 'App/Store/ActivityStream/actions';
 import { ActivityStreamReducerSelectors } from 'App/Store/ActivityStream/selectors';
+import { none } from 'App/Store/core/none';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { QuestionRow } from '../shared/QuestionRow';
@@ -17,7 +18,6 @@ import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
 import { WidgetState } from '../shared/WidgetState';
 import { AssetCard } from './AssetCard';
-import { getShownItems } from './cardRules';
 import { EnrollmentCard } from './EnrollmentCard';
 
 const ESTIMATED_CARD_HEIGHT = 340;
@@ -32,21 +32,15 @@ export const ActivityStreamWidget = (props: WidgetProps<'activitiesstream'>) => 
     loadsOnce: true,
   });
   const { status, data, loadMore } = source;
-  const items = useMemo(() => (data ? getShownItems(data, RemoteConfig.get('APP_IN_CHINA_ENABLED')) : []), [data]);
-  const hasMore = data !== undefined && hasMorePages(data.extraData);
+  const all = useMemo(
+    () => data?.items.filter(({ flowType, id }) => flowType !== 'question' || !data.leavingIds.includes(id)) ?? none,
+    [data],
+  );
+  const { items, loadMoreData, onEndReached } = usePagedList(all, {
+    hasButton: canShowLoadMore,
+    next: data && hasMorePages(data.extraData) ? { load: loadMore, status } : undefined,
+  });
 
-  // After a page that has brought no new card, the list doesn't report its end again: the button leads on.
-  const [lengthAtEnd, setLengthAtEnd] = useState(0);
-  const loadNextPage = () => {
-    setLengthAtEnd(items.length);
-    loadMore();
-  };
-  const drawFooter = () => {
-    if (!hasMore) return undefined;
-    if (canShowLoadMore || status === 'failed' || (status === 'ready' && items.length === lengthAtEnd))
-      return <LoadMoreFooter onPressLoadMore={loadNextPage} isLoading={status === 'loading'} />;
-    return status === 'loading' ? <ListLoader rows={2} rowHeight={72} /> : undefined;
-  };
   const drawCard = useCallback(
     (item: ActivityItem) => {
       const place = { uidWidget, navigation };
@@ -57,22 +51,17 @@ export const ActivityStreamWidget = (props: WidgetProps<'activitiesstream'>) => 
     [uidPage, uidWidget, navigation, widgetSettings],
   );
 
-  const loadsByItself = hasMore && !canShowLoadMore && status === 'ready' && items.length !== lengthAtEnd;
   return (
     <WidgetFrame title={widgetTitle}>
       <View style={[styles.column, !widgetTitle && styles.untitled]}>
-        <WidgetState
-          source={source}
-          isEmpty={!items.length && !hasMore}
-          outline={<ListLoader rows={4} rowHeight={72} />}
-        >
+        <WidgetState source={source} isEmpty={!items.length} outline={<ListLoader rows={4} rowHeight={72} />}>
           <FlowList
             data={items}
             keyExtractor={getActivityKey}
             renderItem={drawCard}
             estimatedRowHeight={ESTIMATED_CARD_HEIGHT}
-            footer={drawFooter()}
-            onEndReached={loadsByItself ? loadNextPage : undefined}
+            footer={loadMoreData && <LoadMoreFooter {...loadMoreData} />}
+            onEndReached={onEndReached}
           />
         </WidgetState>
       </View>

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 
-import { toActivityStreamResponse } from 'App/Mappers/ActivityStream/mappers';
+import { getShownItems, toActivityStreamResponse } from 'App/Mappers/ActivityStream/mappers';
 import { type EnrollmentActivity, getActivityKey } from 'App/Mappers/ActivityStream/records';
 
-import { getAssetBody, getShownItems, toEnrollmentHeader } from './cardRules';
+import { getAssetBody, toEnrollmentHeader } from './cardRules';
 
 const enrolment = { type: 'enrollment', user_id: 7, name: 'Safety', email: 'omar@acme.example' } as const;
 const { items } = toActivityStreamResponse({
@@ -21,10 +21,10 @@ const { items } = toActivityStreamResponse({
   extra_data: { asset: {}, question: {}, enrollment: {} },
 });
 
-const getKeys = (isInChina: boolean) => getShownItems({ items, leavingIds: ['1'] }, isInChina).map(getActivityKey);
+const getKeys = (isInChina: boolean) => getShownItems(items, isInChina).map(getActivityKey);
 
-test('no card for an enrolment that leads nowhere or a question being deleted; in China only enrolments', () => {
-  expect(getKeys(false)).toEqual(['enrollment-1', 'enrollment-3', 'asset-1', 'question-2']);
+test('no card for an enrolment that leads nowhere; in China only enrolments', () => {
+  expect(getKeys(false)).toEqual(['enrollment-1', 'enrollment-3', 'asset-1', 'question-1', 'question-2']);
   expect(getKeys(true)).toEqual(['enrollment-1', 'enrollment-3']);
 });
 

@@ -1,23 +1,9 @@
 import type { ListAvatarItemProps } from 'App/Components/Lists/ListAvatarItem';
 import { toTimeAgo } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
-import type { ActivityItem, AssetActivity, EnrollmentActivity } from 'App/Mappers/ActivityStream/records';
+import type { AssetActivity, EnrollmentActivity } from 'App/Mappers/ActivityStream/records';
 import type { AssetPlayerInfo } from 'App/Mappers/Asset/records';
 import type { User } from 'App/Mappers/Session/records';
-import type { ActivityFeed } from 'App/Store/ActivityStream/actions';
-
-const leadsSomewhere = ({ contentId, contentType, numberOfCourses }: EnrollmentActivity) =>
-  Boolean(contentId) && (contentType !== 'learning_plan' || numberOfCourses !== undefined);
-
-/** The items that get a card. The edition for mainland China shows nothing that people have written or shared. */
-export const getShownItems = (
-  { items, leavingIds }: Pick<ActivityFeed, 'items' | 'leavingIds'>,
-  isInChina: boolean,
-): ActivityItem[] =>
-  items.filter((item) => {
-    if (item.flowType === 'enrollment') return leadsSomewhere(item);
-    return !isInChina && !(item.flowType === 'question' && leavingIds.includes(item.id));
-  });
 
 export const toEnrollmentHeader = (
   { userId, username, email, when }: EnrollmentActivity,

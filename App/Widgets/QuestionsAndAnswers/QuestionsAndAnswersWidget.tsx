@@ -11,7 +11,9 @@ import type { CommentItem } from 'App/Mappers/Comments/records';
 import { composePage } from 'App/Navigation/ContentRoutes';
 import { LayoutColumn } from 'App/Pages/Layouts/LayoutColumn';
 import { LoadMoreFooter } from 'App/Pages/Layouts/LoadMoreFooter';
+import { usePagedList } from 'App/Pages/Layouts/usePagedList';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { none } from 'App/Store/core/none';
 import { questionsActions } from 'App/Store/QuestionsAndAnswers/actions';
 import { QuestionsAndAnswersReducerSelectors } from 'App/Store/QuestionsAndAnswers/selectors';
 import { LayoutMetrics } from 'App/Theme/Metrics';
@@ -46,11 +48,14 @@ const Questions = (props: QuestionsProps) => {
     () =>
       data?.questions
         .filter(({ id }) => !data.leavingIds.includes(id))
-        .slice(0, canShowLoadMore ? PREVIEW_LENGTH : undefined) ?? [],
+        .slice(0, canShowLoadMore ? PREVIEW_LENGTH : undefined) ?? none,
     [data, canShowLoadMore],
   );
   const total = data && data.totalNumber - data.leavingIds.length;
-  const hasMore = total !== undefined && questions.length < total;
+  const { loadMoreData, onEndReached } = usePagedList(questions, {
+    hasButton: false,
+    next: data?.hasMore && !canShowLoadMore ? { load: loadMore, status } : undefined,
+  });
 
   const openFilters = () =>
     openQuestionsAndAnswersWidgetSideSheet({
@@ -72,23 +77,17 @@ const Questions = (props: QuestionsProps) => {
     [uidPage, uidWidget, navigation],
   );
 
-  const drawFooter = () => {
-    if (!hasMore) return undefined;
-    if (canShowLoadMore)
-      return (
-        <View style={styles.footer}>
-          <Button.Outlined
-            fullWidth
-            label={toCapitals(t('app5813.View all Q&A'))}
-            textStyle="uppercase"
-            accessibilityLabel={t('standard.Load More')}
-            onPress={viewAll}
-          />
-        </View>
-      );
-    if (status === 'failed') return <LoadMoreFooter onPressLoadMore={loadMore} isLoading={false} />;
-    return status === 'loading' ? <ListLoader rows={2} rowHeight={72} /> : undefined;
-  };
+  const viewAllButton = canShowLoadMore && questions.length < (total ?? 0) && (
+    <View style={styles.footer}>
+      <Button.Outlined
+        fullWidth
+        label={toCapitals(t('app5813.View all Q&A'))}
+        textStyle="uppercase"
+        accessibilityLabel={t('standard.Load More')}
+        onPress={viewAll}
+      />
+    </View>
+  );
 
   return (
     <WidgetFrame title={widgetTitle}>
@@ -104,8 +103,8 @@ const Questions = (props: QuestionsProps) => {
             keyExtractor={getKey}
             renderItem={renderQuestion}
             estimatedRowHeight={ESTIMATED_CARD_HEIGHT}
-            footer={drawFooter()}
-            onEndReached={hasMore && !canShowLoadMore && status === 'ready' ? loadMore : undefined}
+            footer={loadMoreData ? <LoadMoreFooter {...loadMoreData} /> : viewAllButton || undefined}
+            onEndReached={onEndReached}
           />
         </WidgetState>
       </LayoutColumn>

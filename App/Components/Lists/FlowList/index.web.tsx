@@ -27,8 +27,8 @@ export const FlowList = <Item,>({
     first: 0,
     end: Math.ceil(window.innerHeight / estimatedRowHeight),
   }));
-  /** How many rows there were when the end was last reported. */
-  const reportedEnd = useRef(0);
+  /** The rows whose end was last reported: a reload may bring new ones that are no more than before. */
+  const reportedEnd = useRef<readonly Item[]>(undefined);
 
   const box = useListPlace((top, { children }) => {
     keys.slice(drawn.first, drawn.end).forEach((key, place) => {
@@ -46,8 +46,8 @@ export const FlowList = <Item,>({
     else if (next.first < next.end && !contains(drawn, next)) startTransition(() => setDrawn(next));
 
     const isAtEnd = drawn.end >= keys.length && top + sum(heights) <= screen * (1 + END_THRESHOLD);
-    if (isAtEnd && reportedEnd.current !== keys.length) onEndReached?.();
-    reportedEnd.current = isAtEnd ? keys.length : 0;
+    if (isAtEnd && reportedEnd.current !== data) onEndReached?.();
+    reportedEnd.current = isAtEnd ? data : undefined;
   });
 
   const heights = getHeights();

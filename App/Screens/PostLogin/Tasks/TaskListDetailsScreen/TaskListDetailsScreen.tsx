@@ -13,6 +13,7 @@ import { getTaskKey, type TaskListDetailsItem } from 'App/Mappers/TaskList/recor
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { LoadMoreFooter } from 'App/Pages/Layouts/LoadMoreFooter';
+import { usePagedList } from 'App/Pages/Layouts/usePagedList';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { none } from 'App/Store/core/none';
 import { taskListDetailsActions } from 'App/Store/TaskListDetails/actions';
@@ -44,8 +45,10 @@ export const TaskListDetailsScreen = ({ navigation, route }: ScreenProps<typeof 
       query: { type },
     },
   );
-  const { items = none, totalCount = 0 } = data ?? {};
-  const hasMore = items.length < totalCount;
+  const { items, loadMoreData, onEndReached } = usePagedList(data?.items ?? none, {
+    hasButton: false,
+    next: data?.hasMore ? { load: loadMore, status } : undefined,
+  });
 
   const renderItem = useCallback(
     ({ item }: { item: TaskListDetailsItem }) => {
@@ -93,16 +96,14 @@ export const TaskListDetailsScreen = ({ navigation, route }: ScreenProps<typeof 
           data={items}
           keyExtractor={getTaskKey}
           renderItem={renderItem}
-          onEndReached={hasMore ? loadMore : undefined}
+          onEndReached={onEndReached}
           ListHeaderComponent={
             <TypographyText typography="subtitle" color="secondary" numberOfLines={1} style={styles.count}>
-              {countItems(totalCount)}
+              {countItems(data?.totalCount ?? 0)}
             </TypographyText>
           }
           ListFooterComponent={
-            <View style={styles.footer}>
-              {hasMore && <LoadMoreFooter onPressLoadMore={loadMore} isLoading={status === 'loading'} />}
-            </View>
+            <View style={styles.footer}>{loadMoreData && <LoadMoreFooter {...loadMoreData} />}</View>
           }
           contentContainerStyle={styles.column}
         />
