@@ -35,10 +35,13 @@ export const requireText = (value: string | null | undefined, field: string): st
   return value;
 };
 
-/** A name like "2025" may come as a number, and a missing text as null or false. */
+/** "0000-00-00 00:00:00", which dates would read as a day of 1899. */
+const isZeroDate = (text: string) => text.startsWith('0000-00-00');
+
+/** A name like "2025" may come as a number, a missing text as null or false, and a missing date as zeros. */
 export const toOptionalText = (value: unknown): string | undefined => {
   if (typeof value === 'number') return String(value);
-  return typeof value === 'string' ? value : undefined;
+  return typeof value === 'string' && !isZeroDate(value) ? value : undefined;
 };
 
 export const toText = (value: unknown): string => toOptionalText(value) ?? '';

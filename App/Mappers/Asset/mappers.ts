@@ -46,7 +46,7 @@ export const toAsset = (answer: Raw.RawAsset, cdn: CdnAccess): Records.AssetDeta
     id: String(raw.id),
     title: toUnescapedText(raw.title),
     description: toText(raw.description),
-    dateCreated: raw.date_created ? toLocaleDate(raw.date_created) : '',
+    dateCreated: toText(raw.date_created) && toLocaleDate(toText(raw.date_created)),
     type,
     isPrivate: Boolean(raw.is_private),
     viewsCounter: raw.views ?? 0,

@@ -28,7 +28,7 @@ const toLearningPlanCourse = (raw: RawLearningPlanCourse, cdn: CdnAccess): Learn
   canEnter: raw.can_enter,
   canEnterReason: toText(raw.can_enter_reason) || undefined,
   statusMessage: toOptionalText(raw.status_message),
-  unlockingDatetime: raw.unlocking_datetime ?? null,
+  unlockingDatetime: toText(raw.unlocking_datetime) || null,
 });
 
 export const toLearningPlan = (raw: RawLearningPlan, cdn: CdnAccess): LearningPlan => ({

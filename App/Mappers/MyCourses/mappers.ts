@@ -39,7 +39,7 @@ const toLevelTranslation = (level: string): string => {
 };
 
 /** Where there is no date, the platform may also send an empty text or 0. */
-const toDate = (value: unknown): string | null => (typeof value === 'string' && value ? value : null);
+const toDate = (value: unknown): string | null => (typeof value === 'string' && toText(value)) || null;
 
 const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
   const type = toText(raw.type);

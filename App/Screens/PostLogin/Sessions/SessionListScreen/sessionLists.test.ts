@@ -12,7 +12,7 @@ const course = testCourse({
     testSession('over', [{ date: '2027-03-04' }]),
     testSession('closed', later, { last_subscription_date: '2027-03-01 12:00:00' }),
     testSession('Room (A)', later, { locations: [{ id_location: 1, address: 'Via Appia 3, Rome' }] }),
-    testSession('full', later),
+    testSession('full', later, { last_subscription_date: '0000-00-00 00:00:00' }),
     { ...testSession('details only', later), sources: ['details'] },
     testSession('mine', later, enrolled()),
     testSession('mine too', later, enrolled()),
