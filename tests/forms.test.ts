@@ -37,7 +37,7 @@ it('checks each kind of field as it is left, and hands its value to the form', a
   await field('datetimepicker').fill('2025-03-05');
   await expectAccessible(page);
   await field('datetimepicker').press('Enter');
-  await expect.poll(() => field('start').innerText()).toContain('03-05-2025');
+  await expect.poll(() => field('start').innerText()).toContain('03/05/2025');
   expect(await required.count()).toBe(0);
   expect(await send.isDisabled()).toBe(false);
 

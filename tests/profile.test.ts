@@ -132,7 +132,7 @@ test('a learner changes her picture, her details and her password, and asks for 
   await input('Working hours').click();
   await page.getByRole('option', { name: 'Late shift' }).click();
   await save();
-  expect(await row('First day at Tidewell').innerText()).toContain('04-05-2021');
+  expect(await row('First day at Tidewell').innerText()).toContain('05/04/2021');
   await row('First day at Tidewell').click();
   await input('First day at Tidewell').click();
   await page.getByTestId('datetimepicker').fill('2022-03-01');

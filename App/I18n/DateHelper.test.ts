@@ -76,6 +76,9 @@ describe('dates', () => {
     ['it', '4 marzo 2026'],
     ['es-CO', '4 de marzo de 2026'],
     ['no', '4. mars 2026'],
+    ['cs', '4. března 2026'],
+    ['hr', '4. ožujka 2026'],
+    ['el', '4 Μαρτίου 2026'],
     ['zh-Hans', '2026年3月4日'],
     ['ti', '4 March 2026'],
   ])('writes dates for %s', (tag, text) =>

@@ -4,8 +4,8 @@ import { t } from './i18n';
 /** The platform's form of a date and time. */
 export const PLATFORM_FORMAT = 'YYYY-MM-DD HH:mm:ss';
 const DAY_FORMAT = 'YYYY-MM-DD';
-/** How the date fields of forms show and hand over a day. */
-export const PICKER_FORMAT = 'MM-DD-YYYY';
+/** How the date fields of forms keep a day and hand it over. */
+const PICKER_FORMAT = 'MM-DD-YYYY';
 
 type DateInput = string | number | Date;
 
@@ -15,8 +15,14 @@ export const toLocaleDate = (text: string): string => dayjs.utc(text).local().fo
 /** A UTC date in device time, "LL" by default: the reader's long date. */
 export const castDateToDeviceUtc = (date: DateInput, format = 'LL'): string => dayjs.utc(date).local().format(format);
 
+const toDay = (input: DateInput | undefined, format: 'L' | 'LL') => {
+  const date = dayjs(input || null);
+  return date.isValid() ? date.format(format) : '';
+};
 /** The day of a date as it is written, in the reader's figures; empty without one. */
-export const toShortDate = (text: string | undefined): string => (text ? dayjs(text).format('L') : '');
+export const toShortDate = (date: DateInput | undefined): string => toDay(date, 'L');
+/** The same in words. */
+export const toFullDate = (date: DateInput | undefined): string => toDay(date, 'LL');
 
 /** A UTC date as "2 days ago"; empty without one. */
 export const toTimeAgo = (text: string): string => (text ? dayjs.utc(text).fromNow() : '');
@@ -34,7 +40,11 @@ export const getTimestamp = (): string => dayjs.utc().format(PLATFORM_FORMAT);
 export const getDiffMinutes = (date: DateInput): number => dayjs().diff(dayjs(date), 'minute');
 
 /** Today on this device. */
-export const getDatePickerFormat = (): string => dayjs().format(PICKER_FORMAT);
+export const getDatePickerFormat = (): string => toPickerDay(new Date());
+
+export const readPickerDay = (text: string | undefined): Date | undefined =>
+  text ? dayjs(text, PICKER_FORMAT).toDate() : undefined;
+export const toPickerDay = (date: DateInput): string => dayjs(date).format(PICKER_FORMAT);
 
 export const toLongDate = (text: string): string => dayjs(text, PICKER_FORMAT).format(PLATFORM_FORMAT);
 

@@ -13,6 +13,12 @@ dayjs.extend(localizedFormat);
 dayjs.extend(relativeTime);
 dayjs.extend(utc);
 
+/**
+ * Some languages bend a month's name beside its day, as "January's". The library knows their months as they stand
+ * alone, which the client never shows.
+ */
+const withBentMonths = (locale: object, months: string) => Object.assign(locale, { months: months.split(' ') });
+
 /** Month names, formats and phrases by language tag. Only the reader's own is evaluated. */
 const localeLoaders: Record<string, () => unknown> = {
   ar: () => require('dayjs/locale/ar'),
@@ -20,10 +26,18 @@ const localeLoaders: Record<string, () => unknown> = {
   bg: () => require('dayjs/locale/bg'),
   // The library's Bosnian has no phrases for relative times.
   bs: () => Object.assign(require('dayjs/locale/bs'), { relativeTime: require('dayjs/locale/hr').relativeTime }),
-  cs: () => require('dayjs/locale/cs'),
+  cs: () =>
+    withBentMonths(
+      require('dayjs/locale/cs'),
+      'ledna února března dubna května června července srpna září října listopadu prosince',
+    ),
   da: () => require('dayjs/locale/da'),
   de: () => require('dayjs/locale/de'),
-  el: () => require('dayjs/locale/el'),
+  el: () =>
+    withBentMonths(
+      require('dayjs/locale/el'),
+      'Ιανουαρίου Φεβρουαρίου Μαρτίου Απριλίου Μαΐου Ιουνίου Ιουλίου Αυγούστου Σεπτεμβρίου Οκτωβρίου Νοεμβρίου Δεκεμβρίου',
+    ),
   'en-gb': () => require('dayjs/locale/en-gb'),
   es: () => require('dayjs/locale/es'),
   'es-do': () => require('dayjs/locale/es-do'),
@@ -36,7 +50,11 @@ const localeLoaders: Record<string, () => unknown> = {
   fr: () => require('dayjs/locale/fr'),
   he: () => require('dayjs/locale/he'),
   hi: () => require('dayjs/locale/hi'),
-  hr: () => require('dayjs/locale/hr'),
+  hr: () =>
+    withBentMonths(
+      require('dayjs/locale/hr'),
+      'siječnja veljače ožujka travnja svibnja lipnja srpnja kolovoza rujna listopada studenoga prosinca',
+    ),
   hu: () => require('dayjs/locale/hu'),
   id: () => require('dayjs/locale/id'),
   it: () => require('dayjs/locale/it'),
@@ -56,7 +74,11 @@ const localeLoaders: Record<string, () => unknown> = {
   'pt-br': () => require('dayjs/locale/pt-br'),
   ro: () => require('dayjs/locale/ro'),
   ru: () => require('dayjs/locale/ru'),
-  sk: () => require('dayjs/locale/sk'),
+  sk: () =>
+    withBentMonths(
+      require('dayjs/locale/sk'),
+      'januára februára marca apríla mája júna júla augusta septembra októbra novembra decembra',
+    ),
   sl: () => require('dayjs/locale/sl'),
   sr: () => require('dayjs/locale/sr'),
   sv: () => require('dayjs/locale/sv'),

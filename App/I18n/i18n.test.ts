@@ -20,7 +20,11 @@ describe('choice of the language', () => {
     [['es-MX'], 'es-MX'],
     [['es-ES'], 'es'],
     [['pt-BR'], 'pt-BR'],
-    [['en-AU', 'en-GB'], 'en'],
+    [['en-AU', 'en-US'], 'en-GB'],
+    [['en_IN'], 'en-GB'],
+    [['en-001'], 'en-GB'],
+    [['en-CA'], 'en'],
+    [['en'], 'en'],
     [['zh-Hans-CN'], 'zh-Hans'],
     [['zh-TW'], 'zh-Hant'],
     [['zh-Hant-HK'], 'zh-Hant'],
@@ -80,6 +84,18 @@ describe('texts', () => {
     await startWith(tag);
     const { dayjs } = await import('./dates');
     expect(dayjs().subtract(5, 'day').fromNow()).toBe(text);
+  });
+
+  it.each([
+    ['en-GB', '4.5', '69.00 EUR'],
+    ['de', '4,5', '69,00 EUR'],
+    ['es-MX', '4.5', '69.00 EUR'],
+    ['fa', '4.5', '69.00 EUR'],
+  ])('writes numbers and prices in %s', async (tag, rating, price) => {
+    await startWith(tag);
+    const { addCurrencyToPrice, formatNumber } = await import('./numbers');
+    expect([formatNumber(4.48, 1), formatNumber(4), formatNumber('3.5/10')]).toEqual([rating, '4', '3.5/10']);
+    expect([69, '69.00'].map((amount) => addCurrencyToPrice('EUR', undefined, amount))).toEqual([price, price]);
   });
 
   it('lays the texts of the platform over its own, the last ones only', () => {

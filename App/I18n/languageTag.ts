@@ -3,6 +3,9 @@ import { languageTags } from 'App/Locales/registry';
 /** Regions where Chinese is written in the traditional script, when the device doesn't name the script itself. */
 const traditionalChinese = /^zh-(tw|hk|mo)$/;
 
+/** The regions that read English dates month first, and American words; all others share those of Britain. */
+const americanEnglish = /^en-(us|ca|ph|pr|gu|vi|as|mp|um)$/;
+
 /** A device tag and its shorter forms, most exact first: "fr-Latn-CA" gives itself, "fr-CA", "fr-Latn", "fr". */
 const candidatesOf = (tag: string): string[] => {
   const [language = '', ...parts] = tag.replaceAll('_', '-').toLowerCase().split('-');
@@ -11,7 +14,8 @@ const candidatesOf = (tag: string): string[] => {
   const withRegion = region ? [`${language}-${region}`] : [];
   const withScript = script ? [`${language}-${script}`] : [];
   const chinese = !script && traditionalChinese.test(withRegion[0] ?? '') ? ['zh-hant'] : [];
-  return [tag.toLowerCase(), ...withRegion, ...withScript, ...chinese, language];
+  const british = language === 'en' && region && !americanEnglish.test(`en-${region}`) ? ['en-gb'] : [];
+  return [tag.toLowerCase(), ...withRegion, ...withScript, ...chinese, ...british, language];
 };
 
 /** The known tag that suits the reader best, by the order of the preferred languages. */

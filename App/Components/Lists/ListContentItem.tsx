@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
+import { formatNumber } from 'App/I18n/numbers';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
@@ -83,7 +84,7 @@ const Rating = ({ rating }: { rating: number }) => (
   <View style={styles.rating}>
     <FontIcon name="star" spokenLabel={t('standard.Rating')} size={14} color={ColorsHelper.get('color_icon_rating')} />
     <TypographyText typography="subtitle" color="secondary">
-      {rating.toFixed(1)}
+      {formatNumber(rating, 1)}
     </TypographyText>
   </View>
 );

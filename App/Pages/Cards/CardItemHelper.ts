@@ -1,7 +1,7 @@
 import type { StatusBadge } from 'App/Components/Feedback/Badge';
 import { t } from 'App/I18n/i18n';
+import { addCurrencyToPrice } from 'App/I18n/numbers';
 import type { TypographyName } from 'App/Theme/Typographies';
-import { addCurrencyToPrice } from 'App/Utils/Basics/TextHelpers';
 import { CardType } from 'App/Utils/Constants/CardType';
 import { TYPE_LEARNING_PLAN, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 import { DISABLED_CARD_ACCESS_STATUS } from 'App/Utils/Constants/courses';

@@ -6,12 +6,12 @@ import { BadgeStatus } from 'App/Components/Feedback/Badge';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
+import { addCurrencyToPrice, formatNumber } from 'App/I18n/numbers';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { ColorToken } from 'App/Theme/ColorsHelper';
 import { Icons } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 import type { TypographyName } from 'App/Theme/Typographies';
-import { addCurrencyToPrice } from 'App/Utils/Basics/TextHelpers';
 
 import type { Currency } from './CardData.types';
 import type { CatalogCardItem } from './CardItem.types';
@@ -88,7 +88,7 @@ export const Rating = ({ value, id }: { value: number; id?: string }) => (
       size={15}
       color={ColorsHelper.get('color_icon_rating')}
     />
-    <CardText color="color_typography_primary">{value.toFixed(1)}</CardText>
+    <CardText color="color_typography_primary">{formatNumber(value, 1)}</CardText>
   </View>
 );
 

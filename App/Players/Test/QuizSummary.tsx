@@ -6,6 +6,7 @@ import { InfoLabel } from 'App/Components/Text/InfoLabel';
 import { SimpleHtmlView } from 'App/Components/Text/SimpleHtmlView';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
+import { formatNumber } from 'App/I18n/numbers';
 import type { QuizOptions, QuizUserStatus } from 'App/Mappers/Quiz/records';
 import { QUIZ_TRACK_REVIEW_REQUEST, QUIZ_TRACK_START_REQUEST } from 'App/Store/Quiz/actionTypes';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -18,7 +19,9 @@ import type { QuizViewProps } from './QuizDetails';
 import { getRetakeBlock } from './rules';
 
 const toScoreLine = (label: string, score: number | undefined, maxScore: number | undefined) =>
-  score === undefined || maxScore === undefined ? undefined : `${label} ${score}/${maxScore}`;
+  score === undefined || maxScore === undefined
+    ? undefined
+    : `${label} ${formatNumber(score)}/${formatNumber(maxScore)}`;
 
 const getTestResultInfo = (options: QuizOptions, status: QuizUserStatus): ResultBandProps | undefined => {
   if (status.evaluationStatus === 'WAITING_EVALUATION')
@@ -104,7 +107,7 @@ export const QuizSummary = ({ onReviewPress, ...props }: QuizViewProps & { onRev
         <View role="table">
           <Row isHead cells={[t('test._TEST_QUEST_CATEGORY'), t('app5813.Questions'), t('standard.Score')]} />
           {scorePerCategory.map(({ categoryName, questionsCount, score }) => (
-            <Row key={categoryName} cells={[categoryName, questionsCount, score]} />
+            <Row key={categoryName} cells={[categoryName, questionsCount, formatNumber(score)]} />
           ))}
         </View>
       )}

@@ -1,7 +1,5 @@
 import { Digests } from 'App/Platform/Digests';
 
-import { decodeEntities } from './Html/decodeEntities';
-
 /** Tells things apart; anybody can guess it, so it is no secret. */
 export const generateUUID = (): string =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
@@ -42,16 +40,6 @@ export const capitalize = (text: string): string => text.charAt(0).toUpperCase()
 /** First and last name, or the one that there is. */
 export const toFullName = ({ firstname, lastname }: { firstname: string; lastname: string }): string =>
   [firstname, lastname].filter(Boolean).join(' ');
-
-export const addCurrencyToPrice = (
-  label: string | undefined,
-  symbol: string | undefined,
-  price: string | number,
-): string => {
-  const amount = typeof price === 'number' ? price.toFixed(2) : price;
-  const currency = symbol ? decodeEntities(symbol) : (label ?? '');
-  return `${amount} ${currency}`.trimEnd();
-};
 
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 

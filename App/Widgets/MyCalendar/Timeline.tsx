@@ -122,7 +122,7 @@ export const Timeline = ({ layout, chips, now, toPress }: TimelineProps) => {
             color="secondary"
             numberOfLines={isHorizontal || chip.length < 1.5 ? 1 : 2}
           >
-            {`${getHour(event.start)} - ${getHour(event.end)}`}
+            {[getHour(event.start), getHour(event.end)].filter(Boolean).join(' - ')}
           </TypographyText>
         </RowTouch>
       ))}

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { AboveKeyboard } from 'App/Components/Frames/FormScroll';
-import { PICKER_FORMAT } from 'App/I18n/DateHelper';
+import { readPickerDay, toPickerDay } from 'App/I18n/DateHelper';
 
 import { DateTimePickerInput } from '../DateTimePickerInput';
 import { InputSelect, type SelectOption } from '../InputSelect';
@@ -100,13 +100,14 @@ export const DateField = (field: DateFieldProps & Held) => {
   return (
     <DateTimePickerInput
       mode="date"
-      format={PICKER_FORMAT}
-      value={value}
+      format="L"
+      value={readPickerDay(value)}
       label={field.label}
       required={mandatory}
       error={field.error}
       accessibilityLabel={field.accessibilityLabel}
-      onConfirm={(_date, text) => {
+      onConfirm={(date) => {
+        const text = toPickerDay(date);
         field.holdValue(text);
         field.setValue(id, field.customDateFormat?.(text) ?? text);
         field.validated(id, true);

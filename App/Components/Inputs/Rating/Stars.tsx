@@ -5,6 +5,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
+import { formatNumber } from 'App/I18n/numbers';
 import { Locales } from 'App/Platform/Locales';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
@@ -85,14 +86,14 @@ export const Stars = ({
   ));
   const value = showValue && (
     <TypographyText typography={star === LARGE ? 'title_04' : 'subtitle'} color="secondary">
-      {shown.toFixed(1)}
+      {formatNumber(shown, 1)}
     </TypographyText>
   );
   if (readOnly) {
     return (
       <View
         role="img"
-        aria-label={`${shown.toFixed(1)} / ${totalStars}`}
+        aria-label={`${formatNumber(shown, 1)} / ${totalStars}`}
         testID={accessibilityLabel}
         style={styles.row}
       >

@@ -5,6 +5,7 @@ import { InfoLabel, type InfoLabelProps } from 'App/Components/Text/InfoLabel';
 import { SimpleHtmlView } from 'App/Components/Text/SimpleHtmlView';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
+import { formatNumber } from 'App/I18n/numbers';
 import type { QuestionResp, QuestionUserStatus } from 'App/Mappers/Quiz/records';
 import { useAppDispatch } from 'App/Store/hooks';
 import { quizSetAnswer } from 'App/Store/Quiz/actions';
@@ -67,7 +68,7 @@ export const QuizQuestion = memo(function QuizQuestion(props: QuizQuestionProps)
           {outcome && <InfoLabel {...badges[outcome]()} />}
           {feedback?.userScore ? (
             <TypographyText typography="subtitle" color="secondary">
-              {`${t('standard.Score')}: ${feedback.userScore}`}
+              {`${t('standard.Score')}: ${formatNumber(feedback.userScore)}`}
             </TypographyText>
           ) : null}
         </View>

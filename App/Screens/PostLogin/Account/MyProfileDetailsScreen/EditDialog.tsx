@@ -5,10 +5,11 @@ import { getControl } from 'App/Components/Inputs/FormInput/fieldKinds';
 import { InputSelect } from 'App/Components/Inputs/InputSelect';
 import { TextInput } from 'App/Components/Inputs/TextInput';
 import { Dialog } from 'App/Components/Overlays/ModalDialog/Dialog';
+import { readPickerDay, toPickerDay } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
 import { FREETEXT_TYPE } from 'App/Utils/Constants/fields';
 
-import { type Detail, SHOWN_DAY } from './details';
+import type { Detail } from './details';
 
 interface DetailInputProps {
   detail: Detail;
@@ -48,11 +49,11 @@ const DetailInput = ({ detail: { title, type, mandatory, options }, value, disab
         <DateTimePickerInput
           {...common}
           mode="date"
-          format={SHOWN_DAY}
+          format="L"
           label={title}
-          value={value}
+          value={readPickerDay(value)}
           required={mandatory}
-          onConfirm={(_date, text) => onChange(text)}
+          onConfirm={(date) => onChange(toPickerDay(date))}
         />
       );
     default:

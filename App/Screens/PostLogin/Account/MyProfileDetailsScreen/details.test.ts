@@ -17,7 +17,7 @@ const read = (additionalFields: AdditionalField[], only: string[] = []) =>
   getDetails({ firstName: 'Mara', lastName: '', email: '', additionalFields }, { only, areNamesMandatory: true });
 
 test.each([
-  ['date', '05-04-2021', '04-05-2021'],
+  ['date', '05-04-2021', '05/04/2021'],
   ['textfield', '05-04-2021', '05-04-2021'],
   ['yesno', '2', 'No'],
   ['dropdown', '7', 'Milan'],

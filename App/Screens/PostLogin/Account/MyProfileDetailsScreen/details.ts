@@ -1,11 +1,10 @@
 import { getControl, getOptions } from 'App/Components/Inputs/FormInput/fieldKinds';
 import type { SelectOption } from 'App/Components/Inputs/InputSelect';
+import { readPickerDay, toShortDate } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
 import type { AdditionalField } from 'App/Mappers/Registration/records';
 import type { UserProfileFields } from 'App/Mappers/UserProfile/mappers';
 import { DATE_TYPE, IFRAME_TYPE, TEXTFIELD_TYPE, UPLOAD_TYPE } from 'App/Utils/Constants/fields';
-
-export const SHOWN_DAY = 'DD-MM-YYYY';
 
 /** One row of the screen. */
 export interface Detail {
@@ -15,15 +14,11 @@ export interface Detail {
   type: string;
   mandatory: boolean;
   options: readonly SelectOption[];
-  /** A text, the id of an option, or a day as `SHOWN_DAY`. */
+  /** A text, the id of an option, or a day as forms keep it. */
   value: string;
   /** The whole profile with another value here: the platform takes no single field. */
   toProfile: (value: string) => UserProfileFields;
 }
-
-/** Records hold a day with its month first, the screen with its month second. Turns either into the other. */
-const swapIfDay = (type: string, value: string) =>
-  type === DATE_TYPE ? value.replace(/^(\d{2})-(\d{2})-(\d{4})$/, '$2-$1-$3') : value;
 
 const isForDesktop = ({ type }: AdditionalField) => [UPLOAD_TYPE, IFRAME_TYPE].includes(type.toLowerCase());
 
@@ -56,12 +51,10 @@ const toDetail = (profile: UserProfileFields, field: AdditionalField): Detail =>
     type,
     mandatory: field.mandatory,
     options: getOptions({ fieldType: type, options: field.options }),
-    value: swapIfDay(type, field.value ?? ''),
+    value: field.value ?? '',
     toProfile: (value) => ({
       ...profile,
-      additionalFields: profile.additionalFields.map((other) =>
-        other === field ? { ...field, value: swapIfDay(type, value) } : other,
-      ),
+      additionalFields: profile.additionalFields.map((other) => (other === field ? { ...field, value } : other)),
     }),
   };
 };
@@ -79,7 +72,8 @@ export const getDetails = (
     : [...getBasicDetails(profile, areNamesMandatory), ...additional];
 };
 
-export const getShownValue = ({ type, options, value }: Detail): string =>
-  getControl(type) === 'select' && options.length > 0
-    ? (options.find(({ idOption }) => idOption === value)?.value ?? '')
-    : value;
+export const getShownValue = ({ type, options, value }: Detail): string => {
+  if (type === DATE_TYPE) return toShortDate(readPickerDay(value));
+  if (getControl(type) !== 'select' || options.length === 0) return value;
+  return options.find(({ idOption }) => idOption === value)?.value ?? '';
+};

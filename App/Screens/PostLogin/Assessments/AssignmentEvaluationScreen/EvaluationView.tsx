@@ -6,6 +6,7 @@ import { themedStyles } from 'App/Components/shared/themedStyles';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { toTimeAgo } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
+import { formatNumber } from 'App/I18n/numbers';
 import type { AssignmentSubmission, Author } from 'App/Mappers/Assignment/records';
 import { ResultBand } from 'App/Players/shared/ResultBand';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -35,7 +36,11 @@ const Outcome = ({ status, score }: Pick<AssignmentSubmission, 'status' | 'score
     result={outcomes[status].result}
     icon={outcomes[status].icon}
     title={t(outcomes[status].text)}
-    subtitle={status === 'waiting' || score === undefined ? undefined : `${t('standard.Total Score:')} ${score}/100`}
+    subtitle={
+      status === 'waiting' || score === undefined
+        ? undefined
+        : `${t('standard.Total Score:')} ${formatNumber(score)}/100`
+    }
   />
 );
 

@@ -5,12 +5,12 @@ import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { Button } from 'App/Components/Buttons/Button';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
+import { addCurrencyToPrice } from 'App/I18n/numbers';
 import { getInternalStatus, InternalStatus } from 'App/Mappers/Course/statuses';
 import { WritingButtons } from 'App/Pages/Cards/WritingButtons';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { Spacing } from 'App/Theme/Metrics';
-import { addCurrencyToPrice } from 'App/Utils/Basics/TextHelpers';
 
 import { getPrice } from './courseFacts';
 import type { CourseBodyProps } from './CourseVisit.types';

@@ -2,7 +2,7 @@ import { Chip } from 'App/Components/Buttons/Chip';
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
 import { SimpleHtmlView } from 'App/Components/Text/SimpleHtmlView';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { dayjs } from 'App/I18n/dates';
+import { toFullDate } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
 import { toUnescapedText } from 'App/Mappers/answerFields';
 import type { CourseAdditionalField, CourseExtended } from 'App/Mappers/Course/records';
@@ -72,8 +72,7 @@ const AdditionalField = ({ field: { type, title, value } }: { field: CourseAddit
       </Section>
     );
   }
-  const isDate = type === 'date' && dayjs(value).isValid();
-  return <Fact title={title} value={isDate ? dayjs(value).format('DD MMMM YYYY') : value} />;
+  return <Fact title={title} value={(type === 'date' && toFullDate(value)) || value} />;
 };
 
 /** An "accrediframe" is a page of another service, which only the platform's own site can show. */

@@ -4,6 +4,7 @@ import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { HtmlView } from 'App/Components/Text/HtmlView';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { toFullDate } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
 import type { CourseExtended } from 'App/Mappers/Course/records';
 import type { ClassroomSession } from 'App/Mappers/Course/sessionRecords';
@@ -15,7 +16,6 @@ import { InstructorList } from './InstructorList';
 import { Inset, Labelled, PanelHead, ShortDescription } from './parts';
 import { SessionDate } from './SessionDate';
 import { findLocation, isSeatAvailable, isWaiting } from './sessionRules';
-import { toFullDate } from './timeTexts';
 import type { SessionActions } from './useSessionActions';
 
 interface PanelNotice {

@@ -3,6 +3,7 @@ import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { dayjs } from 'App/I18n/dates';
 import { t } from 'App/I18n/i18n';
+import { formatNumber } from 'App/I18n/numbers';
 import type { ClassroomEvaluation, ClassroomSession } from 'App/Mappers/Course/sessionRecords';
 import { getFileExtension } from 'App/Utils/Device/FileHelpers';
 
@@ -48,7 +49,7 @@ export const PersonalPerformanceEvaluation = ({ session: { evaluation, scoreBase
     <PanelSection title={t('classroom.Personal Performance Evaluation')}>
       <ListAvatarItem
         title={t(passed ? 'standard.passed' : 'standard.Not passed')}
-        description={`${t('classroom.Score')} ${score ?? 0}/${scoreBase ?? 100}`}
+        description={`${t('classroom.Score')} ${formatNumber(score ?? 0)}/${formatNumber(scoreBase ?? 100)}`}
         avatarSource={user.avatar.remote ? { uri: user.avatar.remote } : undefined}
         avatarFirstname={user.firstname}
         avatarLastname={user.lastname}

@@ -1,11 +1,12 @@
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { toFullDate } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
 import type { ClassroomSessionDate, SessionLocation } from 'App/Mappers/Course/sessionRecords';
 
 import { LocationInfo } from './LocationInfo';
 import { Inset, Labelled } from './parts';
-import { type ClockTexts, getSessionDateClocks, toFullDate } from './timeTexts';
+import { type ClockTexts, getSessionDateClocks } from './timeTexts';
 import type { VenueActions } from './useVenueActions';
 
 const Clock = ({ label, texts, testID }: { label: string; texts: ClockTexts; testID: string }) => (

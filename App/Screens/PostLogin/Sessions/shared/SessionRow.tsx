@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ListCalendarItem } from 'App/Components/Lists/ListCalendarItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { toShortDate } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
 import type { CourseSession } from 'App/Mappers/Course/sessionRecords';
 import { Icons } from 'App/Theme/Icons';
@@ -9,7 +10,6 @@ import { Icons } from 'App/Theme/Icons';
 import type { CourseDesign } from '../../Courses/shared/courseRules';
 import { PanelHead } from './parts';
 import { isWaiting } from './sessionRules';
-import { toShortDate } from './timeTexts';
 
 interface SessionRowProps {
   session: CourseSession;

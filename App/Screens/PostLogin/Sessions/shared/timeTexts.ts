@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 
 import { dayjs } from 'App/I18n/dates';
-import { i18n, t } from 'App/I18n/i18n';
+import { t } from 'App/I18n/i18n';
 import { formatInZone, formatOffset, getZoneOffset } from 'App/I18n/timeZones';
 import type { ClassroomSessionDate, WebinarSessionDate } from 'App/Mappers/Course/sessionRecords';
 import { Locales } from 'App/Platform/Locales';
@@ -12,15 +12,9 @@ import { getEventTimeBegin, getEventTimeEnd, getWebinarStart } from './eventTime
 
 const DAY = 'YYYY-MM-DD';
 
-const isItalian = () => i18n.languageTag === 'it';
 const getClockPattern = (noon = 'A') => (Locales.uses24HourClock() ? 'HH:mm' : `hh:mm ${noon}`);
 
 const inDeviceZone = (instant: Dayjs, pattern: string) => (instant.isValid() ? instant.format(pattern) : '');
-
-export const toShortDate = (text: string | undefined): string => inDeviceZone(dayjs(text ?? null), 'L');
-
-export const toFullDate = (text: string | undefined): string =>
-  inDeviceZone(dayjs(text ?? null), isItalian() ? 'D MMMM YYYY' : 'MMMM Do YYYY');
 
 /** The device's day, where it is not the one on the event's tile. */
 const toOtherDay = (begin: Dayjs, day: string) =>
@@ -38,7 +32,7 @@ const toZoneText = (offset: number, remark?: string) =>
   [`GMT ${formatOffset(offset)}`, remark].filter(Boolean).join(' | ');
 
 export interface ClockTexts {
-  /** "5th, March" */
+  /** "March 5, 2027" */
   date: string;
   /** "09:00 - 12:00" */
   times: string;
@@ -49,7 +43,7 @@ export interface ClockTexts {
 const noTexts: ClockTexts = { date: '', times: '', zone: '' };
 
 const toClockTexts = (event: ClassroomSessionDate, format: (instant: Dayjs, pattern: string) => string) => ({
-  date: format(getEventTimeBegin(event), isItalian() ? 'D MMMM' : 'Do, MMMM'),
+  date: format(getEventTimeBegin(event), 'LL'),
   times: [getEventTimeBegin(event), getEventTimeEnd(event)]
     .filter((instant) => instant.isValid())
     .map((instant) => format(instant, getClockPattern()))
@@ -97,13 +91,18 @@ export const getSessionDateClocks = (event: ClassroomSessionDate): EventClocks =
   };
 };
 
-/** By the clocks at the venue. */
-export const getBeginTime = ({ date, timeBegin }: ClassroomSessionDate): string =>
-  inDeviceZone(dayjs.utc(`${date} ${timeBegin}`), getClockPattern());
+/** By the clocks at the venue, whose zone it names where it isn't the learner's: "09:00 GMT -05:00". */
+export const getBeginTime = (event: ClassroomSessionDate): string => {
+  const begin = getEventTimeBegin(event);
+  if (!begin.isValid()) return '';
+  const offset = getZoneOffset(begin, event.timezone);
+  const time = formatInZone(begin, event.timezone, getClockPattern());
+  return offset === begin.utcOffset() ? time : `${time} ${toZoneText(offset)}`;
+};
 
-/** "March 5th, 16:05", by the learner's clock. */
+/** "March 5, 2027, 16:05", by the learner's clock. */
 export const getOwnBeginText = (event: ClassroomSessionDate): string =>
-  inDeviceZone(getEventTimeBegin(event), `${isItalian() ? 'D MMMM' : 'MMMM Do'}, ${getClockPattern('a')}`);
+  inDeviceZone(getEventTimeBegin(event), `LL, ${getClockPattern('a')}`);
 
 export const getWebinarStartText = (date: WebinarSessionDate): string => {
   const start = getWebinarStart(date);

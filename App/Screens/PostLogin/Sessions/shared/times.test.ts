@@ -8,7 +8,7 @@ import { Locales } from 'App/Platform/Locales';
 import { getStartNotice, toWebinarCountdownText } from './countdown';
 import { getJoinableWebinar, getNearestILTEvent } from './eventTimes';
 import { at, enrolled, testSession } from './testSessions';
-import { getEventClocks, getOwnBeginText, getSessionDateClocks, getWebinarStartText } from './timeTexts';
+import { getBeginTime, getEventClocks, getOwnBeginText, getSessionDateClocks, getWebinarStartText } from './timeTexts';
 
 beforeEach(() => {
   vi.stubEnv('TZ', 'Europe/Rome');
@@ -30,19 +30,21 @@ describe('a learner in Rome', () => {
     ['Africa/Lagos', '2027-01-05', 'GMT +01:00 | Your timezone', undefined, undefined],
     ['Middle/Earth', '2027-03-05', 'GMT +00:00 | 1 hours behind you', '10:00 - 13:00', '+01:00'],
   ])('reads an event in %s on %s', (timezone, date, zone, ownTimes, ownOffset) => {
-    const { venue, own } = getEventClocks(toEvent({ timezone, date }));
+    const event = toEvent({ timezone, date });
+    const { venue, own } = getEventClocks(event);
     expect(venue).toMatchObject({ times: '09:00 - 12:00', zone });
+    expect(getBeginTime(event)).toBe(own ? `09:00 ${zone.split(' | ')[0]}` : '09:00');
     expect([own?.times, own?.zone]).toEqual([ownTimes, ownOffset && `GMT ${ownOffset} | Your timezone`]);
   });
 
   test('is told the day that an evening overseas is at home', () => {
     const event = toEvent({ timezone: 'America/New_York', start_hour: '19:00:00', end_hour: '21:00:00' });
-    expect(getEventClocks(event)).toMatchObject({ venue: { date: '5th, March' }, own: { date: '6th, March' } });
+    expect(getEventClocks(event)).toMatchObject({ venue: { date: 'March 5, 2027' }, own: { date: 'March 6, 2027' } });
     expect(getSessionDateClocks(event).own?.times).toBe('03/06/2027 01:00 - 03:00');
     const [date] = toWebinar({ day: '2027-03-05', start_hour: '19:00:00', timezone: 'America/New_York' }).dates;
     expect(date && getWebinarStartText(date)).toBe('03/06/2027 01:00');
     vi.spyOn(Locales, 'uses24HourClock').mockReturnValue(false);
-    expect(getOwnBeginText(event)).toBe('March 6th, 01:00 am');
+    expect(getOwnBeginText(event)).toBe('March 6, 2027, 01:00 am');
   });
 
   test('reads nothing of an event without a day', () => {
