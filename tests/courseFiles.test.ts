@@ -75,6 +75,20 @@ test('a document is downloaded after a question, a download can be stopped, and 
   await page.getByText(ERROR).waitFor();
   await page.getByText(ERROR).waitFor({ state: 'detached' });
 
+  // Back at once, while the address is still being found.
+  const address = makeGate();
+  sandbox.disturb('GET /learn/v1/filerepo/getCourseFile', { until: address.isOpen, times: 1 });
+  for (const title of ['Recipes', 'By roast', 'Light']) await button(page, new RegExp(`^${title}`)).click();
+  await page.getByTestId(/^Light roast.*_left_icon$/).click();
+  await back(page);
+  await seeTitle(page, 'By roast');
+  const asked = page.waitForEvent('download');
+  address.open();
+  await asked;
+  await back(page);
+  await back(page);
+  await seeTitle(page, 'File repository area');
+
   const gate = makeGate();
   sandbox.disturb('GET /storage/*', { until: gate.isOpen });
   await button(page, /^Labels to print/).click();

@@ -81,7 +81,7 @@ const requests: StoreAction[] = [
     query: { scope: { type: 'built-in' }, initialFilters: {}, sort: {}, widgetStaticFilters: {} },
   }),
   activityOverviewActions.request({ ...widget, reason: 'load', query: { social: false } }),
-  getCourseFile({ courseId: '1', nodeId: '2', isDownload: true }),
+  getCourseFile({ courseId: '1', nodeId: '2' }),
   taskListDetailsActions.request({ ...widget, reason: 'load', query: { type: 'in_progress' } }),
   taskListActions.request({
     ...widget,

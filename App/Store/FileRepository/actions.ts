@@ -1,7 +1,9 @@
 import type { FileData, FileRepositoryItem } from 'App/Mappers/FileRepository/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+import type { DialogFunctions } from 'App/Utils/Overlays/showNotice';
 
 import { requestAction, storeAction } from '../core/action';
+import type { WithCallbacks } from '../core/widgetActions';
 import * as Types from './actionTypes';
 
 export * from './actionTypes';
@@ -20,15 +22,19 @@ export const getCourseFilesTreeSuccess = (courseId: string, nodeId: string, item
 interface DocumentRequest {
   courseId: string;
   nodeId: string;
-  /** `getGenericFileFromUrl` follows: the document stays in progress until that ends. */
-  isDownload: boolean;
 }
 
 export const getCourseFile = (request: DocumentRequest, callbacks?: ActionCallbacks<DocumentSource>) =>
   requestAction(Types.GET_COURSE_FILE_REQUEST, request, callbacks);
-export const getCourseFileSuccess = (isDownload: boolean) => storeAction(Types.GET_COURSE_FILE_SUCCESS, { isDownload });
+export const getCourseFileSuccess = () => storeAction(Types.GET_COURSE_FILE_SUCCESS);
 export const getCourseFileFailure = () => storeAction(Types.GET_COURSE_FILE_FAILURE);
-/** Also ends the download that has followed. */
+/** Finds the document and saves it, also when the learner has left its folder. `onSuccess` receives the file. */
+export const downloadCourseFile = ({
+  callbacks,
+  ...payload
+}: WithCallbacks<DocumentRequest & DialogFunctions, { uri: string }>) =>
+  requestAction(Types.DOWNLOAD_COURSE_FILE_REQUEST, payload, callbacks);
+/** For both. */
 export const getCourseFileAbort = () => storeAction(Types.GET_COURSE_FILE_ABORT);
 
 export const getCourseLink = (courseId: string, nodeId: string, callbacks?: ActionCallbacks<FileData>) =>

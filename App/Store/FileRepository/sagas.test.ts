@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 
 import { toFileRepositoryFolder } from 'App/Mappers/FileRepository/mappers';
+import { Files } from 'App/Platform/Files';
 import { makeGate } from 'sandbox/makeGate';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
+import { downloadTaskRows } from '../Download/sagas';
 import * as Actions from './actions';
 import { fileRepositoryTaskRows } from './sagas';
 import { FileRepositoryReducerSelectors } from './selectors';
@@ -11,7 +13,7 @@ import { FileRepositoryReducerSelectors } from './selectors';
 const TREE = 'GET /learn/v1/filerepo/getCourseFilesTree';
 
 const open = async () => {
-  const client = await openSignedInStore(fileRepositoryTaskRows);
+  const client = await openSignedInStore([...fileRepositoryTaskRows, ...downloadTaskRows]);
   const { store, ask } = client;
   return {
     ...client,
@@ -43,17 +45,23 @@ test('two courses keep apart what has the same id, and nothing arrives once the 
 
 test('a document has an address to read it, or the request fails', async () => {
   const { ask, sandbox, getItemInDownload } = await open();
-  const fetchFile = (isDownload: boolean) =>
-    ask<Actions.DocumentSource>((callbacks) =>
-      Actions.getCourseFile({ courseId: '13', nodeId: '7', isDownload }, callbacks),
-    );
-  const { url, originalFilename } = await fetchFile(false);
+  const document = { courseId: '13', nodeId: '7' };
+  const { url, originalFilename } = await ask<Actions.DocumentSource>((callbacks) =>
+    Actions.getCourseFile(document, callbacks),
+  );
   expect([originalFilename, getItemInDownload()]).toEqual(['Torque table.txt', undefined]);
   expect(await (await fetch(url)).text()).toContain('9 Nm');
-  await fetchFile(true);
+  const save = () =>
+    ask<{ uri: string }>((callbacks) =>
+      Actions.downloadCourseFile({ ...document, showModalDialog: vi.fn(), hideModalDialog: vi.fn(), callbacks }),
+    );
+  vi.spyOn(Files, 'getFreeSpace').mockResolvedValueOnce(1e9);
+  const saving = save();
   expect(getItemInDownload()).toBe('7');
+  expect(await Files.readText((await saving).uri)).toContain('9 Nm');
+  expect(getItemInDownload()).toBeUndefined();
   sandbox.disturb('GET /manage/v1/upload/presigned_url', { body: { data: { url: '' } } });
-  await expect(fetchFile(true)).rejects.toBeDefined();
+  await expect(save()).rejects.toBeDefined();
   expect(getItemInDownload()).toBeUndefined();
 });
 

@@ -6,9 +6,10 @@ import { signIfTrusted } from 'App/Utils/Urls/CdnAccess';
 
 import { getCdnAccess } from '../Cdn/access';
 import type { ActionOf } from '../core/action';
-import { platformTask } from '../core/platformTask';
+import { platformStep, platformTask } from '../core/platformTask';
+import type { SensitiveInfo } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
-import { getGenericFileFromUrlAbort } from '../Download/actions';
+import { getGenericFileFromUrl, getGenericFileFromUrlAbort } from '../Download/actions';
 import * as Actions from './actions';
 import { toFolderKey } from './slice';
 
@@ -19,13 +20,28 @@ const getCourseFilesTreeSagas = platformTask<ActionOf<typeof Actions.getCourseFi
   },
 });
 
+function* findDocument(
+  session: SensitiveInfo,
+  document: { courseId: string; nodeId: string },
+): SagaGenerator<Actions.DocumentSource> {
+  const { path, originalFilename } = yield* call(FileRepositoryApi.getCourseFile, session, document);
+  const { url } = yield* call(() => UploadApi.getReadUrl(session, { collection: 'coursedocs', filename: path }));
+  return { url: signIfTrusted(url, yield* getCdnAccess(session)), originalFilename };
+}
+
 const getCourseFileSagas = platformTask<ActionOf<typeof Actions.getCourseFile>>({
   *run({ payload }, session) {
-    const { path, originalFilename } = yield* call(FileRepositoryApi.getCourseFile, session, payload);
-    const { url } = yield* call(() => UploadApi.getReadUrl(session, { collection: 'coursedocs', filename: path }));
-    const signedUrl = signIfTrusted(url, yield* getCdnAccess(session));
-    yield* put(Actions.getCourseFileSuccess(payload.isDownload));
-    return { url: signedUrl, originalFilename };
+    const source = yield* findDocument(session, payload);
+    yield* put(Actions.getCourseFileSuccess());
+    return source;
+  },
+  failure: Actions.getCourseFileFailure,
+});
+
+const downloadCourseFileSagas = platformStep<ActionOf<typeof Actions.downloadCourseFile>>({
+  *run({ payload: { courseId, nodeId, ...dialogs }, callbacks }, session) {
+    const { url: sourceUrl, originalFilename: name } = yield* findDocument(session, { courseId, nodeId });
+    yield* put(getGenericFileFromUrl({ ...dialogs, sourceUrl, name, callbacks }));
   },
   failure: Actions.getCourseFileFailure,
 });
@@ -36,7 +52,7 @@ const getCourseLinkSagas = platformTask<ActionOf<typeof Actions.getCourseLink>>(
   },
 });
 
-/** Stops the download that may have followed the fetch. */
+/** Stops the download that may have followed. */
 function* getCourseFileAbortSagas(): SagaGenerator<void> {
   yield* put(getGenericFileFromUrlAbort());
 }
@@ -53,6 +69,11 @@ export const fileRepositoryTaskRows = [
   taskRow({
     on: Actions.GET_COURSE_FILE_REQUEST,
     run: getCourseFileSagas,
+    cancelOn: [GET_COURSE_FILE_ABORT, FILE_REPOSITORY_RESET],
+  }),
+  taskRow({
+    on: Actions.DOWNLOAD_COURSE_FILE_REQUEST,
+    run: downloadCourseFileSagas,
     cancelOn: [GET_COURSE_FILE_ABORT, FILE_REPOSITORY_RESET],
   }),
   taskRow({ on: [GET_COURSE_FILE_ABORT, FILE_REPOSITORY_RESET], run: getCourseFileAbortSagas }),

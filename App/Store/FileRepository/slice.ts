@@ -24,14 +24,12 @@ export const fileRepositoryReducer = featureReducer<
     state.folders[toFolderKey(courseId, nodeId)] = items;
   });
 
-  on(Actions.GET_COURSE_FILE_REQUEST, (state, { payload }) => {
+  on([Actions.GET_COURSE_FILE_REQUEST, Actions.DOWNLOAD_COURSE_FILE_REQUEST], (state, { payload }) => {
     state.itemInDownload = payload.nodeId;
-  });
-  on(Actions.GET_COURSE_FILE_SUCCESS, (state, { payload }) => {
-    if (!payload.isDownload) delete state.itemInDownload;
   });
   on(
     [
+      Actions.GET_COURSE_FILE_SUCCESS,
       Actions.GET_COURSE_FILE_FAILURE,
       Actions.GET_COURSE_FILE_ABORT,
       DownloadActions.GET_GENERIC_FILE_SUCCESS,

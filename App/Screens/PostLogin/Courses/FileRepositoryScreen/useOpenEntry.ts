@@ -6,8 +6,12 @@ import type { FileData, FileRepositoryItem } from 'App/Mappers/FileRepository/re
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';
-import { getGenericFileFromUrl } from 'App/Store/Download/actions';
-import { type DocumentSource, getCourseFile, getCourseLink } from 'App/Store/FileRepository/actions';
+import {
+  type DocumentSource,
+  downloadCourseFile,
+  getCourseFile,
+  getCourseLink,
+} from 'App/Store/FileRepository/actions';
 import { useAppDispatch } from 'App/Store/hooks';
 import { open, openDocument } from 'App/Utils/Device/InAppBrowserHelper';
 import { openExternalLink, ShareHelper } from 'App/Utils/Device/SharingHelpers';
@@ -27,11 +31,11 @@ export const useOpenEntry = (navigation: ScreenNavigation, courseId: string) => 
   const [fetchLink] = useRequest(getCourseLink);
 
   /** Goes on when the learner leaves this folder for another one. */
-  const save = ({ url, originalFilename }: DocumentSource) =>
+  const download = ({ id: nodeId }: FileRepositoryItem) =>
     dispatch(
-      getGenericFileFromUrl({
-        sourceUrl: url,
-        name: originalFilename,
+      downloadCourseFile({
+        courseId,
+        nodeId,
         showModalDialog,
         hideModalDialog,
         callbacks: {
@@ -40,8 +44,6 @@ export const useOpenEntry = (navigation: ScreenNavigation, courseId: string) => 
         },
       }),
     );
-  const download = ({ id }: FileRepositoryItem) =>
-    fetchDocument({ courseId, nodeId: id, isDownload: true }, { onSuccess: save });
 
   const openOrAsk = (item: FileRepositoryItem) => {
     const playerType = previewTypes.find((type) => type === item.type);
@@ -51,7 +53,7 @@ export const useOpenEntry = (navigation: ScreenNavigation, courseId: string) => 
       else void openDocument(url);
     };
     if (playerType || officeTypes.has(item.type))
-      return fetchDocument({ courseId, nodeId: item.id, isDownload: false }, { onSuccess: show });
+      return fetchDocument({ courseId, nodeId: item.id }, { onSuccess: show });
     confirm({
       title: t('mobile.File format not supported on mobile app'),
       content: t(
