@@ -204,6 +204,18 @@ test('in a course nothing that failed looks done, and nothing that was written i
   await expect
     .poll(() => item(page, '').allInnerTexts())
     .toEqual([expect.stringContaining('Good pace'), expect.stringContaining('one more example')]);
+
+  // Half a text waits for its own target, and what is asked shows although only comments did.
+  const pressElsewhere = () => item(page, 'Good pace').getByText('Good pace').click();
+  await button(page, 'New comment').click();
+  await write(page, 'Half a thought');
+  await pressElsewhere();
+  await button(page, 'Ask the Expert').click();
+  await item(page, 'Why nine bar?').waitFor();
+  expect(await field(page).inputValue()).toBe('');
+  await pressElsewhere();
+  await button(page, 'New comment').click();
+  expect(await field(page).inputValue()).toBe('Half a thought');
 }, 120_000);
 
 test('the widget pages, filters, follows, edits and deletes questions', async () => {

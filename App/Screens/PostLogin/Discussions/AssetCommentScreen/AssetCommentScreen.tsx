@@ -21,7 +21,7 @@ import { toAssetRefusal } from '../../Assets/shared/toAssetRefusal';
 import { DiscussionView, type DiscussionModel } from '../Thread/DiscussionView';
 import type { UsageTable } from '../Thread/usage';
 import { useDiscussion } from '../Thread/useDiscussion';
-import { firstViewOptions, useViewOptions, type ViewOptions } from '../Thread/useViewOptions';
+import { firstViewOptions, showKind, useViewOptions, type ViewOptions } from '../Thread/useViewOptions';
 
 const usage: UsageTable = {
   'add question': ['QUESTION_CREATED'],
@@ -124,7 +124,10 @@ export const AssetCommentScreen = ({ route, navigation }: ScreenProps<typeof Scr
         hasComments
         hasQuestions
         disabled={isOffline || status !== 'ready'}
-        onPress={discussion.writeThread}
+        onPress={(type) => {
+          showKind(type, options, onChoose);
+          discussion.writeThread(type);
+        }}
       />
     ),
     onLinkPress: useTextLinks().onLinkPress,

@@ -3,7 +3,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
-import { CommentItemFilterType, CommentItemType, type ThreadType } from 'App/Mappers/Comments/records';
+import { CommentItemType } from 'App/Mappers/Comments/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { WritingButtons } from 'App/Pages/Cards/WritingButtons';
@@ -19,7 +19,7 @@ import { DiscussionView, type DiscussionModel } from '../Thread/DiscussionView';
 import type { UsageTable } from '../Thread/usage';
 import { useDiscussion } from '../Thread/useDiscussion';
 import { sortByAge, useSortSheet } from '../Thread/useSortSheet';
-import { firstViewOptions, useViewOptions, type ViewOptions } from '../Thread/useViewOptions';
+import { firstViewOptions, isHidden, showKind, useViewOptions, type ViewOptions } from '../Thread/useViewOptions';
 
 const usage: UsageTable = {
   add: ['FORMAL_COMMENT_CREATED', 'CREATE'],
@@ -29,11 +29,6 @@ const usage: UsageTable = {
   'delete question': ['FORMAL_QUESTION_DELETED'],
   'delete answers': ['INFORMAL_ANSWER_DELETED'],
   'delete comments': ['FORMAL_COMMENT_DELETED', 'DELETE'],
-};
-
-const hiddenTypes: Partial<Record<CommentItemFilterType, ThreadType>> = {
-  [CommentItemFilterType.COMMENT]: CommentItemType.QUESTION,
-  [CommentItemFilterType.QUESTION]: CommentItemType.COMMENT,
 };
 
 const getTitle = (hasComments: boolean, hasQuestions: boolean) => {
@@ -57,7 +52,7 @@ export const CourseCommentScreen = ({ route, navigation }: ScreenProps<typeof Sc
   const [options, setOptions] = useState(firstViewOptions);
   const choose = (changes: Partial<ViewOptions>) => setOptions({ ...options, ...changes });
   const items = useMemo(
-    () => sortByAge(threads?.filter(({ type }) => type !== hiddenTypes[options.type]) ?? [], options.sortDirection),
+    () => sortByAge(threads?.filter((thread) => !isHidden(options, thread)) ?? [], options.sortDirection),
     [threads, options],
   );
 
@@ -96,7 +91,10 @@ export const CourseCommentScreen = ({ route, navigation }: ScreenProps<typeof Sc
         hasComments={hasComments}
         hasQuestions={hasQuestions}
         disabled={status !== 'ready'}
-        onPress={discussion.writeThread}
+        onPress={(type) => {
+          showKind(type, options, choose);
+          discussion.writeThread(type);
+        }}
       />
     ),
     banner: isAsking ? (

@@ -20,8 +20,8 @@ import type { ActionCallbacks, TaskFailure } from 'App/Utils/Errors/Failure';
 import { useMention } from '../Mentions/useMention';
 import { useReactions } from '../shared/useReactions';
 import {
-  closedComposer,
   composerReducer,
+  createComposer,
   isUnchangedEdit,
   type Composer,
   type ComposerEvent,
@@ -127,9 +127,9 @@ export const useDiscussion = (source: DiscussionSource) => {
   const openMenu = useOwnTextMenu();
   const changes = useChanges(source);
   const { sendChange, reload } = changes;
-  const [composer, dispatch] = useReducer(composerReducer, { ...closedComposer, target: source.firstTarget });
+  const [composer, dispatch] = useReducer(composerReducer, createComposer(source.restingTarget, source.firstTarget));
   const { editor } = composer;
-  const target = composer.target ?? source.restingTarget;
+  const target = composer.target ?? composer.resting;
   const input = useMention(editor, dispatch, source.audience);
 
   const open = useSteady((next: Target) =>
