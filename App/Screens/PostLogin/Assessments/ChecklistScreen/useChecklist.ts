@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
@@ -49,10 +49,12 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
 
   const getSaveStatus = () => ChecklistReducerSelectors.getSaveStatus(store.getState(), checklistId);
 
+  const toRequest = ({ checklist }: WorkingCopy, isADraft: boolean, isQuiet: boolean, callbacks?: ActionCallbacks) => {
+    const { questions: answers, score: isReviewAccepted } = checklist;
+    return saveSingleChecklist({ checklistId, answers, isReviewAccepted, isADraft, isQuiet, callbacks });
+  };
   const save = (saved: WorkingCopy, isADraft: boolean, callbacks?: ActionCallbacks) => {
-    const { questions: answers, score: isReviewAccepted } = saved.checklist;
-    const isQuiet = isClosing.current;
-    request(saveSingleChecklist({ checklistId, answers, isReviewAccepted, isADraft, isQuiet, callbacks }), {
+    request(toRequest(saved, isADraft, isClosing.current, callbacks), {
       onOutcome: (hasSucceeded) => {
         if (hasSucceeded) change((held) => markSaved(held, saved));
         if (isClosing.current) goOnClosing();
@@ -63,6 +65,14 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
     const held = getCopy();
     if (held?.unsaved) save(held, true, callbacks);
   };
+
+  // A link can take the screen away without `close`.
+  const saveWhatIsLeft = useEffectEvent(() => {
+    const held = getCopy();
+    const onError = () => tell(t('standard.Error while saving your changes'), { isError: true });
+    if (held?.unsaved) store.dispatch(toRequest(held, true, true, { onError }));
+  });
+  useEffect(() => () => saveWhatIsLeft(), []);
 
   /** Leaves as soon as the platform has everything. While a save is under way, its end comes back here. */
   const goOnClosing = () => {
