@@ -98,6 +98,18 @@ test('a visitor registers, confirms, signs in, takes the four steps and is at ho
   await (await chooser).setFiles({ name: 'first-aid.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
   await expect.poll(() => sandbox.received('PUT /storage/*'), { timeout: 15_000 }).toHaveLength(1);
   await page.getByRole('progressbar').waitFor({ state: 'hidden' });
+  sandbox.disturb('POST /manage/v1/user/register', {
+    status: 400,
+    body: { message: [{ message: 'No seat is left' }] },
+    times: 1,
+  });
+  await press(page, 'Register');
+  const refusal = page.getByRole('dialog').getByText('No seat is left');
+  await refusal.waitFor();
+  await page.waitForTimeout(1000);
+  await refusal.waitFor();
+  await press(page, 'Got it');
+  await press(page, 'Next');
   await press(page, 'Register');
 
   // A refusal leads back to the first page, and the second keeps its entries.
