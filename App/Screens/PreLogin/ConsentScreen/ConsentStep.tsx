@@ -61,13 +61,13 @@ export const ConsentStep = ({ step, text, ticks, name, isSending, onAccept }: Co
     <StepFrame step={step} title={text.title} backgroundColor={ColorsHelper.get('color_layout_surface')}>
       <ConsentPage text={text}>
         <View style={[styles.line, { backgroundColor: ColorsHelper.get('color_border_neutral') }]} />
-        {/* Beside the boxes: above a long text nobody who pressed the button would see it. */}
-        <MissingFieldsBanner count={mandatoryErrorsCount} />
         <View>
           {ticks.fields.map((field) => (
             <Privacy key={field.id} field={field} onCheckPress={ticks.onCheckPress} />
           ))}
         </View>
+        {/* Beside the button: above the text, or above many boxes, nobody who pressed it would see it. */}
+        <MissingFieldsBanner count={mandatoryErrorsCount} />
         <View style={styles.buttons}>
           <Button.Raised
             fullWidth
