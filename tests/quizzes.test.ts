@@ -198,8 +198,11 @@ test('a survey checks its pages, remembers its answers and is submitted once', L
   const stored = getSurveyAnswers(getLearner(sandbox), '12023');
   const goOn = () => page.getByTestId('survey_button-next').click();
   // Without its questions it can't be completed by mistake.
-  sandbox.disturb('GET /learn/v1/lo/:id/play', { body: { data: { launch_params: {} } }, times: 1 });
+  for (const launch_params of [{}, { pages: [] }])
+    sandbox.disturb('GET /learn/v1/lo/:id/play', { body: { data: { launch_params } }, times: 1 });
   await openObject(client, '12023');
+  await press(page, 'Try again');
+  await expect.poll(() => sandbox.received('GET /learn/v1/lo/:id/play').length, PATIENCE).toBe(2);
   await press(page, 'Try again');
   await press(page, 'Start the survey');
   await goOn();

@@ -67,7 +67,7 @@ export const PlayerSurvey = ({ item, launchParams, title, onClose, headerActions
   );
   const isAsking = pageIndex !== undefined && !isCompleted;
   // Its only page would be empty, and sending that would complete it.
-  if (!launchParams?.surveyPages && !isCompleted) {
+  if (pages.length === 0 && !isCompleted) {
     return (
       <PlayerFrame {...{ title, onClose, headerActions }}>
         <PlayerFailure onTryAgain={reload} />
