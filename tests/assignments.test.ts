@@ -27,6 +27,8 @@ const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({
 const getField = (page: Page, name: string) => page.getByRole('textbox', { name });
 const getSubmit = (page: Page) => page.getByTestId('submit-button');
 
+const isSubmission = ({ body }: { body: unknown }) => JSON.stringify(body).includes('"submission"');
+
 const pick = async (page: Page, button: string, name: string, buffer: Buffer) => {
   const folder = await mkdtemp(join(tmpdir(), 'assignment-'));
   onTestFinished(() => rm(folder, { recursive: true }));
@@ -139,8 +141,12 @@ test('a link is handed in twice; its preview never replaces what was typed', LON
 
   await press(page, /^(Close|Back)$/);
   await press(page, /^Cancel$/);
+  sandbox.disturb('GET /learn/v1/lo/:id/play', { status: 500, times: 1 });
   await getSubmit(page).click();
 
+  // It is in, so the player must not ask for it again because it can't read that.
+  await press(page, 'Try again');
+  expect(sandbox.received(TRACK).filter(isSubmission)).toHaveLength(1);
   await press(page, 'Re-submit assignment');
   await press(page, 'Add link');
   await link.fill('youtube.com/watch?v=second');

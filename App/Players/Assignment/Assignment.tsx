@@ -5,6 +5,8 @@ import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { useAppSelector } from 'App/Store/hooks';
+import { LOReducerSelectors } from 'App/Store/LearningObject/selectors';
 import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 import { UploadActionType } from 'App/Utils/Device/UploadFiles';
 
@@ -20,6 +22,7 @@ export const Assignment = ({ item, launchParams, title, onClose, headerActions, 
   const navigation = useNavigation<ScreenNavigation>();
   const openSheet = useFileSheet(sources);
   const { showSnackbar } = useSnackbarContext();
+  const isRefreshing = useAppSelector((state) => LOReducerSelectors.getRefresh(state, item.id) === 'loading');
   const chrome = { title, onClose, headerActions };
   if (!launchParams) {
     return (
@@ -44,6 +47,7 @@ export const Assignment = ({ item, launchParams, title, onClose, headerActions, 
     <AssignmentView
       {...chrome}
       assignment={launchParams}
+      isRefreshing={isRefreshing}
       onPressSubmit={askForSource}
       onPressSubmission={(submission) => navigation.navigate(Screen.ASSIGNMENT_EVALUATION, { ...inputs, submission })}
     />

@@ -19,6 +19,8 @@ const SHRUNK_HEIGHT = 200;
 
 interface AssignmentViewProps extends PlayerChrome {
   assignment: AssignmentItem;
+  /** After a submission, which must not be repeated before it shows. */
+  isRefreshing: boolean;
   onPressSubmit: () => void;
   onPressSubmission: (submission: AssignmentSubmission) => void;
 }
@@ -29,7 +31,13 @@ const getSubmitLabel = ({ submissions: [newest], allowResubmission }: Assignment
   return newest.status === ASSIGNMENT_FAILED && allowResubmission ? t('standard.re-submit assignment') : undefined;
 };
 
-export const AssignmentView = ({ assignment, onPressSubmit, onPressSubmission, ...chrome }: AssignmentViewProps) => {
+export const AssignmentView = ({
+  assignment,
+  isRefreshing,
+  onPressSubmit,
+  onPressSubmission,
+  ...chrome
+}: AssignmentViewProps) => {
   const styles = getStyles();
   const { instructions, submissions } = assignment;
   const hasSubmissions = submissions.length > 0;
@@ -38,7 +46,11 @@ export const AssignmentView = ({ assignment, onPressSubmit, onPressSubmission, .
   return (
     <PlayerFrame
       {...chrome}
-      bottomBar={submitLabel ? <BottomAction.Single label={submitLabel} onPress={onPressSubmit} /> : undefined}
+      bottomBar={
+        submitLabel ? (
+          <BottomAction.Single label={submitLabel} isLoading={isRefreshing} onPress={onPressSubmit} />
+        ) : undefined
+      }
     >
       <ScrollView tabIndex={0} style={styles.ground} contentContainerStyle={styles.column}>
         <View style={styles.inset}>

@@ -15,9 +15,13 @@ export const fetchEmbeddableLo = (loId: string, isScorm: boolean, callbacks?: Ac
 export const fetchEmbeddableSuccess = (embeddableLo: EmbeddableLo) =>
   storeAction(Types.FETCH_EMBEDDABLE_LO_SUCCESS, { embeddableLo });
 export const fetchLaunchParams = (loId: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.FETCH_LAUNCH_PARAMS_REQUEST, { loId }, callbacks);
+  requestAction(Types.FETCH_LAUNCH_PARAMS_REQUEST, { loId, isRefresh: false }, callbacks);
+/** After a change. Nobody has asked for this read, so only the player tells of its failure. */
+export const refreshLaunchParams = (loId: string) =>
+  requestAction(Types.FETCH_LAUNCH_PARAMS_REQUEST, { loId, isRefresh: true }, undefined);
 export const fetchLaunchParamsSuccess = (loId: string, launchParams: LaunchParams) =>
   storeAction(Types.FETCH_LAUNCH_PARAMS_SUCCESS, { loId, launchParams });
+export const fetchLaunchParamsFailure = (loId: string) => storeAction(Types.FETCH_LAUNCH_PARAMS_FAILURE, { loId });
 export const getHtml = (courseId: string, loId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.FETCH_HTML_REQUEST, { courseId, loId }, callbacks);
 /** `htmlUrl` is the HTML text itself. */

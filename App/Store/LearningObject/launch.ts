@@ -14,12 +14,17 @@ import { updateCourse } from '../Course/actions';
 import * as Actions from './actions';
 import { LOReducerSelectors } from './selectors';
 
-export const getLaunchParamsSagas = platformTask<ActionOf<typeof Actions.fetchLaunchParams>>({
-  *run({ payload: { loId } }, session) {
-    const cdn = yield* getCdnAccess(session);
-    yield* put(Actions.fetchLaunchParamsSuccess(loId, yield* call(LoApi.getLaunchParams, session, { loId, cdn })));
-  },
-});
+type LaunchRead = ActionOf<typeof Actions.fetchLaunchParams>;
+
+export const getLaunchParamsSagas = (action: LaunchRead) =>
+  platformTask<LaunchRead>({
+    *run({ payload: { loId } }, session) {
+      const cdn = yield* getCdnAccess(session);
+      yield* put(Actions.fetchLaunchParamsSuccess(loId, yield* call(LoApi.getLaunchParams, session, { loId, cdn })));
+    },
+    failure: ({ payload }) => Actions.fetchLaunchParamsFailure(payload.loId),
+    skipNetworkError: action.payload.isRefresh,
+  })(action);
 
 /** The platform's SCORM player knows the learner by the token, which must not travel unencrypted. */
 const fixedAuthToken = (lo: EmbeddableLo, accessToken: string): EmbeddableLo =>

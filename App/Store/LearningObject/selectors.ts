@@ -6,6 +6,7 @@ export const LOReducerSelectors = {
   getSlice,
   getItems: (state: RootState) => getSlice(state).loItems,
   getLaunchParams: (state: RootState, loId: string) => getSlice(state).launchParams[loId],
+  getRefresh: (state: RootState, loId: string) => getSlice(state).refreshes[loId],
   /** Nothing while the slice still holds the object before. */
   getEmbeddableLo(state: RootState, loId: string) {
     const { embeddableLo } = getSlice(state);

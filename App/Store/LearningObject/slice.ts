@@ -11,6 +11,8 @@ interface LearningObjectState {
   embeddableLo?: EmbeddableLo;
   /** By learning-object id. */
   launchParams: Record<string, LaunchParams>;
+  /** Those of `launchParams` that are being read anew, or could not be: the platform may know better. */
+  refreshes: Record<string, 'loading' | 'failed'>;
   /** `htmlUrl` is the markup of the page that was fetched last. */
   htmlData: { htmlUrl?: string };
   loItems: LoItem[];
@@ -21,6 +23,7 @@ interface LearningObjectState {
 const initialState: LearningObjectState = {
   sendingRequest: false,
   launchParams: {},
+  refreshes: {},
   htmlData: {},
   loItems: [],
   loadingAssignmentFiles: [],
@@ -32,6 +35,13 @@ export const loReducer = featureReducer<LearningObjectState, ActionsOf<typeof Ac
   });
   on(Actions.FETCH_LAUNCH_PARAMS_SUCCESS, (state, { payload }) => {
     state.launchParams[payload.loId] = payload.launchParams;
+    delete state.refreshes[payload.loId];
+  });
+  on(Actions.FETCH_LAUNCH_PARAMS_REQUEST, (state, { payload }) => {
+    if (payload.isRefresh) state.refreshes[payload.loId] = 'loading';
+  });
+  on(Actions.FETCH_LAUNCH_PARAMS_FAILURE, (state, { payload }) => {
+    if (state.refreshes[payload.loId]) state.refreshes[payload.loId] = 'failed';
   });
   on(Actions.FETCH_HTML_REQUEST, (state) => {
     state.htmlData = {};

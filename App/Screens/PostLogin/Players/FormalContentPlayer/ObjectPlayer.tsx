@@ -38,7 +38,10 @@ export const ObjectPlayer = ({ item: listedItem, ...props }: ObjectPlayerProps) 
   const embeddableLo = useLastKnown(useAppSelector((state) => LOReducerSelectors.getEmbeddableLo(state, id)));
   const reports = useReports(listedItem);
 
-  const [load, status] = useLoad((request: AnyRequest) => request);
+  const [load, loadStatus] = useLoad((request: AnyRequest) => request);
+  // What shows would be out of date.
+  const isOutdated = useAppSelector((state) => LOReducerSelectors.getRefresh(state, id) === 'failed');
+  const status = isOutdated && loadStatus === 'ready' ? 'failed' : loadStatus;
   useOnOpen(() => fetch && load(fetch(id)));
 
   if (!Player) return <ComingSoon {...props} />;
