@@ -69,8 +69,8 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
   // A link can take the screen away without `close`.
   const saveWhatIsLeft = useEffectEvent(() => {
     const held = getCopy();
-    const onError = () => tell(t('standard.Error while saving your changes'), { isError: true });
-    if (held?.unsaved) store.dispatch(toRequest(held, true, true, { onError }));
+    const tellFailure = () => tell(t('standard.Error while saving your changes'), { isError: true });
+    if (held?.unsaved) store.dispatch(toRequest(held, true, true, { onError: tellFailure }));
   });
   useEffect(() => () => saveWhatIsLeft(), []);
 
