@@ -118,7 +118,7 @@ export const toRelateds = (raw: Raw.RawAssetListItem): Records.RelatedItem => {
   return {
     id: String(raw.id),
     title: toUnescapedText(raw.title),
-    ownerName: toText(raw.owner?.full_name),
+    ownerName: toUnescapedText(raw.owner?.full_name),
     imageUrl: toAddress(raw.image_url),
     type,
     typeLabel: Labels.get(type, toText(kind)),
@@ -146,7 +146,7 @@ export const toMyAssets = (raw: Raw.RawAssetListItem): Records.MyAssetItem => {
     typeIcon: Icons.getUntyped(itemType),
     isWatched: Boolean(fields.is_watched),
     statusId: toOptionalId(fields.status_id) ?? (toText(fields.status) || 'NO_STATUS_ID'),
-    owner: toOptionalText(raw.owner?.full_name),
+    owner: toUnescapedText(raw.owner?.full_name) || undefined,
     ownerId: toOptionalText(raw.owner?.id),
     duration: raw.duration ?? 0,
     actions: toList(raw.actions).map(({ type }) => type),
@@ -167,7 +167,7 @@ const toUserAsset = (raw: Raw.RawAssetListItem): Records.MyAssetItem => {
 };
 
 export const toUserAssets = (answer: Raw.RawAssetList): Records.UserAssetList => ({
-  userFullname: toText(answer.extra_data?.user?.full_name),
+  userFullname: toUnescapedText(answer.extra_data?.user?.full_name),
   assets: toListItems(answer).map(toUserAsset),
 });
 

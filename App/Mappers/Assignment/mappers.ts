@@ -12,7 +12,7 @@ const toFile = ({ filename, url }: RawSubmissionFile): SubmissionFile => ({
 });
 
 const toEvaluator = (raw: NonNullable<RawSubmission['evaluator']>): Author => {
-  const names = { firstname: toText(raw.firstname), lastname: toText(raw.lastname) };
+  const names = { firstname: toUnescapedText(raw.firstname), lastname: toUnescapedText(raw.lastname) };
   return { ...names, fullname: toFullName(names) || toText(raw.email), avatar: toAddress(raw.avatar_url) };
 };
 

@@ -1,4 +1,4 @@
-import { requireRecords, toAddress, toText } from '../answerFields';
+import { requireRecords, toAddress, toText, toUnescapedText } from '../answerFields';
 import type { RawChannelsSettings, RawOwner } from '../MyCourses/answer';
 
 export interface Owner {
@@ -16,7 +16,7 @@ export interface ChannelSettings {
 export const toOwner = ({ id, short_name, full_name, avatar }: RawOwner): Owner => ({
   id,
   shortName: toText(short_name),
-  fullName: toText(full_name),
+  fullName: toUnescapedText(full_name),
   avatar: toAddress(avatar),
 });
 

@@ -36,8 +36,8 @@ import type {
 
 const toUser = (raw: RawChecklistUser | null | undefined): ChecklistUser => ({
   id: toText(raw?.id),
-  firstname: toText(raw?.firstname),
-  lastname: toText(raw?.lastname),
+  firstname: toUnescapedText(raw?.firstname),
+  lastname: toUnescapedText(raw?.lastname),
   avatar: toAddress(raw?.avatar) ?? '',
 });
 

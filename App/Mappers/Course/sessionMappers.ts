@@ -25,8 +25,8 @@ export const toCourseInstructor = (
   return {
     instructorId,
     username: raw.userid ? raw.userid.replace(/^\//, '') : toText(raw.username),
-    firstname: toOptionalText(raw.firstname),
-    lastname: toOptionalText(raw.lastname),
+    firstname: toUnescapedText(raw.firstname) || undefined,
+    lastname: toUnescapedText(raw.lastname) || undefined,
     avatarUrl:
       toAddress(raw.avatar_url || raw.urlAvatar) ??
       avatars.find((other) => other.instructorId === instructorId)?.avatarUrl,
@@ -115,8 +115,8 @@ const toClassroomEvaluation = (raw: Raw.RawEvaluation): Records.ClassroomEvaluat
     evaluator: evaluator
       ? {
           username: toText(evaluator.username),
-          firstname: toText(evaluator.firstname),
-          lastname: toText(evaluator.lastname),
+          firstname: toUnescapedText(evaluator.firstname),
+          lastname: toUnescapedText(evaluator.lastname),
           avatar: toAddress(evaluator.avatar),
         }
       : undefined,

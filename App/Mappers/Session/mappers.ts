@@ -127,8 +127,8 @@ export const toUser = (answer: RawSession, defaultPlatformLanguage: string): Use
   return {
     userId,
     username: requireText(raw.username, 'username'),
-    firstname: toText(raw.first_name) || toText(raw.firstname),
-    lastname: toText(raw.last_name) || toText(raw.lastname),
+    firstname: toUnescapedText(raw.first_name || raw.firstname),
+    lastname: toUnescapedText(raw.last_name || raw.lastname),
     language: toText(raw.language),
     email: toText(raw.email),
     userLevel: toText(raw.user_level),

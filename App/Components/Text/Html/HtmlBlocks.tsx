@@ -96,7 +96,7 @@ const Table = ({ table, around, settings }: { table: HtmlElement; around: Surrou
         settings={settings}
       />
       {columns > 2 ? (
-        <ScrollView horizontal contentContainerStyle={styles.wideTable}>
+        <ScrollView horizontal tabIndex={0} contentContainerStyle={styles.wideTable}>
           {cells}
         </ScrollView>
       ) : (
