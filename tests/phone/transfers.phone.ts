@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
-import type { File } from 'expo-file-system';
+import { type File, Paths } from 'expo-file-system';
 
 import { Files } from 'App/Platform/Files';
 import { toFileUri } from 'App/Utils/Device/FileNames';
@@ -16,7 +16,7 @@ const native: Record<
   `FileSystem${'Download' | 'Upload'}Task`,
   { prototype: NativeTask }
 > = require('../../node_modules/expo-file-system/mocks/FileSystem');
-const url = 'https://cdn.example/Price list.pdf';
+const url = 'https://[::1]/Price list [5%] {ü|^"}.pdf?size=[1]&from=%20#page=2';
 const folder = toFileUri(Files.documentsFolder, 'AdditionalFiles');
 const uri = toFileUri(folder, '../Preis #1 (5%).pdf');
 
@@ -41,15 +41,18 @@ afterEach(() => void jest.restoreAllMocks());
 test('a whole download takes the place of the older copy', async () => {
   const start = receive(async (file) => file.uri);
   expect(await startDownload({ url, uri }).result).toBe(uri);
-  expect(start.mock.calls[0]?.[0]).toBe('https://cdn.example/Price%20list.pdf');
+  expect(start.mock.calls[0]?.[0]).toBe(
+    'https://[::1]/Price%20list%20%5B5%25%5D%20%7B%C3%BC%7C%5E%22%7D.pdf?size=%5B1%5D&from=%20',
+  );
   await expectOnly('new');
 });
 
 test.each([
   ['Unable to download a file: HTTP 404', 404],
   ['Unable to download a file: unexpected end of stream', -2],
-  ['Unable to download a file: write failed: ENOSPC (No space left on device)', -1],
+  ['Unable to download a file: Auf dem Gerät ist kein Speicherplatz mehr', -1],
 ])('"%s" is a failure with the code %i, and spoils nothing', async (message, code) => {
+  if (code === -1) jest.spyOn(Paths, 'availableDiskSpace', 'get').mockReturnValue(0);
   receive(() => Promise.reject(new Error(message)));
   expect(await startDownload({ url, uri }).result.catch(getErrorStatus)).toBe(code);
   await expectOnly('old');

@@ -1,5 +1,10 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+import ReactNativeBlobUtil from 'react-native-blob-util';
 
+import { toPath } from 'App/Platform/shared/toPath';
+
+import { CrashReports } from '../CrashReports';
 import { CancelledByUserError, ConnectionError } from '../shared/PlatformErrors';
 import { createPartUri } from './partFile';
 import type { FileFacts, Files as Contract } from './types';
@@ -25,9 +30,26 @@ const prepareTarget = (uri: string) => {
   remove(uri);
 };
 
+/**
+ * The platform has all of it, and gigabytes of courses would fill the learner's cloud. The records of the downloads lie in
+ * the same folder, so that a restored phone has neither. Android reads it in the app's manifest.
+ */
+const leaveBackups = async () => {
+  if (Platform.OS === 'ios') await ReactNativeBlobUtil.ios.excludeFromBackupKey(toPath(Files.documentsFolder));
+};
+
 /** The module tells the status of a refused download in its error text only. */
 const readStatus = (error: unknown) => Number(/HTTP (\d{3})/.exec(String(error))?.[1] ?? 0);
-const isDeviceFull = (error: unknown) => /ENOSPC|No space left/i.test(String(error));
+
+/**
+ * Browsers mend an address by themselves. Android's module refuses one that holds what the standard would have encoded,
+ * such as brackets or a "%" that begins no code. The host stays: there, brackets have a meaning.
+ */
+const toStrictAddress = (url: string) => {
+  const origin = /^\w+:\/\/[^/?#]*/.exec(url)?.[0] ?? '';
+  const rest = url.slice(origin.length).replace(/#.*/s, '');
+  return origin + rest.replace(/%(?![\da-fA-F]{2})|[^\w%!$&'()*+,./:;=?@~-]+/gu, encodeURIComponent);
+};
 
 export const Files: Contract = {
   documentsFolder: toFolderUri(Paths.document),
@@ -51,12 +73,16 @@ export const Files: Contract = {
   },
   getFreeSpace: async () => Paths.availableDiskSpace,
   download({ url, uri, headers, onProgress }) {
+    leaveBackups().catch(CrashReports.recordError);
     const partUri = createPartUri(Files.cacheFolder);
-    // Android refuses an address with a blank, which browsers mend by themselves.
-    const task = File.createDownloadTask(url.replaceAll(' ', '%20'), new File(partUri), {
+    let neededBytes = 0;
+    const task = File.createDownloadTask(toStrictAddress(url), new File(partUri), {
       headers,
       sessionType: 'background',
-      onProgress: ({ bytesWritten, totalBytes }) => onProgress?.({ transferred: bytesWritten, total: totalBytes }),
+      onProgress({ bytesWritten, totalBytes }) {
+        neededBytes = Math.max(bytesWritten, totalBytes);
+        onProgress?.({ transferred: bytesWritten, total: totalBytes });
+      },
     });
     // Android's module may never answer once a download is cancelled.
     const cancellation = new AbortController();
@@ -72,12 +98,12 @@ export const Files: Contract = {
         await Files.move(partUri, uri);
         return { status: 200, uri };
       } catch (error) {
+        // The module says so in the phone's language only.
+        const isDeviceFull = Paths.availableDiskSpace <= neededBytes;
         remove(partUri);
         const status = readStatus(error);
         if (status) return { status, uri };
-        throw isWhole || error instanceof CancelledByUserError || isDeviceFull(error)
-          ? error
-          : new ConnectionError(error);
+        throw isWhole || error instanceof CancelledByUserError || isDeviceFull ? error : new ConnectionError(error);
       }
     };
     const cancel = () => {

@@ -56,6 +56,7 @@ export const expoModules = {
     setValueWithKeyAsync: async (secret: string, name: string) => void keychain.set(name, secret),
     deleteValueWithKeyAsync: async (name: string) => void keychain.delete(name),
   },
+  ExpoSharing: { shareAsync: answers() },
   ExpoVideo: { VideoPlayer, VideoThumbnail: Object },
   ExpoWebBrowser: {
     openBrowserAsync: answers({ type: 'opened' }),
@@ -86,7 +87,15 @@ export const nativeModules = {
   IntentAndroid: linking,
   LinkingManager: linking,
   Networking,
-  ReactNativeBlobUtil: { getConstants: () => ({}), fetchBlob: does(), fetchBlobForm: does() },
+  ReactNativeBlobUtil: {
+    getConstants: () => ({}),
+    fetchBlob: does(),
+    fetchBlobForm: does(),
+    excludeFromBackupKey: answers(),
+    actionViewIntent: jest.fn(async (_path: string, _type: string, chooserTitle: string | null) => {
+      if (chooserTitle !== null) throw new Error('Only an activity may start another without FLAG_ACTIVITY_NEW_TASK');
+    }),
+  },
   ReactNativeFs: {
     getConstants: () => ({ TemporaryDirectoryPath: '/tmp' }),
     mkdir: answers(),

@@ -1,0 +1,3 @@
+import type { Cookies as Contract } from './types';
+
+export const Cookies: Contract = { clear: () => undefined };
