@@ -6,11 +6,14 @@ interface TransitionRoute {
   params?: object | undefined;
 }
 
-/** How a route comes into view: as a modal when its inputs say so, else pushed in from the side. */
+/**
+ * How a route comes into view: up from the bottom when its inputs say so, else in from the side. It is no `presentation`
+ * of iOS, which would make a sheet of every screen that opens above it.
+ */
 export const TransitionConfiguration = ({ route }: { route: TransitionRoute }): NativeStackNavigationOptions => {
   const { transition, animationEnabled } = (route.params ?? {}) as { transition?: unknown; animationEnabled?: unknown };
   return {
-    ...(transition === MODAL_TRANSITION && { presentation: 'fullScreenModal', animation: 'slide_from_bottom' }),
+    ...(transition === MODAL_TRANSITION && { animation: 'slide_from_bottom' }),
     ...(animationEnabled === false && WithoutAnimationTransitionConfiguration),
   };
 };

@@ -2,18 +2,22 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { afterEach, expect, jest, test } from '@jest/globals';
-import { cleanupAsync, screen } from '@testing-library/react-native/pure';
+import { cleanupAsync, fireEvent, screen } from '@testing-library/react-native/pure';
+import { OrientationLock } from 'expo-screen-orientation';
 import { I18nManager, Platform } from 'react-native';
 
+import { Files } from 'App/Platform/Files';
 import { ImageColors } from 'App/Platform/ImageColors';
 import { Locales } from 'App/Platform/Locales';
+import { Orientation } from 'App/Platform/Orientation';
 import { SecureStorage } from 'App/Platform/SecureStorage';
+import { ShareSheet } from 'App/Platform/ShareSheet';
 import { VideoPlayer } from 'App/Platform/VideoPlayer';
 import { WebView } from 'App/Platform/WebView';
 import { Icons } from 'App/Theme/Icons';
 
 import { draw } from './device/display';
-import { expoModules, firebaseModules, link } from './device/standIns';
+import { expoModules, firebaseModules, link, nativeModules } from './device/standIns';
 import { VideoPlayer as NativePlayer } from './device/VideoPlayer';
 
 const platformFolder = join(__dirname, '..', '..', 'App', 'Platform');
@@ -58,6 +62,54 @@ test('screens begin where the phone itself begins', () => {
   jest.spyOn(I18nManager, 'getConstants').mockReturnValue({ isRTL: true, doLeftAndRightSwapInRTL: true });
   expect([Locales.isRightToLeft(), Icons.get('arrow-left')]).toEqual([true, 'arrow-right']);
   jest.restoreAllMocks();
+});
+
+const lesson = 'https://acme.example/lesson';
+
+/** As each system tells of it: Android only of the page itself. */
+const requests =
+  Platform.OS === 'ios'
+    ? [
+        { url: lesson, isTopFrame: true, navigationType: 'other', isAsked: true },
+        { url: `${lesson}/frame`, isTopFrame: false, navigationType: 'other', isAsked: false },
+        { url: `${lesson}/frame.pdf`, isTopFrame: false, navigationType: 'click', isAsked: true },
+      ]
+    : [{ url: lesson, isAsked: true }];
+
+test.each(requests)('whether $url may load is asked: $isAsked', ({ isAsked, ...request }) => {
+  const shouldLoad = jest.fn(() => false);
+  draw(<WebView source={{ uri: lesson }} shouldLoad={shouldLoad} accessibilityLabel="page" />);
+  const answer = nativeModules.RNCWebViewModule.shouldStartLoadWithLockIdentifier;
+  fireEvent(screen.getByLabelText('page'), 'shouldStartLoadWithRequest', {
+    nativeEvent: { ...request, lockIdentifier: 7 },
+  });
+  expect(shouldLoad.mock.calls).toEqual(isAsked ? [[request.url]] : []);
+  expect(answer).toHaveBeenLastCalledWith(!isAsked, 7);
+});
+
+test('a file opens in another app, whatever its name and title', async () => {
+  const { actionViewIntent } = nativeModules.ReactNativeBlobUtil;
+  const uri = `${Files.documentsFolder}/Preis%20%235%25.pdf`;
+  await ShareSheet.shareFile(uri, { title: 'Preis', mimeType: 'application/pdf' });
+  if (Platform.OS === 'android')
+    expect(actionViewIntent.mock.calls).toEqual([
+      [expect.stringMatching(/\/Preis #5%\.pdf$/), 'application/pdf', null],
+    ]);
+  else expect(expoModules.ExpoSharing.shareAsync.mock.calls[0]?.[0]).toBe(uri);
+});
+
+test('a phone that cannot stand on its head turns to its other sides, unless it was locked meanwhile', async () => {
+  const { lockAsync } = expoModules.ExpoScreenOrientation;
+  const { ALL, DEFAULT, PORTRAIT_UP } = OrientationLock;
+  lockAsync.mockImplementation(async (sides) => {
+    if (sides === ALL) throw Object.assign(new Error('Refused'), { code: 'ERR_UNSUPPORTED_ORIENTATION_LOCK' });
+  });
+  Orientation.unlockAll();
+  await settle();
+  Orientation.unlockAll();
+  Orientation.lockToPortrait();
+  await settle();
+  expect(lockAsync.mock.calls).toEqual([[ALL], [DEFAULT], [ALL], [PORTRAIT_UP]]);
 });
 
 const settle = () => new Promise((done) => setTimeout(done, 400));

@@ -2,6 +2,7 @@ import * as ScreenOrientation from 'expo-screen-orientation';
 import { Accelerometer } from 'expo-sensors';
 import { Platform } from 'react-native';
 
+import { CrashReports } from '../CrashReports';
 import type { Orientation as Contract, OrientationName } from './types';
 
 const names: Record<ScreenOrientation.Orientation, OrientationName> = {
@@ -24,15 +25,26 @@ const getUpperSide = (x: number, y: number): OrientationName | undefined => {
   return undefined;
 };
 
-const ignoreRefusal = () => undefined;
-const lock = (side: ScreenOrientation.OrientationLock) => void ScreenOrientation.lockAsync(side).catch(ignoreRefusal);
+let wanted: ScreenOrientation.OrientationLock | undefined;
+
+const lock = async (sides: ScreenOrientation.OrientationLock, orElse?: ScreenOrientation.OrientationLock) => {
+  wanted = sides;
+  try {
+    await ScreenOrientation.lockAsync(sides);
+  } catch (error) {
+    if ((error as { code?: unknown }).code !== 'ERR_UNSUPPORTED_ORIENTATION_LOCK') CrashReports.recordError(error);
+    // The refusal may come after the next lock, which stays.
+    else if (orElse !== undefined && wanted === sides) await lock(orElse);
+  }
+};
 
 export const Orientation: Contract = {
-  lockToPortrait: () => lock(ScreenOrientation.OrientationLock.PORTRAIT_UP),
-  lockToLandscapeLeft: () => lock(ScreenOrientation.OrientationLock.LANDSCAPE_LEFT),
-  lockToLandscapeRight: () => lock(ScreenOrientation.OrientationLock.LANDSCAPE_RIGHT),
-  // The system's own choice would leave out the upside-down portrait of tablets.
-  unlockAll: () => lock(ScreenOrientation.OrientationLock.ALL),
+  lockToPortrait: () => void lock(ScreenOrientation.OrientationLock.PORTRAIT_UP),
+  lockToLandscapeLeft: () => void lock(ScreenOrientation.OrientationLock.LANDSCAPE_LEFT),
+  lockToLandscapeRight: () => void lock(ScreenOrientation.OrientationLock.LANDSCAPE_RIGHT),
+  // The system's own choice leaves out the upside-down portrait of tablets, but iPhones and iPads without a home button
+  // know no other.
+  unlockAll: () => void lock(ScreenOrientation.OrientationLock.ALL, ScreenOrientation.OrientationLock.DEFAULT),
   getCurrent: async () => names[await ScreenOrientation.getOrientationAsync()],
   addListener(listener) {
     const subscription = ScreenOrientation.addOrientationChangeListener(({ orientationInfo }) =>

@@ -3,6 +3,8 @@ import { shareAsync } from 'expo-sharing';
 import { Platform, Share } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
+import { toPath } from 'App/Platform/shared/toPath';
+
 import type { ShareSheet as Contract } from './types';
 
 export const ShareSheet: Contract = {
@@ -17,9 +19,9 @@ export const ShareSheet: Contract = {
   },
   async shareFile(uri, { title, mimeType } = {}) {
     const type = mimeType ?? (new File(uri).type || '*/*');
-    // Android opens the file in an app that can show it; the sheet of iOS offers that among others.
-    if (Platform.OS === 'android')
-      await ReactNativeBlobUtil.android.actionViewIntent(decodeURIComponent(uri.replace('file://', '')), type, title);
+    // Android opens the file in an app that can show it; the sheet of iOS offers that among others. A title would have
+    // the package start a chooser, which Android refuses to whatever isn't a screen.
+    if (Platform.OS === 'android') await ReactNativeBlobUtil.android.actionViewIntent(toPath(uri), type);
     else await shareAsync(uri, { dialogTitle: title, mimeType: type });
   },
 };

@@ -1,14 +1,20 @@
 import { useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './types';
 
 export type { WebViewHandle, WebViewNavigation, WebViewProps } from './types';
 
+/** The package hands every other origin to the system, which starts whatever app knows the address. */
 const ANY_ORIGIN = ['*'];
 
 /** Ends with a value: iOS complains about scripts that answer nothing it knows. */
 const finish = (script: string | undefined) => script && `${script};true;`;
+
+/** iOS asks about every frame, Android about the page alone, and without saying so. */
+const loadsByItself = ({ isTopFrame, navigationType }: { isTopFrame?: boolean; navigationType?: string }) =>
+  isTopFrame === false && navigationType !== 'click';
 
 export const WebView = ({
   ref,
@@ -19,7 +25,6 @@ export const WebView = ({
   scriptAfterContent,
   userAgent,
   isPrivate = false,
-  allowedOrigins = ANY_ORIGIN,
   isScrollEnabled = true,
   scrollsInList = false,
   allowsFullscreenVideo = true,
@@ -60,7 +65,7 @@ export const WebView = ({
       injectedJavaScript={finish(scriptAfterContent)}
       userAgent={userAgent}
       incognito={isPrivate}
-      originWhitelist={allowedOrigins}
+      originWhitelist={ANY_ORIGIN}
       scrollEnabled={isScrollEnabled}
       nestedScrollEnabled={scrollsInList}
       allowsFullscreenVideo={allowsFullscreenVideo}
@@ -68,8 +73,10 @@ export const WebView = ({
       mediaPlaybackRequiresUserAction
       // iOS would copy the app's cookies into a private page, and that page's back into the app.
       sharedCookiesEnabled={!isPrivate}
+      // Else iOS keeps the pages' cookies a second time, where a logout doesn't reach them.
+      cacheEnabled={Platform.OS !== 'ios'}
       thirdPartyCookiesEnabled
-      onShouldStartLoadWithRequest={shouldLoad && (({ url }) => shouldLoad(url))}
+      onShouldStartLoadWithRequest={shouldLoad && ((request) => loadsByItself(request) || shouldLoad(request.url))}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onNavigationStateChange={
         onNavigationChange &&

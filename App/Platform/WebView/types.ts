@@ -42,15 +42,16 @@ export interface WebViewProps {
    * address, and only its forms open their answer with the cookies of the site that answers.
    */
   isTrusted?: boolean;
-  /** Origins that may open inside the view; all by default. */
-  allowedOrigins?: string[];
   isScrollEnabled?: boolean;
   /** The page scrolls inside a list, which Android has to be told. */
   scrollsInList?: boolean;
   allowsFullscreenVideo?: boolean;
   /** Otherwise iOS plays videos in its own full-screen player. */
   allowsInlineMedia?: boolean;
-  /** Answers false to refuse a navigation. */
+  /**
+   * Answers false to refuse a navigation: of the page itself, or by a link that was pressed in one of its frames, which
+   * only iOS tells. What a frame loads by itself is never asked about.
+   */
   shouldLoad?: (url: string) => boolean;
   onMessage?: (text: string) => void;
   onNavigationChange?: (navigation: WebViewNavigation) => void;

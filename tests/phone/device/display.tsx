@@ -42,9 +42,17 @@ const refuseFixedSide = ({ props }: ReactTestInstance) => {
     complain(`A text field is aligned to the ${side}, which phones never turn round: use FIELD_START`);
 };
 
+const refuseSheet = ({ props }: ReactTestInstance) => {
+  if (props.stackPresentation && props.stackPresentation !== 'push')
+    complain(`A screen is presented as "${props.stackPresentation}": iOS would make a sheet of the next one`);
+};
+
 const inspect = (node: ReactTestInstance, parent = node) => {
   const isView = typeof node.type === 'string';
-  if (isView) tellSize(node, parent);
+  if (isView) {
+    tellSize(node, parent);
+    refuseSheet(node);
+  }
   if (String(node.type) === 'TextInput') refuseFixedSide(node);
   // The presets' views never answer, and a list of choices opens only once its field has.
   else if (node.instance?.measureInWindow) node.instance.measureInWindow = measureInWindow;
