@@ -4,7 +4,7 @@ import { DeviceEventEmitter, Platform } from 'react-native';
 
 import { mara, openLink, openLoginScreen, press, pressBackKey, sandbox, see, seeNo, signIn } from './client';
 import { outside } from './device/outside';
-import { expoModules } from './device/standIns';
+import { expoModules, nativeModules } from './device/standIns';
 
 const signOut = async () => {
   await press('Menu');
@@ -52,8 +52,10 @@ test('a link opens its page', async () => {
   await seeNo('My learning');
 });
 
-test('after a logout the finger signs in', async () => {
+test('after a logout no page knows the learner, and the finger signs in', async () => {
+  expect(nativeModules.Networking.clearCookies).not.toHaveBeenCalled();
   await signOut();
+  expect(nativeModules.Networking.clearCookies).toHaveBeenCalled();
   await press(/^Sign in with (Touch ID|biometric credentials)$/i);
   await press('Not now');
   await see('My learning');

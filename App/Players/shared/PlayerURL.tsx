@@ -7,8 +7,7 @@ import { AppActivity } from 'App/Platform/AppActivity';
 import type { ActivityState } from 'App/Platform/AppActivity/types';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { WebView, type WebViewHandle, type WebViewNavigation, type WebViewProps } from 'App/Platform/WebView';
-import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
-import { onOpenExternalLinkFromWebView } from 'App/Utils/Urls/WebViewLinks';
+import { onOpenExternalLinkFromWebView, openNewWindow } from 'App/Utils/Urls/WebViewLinks';
 import { OPEN_EXTERNAL_LINK_SCRIPT, UNLOAD_SCORM_INJJS } from 'App/Utils/Urls/WebViewScripts';
 
 import { type CdnCookies, getCookieScript, mayReceiveCookies, readNewWindowLink } from './pageRules';
@@ -63,7 +62,7 @@ export const PlayerURL = ({
   baseUrl,
   cdnCookies,
   openExternalLinkOnBrowser,
-  onNewWindow = openExternalLink,
+  onNewWindow = openNewWindow,
   injectedJavaScript,
   allowsInlineMediaPlayback,
   disableVerticalScroll,

@@ -4,6 +4,7 @@ import type { Host } from 'App/Api/HttpClient';
 import * as LoginApi from 'App/Api/LoginApi';
 import { Screen } from 'App/Navigation/Screens';
 import { goToLoginScreen, goToPreloginScreen } from 'App/Navigation/StartupNavigatorHelper';
+import { Cookies } from 'App/Platform/Cookies';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SSO_LOGOUT_URL_SCHEME } from 'App/Utils/Constants/accounts';
@@ -77,6 +78,8 @@ function* signOut(action: ActionOf<typeof logout>): SagaGenerator<void> {
 
   const startsOver = (yield* ssoAutoRedirectEnabled()) && !AppEdition.isFixedDomainRebranded();
   yield* waitForScreen(Screen.LOGIN);
+  // Only now: a page that is still open could write its own again.
+  Cookies.clear();
   if (startsOver) goToPreloginScreen();
   else goToLoginScreen();
 }

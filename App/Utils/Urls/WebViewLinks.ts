@@ -1,6 +1,7 @@
 import { FILE_TYPE_TO_DOWNLOAD } from 'App/Utils/Constants/content';
 
 import { openExternalLink } from '../Device/SharingHelpers';
+import { toHarmlessUrl } from './foreignLinks';
 import { EMAIL_REGEX, MICRO_SERVICE_REGEX } from './Regexes';
 import { getUrlPath, isOnPlatformHost, removeTrailingSlashes, removeUrlScheme } from './UrlHelpers';
 
@@ -17,6 +18,17 @@ const openOutside = (url: string): false => {
   return false;
 };
 
+const isOwnLink = (url: string) => /^mivora:/i.test(url);
+
+/**
+ * Opens the address for which a page wants a window of its own. No press of the learner's has to stand behind it, so it
+ * may start no other app; the client's own links ask before they change the session or the platform.
+ */
+export const openNewWindow = (url: string): void => {
+  const allowed = isOwnLink(url) ? url : toHarmlessUrl(url);
+  if (allowed) openOutside(allowed);
+};
+
 /** Whether a web view may load the address itself; mails, calls, files and the app's own links go elsewhere. */
 export const onOpenExternalLinkFromWebView = ({ request, callback }: ExternalLinkRequest): boolean => {
   const url = request?.url;
@@ -28,7 +40,7 @@ export const onOpenExternalLinkFromWebView = ({ request, callback }: ExternalLin
     callback(url);
     return false;
   }
-  return /^mivora:/i.test(url) ? openOutside(url) : true;
+  return isOwnLink(url) ? openOutside(url) : true;
 };
 
 interface InternalLinkRequest extends PageRequest {

@@ -1,4 +1,5 @@
 // React Native's `XMLHttpRequest` and Expo's `fetch` stay as they are; only their native halves are Node's.
+import { jest } from '@jest/globals';
 import { DeviceEventEmitter, Platform } from 'react-native';
 
 import { outside } from './outside';
@@ -54,7 +55,7 @@ export const Networking = {
     },
   }),
   abortRequest: (id: number) => running.delete(id),
-  clearCookies: (done: (hadCookies: boolean) => void) => done(false),
+  clearCookies: jest.fn((done: (hadCookies: boolean) => void) => done(true)),
 };
 
 class NativeResponse extends globalThis.expo.SharedObject {

@@ -3,9 +3,11 @@ import { fireEvent, screen } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 
 import { Screen } from 'App/Navigation/Screens';
+import { CLICK_TARGET_BLANK_EVENT } from 'App/Utils/Urls/WebViewScripts';
 
 import { visit } from '../../visits/visit';
 import { pressBackKey, sandbox, see, seeNo, type, until } from '../client';
+import { nativeModules } from '../device/standIns';
 
 const toLesson = (courseId: number, loId: string) => `/learn/courses/${courseId}/course/lessons/${loId}`;
 
@@ -18,6 +20,16 @@ const expectPage = (source: object) => async () =>
 const loseConnection = async () =>
   fireEvent(await findPage(), 'loadingError', { persist() {}, isDefaultPrevented: () => true, nativeEvent: {} });
 
+const { openURL } = nativeModules.LinkingManager;
+const askForWindow = (url: string) => async () =>
+  fireEvent(await findPage(), 'message', {
+    nativeEvent: { data: JSON.stringify({ type: CLICK_TARGET_BLANK_EVENT, payload: { url } }) },
+  });
+const expectOpened =
+  (...urls: string[]) =>
+  () =>
+    until(() => openURL.mock.calls.flat().join() === urls.join(), `The system was to open ${urls.join()}`);
+
 const EXCLUSION = '/share/v1/discover/exclusion';
 const item = { id: 'water', title: 'Why water matters', uri: 'https://journal.example/water' };
 const suggestion = { name: Screen.WEB_VIEW_PLUS, params: { item, enableFooter: true } } as const;
@@ -29,6 +41,10 @@ visit([
     link: toLesson(12, '12006:1'),
     steps: [
       expectPage({ uri: expect.stringMatching(/&player=mobile&auth_code=[\da-f]{40}&.*launch_type_mobile=mobile_/) }),
+      askForWindow('upi://pay?pa=somebody&am=900'),
+      askForWindow('https://journal.example/water'),
+      askForWindow('mivora://course/13'),
+      expectOpened('https://journal.example/water', 'mivora://course/13'),
       loseConnection,
       'Try again',
       findPage,
