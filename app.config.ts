@@ -114,6 +114,12 @@ const blockedPermissions = [
   'android.permission.SYSTEM_ALERT_WINDOW',
   // For counting steps. Of the sensors only the accelerometer is read, which needs none.
   'android.permission.ACTIVITY_RECOGNITION',
+  // Google's store refuses apps that ask for all photos and only let one be picked, for which Android has its own picker.
+  'android.permission.READ_MEDIA_IMAGES',
+  'android.permission.READ_MEDIA_VIDEO',
+  'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+  // The system's camera records its own sound.
+  'android.permission.RECORD_AUDIO',
   ...(env.ADJUST_CONFIG_KEY ? [] : ['com.google.android.gms.permission.AD_ID']),
 ];
 
@@ -147,6 +153,8 @@ const config: ExpoConfig = {
     package: appId,
     googleServicesFile: hasFirebase ? firebaseKeys.android : undefined,
     versionCode: Number(env.BUILD_NUMBER || 1),
+    // All that the client keeps comes from the platform, and downloaded courses would fill the learner's cloud.
+    allowBackup: false,
     blockedPermissions,
     adaptiveIcon: { foregroundImage: './App/Assets/native/adaptive-icon.png', backgroundColor: brandColor },
     intentFilters: linkHosts.length
@@ -165,7 +173,8 @@ const config: ExpoConfig = {
     buildNumber: env.BUILD_NUMBER || '1',
     supportsTablet: true,
     userInterfaceStyle: 'light',
-    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    // Apple's free teams may sign no app that has this entitlement, not even an empty one.
+    associatedDomains: linkHosts.length ? linkHosts.map((host) => `applinks:${host}`) : undefined,
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       LSApplicationQueriesSchemes: askedSchemes.ios,
@@ -192,7 +201,7 @@ const config: ExpoConfig = {
       {
         photosPermission: false,
         savePhotosPermission: 'Keeps a copy of the photos you take.',
-        granularPermissions: ['photo', 'video'],
+        granularPermissions: [],
       },
     ],
     ['expo-local-authentication', { faceIDPermission: 'Signs you in with your face.' }],
@@ -202,6 +211,8 @@ const config: ExpoConfig = {
     ...googleSignIn,
     './plugins/withLoopbackServer.js',
     './plugins/withReadingDirection.js',
+    './plugins/withSystemQuestions.js',
+    './plugins/withoutCaptureInPages.js',
   ],
   extra: { buildSettings: readBuildSettings(), remoteConfigDefaults: readRemoteConfigDefaults() },
 };

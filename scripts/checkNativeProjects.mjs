@@ -1,5 +1,6 @@
-// Generates both native projects with Firebase's keys and without, and asks each what its build would link.
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+// Generates both native projects, first with all that an edition can have and then with nothing, and looks at what their
+// builds would link, what the apps ask of a phone, and what Apple has to sign.
+import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -44,37 +45,90 @@ const keys = {
 </dict></plist>`,
   ),
 };
-const noKeys = { GOOGLE_SERVICES_FILE: '', GOOGLE_SERVICE_INFO_FILE: '' };
+const everything = { ...keys, LINK_HOSTS: 'learn.example.com', ADJUST_CONFIG_KEY: 'made-up' };
+const nothing = Object.fromEntries(Object.keys(everything).map((name) => [name, '']));
 
 const isFirebase = (name) => name.startsWith('@react-native-firebase/');
 const { dependencies } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
 const firebasePackages = Object.keys(dependencies).filter(isFirebase);
 
-/** The question that Gradle and CocoaPods ask. */
-const readLinked = async (platform) => {
-  const question = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', platform];
-  const { output } = await run('node', ['--no-warnings', '--eval', "require('expo/bin/autolinking')", ...question], {
+/** The questions that Gradle and CocoaPods ask. */
+const ask = async (question, platform) => {
+  const command = ['expo-modules-autolinking', question, '--json', '--platform', platform];
+  const { output } = await run('node', ['--no-warnings', '--eval', "require('expo/bin/autolinking')", ...command], {
     quiet: true,
   });
-  return Object.keys(JSON.parse(output).dependencies).filter(isFirebase);
+  return JSON.parse(output);
 };
 
-const check = async (env, expected) => {
+const readLinked = async (platform) =>
+  Object.keys((await ask('react-native-config', platform)).dependencies).filter(isFirebase);
+
+const readPermission = (line) => /android:name="(?:android\.permission\.)?([^"]+)"/.exec(line)[1];
+
+/** Gradle puts the manifests of the app and of all its packages together; the app's own may take a permission out. */
+const readPermissions = async () => {
+  const [{ dependencies: packages }, { modules }] = await Promise.all([
+    ask('react-native-config', 'android'),
+    ask('resolve', 'android'),
+  ]);
+  const folders = [
+    join(root, 'android', 'app'),
+    ...Object.values(packages).map(({ platforms }) => platforms.android.sourceDir),
+    ...modules.flatMap(({ projects }) => projects.map(({ sourceDir }) => sourceDir)),
+  ];
+  const manifests = folders.map((project) => join(project, 'src', 'main', 'AndroidManifest.xml')).filter(existsSync);
+  const lines = manifests.flatMap((file) => readFileSync(file, 'utf8').match(/<uses-permission\b[^>]*>/g) ?? []);
+  const removed = new Set(lines.filter((line) => line.includes('tools:node="remove"')).map(readPermission));
+  return [...new Set(lines.map(readPermission))].filter((name) => !removed.has(name)).toSorted();
+};
+
+const readEntitlements = () => {
+  const file = readFileSync(join(root, 'ios', 'Mivora', 'Mivora.entitlements'), 'utf8');
+  return [...file.matchAll(/<key>(.+?)<\/key>/g)].map(([, key]) => key).toSorted();
+};
+
+const expectSame = (what, found, expected) => {
+  if (found.join() !== expected.join())
+    throw new Error(`${what}: "${found.join(', ')}" in place of "${expected.join(', ')}"`);
+};
+
+const check = async (env, { linked, permissions, entitlements }) => {
   const { code } = await run('node', [join('scripts', 'phones.mjs'), 'prebuild'], {
-    env: { APP_ID: appId, DISABLE_FIREBASE: '', ...env },
+    env: { APP_ID: appId, APP_NAME: '', DISABLE_FIREBASE: '', ...env },
   });
   if (code) throw new Error('The native projects could not be generated');
-  for (const platform of ['android', 'ios']) {
-    const linked = await readLinked(platform);
-    if (linked.join() !== expected.join())
-      throw new Error(`${platform} links "${linked.join(', ')}" in place of "${expected.join(', ')}"`);
-  }
+  for (const platform of ['android', 'ios']) expectSame(`${platform} links`, await readLinked(platform), linked);
+  expectSame('Android is asked for', await readPermissions(), permissions);
+  expectSame('Apple signs', readEntitlements(), entitlements);
 };
 
+/** Those of packages that Gradle downloads come on top. */
+const permissions = [
+  'ACCESS_NETWORK_STATE',
+  'ACCESS_WIFI_STATE',
+  'CAMERA',
+  'DETECT_SCREEN_CAPTURE',
+  'DOWNLOAD_WITHOUT_NOTIFICATION',
+  'FOREGROUND_SERVICE',
+  'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
+  'INTERNET',
+  'READ_EXTERNAL_STORAGE',
+  'USE_BIOMETRIC',
+  'USE_FINGERPRINT',
+  'VIBRATE',
+  'WAKE_LOCK',
+  'WRITE_EXTERNAL_STORAGE',
+];
+
 try {
-  await check(keys, firebasePackages);
+  await check(everything, {
+    linked: firebasePackages,
+    permissions: [...permissions, 'com.google.android.gms.permission.AD_ID'],
+    entitlements: ['aps-environment', 'com.apple.developer.associated-domains'],
+  });
   // Last, as its projects stay.
-  await check(noKeys, []);
+  await check(nothing, { linked: [], permissions, entitlements: [] });
 } finally {
   rmSync(folder, { recursive: true });
 }
