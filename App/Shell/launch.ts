@@ -2,13 +2,12 @@
 import 'expo';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
-import { enableFreeze, enableScreens } from 'react-native-screens';
+import { enableFreeze } from 'react-native-screens';
 
 import { SplashScreen } from 'App/Platform/SplashScreen';
 
 // Until the navigation is ready; the system would take its picture away with the first, empty drawing.
 SplashScreen.keep();
-enableScreens();
 // A screen out of view isn't drawn again until it returns.
 enableFreeze();
 

@@ -11,12 +11,15 @@ export const PdfViewer = ({ source, style, accessibilityLabel, onLoad, onError }
   if (!address) return <View style={style} />;
   return (
     <Pdf
-      source={{ uri: address, cache: true }}
+      // The package's own cache never asks whether a document has been replaced.
+      source={{ uri: address }}
       style={style}
       aria-label={accessibilityLabel}
       fitPolicy={FIT_TO_WIDTH}
       trustAllCerts={false}
-      onLoadComplete={(_pageCount, path) => onLoad?.({ localUri: `file://${path}` })}
+      onLoadComplete={(_pageCount, path) =>
+        onLoad?.({ localUri: address.startsWith('file:') ? address : `file://${path}` })
+      }
       onError={(error) => onError?.(error.message)}
     />
   );
