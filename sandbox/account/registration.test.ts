@@ -7,7 +7,6 @@ import * as Actions from 'App/Store/Registration/actions';
 import { registrationTaskRows } from 'App/Store/Registration/sagas';
 import { logoutSuccess } from 'App/Store/Session/actions';
 import { SecureStorage } from 'App/Store/Session/SecureStorage';
-import { hash } from 'App/Utils/Basics/TextHelpers';
 
 import type { Sandbox } from '../server';
 import { openSignedInStore } from '../signedInStore';
@@ -134,7 +133,9 @@ test('a quick registration signs the newcomer in, and keeps only a digest of the
     totalNumberOfSteps: 2,
     isInlineNotificationPasswordSentViaEmailVisible: true,
   });
-  expect(await SecureStorage.getHashedPassword(sandbox.host, username)).toBe(await hash(password));
+  expect(await SecureStorage.getHashedPassword(sandbox.host, username)).toBe(
+    await SecureStorage.hashPassword(sandbox.host, username, password),
+  );
   expect(JSON.stringify(store.getState())).not.toContain(password);
 });
 

@@ -6,5 +6,6 @@ const algorithms = { 'SHA-1': CryptoDigestAlgorithm.SHA1, 'SHA-256': CryptoDiges
 
 export const Digests: Contract = {
   digest: (algorithm, text) => digestStringAsync(algorithms[algorithm], text),
+  digestPassword: (password) => Digests.digest('SHA-256', password),
   getRandomBytes,
 };

@@ -1,7 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 
 import type { AdditionalField } from 'App/Mappers/Registration/records';
-import { hash } from 'App/Utils/Basics/TextHelpers';
 import { expireAccessTokens } from 'sandbox/account/data';
 import { getFieldValues } from 'sandbox/account/userFields';
 import { openSignedInStore, signInAt } from 'sandbox/signedInStore';
@@ -32,6 +31,7 @@ describe('a change of password', () => {
   const username = 'ethan.walker';
   const openForEthan = async () => {
     const { sandbox, store, ask, person } = await open(username);
+    const hash = (password: string) => SecureStorage.hashPassword(sandbox.host, username, password);
     await SecureStorage.updateHashedPassword(sandbox.host, username, await hash('ethan-learns'));
     await SecureStorage.updateBiometricData(sandbox.host, { username, password: 'ethan-learns' });
     const change = (oldPassword: string) =>
@@ -41,14 +41,14 @@ describe('a change of password', () => {
       biometric: (await SecureStorage.getBiometricData(sandbox.host)).password,
       isDue: SessionReducerSelectors.getLoggedUser(store.getState())?.forceChange,
     });
-    return { sandbox, person, change, getKept };
+    return { sandbox, person, change, getKept, hash };
   };
 
   test.each([
     ['enabled', 'espresso42'],
     ['disabled', 'ethan-learns'],
   ])('renews what the device keeps, with the sensor %s and an expired token', async (status, biometric) => {
-    const { sandbox, change, getKept } = await openForEthan();
+    const { sandbox, change, getKept, hash } = await openForEthan();
     await BiometricAuth.setStatusAsync(status);
     const before = await getKept();
     await expect(change('a guess')).rejects.toMatchObject({ message: 'The current password is wrong' });

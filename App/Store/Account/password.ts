@@ -1,7 +1,6 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import { hash } from 'App/Utils/Basics/TextHelpers';
 
 import type * as Actions from '../AppConfig/actions';
 import type { ActionOf } from '../core/action';
@@ -23,7 +22,8 @@ export const resetPasswordSaga = appTask<ActionOf<typeof Actions.resetPassword>>
 
 function* renewOfflinePassword({ originalDomain, username }: SensitiveInfo, password: string): SagaGenerator<void> {
   if (!(yield* call(SecureStorage.getHashedPassword, originalDomain, username))) return;
-  yield* call(SecureStorage.updateHashedPassword, originalDomain, username, yield* call(hash, password));
+  const digest = yield* call(SecureStorage.hashPassword, originalDomain, username, password);
+  yield* call(SecureStorage.updateHashedPassword, originalDomain, username, digest);
 }
 
 function* renewBiometricPassword({ username }: SensitiveInfo, password: string): SagaGenerator<void> {

@@ -2,7 +2,6 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import type { Host } from 'App/Api/HttpClient';
 import * as RegistrationApi from 'App/Api/RegistrationApi';
-import { hash } from 'App/Utils/Basics/TextHelpers';
 import { REGISTRATION_BRANCH_CODE_TYPE_DROPDOWN } from 'App/Utils/Constants/accounts';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
@@ -86,7 +85,8 @@ function* signInNewcomer(accessToken: string, tempPassword: string | undefined):
     const user = yield* completeSsoLogin({ accessToken });
     if (tempPassword) {
       const { originalDomain } = yield* safeGetDomains();
-      yield* call(SecureStorage.updateHashedPassword, originalDomain, user.username, yield* call(hash, tempPassword));
+      const digest = yield* call(SecureStorage.hashPassword, originalDomain, user.username, tempPassword);
+      yield* call(SecureStorage.updateHashedPassword, originalDomain, user.username, digest);
     }
     yield* put(quickRegistrationLoginSuccess(user));
   } catch {

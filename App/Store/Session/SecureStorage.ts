@@ -1,3 +1,4 @@
+import { Digests } from 'App/Platform/Digests';
 import { SecureStorage as DeviceSecrets } from 'App/Platform/SecureStorage';
 import type { SecureItemOptions } from 'App/Platform/SecureStorage/types';
 import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
@@ -6,7 +7,7 @@ import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 interface UserSecretData {
   accessToken?: string | undefined;
   refreshToken?: string | undefined;
-  /** SHA-256 digest, for the sign-in without a connection. */
+  /** Its digest, for the sign-in without a connection. */
   password?: string | undefined;
   /** Query parameters that open the content servers. */
   cdnUrls?: Record<string, string> | undefined;
@@ -65,6 +66,8 @@ export const SecureStorage = {
     updateUser(domain, username, { accessToken }),
   updateRefreshToken: (domain: string, username: string, refreshToken: string | undefined) =>
     updateUser(domain, username, { refreshToken }),
+  hashPassword: (domain: string, username: string, password: string) =>
+    Digests.digestPassword(password, toUserEntryName(domain, username)),
   /** `password` is the digest. */
   updateHashedPassword: (domain: string, username: string, password: string | undefined) =>
     updateUser(domain, username, { password }),

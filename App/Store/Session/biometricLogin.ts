@@ -2,7 +2,6 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
 import type { User } from 'App/Mappers/Session/records';
-import { hash } from 'App/Utils/Basics/TextHelpers';
 
 import type { disableBiometricLogin } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
@@ -73,7 +72,8 @@ const replayCredentials = appTask<ActionOf<typeof biometricLogin>>({
     const user = yield* requestUser(tokens.accessToken);
     yield* saveBootstrapForOfflineMode();
     yield* saveUserForOfflineMode(user);
-    yield* call(SecureStorage.updateHashedPassword, originalDomain, user.username, yield* call(hash, password));
+    const digest = yield* call(SecureStorage.hashPassword, originalDomain, user.username, password);
+    yield* call(SecureStorage.updateHashedPassword, originalDomain, user.username, digest);
     yield* storeTokens(user, tokens);
     rememberSsoProvider();
     yield* put(biometricLoginSuccess(user, callbacks));

@@ -3,7 +3,6 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import * as LoginApi from 'App/Api/LoginApi';
 import type { User } from 'App/Mappers/Session/records';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
-import { hash } from 'App/Utils/Basics/TextHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
@@ -20,8 +19,8 @@ function* getUserFromDB({ username, password }: { username: string; password: st
   const { originalDomain } = yield* safeGetDomains();
   const user = yield* call(DbSelect.getUserByCredentials, { username, originalDomain });
   const storedDigest = yield* call(SecureStorage.getHashedPassword, originalDomain, username);
-  if (!user || !storedDigest || storedDigest !== (yield* call(hash, password)))
-    throw new Error('No such user on this device');
+  const digest = yield* call(SecureStorage.hashPassword, originalDomain, username, password);
+  if (!user || !storedDigest || storedDigest !== digest) throw new Error('No such user on this device');
   return user;
 }
 
@@ -37,7 +36,7 @@ export const loginSagas = appTask<ActionOf<typeof login>>({
     const { aliasDomain, originalDomain } = yield* safeGetDomains();
     const tokens = yield* call(LoginApi.login, { baseUrl: aliasDomain }, { username, password });
     const user = yield* requestUser(tokens.accessToken);
-    const digest = yield* call(hash, password);
+    const digest = yield* call(SecureStorage.hashPassword, originalDomain, user.username, password);
     if (!performingDemoLogin) {
       yield* saveBootstrapForOfflineMode();
       yield* saveUserForOfflineMode(user);
