@@ -42,6 +42,7 @@ test('a learner finds a session, enrols, changes to another and leaves it', asyn
   await press(page, 'Change Session');
   await see(page, 'You are changing this session');
   await press(page, 'Bengaluru');
+  await see(page, /^Two days in a small group/);
   sandbox.disturb(SWITCH, { status: 500, times: 1 });
   await press(page, 'Switch to this session');
   await press(page, 'Got it');

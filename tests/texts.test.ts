@@ -20,6 +20,8 @@ const TEST = '12020';
 const MARA = 101;
 const FIRST_PLAYLIST = 901;
 
+const toTitle = (index: number) => `List<${index}> & "more"`;
+
 /** Line for line, however far apart the lines stand. */
 const toLines = (text: string) =>
   text
@@ -37,7 +39,7 @@ const writeTexts = ({ data, address }: Pick<Sandbox, 'data' | 'address'>) => {
   const [{ id: _, ...sample }] = data(assetsData).assets as [Asset];
   const paper = writePaper(data(quizData).platform, '');
   const assetIds = texts.map(({ written }, index) => {
-    const { id } = addAsset(data, { ...sample, title: `Text ${index}`, description: written });
+    const { id } = addAsset(data, { ...sample, title: toTitle(index), description: written });
     data(discussionsData).addThread('comment', { assetId: id }, { authorId: 110, title: written });
     data(playlistsData).playlists.push(
       createPlaylist({
@@ -77,6 +79,10 @@ test('texts read as their authors wrote them wherever they stand, and nothing in
   await watch(page);
   for (const [index, { reads, link }] of texts.entries()) {
     await openLink(client, `mivora://asset/view/${assetIds[index]}`);
+    await page
+      .getByRole('heading', { name: toTitle(index) })
+      .first()
+      .waitFor();
     await expectToRead(page.getByTestId('Asset_Description'), reads);
     await expectToRead(page.getByTestId(/^comment-\d+$/), reads);
     if (link) await page.getByTestId('Asset_Description').last().getByRole('link').click();

@@ -78,7 +78,7 @@ const online = (
 
 const workshop = (venue: Venue, days: number, more: Partial<Plan> = {}): Plan => ({
   name: `Workshop in ${venue.city}`,
-  description: 'Two days in a small group, with lunch on both. Bring a case from your own work.',
+  description: '<p>Two days in a small group, with lunch on both. Bring a case from <em>your own</em> work.</p>',
   seats: venue.room.seats,
   events: [
     { ...inRoom(venue, days, '09:00', 180, 'The basics'), description: 'Who we are, and what we want to learn.' },

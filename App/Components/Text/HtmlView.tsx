@@ -17,7 +17,7 @@ export interface HtmlRendererProps extends Partial<
   Pick<HtmlSettings, 'onLinkPress' | 'renderers' | 'ignoresPictureSizes'>
 > {
   source: string;
-  /** The text may also be none of HTML, but typed: its lines stay, and so does what only looks like a tag. */
+  /** The text may have been typed: what only looks like a tag stays. The lines of a text without tags stay anyway. */
   mayBeTyped?: boolean;
   typography?: TypographyName;
   baseFontColor?: string;
@@ -46,7 +46,7 @@ const HtmlText = ({
   const openLink = useLinkOpener();
   const ownBlocks = blockTags?.join(' ') ?? '';
   const nodes = useMemo(
-    () => parseHtml(mayBeTyped ? toShownHtml(source) : source, new Set(ownBlocks.split(' '))),
+    () => parseHtml(mayBeTyped || !source.includes('<') ? toShownHtml(source) : source, new Set(ownBlocks.split(' '))),
     [source, mayBeTyped, ownBlocks],
   );
   const color = baseFontColor ?? ColorsHelper.get('color_typography_primary');
