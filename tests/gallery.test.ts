@@ -93,3 +93,38 @@ it('keeps two ticks of which the second comes before the first is reported', asy
   });
   expect(await page.getByRole('checkbox', { checked: true }).count()).toBe(3);
 });
+
+it('leads the keyboard through a list of choices by letters', async () => {
+  const page = await openGalleryStory('Input Select/Selectable');
+  await page.getByRole('button', { name: /None$/ }).press('Enter');
+  for (const [key, choice] of [
+    ['', /^None/],
+    ['f', /^First/],
+    ['End', /^Third/],
+    ['Home', /^None/],
+  ] as const) {
+    if (key) await page.keyboard.press(key);
+    await page.getByRole('option', { name: choice }).and(page.locator(':focus')).waitFor();
+  }
+});
+
+it('opens a shortened text whose hidden rest the keyboard reaches', async () => {
+  const page = await openGalleryStory('ExpandableHtml/Basic');
+  await page.getByText('Show more').waitFor();
+  await page.getByText('All hundred days').focus();
+  await page.getByText('Show less').waitFor();
+});
+
+it('shows a sheet in its place at once to readers whom motion disturbs', async () => {
+  const page = await openGalleryStory('Action sheet/Basic', { browser: { reducedMotion: 'reduce' } });
+  const bottoms = await page.getByRole('button', { name: 'OPEN' }).evaluate(async (button: HTMLElement) => {
+    button.click();
+    const seen: (number | undefined)[] = [];
+    for (let frame = 0; frame < 4; frame += 1) {
+      await new Promise(requestAnimationFrame);
+      seen.push(document.querySelector('[data-testid^="bottomsheet-"]')?.getBoundingClientRect().bottom);
+    }
+    return seen.slice(1);
+  });
+  expect(new Set(bottoms).size).toBe(1);
+});

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useAnnouncement } from 'App/Components/hooks/useAnnouncement';
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
@@ -72,13 +73,12 @@ interface OfflineStripProps {
 const OfflineStrip = ({ visible, isOfflineMode, reachesBottom }: OfflineStripProps) => {
   const { progress, present } = usePresence(visible, 300, 300);
   const { bottom } = useSafeAreaInsets();
-  if (!present) return null;
   const text = isOfflineMode ? t('mobile.Offline mode active') : t('mobile.No internet connection');
+  useAnnouncement(visible ? text : undefined);
+  if (!present) return null;
   const color = ColorsHelper.get('color_typography_negative');
   return (
     <Animated.View
-      role="status"
-      aria-live="polite"
       testID="snackbar-container"
       style={[
         styles.strip,

@@ -3,6 +3,8 @@ const PAUSE = 150;
 
 let region: HTMLElement | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
+/** Several may come at once, such as the errors of a form. */
+let waiting: string[] = [];
 
 /** Beside the client's own views, which fall silent under an overlay; in a shadow, so that it is no text of the page. */
 const createRegion = () => {
@@ -16,8 +18,10 @@ const createRegion = () => {
 export const announce = (text: string) => {
   const status = (region ??= createRegion());
   status.textContent = '';
+  waiting.push(text);
   clearTimeout(timer);
   timer = setTimeout(() => {
-    status.textContent = text;
+    status.textContent = [...new Set(waiting)].join('\n');
+    waiting = [];
   }, PAUSE);
 };

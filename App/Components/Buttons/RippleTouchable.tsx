@@ -4,6 +4,7 @@ import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
+import { isReachedByKey } from '../Accessibility/isReachedByKey';
 import { reachableProperties, selectionProperties } from '../Accessibility/properties';
 import { pressKeys } from './pressKeys';
 
@@ -38,11 +39,26 @@ export interface RippleTouchableProps extends AriaState {
 
 interface PressState {
   pressed: boolean;
-  /** Known in browsers only. */
+  /** Known in browsers only, as is the next. */
   hovered?: boolean;
+  focused?: boolean;
 }
 
 const isAndroid = Platform.OS === 'android';
+
+const getRadius = (style: StyleProp<ViewStyle>): number => Number(StyleSheet.flatten(style)?.borderRadius ?? 0);
+
+/** Shows where the keyboard is, within the control's own corners. Of its two colours one stands out on any ground. */
+const FocusRing = ({ borderRadius }: { borderRadius: number }) => (
+  <View aria-hidden style={[styles.ring, { borderRadius, borderColor: ColorsHelper.get('color_accent_primary') }]}>
+    <View
+      style={[
+        styles.innerRing,
+        { borderRadius: Math.max(0, borderRadius - 2), borderColor: ColorsHelper.get('color_layout_surface') },
+      ]}
+    />
+  </View>
+);
 
 /** The touch area of every control: answers a press with the platform's ripple, or with a tint where there is none. */
 export const RippleTouchable = ({
@@ -63,7 +79,7 @@ export const RippleTouchable = ({
   ...rest
 }: RippleTouchableProps) => {
   const tint = ColorsHelper.get(theme === 'dark' ? 'color_interaction_hover_dark' : 'color_typography_negative');
-  const content = ({ pressed, hovered }: PressState) => (
+  const content = ({ pressed, hovered, focused }: PressState) => (
     <>
       {children}
       {!isAndroid && !disabled && (pressed || hovered) && (
@@ -74,19 +90,21 @@ export const RippleTouchable = ({
             {
               backgroundColor: tint,
               opacity: pressed ? rippleOpacity : rippleOpacity / 2,
-              borderRadius: StyleSheet.flatten(style)?.borderRadius,
+              borderRadius: getRadius(style),
             },
           ]}
         />
       )}
+      {focused && isReachedByKey() && <FocusRing borderRadius={getRadius(style)} />}
     </>
   );
   return (
     <Pressable
+      {...(accessible && pressKeys(role, disabled ? undefined : onPress))}
       {...rest}
       {...selectionProperties(role, isSelected, isCurrent)}
       {...(disabled && staysReachable && reachableProperties)}
-      {...(accessible ? pressKeys(role, disabled ? undefined : onPress) : { tabIndex: -1 as const })}
+      {...(!accessible && { tabIndex: -1 as const })}
       testID={accessibilityLabel || undefined}
       aria-label={(accessible && spokenLabel) || undefined}
       accessible={accessible}
@@ -96,7 +114,7 @@ export const RippleTouchable = ({
       onPress={onPress && (() => onPress())}
       onLongPress={onLongPress && (() => onLongPress())}
       android_ripple={isAndroid ? { color: ColorsHelper.withAlpha(tint, rippleOpacity), foreground: true } : undefined}
-      style={isAndroid ? [style, styles.clipped] : style}
+      style={[style, isAndroid ? styles.clipped : styles.withoutOutline]}
     >
       {content}
     </Pressable>
@@ -106,4 +124,7 @@ export const RippleTouchable = ({
 const styles = StyleSheet.create({
   tint: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   clipped: { overflow: 'hidden' },
+  ring: { ...StyleSheet.absoluteFill, pointerEvents: 'none', borderWidth: 2 },
+  innerRing: { flex: 1, borderWidth: 2 },
+  withoutOutline: { outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -55,7 +55,7 @@ interface InlineNotificationProps {
 export const InlineNotification = ({ type, title, subtitle, isInset }: InlineNotificationProps) => {
   const look = looks[type];
   const color = ColorsHelper.get(look.text);
-  useAnnouncement([title, subtitle].filter(Boolean).join(', '));
+  useAnnouncement([title, subtitle].filter(Boolean).join(', '), true);
   return (
     <View
       role="alert"

@@ -53,7 +53,7 @@ export const LoadFailure = ({
   isInline,
   isCompact,
 }: LoadFailureProps) => {
-  useAnnouncement(reason);
+  useAnnouncement(reason, true);
   const TryAgain = isCompact ? Button.Text : Button.Raised;
   return (
     <Place isInline={isInline} isCompact={isCompact}>

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -34,9 +34,11 @@ export const ExpandableHtml = ({ heightShrinked, children }: ExpandableHtmlProps
       outputRange: [heightShrinked, Math.max(height, heightShrinked)],
     }),
   };
+  // In browsers the keyboard finds the links of the rest, and scrolls the beginning away to show them.
+  const onScrolled: object | undefined = Platform.select({ web: { onScroll: () => setIsOpen(true) } });
   return (
     <View>
-      <Animated.View style={[isLong === undefined ? { maxHeight: heightShrinked } : clip, styles.clip]}>
+      <Animated.View {...onScrolled} style={[isLong === undefined ? { maxHeight: heightShrinked } : clip, styles.clip]}>
         <View onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)} style={styles.content}>
           {children}
         </View>

@@ -19,6 +19,7 @@ export interface TypographyTextProps extends Pick<
   | 'aria-hidden'
   | 'aria-live'
   | 'selectable'
+  | 'id'
 > {
   typography?: TypographyName;
   /** Of a heading: 1 for the title of the screen, 2 (when absent) for its sections, 3 within those. */

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
-/** Has a text that has just come said aloud on iOS. Android and browsers do so by themselves for what is marked as live. */
-export const useAnnouncement = (text = '') => {
+import { announce } from '../Accessibility/announce';
+
+/** Has a text that has just come said aloud. Only iOS needs to be told of one that has the role of an alert. */
+export const useAnnouncement = (text = '', isAlert = false) => {
   useEffect(() => {
-    if (Platform.OS === 'ios' && text) AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
+    if (text && (!isAlert || Platform.OS === 'ios')) announce(text);
+  }, [text, isAlert]);
 };

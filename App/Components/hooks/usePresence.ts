@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
+import { isMotionReduced } from './useReducedMotion';
+
 /** Browsers have no driver of their own and would warn about it. */
 export const nativeDriver = Platform.OS !== 'web';
 
@@ -9,7 +11,7 @@ const FIRST_FRAME = 0.1;
 
 /**
  * Runs from 0 to 1 while `visible` and back to 0 afterwards. `present` stays true until the way back is over, so that
- * the view can be left out after its exit; `onGone` is called then.
+ * the view can be left out after its exit; `onGone` is called then. It jumps for readers whom motion disturbs.
  */
 export const usePresence = (visible: boolean, enterMs: number, exitMs: number, onGone?: () => void) => {
   const [progress] = useState(() => new Animated.Value(FIRST_FRAME));
@@ -25,7 +27,7 @@ export const usePresence = (visible: boolean, enterMs: number, exitMs: number, o
     if (!present) return undefined;
     const animation = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
-      duration: visible ? enterMs : exitMs,
+      duration: isMotionReduced() ? 0 : visible ? enterMs : exitMs,
       easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: nativeDriver,
     });

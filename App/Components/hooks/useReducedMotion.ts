@@ -1,13 +1,28 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether the reader has told the device that motion disturbs them. */
-export const useReducedMotion = (): boolean => {
-  const [isReduced, setIsReduced] = useState(false);
-  useEffect(() => {
-    const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setIsReduced);
-    void AccessibilityInfo.isReduceMotionEnabled().then(setIsReduced);
-    return () => subscription.remove();
-  }, []);
+const listeners = new Set<() => void>();
+/** Not known until somebody asks: the loader of the start does. */
+let isReduced: boolean | undefined;
+
+const keep = (wish: boolean) => {
+  isReduced = wish;
+  for (const listener of listeners) listener();
+};
+
+/** Whether the reader has told the device that motion disturbs them, for an animation that starts now. */
+export const isMotionReduced = (): boolean => {
+  if (isReduced === undefined) {
+    isReduced = false;
+    AccessibilityInfo.addEventListener('reduceMotionChanged', keep);
+    void AccessibilityInfo.isReduceMotionEnabled().then(keep);
+  }
   return isReduced;
 };
+
+const listen = (onChange: () => void) => {
+  listeners.add(onChange);
+  return () => listeners.delete(onChange);
+};
+
+export const useReducedMotion = (): boolean => useSyncExternalStore(listen, isMotionReduced);

@@ -8,5 +8,7 @@ const listen = (onChange: () => void) => {
   return () => wish.removeEventListener('change', onChange);
 };
 
-/** Whether the reader has told the browser that motion disturbs them. */
-export const useReducedMotion = (): boolean => useSyncExternalStore(listen, () => getWish().matches);
+/** Whether the reader has told the browser that motion disturbs them, for an animation that starts now. */
+export const isMotionReduced = (): boolean => getWish().matches;
+
+export const useReducedMotion = (): boolean => useSyncExternalStore(listen, isMotionReduced);

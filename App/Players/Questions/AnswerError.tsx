@@ -12,7 +12,7 @@ export const AnswerError = ({
   useAnnouncement(text);
   if (!text) return null;
   return (
-    <TypographyText typography="subtitle" color="error" aria-live="polite" accessibilityLabel={accessibilityLabel}>
+    <TypographyText typography="subtitle" color="error" accessibilityLabel={accessibilityLabel}>
       {text}
     </TypographyText>
   );

@@ -1,6 +1,6 @@
 // Turns what the presets give into something nearer to a phone. Runs before each test file.
 import { afterEach, jest } from '@jest/globals';
-import { TextInput, UIManager } from 'react-native';
+import { AccessibilityInfo, TextInput, UIManager } from 'react-native';
 
 import { takeComplaints, watchConsole } from './complaints';
 import { expoModules, link, nativeModules } from './standIns';
@@ -35,6 +35,9 @@ link(nativeModules);
 
 // The native stack asks whether its views are there.
 jest.mocked(UIManager.getViewManagerConfig).mockReturnValue({ Commands: {} });
+
+// The preset answers `false`, and so every message would be gone at once.
+jest.mocked(AccessibilityInfo.getRecommendedTimeoutMillis).mockImplementation(async (ms) => ms);
 
 // The preset's text field lacks this method of the real one.
 Object.assign(TextInput.prototype, { setSelection: () => {} });

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { arrowKeys } from 'App/Components/Buttons/pressKeys';
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { FontIcon } from 'App/Components/Media/FontIcon';
@@ -14,6 +13,7 @@ import { TypographyText } from 'App/Components/Text/TypographyText';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing } from 'App/Theme/Metrics';
 
+import { findByKey } from './findByKey';
 import { ROW_HEIGHT } from './placeList';
 import type { ListPlace } from './placeList';
 
@@ -33,8 +33,13 @@ interface OptionListProps<Option extends SelectOption> {
   onClose: () => void;
 }
 
-// Phones have no such role.
-const listbox: object | undefined = Platform.select({ web: { role: 'listbox' } });
+interface KeyPress {
+  key: string;
+  ctrlKey: boolean;
+  metaKey: boolean;
+  altKey: boolean;
+  preventDefault: () => void;
+}
 
 const getLayout = (_: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });
 
@@ -57,22 +62,43 @@ export const OptionList = <Option extends SelectOption>({
     if (isTurned) close();
   }, [isTurned, close]);
   const chosen = options.findIndex(({ idOption }) => idOption === currentId);
+  const list = useRef<FlatList<Option>>(null);
+  /** The row that has the keyboard; one that is far away gets it once it is drawn. */
+  const [active, setActive] = useState(Math.max(0, chosen));
+  const onKeyDown = (event: KeyPress) => {
+    if (event.ctrlKey || event.metaKey || event.altKey) return;
+    const index = findByKey(
+      options.map(({ value }) => value),
+      active,
+      event.key,
+    );
+    if (index === undefined) return;
+    event.preventDefault();
+    // The browser itself brings a neighbour into sight.
+    if (Math.abs(index - active) > 1) list.current?.scrollToIndex({ index, animated: false });
+    setActive(index);
+  };
+  // Phones have neither the role nor the keys.
+  const listbox: object | undefined = Platform.OS === 'web' ? { role: 'listbox', onKeyDown } : undefined;
   return (
     <TopLayer label={label} onRequestClose={onClose}>
       <View style={{ width, height }}>
-        <View {...arrowKeys('option')} {...listbox} aria-label={label} style={[styles.list, place]}>
+        <View {...listbox} aria-label={label} style={[styles.list, place]}>
           <FlatList
+            ref={list}
             data={options}
+            extraData={active}
             keyExtractor={({ idOption }) => idOption}
             getItemLayout={getLayout}
             initialScrollIndex={Math.max(0, Math.min(chosen - 1, options.length - 4))}
             keyboardShouldPersistTaps="handled"
-            renderItem={({ item }) => {
+            renderItem={({ item, index }) => {
               const selected = item.idOption === currentId;
               return (
                 <RippleTouchable
-                  ref={selected ? focusInBrowser : undefined}
+                  ref={index === active ? focusInBrowser : undefined}
                   role="option"
+                  tabIndex={index === active ? 0 : -1}
                   aria-selected={selected}
                   accessibilityLabel={`select-option-${item.idOption}`}
                   spokenLabel={item.value}

@@ -58,6 +58,8 @@ interface FieldFrameProps {
   error?: string;
   errorAccessibilityLabel?: string;
   suggestion?: string;
+  /** Of the line under the field, for what it describes. */
+  lineId?: string;
   counter?: string;
   reverseTheme?: boolean;
   /** At the end of the field. */
@@ -79,7 +81,6 @@ const FloatingLabel = ({
   return (
     <Animated.Text
       aria-hidden={!isLabelSpoken}
-      numberOfLines={2}
       style={[
         Typographies.subtitle,
         styles.label,
@@ -101,6 +102,7 @@ export const FieldFrame = ({
   error = '',
   errorAccessibilityLabel,
   suggestion,
+  lineId,
   counter,
   reverseTheme = false,
   end,
@@ -135,7 +137,7 @@ export const FieldFrame = ({
             typography="subtitle"
             numberOfLines={message ? 2 : undefined}
             accessibilityLabel={message ? errorAccessibilityLabel : undefined}
-            aria-live="polite"
+            id={lineId}
             style={[styles.line, { color: message ? look.error : look.quiet }]}
           >
             {line}

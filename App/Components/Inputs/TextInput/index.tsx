@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useId, useImperativeHandle, useRef, useState } from 'react';
 import type { Ref } from 'react';
 import { Platform, Pressable, TextInput as NativeTextInput, StyleSheet, View } from 'react-native';
 import type { TextInputProps as NativeTextInputProps, TextStyle } from 'react-native';
@@ -95,6 +95,7 @@ export const TextInput = ({
     onChangeText?.(next);
   };
 
+  const lineId = useId();
   const look = getFieldLook(reverseTheme);
   const shownError =
     error || (maxLength > 0 && value.length > maxLength ? t('mobile.The text entered exceeds the maximum length') : '');
@@ -114,6 +115,7 @@ export const TextInput = ({
         error={shownError}
         errorAccessibilityLabel={errorAccessibilityLabel}
         suggestion={suggestion}
+        lineId={lineId}
         counter={maxLength > 0 ? `${value.length}/${maxLength}` : undefined}
         reverseTheme={reverseTheme}
         end={
@@ -134,7 +136,11 @@ export const TextInput = ({
       >
         <NativeTextInput
           {...rest}
-          {...(Platform.OS === 'web' && { 'aria-invalid': shownError !== '', 'aria-required': mandatory })}
+          {...(Platform.OS === 'web' && {
+            'aria-invalid': shownError !== '',
+            'aria-required': mandatory,
+            'aria-describedby': shownError.trim() || suggestion ? lineId : undefined,
+          })}
           ref={field}
           testID={accessibilityLabel}
           aria-label={getFieldLabel(label, mandatory, false) || accessibilityLabel}

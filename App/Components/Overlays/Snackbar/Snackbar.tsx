@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Animated, View } from 'react-native';
+import { AccessibilityInfo, Animated, Platform, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
 import { IconButton } from 'App/Components/Buttons/IconButton';
@@ -19,6 +19,21 @@ export interface SnackbarProps extends SnackbarData {
 
 const timeouts: Readonly<Record<string, number | undefined>> = { SHORT: 4000, LONG: 8000 };
 
+/** Calls back after some milliseconds, or as many more as the reader has asked Android for. Gives what cancels it. */
+const waitForReader = (ms: number, onOver: () => void) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isCancelled = false;
+  const start = (time: number) => {
+    if (!isCancelled) timer = setTimeout(onOver, time);
+  };
+  if (Platform.OS === 'android') void AccessibilityInfo.getRecommendedTimeoutMillis(ms).then(start);
+  else start(ms);
+  return () => {
+    isCancelled = true;
+    clearTimeout(timer);
+  };
+};
+
 /** The owner clears `visible` when `onClose` is called. */
 export const Snackbar = ({
   visible,
@@ -35,14 +50,12 @@ export const Snackbar = ({
   const styles = getStyles();
   const { progress, present } = usePresence(visible, 300, 300, onClosed);
   const close = useEffectEvent(() => onClose?.());
-  useAnnouncement(visible ? label : undefined);
+  const isError = mode === 'ERROR';
+  useAnnouncement(visible ? label : undefined, isError);
 
   useEffect(() => {
-    if (!visible) return undefined;
     const timeout = timeouts[duration];
-    if (timeout === undefined) return undefined;
-    const timer = setTimeout(() => close(), timeout);
-    return () => clearTimeout(timer);
+    return visible && timeout !== undefined ? waitForReader(timeout, () => close()) : undefined;
   }, [visible, duration]);
 
   if (!present) return null;
@@ -58,18 +71,16 @@ export const Snackbar = ({
       onLayout={(event) => onHeight?.(event.nativeEvent.layout.height)}
     >
       <View
-        style={[styles.bar, mode === 'ERROR' && styles.error]}
-        role={mode === 'ERROR' ? 'alert' : 'status'}
-        aria-live={mode === 'ERROR' ? 'assertive' : 'polite'}
+        style={[styles.bar, isError && styles.error]}
+        role={isError ? 'alert' : undefined}
+        aria-live={isError ? 'assertive' : undefined}
       >
         <TypographyText style={styles.label}>{label}</TypographyText>
         {actionType === 'TEXT' && actionLabel ? (
           <Button.Text
             label={actionLabel}
             theme="negative"
-            labelColor={ColorsHelper.get(
-              mode === 'ERROR' ? 'color_typography_negative' : 'color_typography_accent_negative',
-            )}
+            labelColor={ColorsHelper.get(isError ? 'color_typography_negative' : 'color_typography_accent_negative')}
             onPress={() => {
               onConfirm?.();
               onClose?.();

@@ -40,7 +40,7 @@ export const inlineNotification: StoryGroup = {
 };
 
 const heading = '<h1 style="color: blue">The first hundred days</h1>';
-const LONG_HTML = `<p>${[0, 1, 0].map((time) => `${heading}<img src="${getLandscape(time === 1 ? 1 : 0)}">`).join('')}${heading}${heading}</p>`;
+const LONG_HTML = `<p>${[0, 1, 0].map((time) => `${heading}<img src="${getLandscape(time === 1 ? 1 : 0)}">`).join('')}${heading}${heading}<a href="https://learning.example.com/days">All hundred days</a></p>`;
 
 export const expandableHtml: StoryGroup = {
   name: 'ExpandableHtml',

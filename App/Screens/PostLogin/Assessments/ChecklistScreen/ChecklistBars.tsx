@@ -27,12 +27,7 @@ const SaveIndicator = ({ status }: { status: SaveStatus | undefined }) => {
       {status && (
         <>
           <SaveSign status={status} />
-          <TypographyText
-            typography="subtitle"
-            color={failure ? 'error' : 'secondary'}
-            aria-live={failure ? 'polite' : undefined}
-            style={styles.indicatorText}
-          >
+          <TypographyText typography="subtitle" color={failure ? 'error' : 'secondary'} style={styles.indicatorText}>
             {failure ?? t('standard.Automatically saved')}
           </TypographyText>
         </>

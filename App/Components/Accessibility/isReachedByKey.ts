@@ -1,0 +1,2 @@
+/** On phones the system itself marks what a keyboard has reached. */
+export const isReachedByKey = () => false;
