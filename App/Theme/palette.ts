@@ -173,6 +173,8 @@ export const makePalette = (brand: BrandColors) => {
     color_icon_error: text(RED),
     color_icon_alert: graphic(GOLD),
     color_icon_rating: graphic(GOLD),
+    /** Within an outline of `icon_rating`. */
+    color_icon_rating_filling: AMBER,
 
     // Borders
     color_border_neutral: border,

@@ -9,7 +9,7 @@ import { BadgeIcon, toBadgeIcon, toBadgeStatus } from '../Feedback/Badge';
 import { CheckMark } from '../Inputs/Choice/marks';
 import { Avatar, AVATAR_STYLES } from '../Media/Avatar';
 import type { AvatarSize } from '../Media/Avatar';
-import { FontIcon } from '../Media/FontIcon';
+import { GoldCoin } from '../Media/GoldIcons';
 import type { PictureSource } from '../Media/RemoteImage';
 import { steady } from '../shared/steady';
 import { TypographyText } from '../Text/TypographyText';
@@ -95,7 +95,7 @@ const CornerMark = ({ badge, text, inset }: CornerMarkProps) => {
 const Score = ({ score }: { score: string | number }) => (
   <View style={styles.score}>
     <TypographyText typography="title_05">{score}</TypographyText>
-    <FontIcon name="star-circle" size={20} color={ColorsHelper.get('color_icon_rating')} />
+    <GoldCoin size={20} />
   </View>
 );
 
@@ -188,6 +188,8 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
             lastname={avatarLastname}
             icon={hasName ? undefined : avatarIcon}
             rounded={avatarIsRounded}
+            // The soft ground of the others would vanish in the tint of the reader's own row.
+            isDark={isMe && isRanking}
           />
           <CornerMark
             badge={status ? undefined : badge}

@@ -11,6 +11,7 @@ import { MAX_RELOAD_FAST_IMAGE } from 'App/Utils/Constants/sizes';
 import { BadgeStatus, toBadgeStatus } from '../Feedback/Badge';
 import { CheckMark } from '../Inputs/Choice/marks';
 import { FontIcon } from '../Media/FontIcon';
+import { GoldStar } from '../Media/GoldIcons';
 import { RemoteImage } from '../Media/RemoteImage';
 import { steady } from '../shared/steady';
 import { TypographyText } from '../Text/TypographyText';
@@ -82,7 +83,7 @@ const Picture = ({
 
 const Rating = ({ rating }: { rating: number }) => (
   <View style={styles.rating}>
-    <FontIcon name="star" spokenLabel={t('standard.Rating')} size={14} color={ColorsHelper.get('color_icon_rating')} />
+    <GoldStar spokenLabel={t('standard.Rating')} size={15} />
     <TypographyText typography="subtitle" color="secondary">
       {formatNumber(rating, 1)}
     </TypographyText>

@@ -15,6 +15,8 @@ export interface PictureSource {
 
 interface RemoteImageProps {
   source: PictureSource;
+  /** As a ground for something else. */
+  blurRadius?: number;
   /** How often an address is tried again. */
   retries?: number;
   contentFit?: ImageContentFit;
@@ -42,6 +44,7 @@ const start: Progress = { place: 0, attempt: 0 };
 /** A picture that is tried again after a failure, first its address, then its fallback. */
 export const RemoteImage = ({
   source,
+  blurRadius,
   retries = 3,
   contentFit = 'cover',
   style,
@@ -93,8 +96,10 @@ export const RemoteImage = ({
       key={`${place}-${attempt}`}
       source={typeof address === 'string' ? { uri: address } : address}
       placeholder={fallback}
-      placeholderContentFit={contentFit}
-      contentFit={contentFit}
+      // What stands in is made to fill its place.
+      placeholderContentFit="cover"
+      contentFit={address === fallback ? 'cover' : contentFit}
+      blurRadius={blurRadius}
       transition={150}
       recyclingKey={key}
       testID={accessibilityLabel}

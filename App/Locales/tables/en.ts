@@ -1160,7 +1160,7 @@ export const localeTable_en = () => ({
     '{viewsCount} view': '{{viewsCount}} view',
   },
   statistic: {
-    _VIEW_SESSION_DETAILS: 'Session details',
+    _VIEW_SESSION_DETAILS: 'Session Details',
   },
   storage: {
     TinCan: 'Tin Can',

@@ -88,7 +88,7 @@ export const CardFrame = (props: CardFrameProps) => {
           onPressIn={() => setPressed(true)}
           onPressOut={() => setPressed(false)}
           rippleOpacity={0.05}
-          style={styles.touch}
+          style={[styles.touch, disabled && !isLocked && styles.faded]}
         >
           <View style={styles.body}>
             <View style={styles.content}>
@@ -162,10 +162,16 @@ const getStyles = themedStyles(() => {
     firstLayer: { start: 8, end: 8, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 4, ...ElevationStyles.get(1.5) },
     secondLayer: { start: 16, end: 16, bottom: LayoutMetrics.CARD_BOTTOM_PADDING - 8, ...ElevationStyles.get(1) },
     body: { flex: 1 },
-    content: { flex: 1, paddingHorizontal: Spacing.sm, paddingTop: Spacing.md, paddingBottom: Spacing.xs },
+    content: {
+      flex: 1,
+      gap: Spacing.xxs,
+      paddingHorizontal: Spacing.sm,
+      paddingTop: Spacing.md,
+      paddingBottom: Spacing.xs,
+    },
     title: { flex: 1, alignItems: 'flex-start', overflow: 'hidden' },
     // Reaches further to the edge than the title, so that a date stays in its line.
-    status: { alignItems: 'flex-start', marginTop: Spacing.xs, marginBottom: Spacing.xxs, marginEnd: -Spacing.xs },
+    status: { alignItems: 'flex-start', marginEnd: -Spacing.xs },
     faded: { opacity: 0.5 },
     footer: {
       height: CARD_FOOTER_HEIGHT,

@@ -100,7 +100,7 @@ const getStyles = themedStyles(() => ({
   // On the lower edge, where a badge leaves the picture and its lock to be seen.
   cardBadge: {
     position: 'absolute',
-    bottom: -Spacing.xs,
+    bottom: -Spacing.sm,
     start: Spacing.xxs,
     end: Spacing.xxs,
     flexDirection: 'row',

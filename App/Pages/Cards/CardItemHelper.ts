@@ -75,6 +75,14 @@ const isLearningPlan = (item: CardItem): boolean => {
   return item._type === CardType.CATALOG_ITEM && item.itemType === TYPE_LEARNING_PLAN;
 };
 
+/** For the course screen, which shows what its card has shown until the course comes. */
+const toCourseRoute = ({ id, title, type, imageUrl }: CourseAndLPCardItem) => ({
+  courseId: id,
+  courseTitle: title,
+  courseType: type,
+  courseImage: imageUrl,
+});
+
 const isCardDisabled = (item: CardItem): boolean =>
   item._type === CardType.CATALOG_ITEM && item.accessStatus === DISABLED_CARD_ACCESS_STATUS;
 
@@ -138,6 +146,7 @@ export const CardItemHelper = {
   isPlaylist,
   /** Drawn as a small pile. */
   isStackable: (item: CardItem): boolean => isPlaylist(item) || isLearningPlan(item),
+  toCourseRoute,
   isCardDisabled,
   isAssetDownloadable,
 };

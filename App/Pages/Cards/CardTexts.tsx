@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { BadgeStatus } from 'App/Components/Feedback/Badge';
-import { FontIcon } from 'App/Components/Media/FontIcon';
+import { GoldStar } from 'App/Components/Media/GoldIcons';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { addCurrencyToPrice, formatNumber } from 'App/I18n/numbers';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { ColorToken } from 'App/Theme/ColorsHelper';
-import { Icons } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 import type { TypographyName } from 'App/Theme/Typographies';
 
@@ -82,20 +81,15 @@ export const NoticeText = ({ text, lines = 1, ...look }: Notice & { lines?: numb
 /** A star and a number. */
 export const Rating = ({ value, id }: { value: number; id?: string }) => (
   <View testID={id} style={styles.rating}>
-    <FontIcon
-      name={Icons.get('star')}
-      spokenLabel={t('standard.Rating')}
-      size={15}
-      color={ColorsHelper.get('color_icon_rating')}
-    />
+    <GoldStar spokenLabel={t('standard.Rating')} size={15} />
     <CardText color="color_typography_primary">{formatNumber(value, 1)}</CardText>
   </View>
 );
 
-/** The rating of a record, which may be a text; nothing where there is none. */
+/** The rating of a record, which may be a text; nothing where nobody has given one. */
 export const toRating = (rating: string | number | undefined): number | undefined => {
   const value = Number(rating);
-  return rating && Number.isFinite(value) ? value : undefined;
+  return value > 0 && Number.isFinite(value) ? value : undefined;
 };
 
 /** The facts at the end of a card or row, side by side. Rows have room for a second line, where `wraps` lets them. */

@@ -35,7 +35,7 @@ export const RowFrame = (props: FrameProps) => {
         disabled={disabled}
         onPress={onPress}
         rippleOpacity={0.05}
-        style={[styles.touch, hasActions && styles.beforeActions]}
+        style={[styles.touch, hasActions && styles.beforeActions, disabled && !isLocked && styles.disabled]}
       >
         <View style={styles.texts}>
           <CardText
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
   },
   // The controls have room of their own around them.
   beforeActions: { paddingEnd: 0 },
+  disabled: { opacity: 0.5 },
   texts: { flex: 1, minWidth: 0, alignItems: 'flex-start', gap: 2 },
   actions: { flexDirection: 'row', alignItems: 'center', marginEnd: Spacing.xs },
 });

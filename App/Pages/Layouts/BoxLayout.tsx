@@ -8,6 +8,7 @@ import { RemoteImage } from 'App/Components/Media/RemoteImage';
 import { TEXT_END, TEXT_START } from 'App/Components/Text/textSides';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t, toCapitals } from 'App/I18n/i18n';
+import { hyphenate } from 'App/Pages/Cards/hyphenate';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 
@@ -36,7 +37,8 @@ const BoxContent = ({ viewModel }: BoxLayoutProps) => {
   const color =
     textColor ??
     (background.color ? ColorsHelper.readableOn(background.color) : ColorsHelper.get('color_typography_primary'));
-  const textStyle = { color, textAlign: text };
+  // A long word would widen its text beyond the box.
+  const textStyle = { color, textAlign: text, maxWidth: '100%' } as const;
   return (
     <View
       style={[
@@ -56,7 +58,7 @@ const BoxContent = ({ viewModel }: BoxLayoutProps) => {
       >
         {title ? (
           <TypographyText typography="title_02" accessibilityLabel={`box_layout_title_${title}`} style={textStyle}>
-            {title}
+            {hyphenate(title)}
           </TypographyText>
         ) : null}
         {subTitle ? (
@@ -65,7 +67,7 @@ const BoxContent = ({ viewModel }: BoxLayoutProps) => {
             accessibilityLabel={`box_layout_subtitle_${subTitle}`}
             style={textStyle}
           >
-            {subTitle}
+            {hyphenate(subTitle)}
           </TypographyText>
         ) : null}
       </View>

@@ -5,9 +5,8 @@ import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { CheckboxGroup } from 'App/Components/Inputs/CheckboxGroup';
 import { RadioMark } from 'App/Components/Inputs/Choice/marks';
 import { RadioButton } from 'App/Components/Inputs/RadioButton';
-import { FontIcon } from 'App/Components/Media/FontIcon';
+import { GoldStar } from 'App/Components/Media/GoldIcons';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Radius, Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 import type { OptionalFilter, OptionalFilterItem, StarsLabel } from 'App/Utils/Filters/Filters.types';
 
@@ -66,12 +65,7 @@ const StarsRadioButton = ({
     <RadioMark on={selected} />
     <View style={styles.stars}>
       {Array.from({ length: stars.totalStars }, (_, index) => (
-        <FontIcon
-          key={index}
-          name={index < stars.starsSelected ? 'star' : 'star-outline'}
-          size={STAR_SIZE}
-          color={ColorsHelper.get('color_icon_alert')}
-        />
+        <GoldStar key={index} part={index < stars.starsSelected ? 1 : 0} size={STAR_SIZE} />
       ))}
     </View>
     <TypographyText>{getStarsText(stars)}</TypographyText>

@@ -40,7 +40,7 @@ const Control = ({ mode, initial, onChange, onSubmit, label, colors }: PickerCon
 
 const style: CSSProperties = {
   boxSizing: 'border-box',
-  width: 'calc(100% - 32px)',
+  width: 'calc(100% - 48px)',
   height: 56,
   padding: '0 12px',
   borderWidth: 1,

@@ -15,6 +15,7 @@ export interface DialogButton {
   theme?: 'primary' | 'secondary' | 'alert';
   disabled?: boolean;
   loading?: boolean;
+  accessibilityLabel?: string;
 }
 
 export interface DefaultDialogParams {

@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { announce } from 'App/Components/Accessibility/announce';
 import { useNow } from 'App/Components/hooks/useNow';
@@ -16,16 +16,19 @@ import { CalendarDay, DAY_WIDTH } from './CalendarDay';
 import { CalendarHeader } from './CalendarHeader';
 import type { CalendarViewModel } from './CalendarView.types';
 import { placeChips } from './chips';
-import { getDayLabel, getMonthTitle, getWeek, groupByDay, toDayKey } from './days';
+import { getDayLabel, getDayNumber, getMonthTitle, getWeek, groupByDay, toDayKey } from './days';
 import { getTimelineLayout, getTimelineLength, Timeline } from './Timeline';
 
 const INITIALS = [...'MTWTFSS'];
+/** What stands above and below the hours on a page of their own. */
+const AROUND_HOURS = 300;
+const LEAST_HOURS = 240;
 /** Where the timeline of a free day begins. */
 const START_OF_WORK = 9;
 
 const getWeekTitle = (day: string): string => {
-  const week = getWeek(dayjs(day));
-  return `${week[0]?.date()} - ${week[6]?.date()} ${getMonthTitle(dayjs(day))}`;
+  const week = getWeek(dayjs(day)).map(getDayNumber);
+  return `${week[0]} - ${week[6]} ${getMonthTitle(dayjs(day))}`;
 };
 
 /** A week, and the hours of its chosen day. */
@@ -36,6 +39,7 @@ export const WeeklyCalendar = ({ events, extendedMode, toPress }: CalendarViewMo
   const days = useMemo(() => groupByDay(events), [events]);
   const chips = useMemo(() => placeChips(days.get(chosenDay) ?? none), [days, chosenDay]);
   const { widgetWidth } = useLayoutParams();
+  const { height: windowHeight } = useWindowDimensions();
   const layout = useMemo(() => getTimelineLayout(!extendedMode, widgetWidth), [extendedMode, widgetWidth]);
 
   const scroller = useRef<ScrollView>(null);
@@ -43,6 +47,10 @@ export const WeeklyCalendar = ({ events, extendedMode, toPress }: CalendarViewMo
   const scrollToEvents = (day: string, animated: boolean) => {
     const first = days.get(day)?.find(({ eventId }) => eventId);
     const hour = first ? Number(first.start.slice(11, 13)) : START_OF_WORK;
+    if (!layout.isHorizontal) {
+      scroller.current?.scrollTo({ y: hour * layout.hour, animated });
+      return;
+    }
     const sizes = {
       contentSize: { width: getTimelineLength(layout, chips), height: 0 },
       layoutMeasurement: { width: width.current, height: 0 },
@@ -67,14 +75,6 @@ export const WeeklyCalendar = ({ events, extendedMode, toPress }: CalendarViewMo
 
   const line = { borderColor: ColorsHelper.get('color_border_neutral') };
   const label = getDayLabel(dayjs(chosenDay));
-  const timeline = (
-    <Timeline
-      layout={layout}
-      chips={chips}
-      now={chosenDay === today ? now.hour() + now.minute() / 60 : undefined}
-      toPress={toPress}
-    />
-  );
   return (
     <View style={styles.calendar}>
       <CalendarHeader title={getWeekTitle(chosenDay)} onTurn={turn} onPressToday={() => setChosenDay(today)} />
@@ -101,24 +101,27 @@ export const WeeklyCalendar = ({ events, extendedMode, toPress }: CalendarViewMo
             />
           ))}
       </View>
-      {layout.isHorizontal ? (
-        <ScrollView
-          ref={scroller}
-          horizontal
-          role="group"
-          aria-label={label}
-          tabIndex={0}
-          showsHorizontalScrollIndicator={false}
-          onLayout={onLayout}
-          style={[styles.timeline, { backgroundColor: ColorsHelper.get('color_layout_background') }]}
-        >
-          {timeline}
-        </ScrollView>
-      ) : (
-        <View role="group" aria-label={label}>
-          {timeline}
-        </View>
-      )}
+      <ScrollView
+        ref={scroller}
+        horizontal={layout.isHorizontal}
+        nestedScrollEnabled
+        role="group"
+        aria-label={label}
+        tabIndex={0}
+        onLayout={onLayout}
+        style={
+          layout.isHorizontal
+            ? [styles.timeline, { backgroundColor: ColorsHelper.get('color_layout_background') }]
+            : { height: Math.max(LEAST_HOURS, windowHeight - AROUND_HOURS) }
+        }
+      >
+        <Timeline
+          layout={layout}
+          chips={chips}
+          now={chosenDay === today ? now.hour() + now.minute() / 60 : undefined}
+          toPress={toPress}
+        />
+      </ScrollView>
     </View>
   );
 };

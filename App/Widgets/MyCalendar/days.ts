@@ -22,8 +22,14 @@ const getMonthName = (date: Dayjs): string => monthNames()[date.month()] ?? '';
 
 export const getMonthTitle = (date: Dayjs): string => `${getMonthName(date)} ${date.year()}`;
 
+/** Some languages write a point after it. */
+export const getDayNumber = (day: Dayjs): string => {
+  const pointed = `${day.date()}.`;
+  return day.format('LL').includes(pointed) ? pointed : String(day.date());
+};
+
 /** "Monday 5" */
-export const getDayLabel = (day: Dayjs): string => `${dayNames()[day.day()]} ${day.date()}`;
+export const getDayLabel = (day: Dayjs): string => `${dayNames()[day.day()]} ${getDayNumber(day)}`;
 
 /** "March 5, 2026" */
 export const getDayTitle = (day: Dayjs): string => `${getMonthName(day)} ${day.date()}, ${day.year()}`;

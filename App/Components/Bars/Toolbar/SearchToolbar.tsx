@@ -123,6 +123,8 @@ export const SearchToolbar = ({
 const styles = StyleSheet.create({
   input: {
     flex: 1,
+    // Browsers give a field a width of its own, which would push the button that clears it out of a small window.
+    minWidth: 0,
     height: TOUCH_TARGET,
     paddingHorizontal: Spacing.xs,
     lineHeight: undefined,

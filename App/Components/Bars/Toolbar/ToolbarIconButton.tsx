@@ -27,7 +27,7 @@ export const ToolbarIconButton = ({ id, label, icon, theme, disabled, onPress }:
       disabled={disabled}
       onPress={onPress}
       theme={theme === 'transparent-reverse' ? 'light' : 'dark'}
-      style={styles.button}
+      style={[styles.button, disabled && styles.disabled]}
     >
       {look.buttonGround && <View style={[styles.ground, { backgroundColor: look.buttonGround }]} />}
       <FontIcon name={icon} size={24} color={look.icon} />
@@ -36,6 +36,7 @@ export const ToolbarIconButton = ({ id, label, icon, theme, disabled, onPress }:
 };
 
 const styles = StyleSheet.create({
+  disabled: { opacity: 0.5 },
   ground: { position: 'absolute', width: 36, height: 36, borderRadius: 18 },
   button: {
     width: TOUCH_TARGET,

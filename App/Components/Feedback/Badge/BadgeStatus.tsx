@@ -12,7 +12,7 @@ export interface BadgeStatusProps {
   theme?: string;
   /** On a tinted ground, where the soft grounds of badges would vanish. */
   isOnSubtle?: boolean;
-  /** Without capitals, which need more room than a small picture has. */
+  /** In the capitals of a smaller size, for a small picture. */
   isCompact?: boolean;
   numberOfLines?: number;
   accessibilityLabel?: string;
@@ -37,7 +37,7 @@ export const BadgeStatus = ({
         maxFontSizeMultiplier={1.6}
         style={[
           styles.text,
-          !isCompact && styles.capitals,
+          isCompact && styles.compact,
           { color: ColorsHelper.get(look.ink), backgroundColor: ColorsHelper.get(ground) },
         ]}
       >
@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 6,
     overflow: 'hidden',
+    textTransform: 'uppercase',
   },
-  capitals: { textTransform: 'uppercase' },
+  compact: { paddingHorizontal: 6, fontSize: 10, lineHeight: 14, letterSpacing: 0 },
 });

@@ -48,6 +48,7 @@ export const TextField = (field: TextFieldProps & Held & { multiline: boolean })
         keyboardType={field.keyboardType}
         returnKeyType="done"
         autoCapitalize={type ? 'none' : field.autoCapitalize}
+        autoComplete={field.autoComplete}
         secureTextEntry={isHidden}
         icon={isPassword ? (isHidden ? 'eye' : 'eye-off') : undefined}
         iconAction={() => setIsHidden(!isHidden)}

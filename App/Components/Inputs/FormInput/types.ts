@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { KeyboardTypeOptions } from 'react-native';
+import type { KeyboardTypeOptions, TextInputProps } from 'react-native';
 
 import type { UploadFileInfo } from 'App/Utils/Device/UploadFiles';
 
@@ -38,6 +38,8 @@ export interface TextFieldProps extends FieldProps {
   keyboardType?: KeyboardTypeOptions | undefined;
   /** For a name or code that the keyboard must leave as it is typed; fields with a `type` have that anyway. */
   autoCapitalize?: 'none' | undefined;
+  /** What browsers and password managers may fill in. */
+  autoComplete?: TextInputProps['autoComplete'];
   maxLength?: number | undefined;
   /** Stands below the field, and above the keyboard, while the learner types: the rules for a password. */
   whileFocused?: ReactNode;

@@ -69,9 +69,13 @@ export const Rating = ({
   });
   useEffect(() => update(stars, loading), [stars, loading]);
 
+  if (selectedStars === 0 && !enableRating) return null;
   return (
     <View style={styles.rating}>
-      <Stars readOnly showValue size={size} selectedStars={selectedStars} totalStars={totalStars} />
+      {/* Empty stars would say that it is bad, and not that nobody has rated it. */}
+      {selectedStars > 0 && (
+        <Stars readOnly showValue size={size} selectedStars={selectedStars} totalStars={totalStars} />
+      )}
       {enableRating && (
         <View style={styles.button}>
           <TextButton label={t('mobile.Rate this content')} onPress={open} accessibilityLabel="rate_content" />

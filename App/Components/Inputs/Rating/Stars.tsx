@@ -2,12 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { GestureResponderEvent } from 'react-native';
 
-import { FontIcon } from 'App/Components/Media/FontIcon';
+import { GoldStar } from 'App/Components/Media/GoldIcons';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { formatNumber } from 'App/I18n/numbers';
 import { Locales } from 'App/Platform/Locales';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 export interface StarsProps {
   /** "sm", "md", or anything else for large ones. */
@@ -23,21 +22,6 @@ export interface StarsProps {
 
 const sizes: Readonly<Record<string, number | undefined>> = { sm: 16, md: 20 };
 const LARGE = 36;
-
-const Star = ({ part, size }: { part: number; size: number }) => {
-  const color = ColorsHelper.get('color_icon_rating');
-  if (part >= 1) return <FontIcon name="star" size={size} color={color} />;
-  return (
-    <View>
-      <FontIcon name="star-outline" size={size} color={color} />
-      {part > 0 && (
-        <View style={[styles.part, { width: size * part }]}>
-          <FontIcon name="star" size={size} color={color} />
-        </View>
-      )}
-    </View>
-  );
-};
 
 const getStep = (name: string) => {
   const toTheRight = Locales.isRightToLeft() ? -1 : 1;
@@ -82,7 +66,7 @@ export const Stars = ({
   };
 
   const drawnStars = Array.from({ length: totalStars }, (_, index) => (
-    <Star key={`star-${index + 1}`} part={Math.round((shown - index) * 10) / 10} size={star} />
+    <GoldStar key={`star-${index + 1}`} part={Math.round((shown - index) * 10) / 10} size={star} />
   ));
   const value = showValue && (
     <TypographyText typography={star === LARGE ? 'title_04' : 'subtitle'} color="secondary">
@@ -144,5 +128,4 @@ const styles = StyleSheet.create({
   // The place of a touch is then told from the start of the whole row.
   untouched: { pointerEvents: 'none' },
   touch: { minHeight: 44, justifyContent: 'center' },
-  part: { position: 'absolute', top: 0, bottom: 0, start: 0, overflow: 'hidden' },
 });

@@ -17,6 +17,8 @@ const FADE_MS = 300;
 
 export interface UploaderProps {
   disabled?: boolean;
+  /** What is wrong stands beside it. */
+  hasError?: boolean;
   uploaderStatus: UploaderStatus;
   /** From 0 to 1; until it is known the bar runs without end. */
   progress?: number;
@@ -51,6 +53,7 @@ const useFadingStatus = (current: UploaderStatus) => {
 /** One file's way to the platform: asks for it, shows how it is getting on, and lets it be taken back. */
 export const Uploader = ({
   disabled = false,
+  hasError = false,
   uploaderStatus,
   progress,
   onPressUpload,
@@ -63,6 +66,7 @@ export const Uploader = ({
   const { status, filename = '' } = drawn;
 
   if (status === 'INIT' || status === 'ERROR') {
+    const color = ColorsHelper.get(hasError ? 'color_typography_error' : 'color_accent_primary');
     return (
       <Animated.View style={[styles.field, { opacity }]}>
         <RippleTouchable
@@ -70,10 +74,10 @@ export const Uploader = ({
           spokenLabel={t('standard.Upload a file')}
           disabled={disabled}
           onPress={onPressUpload}
-          style={[styles.box, styles.empty, disabled && styles.disabled]}
+          style={[styles.box, styles.empty, { borderColor: color }, disabled && styles.disabled]}
         >
-          <FontIcon name="file" size={20} color={ColorsHelper.get('color_accent_primary')} />
-          <TypographyText typography="title_05" numberOfLines={1} style={styles.invitation}>
+          <FontIcon name="file" size={20} color={color} />
+          <TypographyText typography="title_05" numberOfLines={1} style={[styles.invitation, { color }]}>
             {t('standard.Upload a file')}
           </TypographyText>
         </RippleTouchable>
@@ -124,9 +128,9 @@ const getStyles = themedStyles(() => ({
     backgroundColor: ColorsHelper.get('color_layout_surface'),
     overflow: 'hidden',
   },
-  empty: { justifyContent: 'center', borderStyle: 'dashed', borderColor: ColorsHelper.get('color_accent_primary') },
+  empty: { justifyContent: 'center', borderStyle: 'dashed' },
   disabled: { opacity: 0.5 },
-  invitation: { marginStart: Spacing.xs, flexShrink: 1, color: ColorsHelper.get('color_accent_primary') },
+  invitation: { marginStart: Spacing.xs, flexShrink: 1 },
   name: { flex: 1, marginHorizontal: Spacing.sm },
   progress: { ...StyleSheet.absoluteFill, top: undefined },
 }));

@@ -9,7 +9,7 @@ import { Spacing } from 'App/Theme/Metrics';
 
 import { Uploader, type UploaderProps } from './Uploader';
 
-export interface UploaderFieldProps extends UploaderProps {
+export interface UploaderFieldProps extends Omit<UploaderProps, 'hasError'> {
   title?: string;
   subtitle?: string;
   required?: boolean;
@@ -33,10 +33,10 @@ export const UploaderField = ({ title, subtitle, required = false, errorMessage,
         </TypographyText>
       ) : null}
       <View style={heading || subtitle ? styles.uploader : undefined}>
-        <Uploader {...uploader} />
+        <Uploader {...uploader} hasError={!!errorMessage} />
       </View>
       {errorMessage ? (
-        <TypographyText typography="subtitle" aria-live="polite" style={styles.error}>
+        <TypographyText typography="subtitle" style={styles.error}>
           {errorMessage}
         </TypographyText>
       ) : null}

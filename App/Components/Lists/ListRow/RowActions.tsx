@@ -13,6 +13,7 @@ import type { GlyphName } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 
 export interface RowActionInputs {
+  /** With a label and no handler it is a sign, and no button. */
   leftIcon?: GlyphName;
   onPressLeftIcon?: () => void;
   rightIcon?: GlyphName;
@@ -99,7 +100,14 @@ export const RowActions = ({
     }
     if (showProgress && progress !== undefined && onStop)
       return <Progress id={id} progress={progress} disabled={disabled} onStop={onStop} />;
-    if (!leftIcon || !onPressLeftIcon) return null;
+    if (!leftIcon) return null;
+    if (!onPressLeftIcon) {
+      return leftIconLabel ? (
+        <View style={styles.button}>
+          <FontIcon name={leftIcon} spokenLabel={leftIconLabel} />
+        </View>
+      ) : null;
+    }
     return (
       <IconButton
         name={leftIcon}

@@ -10,6 +10,8 @@ import { DefaultDialog } from './DefaultDialog';
 import { GamificationDialog } from './GamificationDialog';
 import type { PressButton } from './makeDialogFunctions';
 
+/** How dark it is behind a dialog, from 0 to 1. */
+export const DIALOG_VEIL = 0.8;
 const MAX_WIDTH = 440;
 
 export interface DialogCardProps {

@@ -3,10 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { RaisedButton } from 'App/Components/Buttons/Button';
 import { IconButton } from 'App/Components/Buttons/IconButton';
 import { Avatar } from 'App/Components/Media/Avatar';
-import { FontIcon } from 'App/Components/Media/FontIcon';
+import { GoldCoin } from 'App/Components/Media/GoldIcons';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 import type { GamificationDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
@@ -31,7 +30,7 @@ export const GamificationDialog = ({ params, press }: GamificationDialogProps) =
         </TypographyText>
         {description ? <TypographyText style={styles.centred}>{description}</TypographyText> : null}
         <View style={styles.points}>
-          <FontIcon name="star-circle" size={20} color={ColorsHelper.get('color_icon_rating')} />
+          <GoldCoin size={20} />
           <TypographyText typography="title_04">{points}</TypographyText>
         </View>
         <TypographyText typography="subtitle" color="secondary">

@@ -10,7 +10,7 @@ import { Spacing } from 'App/Theme/Metrics';
 import { OverlayFrame } from '../Overlay/OverlayFrame';
 import { useSnackbarState } from '../Snackbar/context';
 import { AppDialogsContext, ModalDialogContext } from './context';
-import { DialogCard, type DialogCardProps } from './DialogCard';
+import { DIALOG_VEIL, DialogCard, type DialogCardProps } from './DialogCard';
 import { makeDialogFunctions } from './makeDialogFunctions';
 import type { DialogState } from './makeDialogFunctions';
 
@@ -43,7 +43,7 @@ export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
         open={open}
         enterMs={300}
         exitMs={250}
-        backdropOpacity={0.8}
+        backdropOpacity={DIALOG_VEIL}
         onRequestClose={onRequestClose}
         label={params?.title || t('mobile.Alert')}
         behind={<AppDialogsContext value={functions}>{children}</AppDialogsContext>}

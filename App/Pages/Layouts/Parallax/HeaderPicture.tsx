@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BadgeStatus } from 'App/Components/Feedback/Badge';
 import { RemoteImage } from 'App/Components/Media/RemoteImage';
@@ -13,6 +13,8 @@ import type { Collapse } from './useCollapse';
 
 const LOADS = 10;
 const TEXTS_FADE = 40;
+const SIDES_BLUR = 24;
+const EDGE = 2 * SIDES_BLUR;
 
 export interface HeaderPictureProps {
   title: string;
@@ -45,13 +47,13 @@ export const HeaderPicture = ({
     extrapolate: 'clamp',
   });
   const shade = ColorsHelper.get('color_layout_overlay_dark');
+  const isWide = useWindowDimensions().width > LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH;
+  const source = { uri: imageUrl, fallback: getPlaceholderImage(type) };
   return (
     <View style={[styles.block, { height, backgroundColor: shade }]}>
-      <RemoteImage
-        source={{ uri: imageUrl, fallback: getPlaceholderImage(type) }}
-        retries={LOADS - 1}
-        style={StyleSheet.absoluteFill}
-      />
+      {/* A wide window would leave no more than a strip of it: there it stands in the page's column. */}
+      {isWide && <RemoteImage source={source} blurRadius={SIDES_BLUR} style={styles.sides} />}
+      <RemoteImage source={source} retries={LOADS - 1} style={isWide ? styles.column : StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, { backgroundColor: ColorsHelper.withAlpha(shade, 0.5) }]} />
       <Animated.View
         onLayout={({ nativeEvent }) => setTextsHeight(nativeEvent.layout.height)}
@@ -79,6 +81,9 @@ export const HeaderPicture = ({
 
 const styles = StyleSheet.create({
   block: { justifyContent: 'flex-end', alignItems: 'center', overflow: 'hidden' },
+  // Its blurred edges would be dark.
+  sides: { position: 'absolute', top: -EDGE, end: -EDGE, bottom: -EDGE, start: -EDGE },
+  column: { position: 'absolute', top: 0, bottom: 0, width: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH },
   texts: { width: '100%', maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH, padding: Spacing.md, gap: Spacing.xs },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.xs },
 });

@@ -34,9 +34,11 @@ const ONE_ROW = ['content'];
 const getKey = (row: string) => row;
 
 const usePictureHeight = () => {
-  const { height } = useWindowDimensions();
+  const window = useWindowDimensions();
   // A phone's window may shrink for the keyboard; a browser's screen is the whole monitor.
-  return Math.round((Platform.OS === 'web' ? height : Dimensions.get('screen').height) / 3);
+  const height = Platform.OS === 'web' ? window.height : Dimensions.get('screen').height;
+  const isWide = window.width > LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH;
+  return Math.round(isWide ? Math.min(height * 0.4, LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH / 2) : height / 3);
 };
 
 /**

@@ -6,6 +6,7 @@ import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
+import { WidgetType } from 'App/Utils/Constants/pages';
 
 import { PageLoader } from './PageLoader';
 import { PageProblem } from './PageProblem';
@@ -22,6 +23,9 @@ interface PageBodyProps extends ScreenProps<typeof Screen.PAGE_SCREEN> {
   onRefresh: (() => void) | undefined;
   onTryAgain: () => void;
 }
+
+/** The others use the width of the window when they are alone on their page. */
+const short = new Set<WidgetType>([WidgetType.PROFILE_WIDGET_IDENTIFIER, WidgetType.TASK_LIST_WIDGET_IDENTIFIER]);
 
 /**
  * The widgets below one another. The page scrolls as one list: the lists inside its widgets join in, and draw only
@@ -56,7 +60,7 @@ export const PageBody = ({
   const renderWidget: ListRenderItem<PlacedWidget> = useCallback(
     ({ item }) => {
       const widget = <PageWidget navigation={navigation} route={route} uidPage={uidPage} widget={item} />;
-      return item.canShowLoadMore ? placeOnPanel(widget) : widget;
+      return item.canShowLoadMore || short.has(item.descriptor.type) ? placeOnPanel(widget) : widget;
     },
     [navigation, route, uidPage, placeOnPanel],
   );
