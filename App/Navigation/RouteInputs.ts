@@ -132,7 +132,10 @@ type OwnInputs = {
     uidWidget?: string;
     isCourseImported?: boolean;
     virtualProvider?: string;
+    /** What the pressed card knew, to be shown until the course comes. */
     courseTitle?: string;
+    courseType?: string;
+    courseImage?: string | undefined;
   };
   [Screen.LEARNING_PLAN]: { learningPlanId: string; courseId?: string; loId?: string; sessionId?: string };
   [Screen.CLASSROOM_SESSION_DETAIL]: SessionVisit;

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
 import { type ColorToken, ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -7,10 +7,12 @@ interface PageDotsProps {
   count: number;
   activeIndex: number;
   activeColor: ColorToken;
+  /** For a mouse, which can't swipe. Keys and screen readers have other ways to turn the pages. */
+  onPress: (index: number) => void;
 }
 
 /** Which of several pages is shown. */
-export const PageDots = ({ count, activeIndex, activeColor }: PageDotsProps) => {
+export const PageDots = ({ count, activeIndex, activeColor, onPress }: PageDotsProps) => {
   const idle = ColorsHelper.withAlpha(ColorsHelper.get('color_icon_neutral'), 0.35);
   return (
     <View
@@ -24,11 +26,12 @@ export const PageDots = ({ count, activeIndex, activeColor }: PageDotsProps) => 
       {Array.from({ length: count }, (_, index) => {
         const isActive = index === activeIndex;
         return (
-          <View
-            key={index}
-            testID={isActive ? 'page-active-dot' : 'page-dot'}
-            style={[styles.dot, { backgroundColor: isActive ? ColorsHelper.get(activeColor) : idle }]}
-          />
+          <Pressable key={index} accessible={false} tabIndex={-1} onPress={() => onPress(index)} style={styles.place}>
+            <View
+              testID={isActive ? 'page-active-dot' : 'page-dot'}
+              style={[styles.dot, { backgroundColor: isActive ? ColorsHelper.get(activeColor) : idle }]}
+            />
+          </Pressable>
         );
       })}
     </View>
@@ -37,5 +40,7 @@ export const PageDots = ({ count, activeIndex, activeColor }: PageDotsProps) => 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
-  dot: { width: 10, height: 10, borderRadius: 5, marginHorizontal: 8 },
+  // Larger than it looks, without room of its own.
+  place: { marginVertical: -8, padding: 8 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
 });

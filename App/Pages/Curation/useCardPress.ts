@@ -43,7 +43,7 @@ export const useCardPress = (navigation: CardNavigation) => {
     else if (CardItemHelper.isPlaylist(item)) navigation.push(Screen.PLAYLIST, { playlistId: item.id });
     else if (item.isLearningPlan) navigation.push(Screen.LEARNING_PLAN, { learningPlanId: item.id });
     else if (item.isElearning || item.isClassroom || item.isWebinar)
-      navigation.push(Screen.COURSE_SCREEN, { courseId: item.id });
+      navigation.push(Screen.COURSE_SCREEN, CardItemHelper.toCourseRoute(item));
     else comingSoon();
   };
 

@@ -1,5 +1,6 @@
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { Badge } from 'App/Mappers/Gamification/records';
 import { useRequest } from 'App/Requests/useRequest';
@@ -14,9 +15,13 @@ export const useBadgeActions = () => {
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
   const { openActionSheet } = useActionSheetContext();
   const [getUrl] = useRequest(getGamificationBadgeUrl);
+  const tell = useTell();
 
+  const shareUrl = async (url: string) => {
+    if (await ShareHelper.shareUrl({ url })) tell(t('course.Copied to Clipboard!'));
+  };
   const share = ({ id, issuedOn }: Badge) =>
-    getUrl(id, issuedOn, { onSuccess: ({ publicUrl }) => void ShareHelper.shareUrl({ url: publicUrl }) });
+    getUrl(id, issuedOn, { onSuccess: ({ publicUrl }) => void shareUrl(publicUrl) });
 
   const openBadgeModal = (badge: Badge) =>
     showModalDialog({

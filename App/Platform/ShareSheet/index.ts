@@ -14,8 +14,8 @@ export const ShareSheet: Contract = {
       Platform.OS === 'ios' && url
         ? { title, message, url }
         : { title, message: [message, url].filter(Boolean).join(' ') };
-    const { action } = await Share.share(content);
-    return action !== Share.dismissedAction;
+    await Share.share(content);
+    return false;
   },
   async shareFile(uri, { title, mimeType } = {}) {
     const type = mimeType ?? (new File(uri).type || '*/*');

@@ -13,11 +13,10 @@ export const ShareSheet: Contract = {
     }
     try {
       await navigator.share({ title, text: message, url });
-      return true;
     } catch (error) {
-      if (wasClosed(error)) return false;
-      throw error;
+      if (!wasClosed(error)) throw error;
     }
+    return false;
   },
   async shareFile(uri, { title } = {}) {
     const link = document.createElement('a');

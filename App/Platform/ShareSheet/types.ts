@@ -5,7 +5,7 @@ export interface SharedText {
 }
 
 export interface ShareSheet {
-  /** Answers false when the learner closed the sheet. */
+  /** Answers true where there is no sheet and the text was copied instead: nobody would see that. */
   shareText: (content: SharedText) => Promise<boolean>;
   /** Hands a stored file to another app; the browser saves it. */
   shareFile: (uri: string, options?: { title?: string; mimeType?: string }) => Promise<void>;

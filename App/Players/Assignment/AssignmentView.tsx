@@ -75,7 +75,7 @@ export const AssignmentView = ({
               <ListSimpleItem
                 key={submission.id}
                 type="custom-with-badge"
-                leftIcon="link"
+                leftIcon={submission.videoUrl ? 'link' : 'document'}
                 title={submission.name}
                 description={toTimeAgo(submission.submissionDate)}
                 badge={`evaluation_${submission.status}`}

@@ -19,8 +19,6 @@ export const PlayerQuiz = ({ ref, item, reload, title, onClose, headerActions }:
   const quiz = useAppSelector(QuizReducerSelectors.getSlice);
   const handlers = useQuizControl(item);
   const { control, onStartPress, onContinuePress, onLeaveQuiz } = handlers;
-  useImperativeHandle(ref, () => ({ confirmClose: onLeaveQuiz }));
-
   // A link in the description can open a second player, which takes the slice over.
   const isOwn = quiz.quizId === item.id;
   const isFocused = useIsFocused();
@@ -30,6 +28,8 @@ export const PlayerQuiz = ({ ref, item, reload, title, onClose, headerActions }:
   }, [isFocused, isOwn, fetchAgain]);
 
   const { status, options, userStatus, sendingRequestType, questions } = quiz;
+  const isReview = isOwn && status === 'REVIEW';
+  useImperativeHandle(ref, () => ({ confirmClose: isReview ? control.backToResults : onLeaveQuiz }));
   const drawView = () => {
     if (!isOwn || !options || !userStatus) return null;
     if (status === 'IN_PROGRESS') return <QuizPageInProgress {...{ title, quiz, options, handlers }} />;
@@ -40,7 +40,11 @@ export const PlayerQuiz = ({ ref, item, reload, title, onClose, headerActions }:
     return <QuizDetails {...shown} onResumePress={onContinuePress} />;
   };
   return (
-    <PlayerFrame {...{ title, onClose, headerActions }} toolbar={status === 'IN_PROGRESS' ? 'hidden' : 'always'}>
+    <PlayerFrame
+      {...{ title, onClose, headerActions }}
+      homeIcon={isReview ? 'arrow-left' : 'close'}
+      toolbar={status === 'IN_PROGRESS' ? 'hidden' : 'always'}
+    >
       <Arrival view={status}>{drawView()}</Arrival>
     </PlayerFrame>
   );

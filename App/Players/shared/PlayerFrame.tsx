@@ -15,6 +15,8 @@ export interface PlayerChrome {
 }
 
 interface PlayerFrameProps extends PlayerChrome {
+  /** An arrow where `onClose` leads back within the player. */
+  homeIcon?: 'close' | 'arrow-left';
   /** "upright" gives a phone that lies on its side the whole screen; a browser's window may never be turned back. */
   toolbar?: 'always' | 'upright' | 'hidden';
   /** "dark" lies behind pages and pictures, "light" behind the client's own texts. */
@@ -28,6 +30,7 @@ export const PlayerFrame = ({
   title,
   onClose,
   headerActions,
+  homeIcon = 'close',
   toolbar = 'always',
   ground = 'light',
   bottomBar,
@@ -45,7 +48,7 @@ export const PlayerFrame = ({
       // Android draws the app under its bar with back and home.
       enabledEdges={DeviceInfo.system === 'android' && !bottomBar ? ['bottom'] : undefined}
     >
-      {hasToolbar && <DefaultToolbar title={title} homeIcon="close" onHomePress={onClose} actions={headerActions} />}
+      {hasToolbar && <DefaultToolbar title={title} homeIcon={homeIcon} onHomePress={onClose} actions={headerActions} />}
       <View style={styles.body}>{children}</View>
       {bottomBar}
     </SafeArea>

@@ -81,7 +81,12 @@ export const Modal = ({ content, horizontalButtons, ref }: ModalProps) => {
             onNext={() => setCurrentContent((current) => Math.min(current + 1, lastPage))}
           />
           {lastPage > 0 && (
-            <PageDots count={content.length} activeIndex={currentContent} activeColor="color_icon_accent_secondary" />
+            <PageDots
+              count={content.length}
+              activeIndex={currentContent}
+              activeColor="color_icon_accent_secondary"
+              onPress={setCurrentContent}
+            />
           )}
         </View>
       </Animated.View>

@@ -27,11 +27,13 @@ export const ShareHelper = {
       // The learner sees that nothing opened.
     }
   },
-  shareUrl: async ({ url }: { url: string }): Promise<void> => {
+  /** Answers true where the address was copied instead, which the learner has to be told. */
+  shareUrl: async ({ url }: { url: string }): Promise<boolean> => {
     try {
-      await ShareSheet.shareText(DeviceInfo.system === 'ios' ? { url } : { message: url });
+      return await ShareSheet.shareText(DeviceInfo.system === 'ios' ? { url } : { message: url });
     } catch {
       // As above.
+      return false;
     }
   },
 };

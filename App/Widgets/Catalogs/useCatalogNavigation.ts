@@ -27,6 +27,8 @@ export const useCatalogNavigation = ({ navigation, uidWidget }: CatalogsProps, p
         isCourseImported: item.itemImported,
         virtualProvider: item.virtualProvider,
         courseTitle: item.itemName,
+        courseType: item.courseType,
+        courseImage: item.itemThumbnail,
       });
     }
   },

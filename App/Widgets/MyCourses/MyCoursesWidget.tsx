@@ -5,6 +5,7 @@ import { t } from 'App/I18n/i18n';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { generateCardDataByCoursesAndLP } from 'App/Pages/Cards/CardDataGenerators';
 import type { CardItem } from 'App/Pages/Cards/CardItem.types';
+import { CardItemHelper } from 'App/Pages/Cards/CardItemHelper';
 import { useCardMenu } from 'App/Pages/Curation/useCardMenu';
 import { usePagedList } from 'App/Pages/Layouts/usePagedList';
 import { useFilterHeader } from 'App/Pages/SideSheet/useFilterHeader';
@@ -42,7 +43,7 @@ const useCoursePress = (navigation: MyCoursesProps['navigation']) => {
     if (item._type !== CardType.COURSE_AND_LP) return;
     if (item.isLearningPlan) navigation.push(Screen.LEARNING_PLAN, { learningPlanId: item.id });
     else if (item.isClassroom || item.isWebinar || item.isElearning)
-      navigation.push(Screen.COURSE_SCREEN, { courseId: item.id });
+      navigation.push(Screen.COURSE_SCREEN, CardItemHelper.toCourseRoute(item));
     else showComingSoon({ ...dialogs, content: t('mobile.Coming soon') });
   };
 };

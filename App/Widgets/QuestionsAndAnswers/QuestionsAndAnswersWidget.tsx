@@ -64,7 +64,7 @@ const Questions = (props: QuestionsProps) => {
       onChangeFilter: (filter) => reload({ filter }),
     });
   const viewAll = () => {
-    const { name, params } = composePage(widgetTitle, {
+    const { name, params } = composePage(widgetTitle || t('standard.Questions & Answers'), {
       type: WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER,
       props: { channelId },
     });

@@ -6,7 +6,7 @@ import { WidgetType } from 'App/Utils/Constants/pages';
 import { visit } from '../../visits/visit';
 import { until } from '../client';
 
-const watchSharing = () => jest.spyOn(ShareSheet, 'shareText').mockResolvedValue(true);
+const watchSharing = () => jest.spyOn(ShareSheet, 'shareText').mockResolvedValue(false);
 const expectShared = () =>
   until(() => jest.mocked(ShareSheet.shareText).mock.calls.length === 1, 'The badge was not shared');
 

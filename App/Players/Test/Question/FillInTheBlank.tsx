@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { TextInput, type TextInputHandle } from 'App/Components/Inputs/TextInput';
+import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { SimpleHtmlView } from 'App/Components/Text/SimpleHtmlView';
 import { TypographyText, type TypographyTextProps } from 'App/Components/Text/TypographyText';
@@ -15,18 +16,35 @@ import type { KindProps } from './Kind.types';
 /** The dialog takes the keyboard for itself as it opens. */
 const FOCUS_DELAY_MS = 300;
 
-const BlankField = ({ text, onChangeText }: { text: string; onChangeText: (text: string) => void }) => {
+interface BlankFieldProps {
+  text: string;
+  onChangeText: (text: string) => void;
+  onSubmit: () => void;
+}
+
+const BlankField = ({ text, onChangeText, onSubmit }: BlankFieldProps) => {
   const field = useRef<TextInputHandle>(null);
   useEffect(() => {
     const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
-  return <TextInput ref={field} label={t('standard._ANSWER')} mandatory text={text} onChangeText={onChangeText} />;
+  return (
+    <TextInput
+      ref={field}
+      label={t('standard._ANSWER')}
+      mandatory
+      text={text}
+      returnKeyType="done"
+      onChangeText={onChangeText}
+      onSubmitEditing={onSubmit}
+    />
+  );
 };
 
 /** The question's text, in which every blank is a word to press. */
 export const FillInTheBlank = ({ question, userStatus, onChange, control }: KindProps) => {
   const confirm = useConfirm();
+  const { hideModalDialog } = useModalDialogContext();
   const openings = useRef(0);
   const { title, feedback } = question;
   const isEditable = !control.disabled && !control.isReadOnly;
@@ -42,14 +60,23 @@ export const FillInTheBlank = ({ question, userStatus, onChange, control }: Kind
   const ask = (token: string) => {
     let text = answers[token] ?? '';
     openings.current += 1;
+    const action = () => fill(token, text);
     confirm({
       title: t('standard.Fill in the blank'),
       // The dialog before may still be fading out, and its field would keep its text.
       content: (
-        <BlankField key={`${question.id}/${openings.current}`} text={text} onChangeText={(typed) => (text = typed)} />
+        <BlankField
+          key={`${question.id}/${openings.current}`}
+          text={text}
+          onChangeText={(typed) => (text = typed)}
+          onSubmit={() => {
+            hideModalDialog(true);
+            action();
+          }}
+        />
       ),
       label: t('standard.Confirm'),
-      action: () => fill(token, text),
+      action,
     });
   };
 

@@ -80,16 +80,18 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
     if (index !== activeIndex && pages[index]) setActiveIndex(index);
   };
 
+  const scrollToPage = (index: number, layoutMeasurement: { width: number; height: number }, isAnimated: boolean) => {
+    const contentSize = { width: pages.length * layoutMeasurement.width, height: layoutMeasurement.height };
+    const sizes = { contentSize, layoutMeasurement };
+    if (list.current) scrollToDistance(list.current, index * layoutMeasurement.width, sizes, isAnimated);
+  };
+
   // Keeps the page in place when the window is turned or resized.
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     setPageHeight(layout.height);
     if (layout.width === width) return;
     setWidth(layout.width);
-    const contentSize = { width: pages.length * layout.width, height: layout.height };
-    setTimeout(() => {
-      if (!list.current) return;
-      scrollToDistance(list.current, activeIndex * layout.width, { contentSize, layoutMeasurement: layout }, false);
-    }, 10);
+    setTimeout(() => scrollToPage(activeIndex, layout, false), 10);
   };
 
   const onContentLayout = (index: number, { nativeEvent: { layout } }: LayoutChangeEvent) =>
@@ -176,7 +178,12 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
       </Glide>
       {contentHeight > 0 && (
         <View style={[styles.footer, { bottom: Math.max(0, (pageHeight - contentHeight) / 2) }]}>
-          <PageDots count={pages.length} activeIndex={activeIndex} activeColor="color_icon_dark" />
+          <PageDots
+            count={pages.length}
+            activeIndex={activeIndex}
+            activeColor="color_icon_dark"
+            onPress={(index) => scrollToPage(index, { width, height: 0 }, true)}
+          />
           {isLastPage && (
             <View style={styles.button}>
               <Button.Raised

@@ -113,5 +113,6 @@ export const useUserFields = ({ fields, first, onChange, onStuck }: Options) => 
     return undefined;
   };
 
-  return { toInput, collect, mandatoryErrorsCount, scroll };
+  const errorsLeft = Math.min(mandatoryErrorsCount, getMissingFields(fields, values).length);
+  return { toInput, collect, mandatoryErrorsCount: errorsLeft, scroll };
 };

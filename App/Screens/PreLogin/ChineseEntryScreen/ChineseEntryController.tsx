@@ -1,4 +1,4 @@
-import { BackHandler } from 'react-native';
+import { BackHandler, Platform } from 'react-native';
 
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { TypographyText } from 'App/Components/Text/TypographyText';
@@ -15,6 +15,12 @@ export const ChineseEntryController = () => {
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
   const documents = useRegionalDocuments();
 
+  const quit = {
+    type: 'text',
+    theme: 'secondary',
+    text: t('mobile.Disagree and Quit'),
+    action: () => BackHandler.exitApp(),
+  } as const;
   const onPressDeny = () =>
     showModalDialog({
       type: 'default',
@@ -27,7 +33,8 @@ export const ChineseEntryController = () => {
       dismissable: true,
       buttons: [
         { type: 'text', theme: 'primary', text: t('app5813.Ok,Got it'), action: () => hideModalDialog() },
-        { type: 'text', theme: 'secondary', text: t('mobile.Disagree and Quit'), action: () => BackHandler.exitApp() },
+        // No other system lets an app close itself.
+        ...(Platform.OS === 'android' ? [quit] : []),
       ],
     });
 

@@ -72,20 +72,26 @@ const getBranchFields = ({ type, mandatory }: RegistrationSettings['codeUsage'],
 
 /** The fields of the form, in their order. The quick form asks only for the e-mail address. */
 export const getBasicFields = (settings: RegistrationSettings | undefined, choices: Choices): BasicField[] => {
-  const email = toTextField(FieldId.EMAIL, t('standard.Email'), { type: 'email', keyboardType: 'email-address' });
+  const email = toTextField(FieldId.EMAIL, t('standard.Email'), {
+    type: 'email',
+    keyboardType: 'email-address',
+    autoComplete: 'email',
+  });
   if (settings?.options.allowQuickRegistration) return [email];
   const username = toTextField(FieldId.USERNAME, t('standard.Username'), {
     autoCapitalize: 'none',
+    autoComplete: 'username',
     accessibilityLabel: 'text_field_username',
   });
+  const newPassword = { type: 'password', autoComplete: 'new-password' } as const;
   const names = { mandatory: settings?.options.fistnameLastnameMandatory ?? false };
   return [
     ...(settings?.useEmailAsUsername ? [] : [username]),
     email,
-    toTextField(BASIC_FIELD_FIRSTNAME_ID, t('standard.First Name'), names),
-    toTextField(BASIC_FIELD_LASTNAME_ID, t('standard.Last Name'), names),
-    toTextField(FieldId.PASSWORD, t('standard._PASSWORD'), { type: 'password' }),
-    toTextField(FieldId.CONFIRMATION, t('WebhookAuth.Confirm password'), { type: 'password' }),
+    toTextField(BASIC_FIELD_FIRSTNAME_ID, t('standard.First Name'), { ...names, autoComplete: 'given-name' }),
+    toTextField(BASIC_FIELD_LASTNAME_ID, t('standard.Last Name'), { ...names, autoComplete: 'family-name' }),
+    toTextField(FieldId.PASSWORD, t('standard._PASSWORD'), newPassword),
+    toTextField(FieldId.CONFIRMATION, t('WebhookAuth.Confirm password'), newPassword),
     {
       id: FieldId.LANGUAGE,
       label: t('standard.Language'),

@@ -17,7 +17,7 @@ export const useBasicFields = (onBranchChange: (branch: string) => void) => {
   const passwordSettings = useAppSelector(AppConfigReducerSelectors.getPasswordConstraints);
   const activeLanguages = useAppSelector(AppConfigReducerSelectors.getActiveLanguages);
   const branches = useAppSelector(RegistrationReducerSelectors.getDropdownBranchCodeValues);
-  const { fieldsValue, fieldsError, reports, getLatest } = useFormFields();
+  const { fieldsValue, fieldsValid, fieldsError, reports, getLatest } = useFormFields();
   const fields = useMemo(() => {
     const languages = activeLanguages.map(({ code, descriptionTranslated }) => ({
       id: code,
@@ -69,15 +69,19 @@ export const useBasicFields = (onBranchChange: (branch: string) => void) => {
     error: fieldsError[field.id],
   });
 
+  const findMissing = (valid: typeof fieldsValid) => fields.filter(({ id, mandatory }) => mandatory && !valid[id]);
+
   return {
     inputs: fields.map(toInput),
     getValues: () => getLatest().fieldsValue,
-    /** Marks the mandatory fields that are not in order, and counts them. */
+    /** How many mandatory fields are not in order. */
+    missing: findMissing(fieldsValid).length,
+    /** Marks them, and counts them. */
     markMissing: (): number => {
-      const { fieldsValid, fieldsError: errors } = getLatest();
-      const missing = fields.filter(({ id, mandatory }) => mandatory && !fieldsValid[id]);
+      const latest = getLatest();
+      const missing = findMissing(latest.fieldsValid);
       for (const { id } of missing)
-        reports.setError(id, errors[id] || t('error.Something is missing, please fill in this field'));
+        reports.setError(id, latest.fieldsError[id] || t('error.Something is missing, please fill in this field'));
       return missing.length;
     },
     /** The platform's objections take the place of all earlier errors. */

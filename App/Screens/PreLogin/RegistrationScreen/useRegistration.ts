@@ -150,7 +150,7 @@ export const useRegistration = (navigation: Navigation) => {
     scroll,
     inputs: form.inputs,
     consents,
-    mandatoryErrorsCount,
+    mandatoryErrorsCount: Math.min(mandatoryErrorsCount, form.missing + consents.missing),
     hasSecondPage: hasAdditionalFields && !isQuick,
     isBusy: isReadingFields || isSendingFull || isSendingQuick,
     onSubmit,

@@ -1,7 +1,7 @@
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
 import { t } from 'App/I18n/i18n';
 
-/** How much was missing at the last try to send a form. */
+/** How much is still missing of what was at the last try to send a form. */
 export const MissingFieldsBanner = ({ count }: { count: number }) =>
   count > 0 ? (
     <InlineNotification

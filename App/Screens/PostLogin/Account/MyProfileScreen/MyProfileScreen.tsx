@@ -61,7 +61,7 @@ export const MyProfileScreen = ({ navigation }: ScreenProps<typeof Screen.MY_PRO
           onClose={closeQuestion}
           buttons={[
             { text: t('standard.Cancel'), theme: 'secondary', action: closeQuestion },
-            { text: t('app5813.Delete'), theme: 'primary', loading: deletion.isSending, action: deletion.send },
+            { text: t('app5813.Delete'), theme: 'alert', loading: deletion.isSending, action: deletion.send },
           ]}
         />
       )}

@@ -4,9 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { LoadState } from 'App/Components/Feedback/LoadState';
 import { Spinner } from 'App/Components/Feedback/Spinner';
+import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { CourseExtended } from 'App/Mappers/Course/records';
+import { ParallaxLayout } from 'App/Pages/Layouts/Parallax';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { useRequest } from 'App/Requests/useRequest';
 import { Skeleton } from 'App/Skeleton/Skeleton';
@@ -38,6 +40,7 @@ const bodies: Record<string, ComponentType<CourseBodyProps>> = {
 };
 
 const TOP_EDGE = ['top'] as const;
+const ROW_HEIGHT = 72;
 
 const getDesign = (state: RootState): CourseDesign => {
   const toggles = AppConfigReducerSelectors.getFeatureToggles(state);
@@ -52,6 +55,22 @@ const Importing = () => (
     <TypographyText role="status">{t('mobile.Importing the course')}</TypographyText>
   </View>
 );
+
+const Arriving = ({ route, leave }: Pick<CourseScreenProps, 'route'> & { leave: () => void }) => {
+  const { courseTitle = '', courseType = '', courseImage } = route.params;
+  return (
+    <ParallaxLayout
+      title={courseTitle}
+      type={courseType}
+      typeLabel={courseType}
+      imageUrl={courseImage}
+      onBackPress={leave}
+      tabs={[{ title: t('app5813.Overview'), render: () => <ListLoader rows={4} rowHeight={ROW_HEIGHT} /> }]}
+      activeTab={0}
+      onChangeTab={() => undefined}
+    />
+  );
+};
 
 const UnknownKind = ({ leave }: { leave: () => void }) => {
   const showNotices = useNotices(leave);
@@ -90,7 +109,12 @@ const Course = (screen: CourseScreenProps) => {
   const Body = course && getOwn(bodies, course.type);
   const isOpen = course && rules && Body && !isImporting;
 
+  // It has come from a card, whose picture and title stand where those of the course will be.
+  const isArriving = !course && !isImporting && read.pageStatus === 'loading' && !!screen.route.params.courseType;
+  const hasPicture = isOpen || isArriving;
+
   const drawPlaceholder = () => {
+    if (isArriving) return <Arriving route={screen.route} leave={read.leave} />;
     if (isImporting) return <Importing />;
     if (course) return <UnknownKind leave={read.leave} />;
     return <LoadState isEmpty status={read.pageStatus} onTryAgain={read.reload} />;
@@ -99,12 +123,12 @@ const Course = (screen: CourseScreenProps) => {
   return (
     <Skeleton
       // An open course has a bar of its own, over its picture.
-      type={isOpen ? 'Hidden' : 'Navigation'}
+      type={hasPicture ? 'Hidden' : 'Navigation'}
       title={course?.name ?? screen.route.params.courseTitle}
       homeIcon="arrow-left"
       isTransparent
       backgroundColor={ColorsHelper.get('color_layout_surface')}
-      safeAreaDisabledEdges={isOpen ? TOP_EDGE : undefined}
+      safeAreaDisabledEdges={hasPicture ? TOP_EDGE : undefined}
       offlineBannerType="Interactable"
       onWillFocus={read.onWillFocus}
       onHomePress={read.leave}

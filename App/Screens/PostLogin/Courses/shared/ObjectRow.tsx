@@ -76,7 +76,7 @@ export const ObjectRow = memo(({ node, context, downloadOffer, actions }: Object
       onPressMain={canOpen ? () => actions.open(node) : refuse}
       leftIcon={mark}
       leftIconLabel={markLabel}
-      onPressLeftIcon={pressMark}
+      onPressLeftIcon={isPlayable && status === 'downloaded' ? undefined : pressMark}
       spinner={isPlayable && status === 'preparing'}
       showProgress={isPlayable && status === 'downloading'}
       progress={progress}

@@ -132,19 +132,18 @@ const Suggestions = ({ suggestionResult, loadStatus, onTryAgain, onPressSuggesti
   }, [hasSuggestions, title]);
   return (
     <LoadState
-      status={loadStatus}
-      isEmpty={loadStatus !== 'ready'}
-      outline={<ListLoader rows={4} rowHeight={ROW_HEIGHT} />}
+      // Whoever types looks at the field: below it nothing should flicker with each letter.
+      status={loadStatus === 'failed' ? 'failed' : 'ready'}
+      isEmpty={!hasSuggestions}
+      empty={<NoSearchYet />}
       onTryAgain={onTryAgain}
     >
-      {hasSuggestions && (
-        <Rows
-          items={suggestionResult}
-          getKey={getResultKey}
-          header={<Heading>{title}</Heading>}
-          renderItem={(item) => <ResultRow kind="suggestion" item={item} onPress={onPressSuggestion} />}
-        />
-      )}
+      <Rows
+        items={suggestionResult}
+        getKey={getResultKey}
+        header={<Heading>{title}</Heading>}
+        renderItem={(item) => <ResultRow kind="suggestion" item={item} onPress={onPressSuggestion} />}
+      />
     </LoadState>
   );
 };
