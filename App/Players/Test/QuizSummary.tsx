@@ -40,7 +40,7 @@ const Row = ({ cells, isHead }: { cells: [string, string, string]; isHead?: bool
   const styles = getStyles();
   const [name, count, score] = cells;
   const drawCell = (text: string, style: object) => (
-    <TypographyText typography={isHead ? 'title_05' : 'body'} role={isHead ? 'columnheader' : 'cell'} style={style}>
+    <TypographyText typography={isHead ? 'link_02' : 'body'} role={isHead ? 'columnheader' : 'cell'} style={style}>
       {text}
     </TypographyText>
   );
@@ -120,6 +120,6 @@ const getStyles = themedStyles(() => ({
   texts: { gap: Spacing.xs },
   row: { flexDirection: 'row', gap: Spacing.xs, paddingHorizontal: Spacing.sm, paddingVertical: Spacing.xs },
   head: { borderRadius: Radius.radius_default, backgroundColor: ColorsHelper.get('color_layout_background') },
-  name: { flex: 4 },
+  name: { flex: 3 },
   figure: { flex: 3, textAlign: 'center' },
 }));
