@@ -33,12 +33,7 @@ export const searchReducer = featureReducer<SearchState, ActionsOf<typeof Action
     state.latestSearch = payload.latestSearch;
   });
 
-  on(Actions.FETCH_SUGGESTION_DATA_REQUEST, ({ suggestionResult }) => ({
-    ...initialState,
-    status: SEARCH_STATUS.suggestion,
-    // Those of the last letter stay until the next ones come.
-    suggestionResult,
-  }));
+  on(Actions.FETCH_SUGGESTION_DATA_REQUEST, () => ({ ...initialState, status: SEARCH_STATUS.suggestion }));
   on(Actions.FETCH_SUGGESTION_DATA_SUCCESS, (state, { payload }) => {
     state.suggestionResult = payload.suggestionResult;
   });

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { announce } from 'App/Components/Accessibility/announce';
@@ -127,14 +127,17 @@ const LatestSearches = ({ latestSearch, loadStatus, onTryAgain, onSubmit }: Glob
 const Suggestions = ({ suggestionResult, loadStatus, onTryAgain, onPressSuggestion }: GlobalSearchViewProps) => {
   const title = t('app5813.Suggestions');
   const hasSuggestions = suggestionResult.length > 0;
+  // For the last letter. Where there were none, the picture stays and doesn't flicker.
+  const [hadSuggestions, setHadSuggestions] = useState(false);
+  if (loadStatus === 'ready' && hadSuggestions !== hasSuggestions) setHadSuggestions(hasSuggestions);
   useEffect(() => {
     if (hasSuggestions) announce(title);
   }, [hasSuggestions, title]);
   return (
     <LoadState
-      // Whoever types looks at the field: below it nothing should flicker with each letter.
-      status={loadStatus === 'failed' ? 'failed' : 'ready'}
+      status={loadStatus === 'loading' && !hadSuggestions ? 'ready' : loadStatus}
       isEmpty={!hasSuggestions}
+      outline={<ListLoader rows={4} rowHeight={ROW_HEIGHT} />}
       empty={<NoSearchYet />}
       onTryAgain={onTryAgain}
     >
