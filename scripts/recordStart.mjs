@@ -3,7 +3,7 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { installBrowser } from './lib/browser.mjs';
-import { exportClient } from './lib/client.mjs';
+import { exportClient, readClientSettings } from './lib/client.mjs';
 import { installPackages } from './lib/install.mjs';
 import { root } from './lib/run.mjs';
 import { INTRODUCTION, startSlowly } from './lib/slowStart.mjs';
@@ -38,7 +38,7 @@ const { startSandbox } = await tsImport('../sandbox/server.ts', import.meta.url)
 mkdirSync(join(root, 'dist'), { recursive: true });
 const clientFolder = mkdtempSync(join(root, 'dist', 'recorded-'));
 // With this setting a module's id is its path.
-await exportClient(clientFolder, { EXPO_USE_METRO_REQUIRE: '1', EDITION: 'product' });
+await exportClient(clientFolder, { ...readClientSettings(), EXPO_USE_METRO_REQUIRE: '1', EDITION: 'product' });
 const sandbox = await startSandbox({ clientFolder });
 try {
   const modules = await startSlowly(

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { cpSync, existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { root, runOrThrow } from './run.mjs';
@@ -48,25 +48,27 @@ const getFingerprint = (settings) => {
   return hash.digest('hex');
 };
 
-/** Builds the browser client for the sandbox into `folder`; a failed build leaves nothing behind. */
-export const exportClient = async (folder, env = {}) => {
+/**
+ * Builds the browser client into `folder`, with the settings of the environment and of `.env` under those given; a failed
+ * build leaves nothing behind.
+ */
+export const exportClient = async (folder, settings) => {
   const command = ['expo', 'export', '--platform', 'web', '--output-dir', folder];
-  await runOrThrow('npx', command, { env: { ...expoEnvironment, ...readClientSettings(), ...env } }).catch((error) => {
+  await runOrThrow('npx', command, { env: { ...expoEnvironment, ...settings } }).catch((error) => {
     rmSync(folder, { recursive: true, force: true });
     throw error;
   });
 };
 
-/** Builds the browser client into `clientFolder`, unless nothing has changed since the last time. */
+/** Builds the browser client for the sandbox into `clientFolder`, unless nothing has changed since the last time. */
 export const buildClient = async () => {
-  const fingerprint = getFingerprint(readClientSettings());
+  const settings = readClientSettings();
+  const fingerprint = getFingerprint(settings);
   if (existsSync(fingerprintFile) && readFileSync(fingerprintFile, 'utf8') === fingerprint) return;
   console.log('Building the browser client ...');
   const target = `${clientFolder}-${process.pid}`;
-  await exportClient(target);
+  await exportClient(target, settings);
   writeFileSync(join(target, '.fingerprint'), fingerprint);
   rmSync(clientFolder, { recursive: true, force: true });
   renameSync(target, clientFolder);
-  // Beside the client and not in it: these files are for another origin, PACKAGE_SERVER_URL.
-  cpSync(join(root, 'App/Platform/PackageServer/site'), join(root, 'dist', 'package-server'), { recursive: true });
 };
