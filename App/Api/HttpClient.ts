@@ -3,9 +3,10 @@ import { create as createClient, isAxiosError, type AxiosInstance } from 'axios'
 import { i18n } from 'App/I18n/i18n';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { asciiToBase64 } from 'App/Utils/Basics/TextHelpers';
-import { CN } from 'App/Utils/Constants/platform';
+import { CN, ERROR_FIREBASE_DISABLED } from 'App/Utils/Constants/platform';
 import { COUNTRY_CODE } from 'App/Utils/Constants/storageKeys';
 import { getStartUpServiceHost } from 'App/Utils/Edition/ConfigurationServiceHost';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 import { getHost, updateParam } from 'App/Utils/Urls/UrlHelpers';
 
 import { createAdapter } from './answersAhead';
@@ -76,7 +77,7 @@ export const getHttpClient = (options: HttpClientOptions, cache = true): AxiosIn
   });
 
   client.interceptors.request.use((request) => {
-    if (isUserInChina(baseUrl)) throw new Error('Firebase not enabled');
+    if (isUserInChina(baseUrl)) throw new RefusedError(undefined, ERROR_FIREBASE_DISABLED);
     if (!mayCarryAuthorization(client.getUri(request), baseUrl)) request.headers.delete('Authorization');
     request.url = updateParam({ url: request.url ?? '', key: 'lang', value: i18n.languageTagForAPI() });
     return request;

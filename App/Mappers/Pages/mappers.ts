@@ -1,3 +1,4 @@
+import { CrashReports } from 'App/Platform/CrashReports';
 import { ChannelsToDisplay, WidgetType } from 'App/Utils/Constants/pages';
 
 import {
@@ -46,7 +47,8 @@ const toWidget = (raw: RawWidget, language: string): PageWidget[] => {
   try {
     const type = toWidgetType(raw);
     return type ? [toWidgetOfType(raw, type, language)] : [];
-  } catch {
+  } catch (error) {
+    CrashReports.recordError(error);
     return [];
   }
 };

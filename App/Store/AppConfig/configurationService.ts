@@ -5,7 +5,7 @@ import type { Host } from 'App/Api/HttpClient';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { ERROR_FIREBASE_DISABLED } from 'App/Utils/Constants/platform';
 import { getConfigurationServiceHost } from 'App/Utils/Edition/ConfigurationServiceHost';
-import { getErrorMessage, getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorMessage, getErrorStatus, RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { ActionOf, RequestAction, ResultOf } from '../core/action';
 import { appTask } from '../core/platformTask';
@@ -14,9 +14,9 @@ import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 
 const requireService = (): Host => {
-  if (RemoteConfig.get('APP_IN_CHINA_ENABLED')) throw new Error(ERROR_FIREBASE_DISABLED);
+  if (RemoteConfig.get('APP_IN_CHINA_ENABLED')) throw new RefusedError(undefined, ERROR_FIREBASE_DISABLED);
   const baseUrl = getConfigurationServiceHost();
-  if (!baseUrl) throw new Error('This build has no configuration service');
+  if (!baseUrl) throw new RefusedError(undefined, 'This build has no configuration service');
   return { baseUrl };
 };
 

@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import * as AssetApi from 'App/Api/AssetApi';
 import { toAsset } from 'App/Offline/Database/DbMappers';
 import { getAssetByKey } from 'App/Offline/Database/DbSelect';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { getCdnAccess } from '../Cdn/access';
@@ -12,7 +13,7 @@ import * as Actions from './actions';
 
 const getAssetFromDB = async (originalDomain: string, assetId: string) => {
   const row = await getAssetByKey(originalDomain, assetId);
-  if (!row) throw new Error('This asset has not been downloaded');
+  if (!row) throw new RefusedError(undefined, 'This asset has not been downloaded');
   return toAsset(row);
 };
 

@@ -94,7 +94,7 @@ describe('reading a course', () => {
       status: 'in_progress',
       tree: [{ status: 'completed' }, { status: '', locked: false }, { status: '' }],
     });
-    await expect(read('12')).rejects.toMatchObject({ code: -1 });
+    await expect(read('12')).rejects.toMatchObject({ code: 0 });
     expect(onSuccess).not.toHaveBeenCalled();
   });
 });

@@ -8,6 +8,7 @@ import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { quietly } from 'App/Offline/Database/DbStore';
 import { type CourseDownload, refreshStoredCourse } from 'App/Offline/Downloads/courseRecords';
 import { addCourseThumbnail } from 'App/Offline/Downloads/thumbnails';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { RequestAction } from '../core/action';
@@ -33,7 +34,7 @@ const getCourseFromDB = platformStep<CourseRequest>({
   *run({ payload: { courseId } }, { originalDomain, userId }) {
     const row = yield* call(DbSelect.getCourseByKey, originalDomain, courseId);
     const own = yield* call(DbSelect.getCourseStatusByKey, originalDomain, courseId, userId);
-    if (!row || !own) throw new Error('The course is not on the device');
+    if (!row || !own) throw new RefusedError(undefined, 'The course is not on the device');
     const course: CourseExtended = {
       ...row,
       ...pickFields(own, ownCourseFields),

@@ -9,8 +9,7 @@ import { CrashReports } from 'App/Platform/CrashReports';
 import type { Transfer } from 'App/Platform/Files/types';
 import { TINCAN_TYPE, TYPE_TO_DOWNLOAD } from 'App/Utils/Constants/content';
 import { toFraction } from 'App/Utils/Device/transfers';
-import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+import { isFault } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
@@ -65,7 +64,7 @@ function* downloadObject(download: CourseDownload, lo: DownloadCourseObject): Sa
     yield* put(Actions.updateLosCompleted(courseId, lo.id));
     return true;
   } catch (error) {
-    if (getErrorStatus(error) === ErrorCodes.GENERIC_ERROR) CrashReports.recordError(error);
+    if (isFault(error)) CrashReports.recordError(error);
     if ((yield* selectEntries(courseId))[lo.id]) yield* markFailed(courseId, [lo.id]);
     return false;
   }

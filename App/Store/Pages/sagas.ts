@@ -4,6 +4,7 @@ import * as PagesApi from 'App/Api/PagesApi';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { WidgetType } from 'App/Utils/Constants/pages';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
@@ -19,7 +20,7 @@ const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageIn
   *run({ payload: { pageId } }, session) {
     const toggles = yield* select(AppConfigReducerSelectors.getFeatureToggles);
     if (!RemoteConfig.get('CUSTOM_PAGES_ENABLED', { toggles }))
-      throw new Error('Pages of the platform are switched off');
+      throw new RefusedError(undefined, 'Pages of the platform are switched off');
 
     const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
     const page = yield* call(PagesApi.getPage, session, { pageId, language });

@@ -4,6 +4,7 @@ import * as JwtLoginApi from 'App/Api/JwtLoginApi';
 import type { OemInfo } from 'App/Mappers/JwtLogin/mappers';
 import { goToLoginScreen, goToPreloginScreen } from 'App/Navigation/StartupNavigatorHelper';
 import { BuildSettings } from 'App/Platform/BuildSettings';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
 import {
   buildUrlWithDomain,
@@ -76,7 +77,7 @@ function* getAuthUrl(aliasDomain: string): SagaGenerator<string> {
     }
   }
   goToPreloginScreen();
-  throw new Error('The company has to be named again');
+  throw new RefusedError(undefined, 'The company has to be named again');
 }
 
 export const loginOemSagas = appTask<ActionOf<typeof loginOem>>({

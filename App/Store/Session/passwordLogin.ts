@@ -3,6 +3,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import * as LoginApi from 'App/Api/LoginApi';
 import type { User } from 'App/Mappers/Session/records';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
@@ -20,7 +21,8 @@ function* getUserFromDB({ username, password }: { username: string; password: st
   const user = yield* call(DbSelect.getUserByCredentials, { username, originalDomain });
   const storedDigest = yield* call(SecureStorage.getHashedPassword, originalDomain, username);
   const digest = yield* call(SecureStorage.hashPassword, originalDomain, username, password);
-  if (!user || !storedDigest || storedDigest !== digest) throw new Error('No such user on this device');
+  if (!user || !storedDigest || storedDigest !== digest)
+    throw new RefusedError(undefined, 'No such user on this device');
   return user;
 }
 

@@ -1,6 +1,9 @@
 import { call } from 'typed-redux-saga';
 import { expect, test, vi } from 'vitest';
 
+import { CrashReports } from 'App/Platform/CrashReports';
+import { CancelledByUserError } from 'App/Platform/shared/PlatformErrors';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { createTestStore } from '../testStore';
@@ -29,3 +32,27 @@ test.each([false, true])(
     expect(rootTask.isRunning()).toBe(true);
   },
 );
+
+test('what is at fault in the client itself reaches the crash reports, and what was refused does not', async () => {
+  const recorded = vi.spyOn(CrashReports, 'recordError').mockReturnValue();
+  const fault = new TypeError('undefined is not a function');
+  const failures = [
+    new RefusedError(),
+    { response: { status: 403 } },
+    { code: 'ERR_NETWORK' },
+    { code: 'ERR_CANCELED' },
+    new CancelledByUserError('Sign-in'),
+    fault,
+  ];
+  const run = appTask({
+    *run({ payload: { failure } }: ReturnType<typeof fail>) {
+      yield* call(() => Promise.reject(failure));
+    },
+  });
+  const fail = (failure: unknown, callbacks: ActionCallbacks) => requestAction('FAIL', { failure }, callbacks);
+  const { store } = createTestStore([taskRow({ on: 'FAIL', run, mode: 'every' })]);
+  const onError = vi.fn();
+  for (const failure of failures) store.dispatch(fail(failure, { onError }));
+  await vi.waitFor(() => expect(onError).toHaveBeenCalledTimes(failures.length));
+  expect(recorded.mock.calls).toEqual([[fault]]);
+});

@@ -1,6 +1,7 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
-import { getErrorMessage } from 'App/Utils/Errors/ErrorHelpers';
+import { CrashReports } from 'App/Platform/CrashReports';
+import { getErrorMessage, isFault } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { AnyRequest, RequestAction, ResultOf, StoreAction } from './action';
 import { handlerErrorSagas } from './failureHandler';
@@ -31,6 +32,8 @@ export const appTask = <Action extends AnyRequest>({ run, failure, skipNetworkEr
     try {
       result = yield* run(action);
     } catch (errorCaught) {
+      // The learner reads that an error occurred; developers need to know which.
+      if (isFault(errorCaught)) CrashReports.recordError(errorCaught);
       const message = getErrorMessage(errorCaught);
       const tryAgain = isSecondTry ? undefined : () => attempt(action, true);
       yield* call(

@@ -3,6 +3,7 @@ import { call, select, type SagaGenerator } from 'typed-redux-saga';
 import type { Session } from 'App/Api/HttpClient';
 import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import type { User } from 'App/Mappers/Session/records';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { SecureStorage } from '../Session/SecureStorage';
@@ -48,5 +49,6 @@ export function* getSensitiveInfo(): SagaGenerator<SensitiveInfo> {
 
 /** For what would change something on the platform: in offline mode it fails without a request. */
 export function* requireOnlineMode(): SagaGenerator<void> {
-  if (yield* select(AppConfigReducerSelectors.isOfflineMode)) throw new Error('The app is in offline mode');
+  if (yield* select(AppConfigReducerSelectors.isOfflineMode))
+    throw new RefusedError(undefined, 'The app is in offline mode');
 }

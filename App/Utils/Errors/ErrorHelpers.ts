@@ -1,3 +1,5 @@
+import { CancelledByUserError } from 'App/Platform/shared/PlatformErrors';
+
 import { ErrorCodes } from './ErrorCodes';
 
 /** What the HTTP client attaches to a failed request. */
@@ -8,12 +10,18 @@ interface HttpFailure {
   response?: { status?: unknown; data?: { code?: unknown; message?: unknown } | null };
 }
 
-/** Thrown by a task whose request went through, but whose answer says no. `onError` gets the code 0 and the reason. */
+/**
+ * Thrown by a task that has to say no though nothing is broken: the platform's answer refuses, or the device lacks
+ * what was asked for. `onError` gets the code 0 and the reason.
+ */
 export class RefusedError extends Error {
   override name = 'RefusedError';
 
-  constructor(readonly reason?: string | undefined) {
-    super('The platform has refused');
+  constructor(
+    readonly reason?: string | undefined,
+    message = 'The platform has refused',
+  ) {
+    super(message);
   }
 }
 
@@ -30,6 +38,12 @@ export const getErrorStatus = (error: unknown): number => {
   const unanswered = timeOutCodes.has(code) || code === 'ERR_NETWORK' || request?.status === 0;
   return unanswered ? ErrorCodes.CONNECTION_ERROR : ErrorCodes.GENERIC_ERROR;
 };
+
+/** Nobody has refused, and no connection is to blame: the client or a malformed answer is at fault. */
+export const isFault = (error: unknown): boolean =>
+  getErrorStatus(error) === ErrorCodes.GENERIC_ERROR &&
+  asHttpFailure(error).code !== 'ERR_CANCELED' &&
+  !(error instanceof CancelledByUserError);
 
 /** A request that came too late, or one of too many, is welcome again. */
 const passingRefusals = new Set([408, 429]);
