@@ -9,6 +9,7 @@ import { Connectivity } from 'App/Platform/Connectivity';
 import { setAliasDomain, setRememberMe, updateBootstrap, updateFeatureToggles } from 'App/Store/AppConfig/actions';
 import { cdnTaskRows } from 'App/Store/Cdn/sagas';
 import type { StoreAction } from 'App/Store/core/action';
+import { platformCallTaskRows } from 'App/Store/core/platformCall';
 import type { TaskRow } from 'App/Store/core/taskRow';
 import type { AppStore } from 'App/Store/createAppStore';
 import { getUserSuccess, updateIsLoggedInFlag } from 'App/Store/Session/actions';
@@ -26,7 +27,11 @@ import { startSandbox, type Sandbox } from './server';
 const PATIENCE = { timeout: 10_000, interval: 5 };
 
 /** What every task may need before or after its own request: signed addresses, and a fresh token. */
-export const supportingRows = [...cdnTaskRows, ...sessionTaskRows.filter(({ run }) => run === refreshTokenSagas)];
+export const supportingRows = [
+  ...platformCallTaskRows,
+  ...cdnTaskRows,
+  ...sessionTaskRows.filter(({ run }) => run === refreshTokenSagas),
+];
 
 interface Options {
   /** Who is signed in; Mara when absent. */

@@ -27,11 +27,9 @@ const findSkills = async (session: Session, params: Record<string, string | numb
   return requireRecords<RawSkill>(data.data?.items, 'items').map(toSkill);
 };
 
-export const getSkills = (session: Session) => findSkills(session, {});
-
 export const getMatchingSkills = (
   session: Session,
-  { roleCode, searchText }: { roleCode: string | undefined; searchText: string },
+  { roleCode, searchText }: { roleCode?: string; searchText: string },
 ) => findSkills(session, { occupations: roleCode || undefined, search: searchText || undefined });
 
 export const getSkillsSuggestions = (session: Session, { roleCode }: { roleCode: string }) =>

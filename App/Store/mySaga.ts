@@ -38,7 +38,7 @@ function* sagaWrapper({ run, needsCdn }: TaskRow, action: StoreAction, onEnd: ()
 /** A row with its tasks that are under way. */
 interface RunningRow {
   row: TaskRow;
-  tasks: { key: string | undefined; task: Task }[];
+  tasks: { key: unknown; task: Task }[];
 }
 
 const groupByType = (rows: readonly RunningRow[], getTypes: (row: TaskRow) => string | readonly string[]) => {
@@ -53,7 +53,7 @@ const getKey = ({ latestBy }: TaskRow, action: StoreAction) =>
   latestBy && !isEmpty(action.payload) ? latestBy(action) : undefined;
 
 /** Without a key: all tasks of the row. */
-function* endTasks({ tasks }: RunningRow, key: string | undefined): SagaGenerator<void> {
+function* endTasks({ tasks }: RunningRow, key: unknown): SagaGenerator<void> {
   for (const running of tasks) if (key === undefined || running.key === key) yield* cancel(running.task);
 }
 

@@ -32,7 +32,6 @@ import { rootReducer, type RootState } from './rootReducer';
 import { getTab } from './Search/actions';
 import * as selectorGroups from './selectors';
 import { getUser } from './Session/actions';
-import { getSkills } from './Skills/actions';
 import { taskListActions } from './TaskList/actions';
 import { taskListDetailsActions } from './TaskListDetails/actions';
 import { timerStart } from './Timer/actions';
@@ -74,7 +73,6 @@ const requests: StoreAction[] = [
   questionsActions.request({ ...widget, reason: 'load', query: { filter: {} } }),
   getAnswers({ screenKey: 'screen', questionId: '1', sorting: 'SORT_DESC' }),
   gamificationActions.request({ ...widget, reason: 'load', query: {} }),
-  getSkills(),
   catalogsActions.request({
     ...widget,
     reason: 'load',

@@ -12,12 +12,12 @@ import { checklistTaskRows } from './Checklist/sagas';
 import { commentsTaskRows } from './Comments/sagas';
 import { contentWidgetsTaskRows } from './ContentWidgets/sagas';
 import { contributeTaskRows } from './Contribute/sagas';
+import { platformCallTaskRows } from './core/platformCall';
 import type { TaskRow } from './core/taskRow';
 import { courseTaskRows } from './Course/sagas';
 import { customChannelsTaskRows } from './CustomChannels/sagas';
 import { downloadTaskRows } from './Download/sagas';
 import { fileRepositoryTaskRows } from './FileRepository/sagas';
-import { followedChannelsTaskRows } from './FollowedChannels/sagas';
 import { gamificationTaskRows } from './Gamification/sagas';
 import { learningObjectTaskRows } from './LearningObject/sagas';
 import { learningPlanTaskRows } from './LearningPlan/sagas';
@@ -47,6 +47,7 @@ import { timerTaskRows } from './Timer/sagas';
 
 /** Every feature's task rows. Where one action stands in two rows, both tasks start, in this order. */
 export const rootTaskTable: readonly TaskRow[] = [
+  ...platformCallTaskRows,
   ...startUpTaskRows,
   ...appConfigTaskRows,
   ...cdnTaskRows,
@@ -69,7 +70,6 @@ export const rootTaskTable: readonly TaskRow[] = [
   ...customChannelsTaskRows,
   ...contentWidgetsTaskRows,
   ...activityStreamTaskRows,
-  ...followedChannelsTaskRows,
   ...learningPlanTaskRows,
   ...catalogsTaskRows,
   ...quizTaskRows,

@@ -172,7 +172,7 @@ describe('the configuration service', () => {
     switchOn('APP_IN_CHINA_ENABLED');
     const { ask } = createClient();
     const { length } = sandbox.requests;
-    expect(await ask((callbacks) => AppConfigActions.getWebinarTools('zoom', callbacks))).toBe(-1);
+    expect(await ask((callbacks) => AppConfigActions.getWebinarTools('zoom', callbacks))).toBe(0);
     expect(sandbox.requests).toHaveLength(length);
   });
 });

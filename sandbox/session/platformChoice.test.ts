@@ -56,8 +56,8 @@ test('a typed address leads to the platform, also from one of its pages', async 
   expect(await goToLogin(`${sandbox.address}/learn/courses`)).toBeUndefined();
   expect(get().appConfigReducer).toMatchObject({ aliasDomain: sandbox.address, sendingRequest: false });
   expect(visited).toEqual(['LoginScreen']);
-  expect(await goToLogin('localhost:1')).toBe(-1);
-  expect(await goToLogin(' ')).toBe(-1);
+  expect(await goToLogin('localhost:1')).toBe(0);
+  expect(await goToLogin(' ')).toBe(0);
   expect(get().appConfigReducer).toMatchObject({ aliasDomain: sandbox.address, sendingRequest: false });
 });
 

@@ -106,8 +106,8 @@ describe('with a password', () => {
     store.dispatch(setOfflineMode());
     const { length } = sandbox.requests;
     expect(await login({ ...mara, username: 'Mara.Lindqvist' })).toMatchObject({ username: mara.username });
-    expect(await login({ ...mara, password: jonas.password })).toBe(-1);
-    expect(await login({ username: 'aiko.tanabe', password: 'aiko-learns' })).toBe(-1);
+    expect(await login({ ...mara, password: jonas.password })).toBe(0);
+    expect(await login({ username: 'aiko.tanabe', password: 'aiko-learns' })).toBe(0);
     expect(sandbox.requests).toHaveLength(length);
     store.dispatch(setOnlineMode());
   });

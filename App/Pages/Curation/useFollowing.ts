@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import * as ChannelFollowApi from 'App/Api/ChannelFollowApi';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { t, type TranslationKey } from 'App/I18n/i18n';
 import type { Channel } from 'App/Mappers/Channels/records';
@@ -7,7 +8,7 @@ import type { ChannelNotification } from 'App/Mappers/Session/records';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import type { AnyRequest } from 'App/Store/core/action';
-import { changeChannelNotification, followChannels, unfollowChannels } from 'App/Store/FollowedChannels/actions';
+import { platformCall } from 'App/Store/core/platformCall';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { type GlyphName, Icons } from 'App/Theme/Icons';
@@ -48,6 +49,10 @@ const levels: readonly Level[] = [
 export const getLevelIcon = (current: ChannelNotification): GlyphName =>
   Icons.get(levels.find(({ notification }) => notification === current)?.icon ?? 'notifications-off');
 
+const followChannels = platformCall(ChannelFollowApi.followChannels);
+const unfollowChannels = platformCall(ChannelFollowApi.unfollowChannels);
+const changeChannelNotification = platformCall(ChannelFollowApi.changeChannelNotification);
+
 const none: ReadonlySet<string> = new Set();
 
 /**
@@ -79,12 +84,12 @@ export const useFollowing = (onChanged: (message: string, release: () => void) =
       channels.length > 1
         ? t('mobile.You are now following all the selected channels')
         : t('mobile.You are now following {{channel_name}}', { channel_name: first.name });
-    change(ids, message, (callbacks) => followChannels(ids, callbacks));
+    change(ids, message, (callbacks) => followChannels({ channelsId: ids }, callbacks));
   };
 
   const unfollow = ({ id, name }: NamedChannel) =>
     change([id], t('mobile.You are no longer following {{channel_name}}', { channel_name: name }), (callbacks) =>
-      unfollowChannels([id], callbacks),
+      unfollowChannels({ channelsId: [id] }, callbacks),
     );
 
   const toLevelEntry = (channel: Channel, { id, notification, icon, title, description }: Level): ActionSheetItem => ({
@@ -99,7 +104,9 @@ export const useFollowing = (onChanged: (message: string, release: () => void) =
         channelName: channel.name,
         notificationName: t(title),
       });
-      change([channel.id], message, (callbacks) => changeChannelNotification(channel.id, notification, callbacks));
+      change([channel.id], message, (callbacks) =>
+        changeChannelNotification({ channelId: channel.id, notification }, callbacks),
+      );
     },
   });
 

@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 
+import { followChannels } from 'App/Api/ChannelFollowApi';
 import { getUniqueCards } from 'App/Mappers/Channels/itemKeys';
 import { CardType } from 'App/Utils/Constants/CardType';
 import { channelsData } from 'sandbox/channels/data';
@@ -10,21 +11,16 @@ import { openSignedInStore } from 'sandbox/signedInStore';
 import { type AllChannels, allChannelsActions, type AllChannelsQuery } from '../AllChannels/actions';
 import { allChannelsTaskRows } from '../AllChannels/sagas';
 import { AllChannelsReducerSelectors } from '../AllChannels/selectors';
+import { platformCall } from '../core/platformCall';
 import { type CustomChannels, customChannelsActions, type CustomChannelsQuery } from '../CustomChannels/actions';
 import { customChannelsTaskRows } from '../CustomChannels/sagas';
-import { followChannels } from '../FollowedChannels/actions';
-import { followedChannelsTaskRows } from '../FollowedChannels/sagas';
 
 const CHANNELS = 'GET /learn/v1/channels';
 const widget = { uidPage: 'page', uidWidget: 'widget' };
 const choices = { displayMode: 'stream', filter: undefined, sort: {} } as const;
 
 const start = async () => {
-  const opened = await openSignedInStore([
-    ...allChannelsTaskRows,
-    ...customChannelsTaskRows,
-    ...followedChannelsTaskRows,
-  ]);
+  const opened = await openSignedInStore([...allChannelsTaskRows, ...customChannelsTaskRows]);
   const { store, sandbox, ask } = opened;
   const getAll = () => AllChannelsReducerSelectors.getEntry(store.getState(), widget.uidWidget)?.data;
   return {
@@ -81,8 +77,8 @@ describe('all channels', () => {
     expect(first?.totalPageCount).toBe(1);
     expect(first?.filter.optional?.map(({ code }) => code)).not.toContain('channel');
     await ask((callbacks) =>
-      followChannels(
-        Array.from({ length: 14 }, (_, index) => String(15 + index)),
+      platformCall(followChannels)(
+        { channelsId: Array.from({ length: 14 }, (_, index) => String(15 + index)) },
         callbacks,
       ),
     );

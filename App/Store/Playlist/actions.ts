@@ -54,12 +54,6 @@ export const getAllPlaylistsSuccess = (playlistId: string, playlists: AvailableP
   storeAction(Types.GET_ALL_PLAYLISTS_SUCCESS, { playlistId, playlists });
 export const getAllPlaylistsFailure = (playlistId: string) =>
   storeAction(Types.GET_ALL_PLAYLISTS_FAILURE, { playlistId });
-export const addContentToPlaylist = (
-  contentId: string,
-  contentType: string,
-  playlists: AvailablePlaylist['id'][],
-  callbacks?: ActionCallbacks,
-) => requestAction(Types.ADD_CONTENT_TO_PLAYLIST_REQUEST, { contentId, contentType, playlists }, callbacks);
 /** `onSuccess` receives the id of the new playlist. */
 export const createPlaylist = ({ callbacks, ...payload }: WithCallbacks<NewPlaylist, string>) =>
   requestAction(Types.CREATE_PLAYLIST_REQUEST, payload, callbacks);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 
+import { addContentToPlaylist } from 'App/Api/PlaylistApi';
 import type { PlaylistDetail } from 'App/Mappers/Playlist/records';
 import { PlaylistId } from 'sandbox/playlists/data';
 import { openSignedInStore } from 'sandbox/signedInStore';
@@ -7,6 +8,7 @@ import { openSignedInStore } from 'sandbox/signedInStore';
 import { getChannels } from '../Contribute/actions';
 import { contributeTaskRows } from '../Contribute/sagas';
 import { ContributeReducerSelectors } from '../Contribute/selectors';
+import { platformCall } from '../core/platformCall';
 import * as Actions from './actions';
 import { playlistTaskRows } from './sagas';
 import { PlaylistReducerSelectors } from './selectors';
@@ -124,9 +126,10 @@ test('a playlist is created with a course, takes an asset of the same id, and is
   expect(await getChoice('elearning')).toEqual({ id: Number(id), title: details.title, selected: true });
   expect(await getChoice('asset')).toMatchObject({ selected: false });
 
+  const add = platformCall(addContentToPlaylist);
   await Promise.all([
-    ask((callbacks) => Actions.addContentToPlaylist('12', 'asset', [id], callbacks)),
-    ask((callbacks) => Actions.addContentToPlaylist('34', 'webinar', [id], callbacks)),
+    ask((callbacks) => add({ contentId: '12', contentType: 'asset', playlists: [Number(id)] }, callbacks)),
+    ask((callbacks) => add({ contentId: '34', contentType: 'webinar', playlists: [Number(id)] }, callbacks)),
   ]);
   expect(toKeys(await read(id)).sort()).toEqual(['asset 12', 'elearning 12', 'webinar 34']);
 

@@ -51,12 +51,6 @@ const getAllPlaylistsSagas = platformTask<ActionOf<typeof Actions.getAllPlaylist
   failure: ({ payload }) => Actions.getAllPlaylistsFailure(payload.playlistId),
 });
 
-const addContentToPlaylistSagas = platformTask<ActionOf<typeof Actions.addContentToPlaylist>>({
-  *run({ payload }, session) {
-    yield* call(PlaylistApi.addContentToPlaylist, session, payload);
-  },
-});
-
 const createPlaylistSagas = platformTask<ActionOf<typeof Actions.createPlaylist>>({
   *run({ payload: { playlistId: contentId, ...inputs } }, session) {
     const newId = yield* call(PlaylistApi.createPlaylist, session, { contentId, ...inputs });
@@ -79,6 +73,5 @@ export const playlistTaskRows = [
   taskRow({ on: Actions.DELETE_PLAYLIST_REQUEST, run: deletePlaylistSagas, latestBy }),
   taskRow({ on: Actions.GET_ALL_PLAYLISTS_REQUEST, run: getAllPlaylistsSagas, latestBy }),
   // These two outlive their screens, and each has to tell how it ended.
-  taskRow({ on: Actions.ADD_CONTENT_TO_PLAYLIST_REQUEST, run: addContentToPlaylistSagas, mode: 'every' }),
   taskRow({ on: Actions.CREATE_PLAYLIST_REQUEST, run: createPlaylistSagas, mode: 'every' }),
 ];

@@ -1,7 +1,7 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorStatus, RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 import { sanitizeDomain } from 'App/Utils/Urls/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
@@ -36,7 +36,7 @@ function* getBootstrapByPrediction(text: string): SagaGenerator<PlatformSetup> {
   const isConnected = yield* select(AppConfigReducerSelectors.isConnectionAvailable);
   if (!isConnected && getErrorStatus(failure) === ErrorCodes.CONNECTION_ERROR) throw failure;
   trackUserActivity('PRELOGIN_ERROR_WRONG_URL', { user_input: withoutSecrets(text) });
-  throw new Error('Missing Bootstrap');
+  throw new RefusedError(undefined, 'Missing Bootstrap');
 }
 
 /** Opens the login screen, unless the platform's own provider signs the learner in. */

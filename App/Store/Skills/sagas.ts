@@ -12,30 +12,6 @@ import { getUserSuccess } from '../Session/actions';
 import { requestUser } from '../Session/signInSteps';
 import * as Actions from './actions';
 
-const getSkillsSagas = platformTask<ActionOf<typeof Actions.getSkills>>({
-  *run(_action, session) {
-    return yield* call(SkillsApi.getSkills, session);
-  },
-});
-
-const getMatchingSkillsSagas = platformTask<ActionOf<typeof Actions.getMatchingSkills>>({
-  *run({ payload: { roleId, searchText } }, session) {
-    return yield* call(SkillsApi.getMatchingSkills, session, { roleCode: roleId, searchText });
-  },
-});
-
-const getSkillsSuggestionsSagas = platformTask<ActionOf<typeof Actions.getSkillsSuggestions>>({
-  *run({ payload: { roleId } }, session) {
-    return yield* call(SkillsApi.getSkillsSuggestions, session, { roleCode: roleId });
-  },
-});
-
-const getRoleSuggestionsSagas = platformTask<ActionOf<typeof Actions.getRoleSuggestions>>({
-  *run({ payload }, session) {
-    return yield* call(SkillsApi.getRoleSuggestions, session, payload);
-  },
-});
-
 type SkillProfile = ActionOf<typeof Actions.setRoleSkills>['payload'];
 
 /** The learner's record with what the platform has just taken, for when it can't be read again. */
@@ -68,10 +44,4 @@ const setRoleSkillsSagas = platformTask<ActionOf<typeof Actions.setRoleSkills>>(
   },
 });
 
-export const skillsTaskRows = [
-  taskRow({ on: Actions.GET_SKILLS_REQUEST, run: getSkillsSagas }),
-  taskRow({ on: Actions.GET_ROLE_SUGGESTIONS_REQUEST, run: getRoleSuggestionsSagas }),
-  taskRow({ on: Actions.GET_MATCHING_SKILLS_REQUEST, run: getMatchingSkillsSagas }),
-  taskRow({ on: Actions.GET_SKILLS_SUGGESTIONS_REQUEST, run: getSkillsSuggestionsSagas }),
-  taskRow({ on: Actions.SET_ROLE_SKILLS_REQUEST, run: setRoleSkillsSagas }),
-];
+export const skillsTaskRows = [taskRow({ on: Actions.SET_ROLE_SKILLS_REQUEST, run: setRoleSkillsSagas })];

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 
+import * as SkillsApi from 'App/Api/SkillsApi';
 import type { Role, Skill } from 'App/Mappers/Skills/mappers';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
+import { platformLoad } from '../core/platformCall';
 import { getUser } from '../Session/actions';
 import { sessionTaskRows } from '../Session/sagas';
 import { SessionReducerSelectors } from '../Session/selectors';
@@ -12,8 +14,12 @@ import { skillsTaskRows } from './sagas';
 const open = async () => {
   const opened = await openSignedInStore([...skillsTaskRows, ...sessionTaskRows], { username: 'yara.haddad' });
   const { ask, store } = opened;
-  const [role] = await ask<Role[]>((callbacks) => Actions.getRoleSuggestions('barista coach', callbacks));
-  const skills = await ask<Skill[]>((callbacks) => Actions.getMatchingSkills(role!.code, 'milk', callbacks));
+  const [role] = await ask<Role[]>((callbacks) =>
+    platformLoad(SkillsApi.getRoleSuggestions)({ searchText: 'barista coach' }, callbacks),
+  );
+  const skills = await ask<Skill[]>((callbacks) =>
+    platformLoad(SkillsApi.getMatchingSkills)({ roleCode: role!.code, searchText: 'milk' }, callbacks),
+  );
   const save = () =>
     ask((callbacks) => Actions.setRoleSkills(role!, [{ ...skills[0]!, expertise: 'EXPERT' }], callbacks));
   const getProfile = () => {
@@ -70,6 +76,8 @@ test('a skill that was never rated is sent as a beginner’s; suggestions are th
       canonical_name: 'Barista Coach',
     },
   });
-  const suggested = await ask<Skill[]>((callbacks) => Actions.getSkillsSuggestions(role.code, callbacks));
+  const suggested = await ask<Skill[]>((callbacks) =>
+    platformLoad(SkillsApi.getSkillsSuggestions)({ roleCode: role.code }, callbacks),
+  );
   expect([suggested.length, suggested[0]?.name]).toEqual([25, 'Coffee tasting']);
 });

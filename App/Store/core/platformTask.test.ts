@@ -11,6 +11,7 @@ import { requestAction, storeAction } from './action';
 import { appTask } from './platformTask';
 import { taskRow } from './taskRow';
 
+const fail = (failure: unknown, callbacks: ActionCallbacks) => requestAction('FAIL', { failure }, callbacks);
 const ask = (shouldFail: boolean, callbacks: ActionCallbacks) => requestAction('ASK', { shouldFail }, callbacks);
 
 test.each([false, true])(
@@ -49,7 +50,6 @@ test('what is at fault in the client itself reaches the crash reports, and what 
       yield* call(() => Promise.reject(failure));
     },
   });
-  const fail = (failure: unknown, callbacks: ActionCallbacks) => requestAction('FAIL', { failure }, callbacks);
   const { store } = createTestStore([taskRow({ on: 'FAIL', run, mode: 'every' })]);
   const onError = vi.fn();
   for (const failure of failures) store.dispatch(fail(failure, { onError }));

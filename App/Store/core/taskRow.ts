@@ -10,7 +10,7 @@ export interface TaskRow<Action extends StoreAction = StoreAction> {
    * What the request is about, such as `({ payload }) => payload.playlistId`: a new action ends only the task with the
    * same key, and tasks with other keys run beside it. A row whose slice keeps entries by a key needs that key here.
    */
-  latestBy?: (action: Action) => string | undefined;
+  latestBy?: (action: Action) => unknown;
   /**
    * An action of such a type ends the running tasks; with `latestBy` only that of its own key, unless it names none.
    * An ended task dispatches nothing more, so the slice ends its loading mark on this action.

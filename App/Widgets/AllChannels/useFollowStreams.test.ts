@@ -2,11 +2,11 @@
 import { act } from 'react';
 import { expect, test, vi } from 'vitest';
 
+import { followChannels } from 'App/Api/ChannelFollowApi';
 import type { Channel } from 'App/Mappers/Channels/records';
 import { eventBus } from 'App/Navigation/EventBus';
 import { renderHook } from 'App/Requests/renderHook';
 import type { AnyRequest } from 'App/Store/core/action';
-import { FOLLOW_CHANNELS_REQUEST } from 'App/Store/FollowedChannels/actions';
 import { createTestStore } from 'App/Store/testStore';
 
 import { useFollowStreams } from './useFollowStreams';
@@ -26,7 +26,7 @@ test('a press changes its own row alone, leaving sends it at once, and a lost co
   expect(read().map((row, place) => row === before[place])).toEqual([true, false, true]);
 
   act(() => eventBus.emit('page', { action: 'WIDGET_BLUR' }));
-  expect(actions.at(-1)).toMatchObject({ type: FOLLOW_CHANNELS_REQUEST, payload: { channelsId: ['4'] } });
+  expect(actions.at(-1)).toMatchObject({ payload: { send: followChannels, input: { channelsId: ['4'] } } });
   // As with a lost connection, the task ends and calls neither of its callbacks.
   act(() => (actions.at(-1) as AnyRequest).onEnd?.());
   expect(read()[1]).toBe(before[1]);

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import * as SkillsApi from 'App/Api/SkillsApi';
 import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { t } from 'App/I18n/i18n';
 import type { TemporaryAsset } from 'App/Mappers/Contribute/records';
@@ -13,11 +14,13 @@ import { useListSearch } from 'App/Screens/PostLogin/Skills/shared/useListSearch
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
 import { deleteAsset, updateAsset } from 'App/Store/Asset/actions';
-import { getMatchingSkills } from 'App/Store/Skills/actions';
+import { platformLoad } from 'App/Store/core/platformCall';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { ContributeSpinner } from '../shared/ContributeSpinner';
 import { useGoForward } from '../shared/useGoForward';
+
+const getMatchingSkills = platformLoad(SkillsApi.getMatchingSkills);
 
 const useSkillStep = (asset: TemporaryAsset, skills: readonly Skill[]) => {
   const leave = useLeave();
@@ -54,7 +57,7 @@ const useSkillStep = (asset: TemporaryAsset, skills: readonly Skill[]) => {
 /** Asks which skills the new asset is about. Going back gives the asset up. */
 export const ContributeSkillSelectionScreen = ({ route }: ScreenProps<typeof Screen.CONTRIBUTE_SKILL_SELECTION>) => {
   const [selected, setSelected] = useState<Skill[]>([]);
-  const search = useListSearch<Skill>((text, callbacks) => getMatchingSkills(undefined, text, callbacks), {
+  const search = useListSearch<Skill>((searchText, callbacks) => getMatchingSkills({ searchText }, callbacks), {
     hasOpeningList: true,
   });
   const { isBusy, isLastStep, onNext, onBack } = useSkillStep(route.params.asset, selected);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import * as PlaylistApi from 'App/Api/PlaylistApi';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { LoadState } from 'App/Components/Feedback/LoadState';
 import { useSteady } from 'App/Components/hooks/useSteady';
@@ -10,8 +11,9 @@ import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { useLoad } from 'App/Requests/useLoad';
 import { useRequest } from 'App/Requests/useRequest';
+import { platformCall } from 'App/Store/core/platformCall';
 import { useAppSelector } from 'App/Store/hooks';
-import { addContentToPlaylist, getAllPlaylists } from 'App/Store/Playlist/actions';
+import { getAllPlaylists } from 'App/Store/Playlist/actions';
 import { PlaylistReducerSelectors } from 'App/Store/Playlist/selectors';
 import { TYPE_ASSET } from 'App/Utils/Constants/content';
 
@@ -60,12 +62,12 @@ export const PlaylistAddItemScreen = ({ route }: ScreenProps<typeof Screen.PLAYL
   const chosenIds = playlists.filter((_, index) => items[index]?.selected).map(({ id }) => id);
   const isChanged = playlists.some(({ selected }, index) => selected !== items[index]?.selected);
 
-  const [add] = useRequest(addContentToPlaylist, {
+  const [add] = useRequest(platformCall(PlaylistApi.addContentToPlaylist), {
     onDone: () =>
       tell(t(messages[contentType === TYPE_ASSET ? 'asset' : 'course'][chosenIds.length > 1 ? 'several' : 'one'])),
   });
   const submit = () => {
-    add(contentId, contentType, chosenIds);
+    add({ contentId, contentType, playlists: chosenIds });
     leave();
   };
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import * as SkillsApi from 'App/Api/SkillsApi';
 import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { NothingHere } from 'App/Components/Feedback/LoadState';
@@ -13,9 +14,10 @@ import { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
+import { platformLoad } from 'App/Store/core/platformCall';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
-import { getRoleSuggestions, setRoleSkills } from 'App/Store/Skills/actions';
+import { setRoleSkills } from 'App/Store/Skills/actions';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
@@ -47,13 +49,17 @@ const getTexts = (isChange: boolean) =>
         },
       };
 
+const getRoleSuggestions = platformLoad(SkillsApi.getRoleSuggestions);
+
 /** Asks for the learner's job: the first time on the way to her skills, later to change it at once. */
 export const RoleSelectionScreen = ({ navigation }: ScreenProps<typeof Screen.ROLE_SELECTION>) => {
   const leave = useLeave();
   const isChange = useAppSelector(SessionReducerSelectors.getLoggedUserRole) !== undefined;
   const isEnabled = useAppSelector(SessionReducerSelectors.isSkillsEnabledFromKestruneSettings);
   const skills = useAppSelector(SessionReducerSelectors.getAllSkills);
-  const search = useListSearch<Role>(getRoleSuggestions, { hasOpeningList: false });
+  const search = useListSearch<Role>((searchText, callbacks) => getRoleSuggestions({ searchText }, callbacks), {
+    hasOpeningList: false,
+  });
   const [chosen, setChosen] = useState<Role>();
   const [save, isSaving] = useRequest(setRoleSkills);
 

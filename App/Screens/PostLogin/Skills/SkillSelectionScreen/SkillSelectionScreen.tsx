@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import * as SkillsApi from 'App/Api/SkillsApi';
 import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
@@ -10,15 +11,18 @@ import { Screen } from 'App/Navigation/Screens';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { platformLoad } from 'App/Store/core/platformCall';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
-import { getMatchingSkills, getSkillsSuggestions } from 'App/Store/Skills/actions';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { SKILLS_LIMIT } from 'App/Utils/Constants/sizes';
 
 import { getLimitNotice } from '../shared/limitNotice';
 import { SkillChoice } from '../shared/SkillChoice';
 import { useListSearch } from '../shared/useListSearch';
+
+const getMatchingSkills = platformLoad(SkillsApi.getMatchingSkills);
+const getSkillsSuggestions = platformLoad(SkillsApi.getSkillsSuggestions);
 
 /** New skills for the learner, among those of her job. She rates them next. */
 export const SkillSelectionScreen = ({ navigation, route }: ScreenProps<typeof Screen.SKILL_SELECTION>) => {
@@ -29,7 +33,9 @@ export const SkillSelectionScreen = ({ navigation, route }: ScreenProps<typeof S
   const [selected, setSelected] = useState<Skill[]>([]);
   const search = useListSearch<Skill>(
     (text, callbacks) =>
-      text ? getMatchingSkills(role.code, text, callbacks) : getSkillsSuggestions(role.code, callbacks),
+      text
+        ? getMatchingSkills({ roleCode: role.code, searchText: text }, callbacks)
+        : getSkillsSuggestions({ roleCode: role.code }, callbacks),
     { hasOpeningList: RemoteConfig.get('SKILLS_SUGGESTIONS_ENABLED', { toggles }) },
   );
   const items = useMemo(

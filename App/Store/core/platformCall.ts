@@ -1,0 +1,41 @@
+import { call } from 'typed-redux-saga';
+
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+
+import { requestAction, type RequestAction } from './action';
+import { platformTask } from './platformTask';
+import type { SensitiveInfo } from './sessionHelpers';
+import { taskRow } from './taskRow';
+
+type Send<Input extends object, Result> = (session: SensitiveInfo, input: Input) => Promise<Result>;
+
+type Call = RequestAction<string, { send: Send<object, unknown>; input: object }, unknown>;
+
+const PLATFORM_CALL = 'PLATFORM_CALL';
+const PLATFORM_LOAD = 'PLATFORM_LOAD';
+
+const createCall =
+  (type: string) =>
+  <Input extends object, Result>(send: Send<Input, Result>) =>
+  (input: Input, callbacks?: ActionCallbacks<Result>) =>
+    requestAction(type, { send, input }, callbacks);
+
+/**
+ * The action creator of a call to the platform that no slice hears of: `useRequest(platformCall(PlaylistApi.addContentToPlaylist))`.
+ * Such calls run side by side, and none is lost.
+ */
+export const platformCall = createCall(PLATFORM_CALL);
+
+/** The same for what a screen shows and keeps by itself: `useLoad(platformLoad(SkillsApi.getSkills))`. The newest of each function wins. */
+export const platformLoad = createCall(PLATFORM_LOAD);
+
+const run = platformTask<Call>({
+  *run({ payload: { send, input } }, session) {
+    return yield* call(send, session, input);
+  },
+});
+
+export const platformCallTaskRows = [
+  taskRow<Call>({ on: PLATFORM_CALL, run, mode: 'every' }),
+  taskRow<Call>({ on: PLATFORM_LOAD, run, latestBy: ({ payload }) => payload.send }),
+];
