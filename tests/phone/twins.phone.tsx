@@ -53,6 +53,8 @@ if (Platform.OS === 'ios') {
     expect(screen.getByLabelText('page').props).toMatchObject({
       incognito: isPrivate,
       sharedCookiesEnabled: !isPrivate,
+      // The package's own store would outlive a logout.
+      cacheEnabled: false,
     });
   });
 }
