@@ -72,21 +72,26 @@ const lesson = 'https://acme.example/lesson';
 const requests =
   Platform.OS === 'ios'
     ? [
-        { url: lesson, isTopFrame: true, navigationType: 'other', isAsked: true },
-        { url: `${lesson}/frame`, isTopFrame: false, navigationType: 'other', isAsked: false },
-        { url: `${lesson}/frame.pdf`, isTopFrame: false, navigationType: 'click', isAsked: true },
+        { url: lesson, isTopFrame: true, navigationType: 'other', isAsked: true, loads: true },
+        { url: `${lesson}/frame.pdf`, isTopFrame: false, navigationType: 'other', isAsked: false, loads: true },
+        { url: `${lesson}/frame.pdf`, isTopFrame: false, navigationType: 'click', isAsked: true, loads: false },
+        { url: 'meeting://join/7', isTopFrame: true, navigationType: 'click', isAsked: true, loads: false },
       ]
-    : [{ url: lesson, isAsked: true }];
+    : [
+        { url: lesson, isAsked: true, loads: true },
+        { url: `${lesson}.pdf`, isAsked: true, loads: false },
+        { url: 'meeting://join/7', isAsked: true, loads: false },
+      ];
 
-test.each(requests)('whether $url may load is asked: $isAsked', ({ isAsked, ...request }) => {
-  const shouldLoad = jest.fn(() => false);
+test.each(requests)('$url is asked about: $isAsked, and loads: $loads', ({ isAsked, loads, ...request }) => {
+  const shouldLoad = jest.fn((url: string) => !url.endsWith('.pdf'));
   draw(<WebView source={{ uri: lesson }} shouldLoad={shouldLoad} accessibilityLabel="page" />);
   const answer = nativeModules.RNCWebViewModule.shouldStartLoadWithLockIdentifier;
   fireEvent(screen.getByLabelText('page'), 'shouldStartLoadWithRequest', {
     nativeEvent: { ...request, lockIdentifier: 7 },
   });
   expect(shouldLoad.mock.calls).toEqual(isAsked ? [[request.url]] : []);
-  expect(answer).toHaveBeenLastCalledWith(!isAsked, 7);
+  expect(answer).toHaveBeenLastCalledWith(loads, 7);
 });
 
 test('a file opens in another app, whatever its name and title', async () => {

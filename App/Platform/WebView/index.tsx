@@ -12,6 +12,9 @@ const ANY_ORIGIN = ['*'];
 /** Ends with a value: iOS complains about scripts that answer nothing it knows. */
 const finish = (script: string | undefined) => script && `${script};true;`;
 
+/** Whatever else a link names is meant for another app; the view would put an error in the page's place. */
+const PAGE = /^(?:https?|about|blob|data|file|javascript):/i;
+
 /** iOS asks about every frame, Android about the page alone, and without saying so. */
 const loadsByItself = ({ isTopFrame, navigationType }: { isTopFrame?: boolean; navigationType?: string }) =>
   isTopFrame === false && navigationType !== 'click';
@@ -76,7 +79,9 @@ export const WebView = ({
       // Else iOS keeps the pages' cookies a second time, where a logout doesn't reach them.
       cacheEnabled={Platform.OS !== 'ios'}
       thirdPartyCookiesEnabled
-      onShouldStartLoadWithRequest={shouldLoad && ((request) => loadsByItself(request) || shouldLoad(request.url))}
+      onShouldStartLoadWithRequest={(request) =>
+        loadsByItself(request) || (shouldLoad?.(request.url) !== false && PAGE.test(request.url))
+      }
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onNavigationStateChange={
         onNavigationChange &&
