@@ -7,6 +7,7 @@ import { CrashReports } from 'App/Platform/CrashReports';
 import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
+import { noCdnAccess } from 'App/Utils/Urls/CdnAccess';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import type { LearnerKeyFields, StudySession } from '../Database/DbRecords.types';
@@ -17,7 +18,7 @@ import { finishRemoval, readRemovedCourses } from '../Downloads/removal';
 import { type CourseKey, isTrackable, readUnsent, toStatusKey, withProgress } from '../Progress/courseRows';
 import { isRunning } from '../Progress/sessions';
 import { updateCourseTracking } from './readBack';
-import { getTrackableLoData, settleItems } from './trackingItems';
+import { forgetRemoved, getTrackableLoData, settleItems } from './trackingItems';
 
 const BATCH_SIZE = 99;
 const FIRST_PAUSE_MS = 50;
@@ -43,29 +44,23 @@ const attempt = async (run: SyncRun, courseId: string | undefined, step: () => P
   if (!run.hasLeft()) await step().catch((error: unknown) => run.onFailure(error, courseId));
 };
 
-/**
- * All batches at once; each is settled as soon as it is accepted, so that only the failed ones go again. The platform
- * refuses a batch as a whole, so halves are tried: an object that the company has just removed holds up no other.
- */
-const inBatches = async <Item>(
+/** All batches at once; each is settled as soon as it is accepted, so that only the failed ones go again. */
+const inBatches = <Item>(
   run: SyncRun,
-  course: CourseKey,
+  { courseId }: CourseKey,
   items: Item[],
   send: (batch: Item[]) => Promise<void>,
-  size = BATCH_SIZE,
-): Promise<void> => {
-  const trySend = (batch: Item[]) =>
-    send(batch).catch((error: unknown) => {
-      const status = getErrorStatus(error);
-      const mayHelp = isClientError(status) && status !== ErrorCodes.FORBIDDEN_ERROR && batch.length > 1;
-      if (!mayHelp) throw error;
-      return inBatches(run, course, batch, send, Math.ceil(batch.length / 2));
-    });
-  await Promise.all(
-    Array.from({ length: Math.ceil(items.length / size) }, (_, index) =>
-      attempt(run, course.courseId, () => trySend(items.slice(index * size, (index + 1) * size))),
+) =>
+  Promise.all(
+    Array.from({ length: Math.ceil(items.length / BATCH_SIZE) }, (_, index) =>
+      attempt(run, courseId, () => send(items.slice(index * BATCH_SIZE, (index + 1) * BATCH_SIZE))),
     ),
   );
+
+/** Of what was sent, and not of the learner. */
+const isRefusal = (error: unknown) => {
+  const status = getErrorStatus(error);
+  return isClientError(status) && status !== ErrorCodes.ACCESS_TOKEN_ERROR && status !== ErrorCodes.FORBIDDEN_ERROR;
 };
 
 /** On a full disk the run waits here, and with it every later one: each would send the same time again. */
@@ -117,11 +112,29 @@ const sendSessions = async (run: SyncRun, course: CourseKey) =>
     );
   });
 
+const sendProgress = async (run: SyncRun, course: CourseKey) => {
+  await attempt(run, course.courseId, () => sendTracking(run, course));
+  await attempt(run, course.courseId, () => sendSessions(run, course));
+};
+
+/** The platform refuses a batch as a whole, but an object that the company has removed must not hold up the others. */
+const syncCourse = async (run: SyncRun, course: CourseKey) => {
+  const { courseId } = course;
+  let isRefused = false;
+  const onFailure = (error: unknown) => {
+    isRefused ||= isRefusal(error);
+    run.onFailure(error, courseId);
+  };
+  await sendProgress({ ...run, onFailure }, course);
+  if (!isRefused) return;
+  await attempt(run, courseId, async () => {
+    const { tree } = await CourseApi.getCourse(run.session, { courseId, cdn: noCdnAccess });
+    if (await forgetRemoved(course, tree)) await sendProgress(run, course);
+  });
+};
+
 const syncCourses = async (run: SyncRun) => {
-  for (const course of await readCourses(run)) {
-    await attempt(run, course.courseId, () => sendTracking(run, course));
-    await attempt(run, course.courseId, () => sendSessions(run, course));
-  }
+  for (const course of await readCourses(run)) await syncCourse(run, course);
 };
 
 const syncAssets = async (run: SyncRun) => {

@@ -1,10 +1,19 @@
+import type { CourseTreeNode } from 'App/Mappers/Course/records';
 import { LOStatus } from 'App/Mappers/Course/statuses';
+import { flattenCourseTree } from 'App/Mappers/Course/tree';
 import type { RawTrackingItem } from 'App/Mappers/Download/answer';
 import { extractScoId } from 'App/Mappers/LearningObject/loIds';
 
 import type { StoredRow } from '../Database/DbRecords.types';
-import { changeRows } from '../Database/DbStore';
-import { type CourseKey, isTrackable, readUnsent, type TrackedNode, withProgress } from '../Progress/courseRows';
+import { changeRows, updateRecord } from '../Database/DbStore';
+import {
+  type CourseKey,
+  isTrackable,
+  readUnsent,
+  toStatusKey,
+  type TrackedNode,
+  withProgress,
+} from '../Progress/courseRows';
 import { getUnsentMs, toPlatform, withTimeSent } from '../Progress/scoRecords';
 
 type TrackingRow = StoredRow<'Tracking'>;
@@ -34,6 +43,20 @@ const toSyncItem = ({ loId, status, row }: TrackedNode): SyncItem => {
 
 export const getTrackableLoData = (key: CourseKey): Promise<SyncItem[]> =>
   withProgress(async () => (await readUnsent(key)).nodes.map(toSyncItem));
+
+/** Gives up what was played of objects that have left the course's present tree. Answers whether there was any. */
+export const forgetRemoved = (key: CourseKey, tree: readonly CourseTreeNode[]): Promise<boolean> =>
+  withProgress(async () => {
+    const present = new Set(flattenCourseTree({ tree }).map(({ loId }) => loId));
+    const { nodes, sessions } = await readUnsent(key);
+    const removed = new Set([...nodes, ...sessions].flatMap(({ loId }) => (present.has(loId) ? [] : [loId])));
+    if (!present.size || !removed.size) return false;
+    await updateRecord('CourseStatus', toStatusKey(key), (row) => ({
+      ...row,
+      tree: row.tree.filter(({ loId }) => !removed.has(loId)),
+    }));
+    return true;
+  });
 
 const toKey = ({ row }: SyncItem) => row.primaryKey;
 
