@@ -34,8 +34,10 @@ test('folders, documents and links open, and no course shows the files of anothe
     await button(page, new RegExp(`^${title}`)).click();
     await seeTitle(page, title);
   }
+  await page.evaluate(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false }));
   await button(page, /^Light roast/).click();
   await seeTitle(page, 'Light roast, 1 to 2.5.pdf');
+  await page.getByText('You cannot open Light roast, 1 to 2.5.pdf').waitFor();
   for (const title of ['Light', 'By roast', 'Recipes', 'File repository area']) {
     await back(page);
     await seeTitle(page, title);

@@ -7,6 +7,7 @@ import { findObject } from 'sandbox/courses/progress';
 import { badArchives } from 'sandbox/downloads/badArchives';
 import { downloadsData, getLedgerEntry } from 'sandbox/downloads/data';
 import { findBookmark } from 'sandbox/downloads/ledger';
+import { makeGate } from 'sandbox/makeGate';
 import { VIDEO_SECONDS } from 'sandbox/media/library';
 import { getRecord } from 'sandbox/players/packages';
 
@@ -187,8 +188,16 @@ test('a download is stopped, a hostile one leaves the older copy, and the course
   await press(page, /^Remove$/);
   await page.getByText(`${TITLE} has been removed from the Offline Content area`).first().waitFor();
   await page.getByText('Whoops, there is nothing here').waitFor();
+
+  // The course is open before the platform has heard of the progress.
+  const answer = makeGate();
+  sandbox.disturb('POST /course/v1/courses/:id/los/track/batch', { until: answer.isOpen, times: 1 });
   await goOnline(client);
-  await expect.poll(() => findObject(getLearner(sandbox), '18002').status, PATIENCE).toBe('completed');
+  await openLink(client, 'mivora://course/18');
+  await showContent(page);
+  await page.getByText('0/11 lessons completed').waitFor();
+  answer.open();
+  await page.getByText('1/11 lessons completed').waitFor(PATIENCE);
 });
 
 test('progress in a course whose records the browser keeps in several pieces outlives a reload', LONG, async () => {

@@ -167,7 +167,8 @@ class History {
   }
 
   startSync() {
-    this.batches = [];
+    // A process that ends lets go of its locks.
+    if (!this.life.isOver()) this.batches = [];
   }
 
   noteBatch(items: RawTrackingItem[]) {
@@ -390,15 +391,15 @@ let openRequests = 0;
 const watchRequests = () => {
   const send = globalThis.fetch;
   globalThis.fetch = async (request, options) => {
-    const url = request instanceof Request ? request.url : '';
-    const items = request instanceof Request && /\/batch\b/.test(url) ? (await request.clone().json()).items : [];
-    const isSessions = url.includes('/sessiontime/');
+    const [, kind] = /\/(track|sessiontime)\/batch\b/.exec(request instanceof Request ? request.url : '') ?? [];
+    let batch: Batch | undefined;
     openRequests += 1;
-    const batch = isSessions ? undefined : history?.noteBatch(items);
-    if (isSessions) history?.noteSessions(items, false);
     try {
+      const items = kind && request instanceof Request ? (await request.clone().json()).items : [];
+      if (kind === 'track') batch = history?.noteBatch(items);
+      if (kind === 'sessiontime') history?.noteSessions(items, false);
       const answer = await send(request, options);
-      if (isSessions && answer.ok) history?.noteSessions(items, true);
+      if (kind === 'sessiontime' && answer.ok) history?.noteSessions(items, true);
       return answer;
     } catch (error) {
       if (batch) history?.doubtBatch(batch);

@@ -15,6 +15,9 @@ const readDocument = async (uri: string) => {
   return new Blob([content], { type: PDF_TYPE });
 };
 
+/** Most browsers on phones have none. Older ones don't tell. */
+const hasViewer = () => (navigator as Partial<Navigator>).pdfViewerEnabled !== false;
+
 /** The browser's own viewer, which tells the page nothing about the document. */
 export const PdfViewer = ({
   source: { uri },
@@ -48,10 +51,9 @@ export const PdfViewer = ({
 
   return (
     <View style={[styles.container, style]}>
-      {address && (
-        <object type={PDF_TYPE} aria-label={accessibilityLabel} data={`${address}#toolbar=0&view=FitH`} style={FILL}>
-          {children}
-        </object>
+      {address && !hasViewer() && children}
+      {address && hasViewer() && (
+        <object type={PDF_TYPE} aria-label={accessibilityLabel} data={`${address}#toolbar=0&view=FitH`} style={FILL} />
       )}
     </View>
   );
