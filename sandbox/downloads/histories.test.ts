@@ -268,12 +268,12 @@ class History {
   private async remove(courseId: string) {
     const { actions, run } = this.device;
     const former = actions.length;
-    await this.live(() => run(() => removeOfflineContent(courseId)));
+    const result = await this.live(() => run<object>((callbacks) => removeOfflineContent(courseId, callbacks)));
     const isAskedFor = () =>
       actions
         .slice(former)
         .some(({ type, payload }) => DOWNLOAD_REQUESTS.has(type) && Object(payload).courseId === courseId);
-    if (!this.life.isOver()) this.removed.set(`${this.username} ${courseId}`, isAskedFor);
+    if (result) this.removed.set(`${this.username} ${courseId}`, isAskedFor);
   }
 
   private revise(how: Extract<Step, { kind: 'revise' }>['how']) {

@@ -101,23 +101,27 @@ interface DownloadedObject {
 const byKey = <Row extends StoredRow>(rows: Row[]) => new Map(rows.map((row) => [row.primaryKey, row]));
 
 /**
- * What the learner can play without a connection, by the ids of the courses' trees. The company may have changed an
- * object since its download: it counts while the files of its present version are here, and all its chapters.
+ * What the learner can play without a connection, of one course or of all, by the ids of the trees. The company may
+ * have changed an object since its download: it counts while its present files are here, and all its chapters.
  */
-export const getDownloadedObjects = async (learner: LearnerKeyFields): Promise<Map<string, DownloadedObject>> => {
-  const copies = (await getCoursesMetadata()).filter(isOf(learner));
+export const getDownloadedObjects = async (
+  learner: LearnerKeyFields,
+  courseId?: string,
+): Promise<Map<string, DownloadedObject>> => {
+  const own = (await getCoursesMetadata()).filter(isOf(learner));
+  const copies = courseId === undefined ? own : own.filter((copy) => copy.courseId === courseId);
   const courses = byKey(await getCourses());
   const resources = byKey(await getResources());
   const trackings = byKey(await getTrackings());
 
   const findObjects = (copy: CourseMetadataRecord) => {
-    const { originalDomain, courseId } = copy;
+    const course = courses.get(DbKeys.getKeyForCourse(copy.originalDomain, copy.courseId));
     const downloaded = new Set(copy.tree.flatMap((entry) => (entry.downloaded ? [entry.loId] : [])));
     const missing = new Set<string>();
-    const objects = flattenCourseTree(courses.get(DbKeys.getKeyForCourse(originalDomain, courseId))).flatMap((node) => {
+    const objects = flattenCourseTree(course).flatMap((node) => {
       const { loId, resourceId } = node;
       const packageId = extractLoId(loId);
-      const resource = DbKeys.getKeysForNode(originalDomain, node).flatMap((key) => resources.get(key) ?? [])[0];
+      const resource = DbKeys.getKeysForNode(copy.originalDomain, node).flatMap((key) => resources.get(key) ?? [])[0];
       const tracking = trackings.get(DbKeys.getKeyForTracking({ ...copy, loId: packageId }));
       if (resource && tracking?.resourceId === resourceId && downloaded.has(loId))
         return [[loId, { resource, tracking }] as const];

@@ -38,7 +38,7 @@ const withDownloads = async (items: LoItem[], courseId: string, learner: Learner
     DbSelect.getCourseMetadataByKey(originalDomain, courseId, userId),
   ]);
   if (!courseStatus || !metadata) return items;
-  const downloads = await DbSelect.getDownloadedObjects(learner);
+  const downloads = await DbSelect.getDownloadedObjects(learner, courseId);
   const entries = new Map(courseStatus.tree.map((entry) => [entry.loId, entry]));
   return items.map((item) => {
     const { status = '', locked = false } = entries.get(item.id) ?? {};
