@@ -14,7 +14,9 @@ const start = (port: number) =>
 const startSomewhere = () => (PORT ? start(Number(PORT)) : start(DEFAULT_PORT).catch(() => start(0)));
 
 const announce = ({ platforms: { everything, maintenance, blocked, spaces, classic } }: Sandbox): void => {
-  const [learner] = everything.data(accountData).people;
+  const { people } = everything.data(accountData);
+  const newcomer = people.find(({ isNewcomer }) => isNewcomer);
+  const [learner] = people;
   console.log(`
 Other platforms to try:
   ${maintenance.address}  under maintenance
@@ -25,8 +27,10 @@ Other platforms to try:
 E-mails that a platform sends show at its path /mail.
 
 ${EDITION === 'oem' ? `Company ${COMPANY}\n` : ''}${clientFolder ? `Open ${everything.address}\n` : ''}Platform ${everything.address}
-User ${learner?.username}
-Password ${learner?.password}`);
+User ${newcomer?.username}
+Password ${newcomer?.password}
+
+${learner?.username} (${learner?.password}) has begun and finished a lot, for who wants to see everything.`);
 };
 
 startSomewhere()

@@ -9,7 +9,6 @@ import { root } from './lib/run.mjs';
 const folder = join(root, 'dist', 'website');
 
 await installPackages();
-console.log('Building the browser client ...');
 rmSync(folder, { recursive: true, force: true });
 await exportClient(join(folder, 'client'));
 // Beside the client and not in it: these files are for another origin.

@@ -1,7 +1,7 @@
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-import { run } from './run.mjs';
+import { announce, run } from './run.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe', 'msedge.exe'];
 const otherPlaces = [
@@ -29,15 +29,16 @@ export const findBrowser = () => {
 /** Installs Debian's Chromium where there is no browser yet. */
 export const installBrowser = async () => {
   if (findBrowser()) return;
-  console.log('Installing Chromium ...');
   const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '--non-interactive'];
   const apt = (...args) => {
     const [command, ...rest] = [...asRoot, 'apt-get', ...args];
     return run(command, rest, { quiet: true, env: { DEBIAN_FRONTEND: 'noninteractive' } });
   };
   if (existsSync('/usr/bin/apt-get')) {
-    await apt('update');
-    await apt('install', '--yes', '--no-install-recommends', 'chromium');
+    await announce('Installing Chromium', async () => {
+      await apt('update');
+      await apt('install', '--yes', '--no-install-recommends', 'chromium');
+    });
   }
   if (!findBrowser()) {
     console.error('Chromium could not be installed. Install it, or name your browser in BROWSER_PATH.');

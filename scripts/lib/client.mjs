@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { root, runOrThrow } from './run.mjs';
+import { announce, root, runOrThrow } from './run.mjs';
 
 export const clientFolder = join(root, 'dist', 'client');
 const fingerprintFile = join(clientFolder, '.fingerprint');
@@ -54,7 +54,8 @@ const getFingerprint = (settings) => {
  */
 export const exportClient = async (folder, settings) => {
   const command = ['expo', 'export', '--platform', 'web', '--output-dir', folder];
-  await runOrThrow('npx', command, { env: { ...expoEnvironment, ...settings } }).catch((error) => {
+  const build = () => runOrThrow('npx', command, { env: { ...expoEnvironment, ...settings } });
+  await announce('Building the browser client', build).catch((error) => {
     rmSync(folder, { recursive: true, force: true });
     throw error;
   });
@@ -65,7 +66,6 @@ export const buildClient = async () => {
   const settings = readClientSettings();
   const fingerprint = getFingerprint(settings);
   if (existsSync(fingerprintFile) && readFileSync(fingerprintFile, 'utf8') === fingerprint) return;
-  console.log('Building the browser client ...');
   const target = `${clientFolder}-${process.pid}`;
   await exportClient(target, settings);
   writeFileSync(join(target, '.fingerprint'), fingerprint);

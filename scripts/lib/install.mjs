@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { root, runOrThrow } from './run.mjs';
+import { announce, root, runOrThrow } from './run.mjs';
 
 const readPackages = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
 
@@ -15,7 +15,6 @@ const isComplete = () => {
 
 export const installPackages = async () => {
   if (isComplete()) return;
-  console.log('Installing packages ...');
   const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
-  await runOrThrow('npm', [command, '--include=dev', '--no-audit', '--no-fund']);
+  await announce('Installing packages', () => runOrThrow('npm', [command, '--include=dev', '--no-audit', '--no-fund']));
 };

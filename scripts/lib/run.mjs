@@ -26,6 +26,18 @@ export const runOrThrow = async (command, args, options) => {
   if (code) throw new Error(`${[command, ...args].join(' ')} failed:\n${output}`);
 };
 
+/** Says what takes its time, and shows that it goes on. */
+export const announce = async (text, work) => {
+  process.stdout.write(`${text} `);
+  const dots = setInterval(() => process.stdout.write('.'), 2000);
+  try {
+    return await work();
+  } finally {
+    clearInterval(dots);
+    process.stdout.write('\n');
+  }
+};
+
 /** Ends this script with the child, and the child with this script. */
 export const liveWith = (child) => {
   const parent = process.ppid;
