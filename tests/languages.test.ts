@@ -2,6 +2,7 @@ import type { Locator } from 'playwright-core';
 import { expect, it } from 'vitest';
 
 import { localeTable_ar } from 'App/Locales/tables/ar';
+import type { EnglishTable } from 'App/Locales/types';
 
 import { expectAccessible } from './browser/expectAccessible';
 import { openClient } from './browser/openClient';
@@ -27,7 +28,7 @@ it("fetches the reader's table alone, and starts in English when that fails", as
 });
 
 it('lays screens out from the right for a reader of Arabic', async () => {
-  const { mobile, standard } = localeTable_ar();
+  const { mobile, standard } = localeTable_ar() as EnglishTable;
   const client = await openClient({ browser: { locale: 'ar' } });
   const { page, sandbox } = client;
   const width = page.viewportSize()?.width ?? 0;

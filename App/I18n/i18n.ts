@@ -1,13 +1,15 @@
 import { loadLocaleTable } from 'App/Locales/registry';
 import { localeTable_en } from 'App/Locales/tables/en';
-import type { LocaleTable } from 'App/Locales/types';
+import type { EnglishTable, LocaleTable } from 'App/Locales/types';
 import { Locales } from 'App/Platform/Locales';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 
 import { findLanguageTag } from './languageTag';
 
 /** Namespace, dot, key. A misspelt key doesn't compile. */
-export type TranslationKey = { [N in keyof LocaleTable]: `${N}.${keyof LocaleTable[N] & string}` }[keyof LocaleTable];
+export type TranslationKey = {
+  [N in keyof EnglishTable]: `${N}.${keyof EnglishTable[N] & string}`;
+}[keyof EnglishTable];
 
 export type TranslationOptions = Record<string, string | number | undefined>;
 
@@ -15,9 +17,17 @@ export type TranslationOptions = Record<string, string | number | undefined>;
 export type ServerTranslations = Record<string, Record<string, string>>;
 
 let languageTag: string | undefined;
-/** English until the reader's own table is there. */
-let buildTable: () => LocaleTable = localeTable_en;
+/** The reader's own, once it is there. */
+let buildOwnTable: (() => LocaleTable) | undefined;
 let texts: ServerTranslations | undefined;
+
+/** Changes `lower`, so that `upper` shows where it has a text. */
+const layOver = (lower: ServerTranslations, upper: Partial<ServerTranslations>): ServerTranslations => {
+  for (const [namespace, entries] of Object.entries(upper)) lower[namespace] = { ...lower[namespace], ...entries };
+  return lower;
+};
+
+const buildTable = () => layOver(localeTable_en(), buildOwnTable?.() ?? {});
 
 const getLanguageTag = () => (languageTag ??= findLanguageTag(Locales.getPreferredLanguages()));
 
@@ -90,7 +100,7 @@ const loadReadersTable = async () => {
   });
   // English texts are better than no client.
   if (!table) return;
-  buildTable = table;
+  buildOwnTable = table;
   texts = undefined;
   Locales.declareLanguage(getLanguageTag());
 };
@@ -107,10 +117,7 @@ export const i18n = {
   config: (): Promise<void> | undefined => (getLanguageTag() === 'en' ? undefined : loadReadersTable()),
   /** Lays the platform's own texts over the built-in ones; those of an earlier merge are gone. */
   merge: (serverTranslations: ServerTranslations): void => {
-    const merged: ServerTranslations = buildTable();
-    for (const [namespace, entries] of Object.entries(serverTranslations))
-      merged[namespace] = { ...merged[namespace], ...entries };
-    texts = merged;
+    texts = layOver(buildTable(), serverTranslations);
   },
   t,
   languageTagForAPI,
