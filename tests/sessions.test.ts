@@ -1,6 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
+import { findCourse } from 'sandbox/courses/data';
+import { getSessions } from 'sandbox/courseSessions/data';
+
 import { expectAccessible } from './browser/expectAccessible';
 import { openHome } from './browser/openHome';
 import { openLink } from './browser/openLink';
@@ -26,6 +29,8 @@ const openInNewTab = async (page: Page, button: string) => {
 test('a learner finds a session, enrols, changes to another and leaves it', async () => {
   const client = await openHome();
   const { page, sandbox } = client;
+  for (const session of getSessions(sandbox.data, findCourse(sandbox.data, 30)))
+    session.description = `<p>See <a href="${sandbox.address}/learn/courses/30">the course</a>.</p>`;
   await openLink(client, 'mivora://course/30');
   await press(page, /^Enroll$/i);
   await see(page, 'Maximum Enrollment Quota Reached');
@@ -35,6 +40,10 @@ test('a learner finds a session, enrols, changes to another and leaves it', asyn
   await press(page, 'New York showroom');
   await see(page, 'The basics');
   await expectAccessible(page);
+  await page.getByRole('link', { name: 'the course' }).click();
+  await see(page, 'Course Price');
+  await press(page, 'Back');
+  await see(page, 'The basics');
   await getButton(page, 'Enroll into this session').dblclick();
   await see(page, 'You have been enrolled successfully');
   expect(sandbox.received(ENROL).map(({ body }) => body)).toMatchObject([{ session_id: '303' }]);
@@ -90,7 +99,21 @@ test('a learner in a classroom session reads her evaluation and joins an event',
   await press(page, 'Join the webinar');
   await press(page, 'Open webinar');
   await see(page, 'We apologize for the inconvenience');
-  await see(await openInNewTab(page, 'Try again'), 'Welcome to Zoom, Mara');
+  // A browser refuses a window that comes long after the press; the next press opens it without asking anew.
+  const JOIN = 'GET /course/v1/events/:id/join_webtool';
+  await page.evaluate(() => {
+    const { open } = window;
+    window.open = () => {
+      window.open = open;
+      return null;
+    };
+  });
+  await press(page, 'Try again');
+  await expect.poll(() => sandbox.received(JOIN).length).toBe(2);
+  await see(page, 'We apologize for the inconvenience');
+  const meeting = await openInNewTab(page, 'Try again');
+  await see(meeting, 'Welcome to Zoom, Mara');
+  expect([sandbox.received(JOIN).length, await meeting.evaluate(() => window.opener)]).toEqual([2, null]);
 });
 
 test('an event leads to its venue and its recording, and tells its time at home', async () => {

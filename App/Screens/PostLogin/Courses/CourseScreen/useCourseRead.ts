@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { t } from 'App/I18n/i18n';
 import type { CourseExtended } from 'App/Mappers/Course/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
+import { useRecordHold } from 'App/Requests/useRecordHold';
 import { useRecordRead } from 'App/Requests/useRecordRead';
 import { useSentProgress } from 'App/Requests/useSentProgress';
 import { getCourse, getWidgetCourse, resetCourseReducer } from 'App/Store/Course/actions';
@@ -37,7 +38,7 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
   /** Nothing can have changed, as after a certificate. */
   const skipsNext = useRef(false);
 
-  useEffect(() => () => void store.dispatch(resetCourseReducer(courseId)), [store, courseId]);
+  useRecordHold(resetCourseReducer, courseId);
 
   const leave = useSteady(() => {
     if (CourseReducerSelectors.isFetchingAttachment(store.getState(), { courseId })) return;

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
@@ -9,6 +7,7 @@ import { EnterStatus } from 'App/Mappers/Course/statuses';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { useRecordHold } from 'App/Requests/useRecordHold';
 import { useRecordRead } from 'App/Requests/useRecordRead';
 import type { ToReason } from 'App/Requests/useRefusal';
 import { useRequest } from 'App/Requests/useRequest';
@@ -38,7 +37,7 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
   const isBusy = useAppSelector((state) => Selectors.getSendingRequest(state, key));
   const [send] = useRequest(enrollToLp);
 
-  useEffect(() => () => void store.dispatch(resetLearningPlanReducer(learningPlanId)), [store, learningPlanId]);
+  useRecordHold(resetLearningPlanReducer, learningPlanId);
 
   const goBack = useLeave();
   const leave = useSteady(() => {
