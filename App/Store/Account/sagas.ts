@@ -1,7 +1,7 @@
 import * as AppConfigActions from '../AppConfig/actions';
 import { taskRow } from '../core/taskRow';
 import * as SessionActions from '../Session/actions';
-import { setAvatarSagas, uploadAvatarSagas } from './avatar';
+import { uploadAvatarSagas } from './avatar';
 import { deleteAccountSagas, getAccountDeletionRequestDataSagas } from './deletion';
 import { changePasswordSaga, resetPasswordSaga } from './password';
 import { saveUserProfileFields } from './profileFields';
@@ -13,5 +13,4 @@ export const accountTaskRows = [
   taskRow({ on: AppConfigActions.FETCH_ACCOUNT_DELETION_DATE_REQUEST, run: getAccountDeletionRequestDataSagas }),
   taskRow({ on: SessionActions.UPDATE_USER_PROFILE_FIELDS, run: saveUserProfileFields }),
   taskRow({ on: SessionActions.UPLOAD_AVATAR_REQUEST, run: uploadAvatarSagas, mode: 'every' }),
-  taskRow({ on: SessionActions.SET_AVATAR_REQUEST, run: setAvatarSagas, mode: 'every' }),
 ];

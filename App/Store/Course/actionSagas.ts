@@ -11,14 +11,17 @@ import { requireOnlineMode } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
 import { discardOfflineContent } from '../Session/actions';
 import * as Actions from './actions';
+import { getCourseSagas } from './fetchSagas';
 
-/** Its success starts a new read of the course, and that calls the caller's `onSuccess`. */
+/** Ends with a new read of the course, which calls the caller's `onSuccess`. */
 const enrollCourseSagas = platformStep<ActionOf<typeof Actions.enrollToCourse>>({
   *run({ payload, callbacks }, session) {
     yield* requireOnlineMode();
     const response = yield* call(CourseApi.enrollCourse, session, payload);
     if (!response.enrolled) throw new RefusedError(getRefusalReason(response.errors));
-    yield* put(Actions.enrollToCourseSuccess(response, payload.courseId, callbacks));
+    const success = Actions.enrollToCourseSuccess(response, payload.courseId, callbacks);
+    yield* put(success);
+    yield* call(getCourseSagas, success);
   },
   failure: ({ payload }) => Actions.enrollToCourseFailure(payload.courseId),
 });
@@ -86,7 +89,13 @@ const byCourse = ({ payload }: { payload: { courseId: string } }) => payload.cou
 const byCard = ({ payload }: { payload: { id: string } }) => payload.id;
 
 export const courseActionRows = [
-  taskRow({ on: Actions.ENROLL_COURSE_REQUEST, run: enrollCourseSagas, latestBy: byCourse }),
+  taskRow({
+    on: Actions.ENROLL_COURSE_REQUEST,
+    run: enrollCourseSagas,
+    latestBy: byCourse,
+    cancelOn: Actions.RESET_COURSE_REDUCER,
+    needsCdn: true,
+  }),
   taskRow({ on: Actions.IMPORT_COURSE_REQUEST, run: importCourseSagas, latestBy: byCourse }),
   taskRow({ on: Actions.UNENROLL_COURSE_REQUEST, run: unenrollCourseSagas, latestBy: byCourse }),
   taskRow({ on: Actions.RATING_COURSE_REQUEST, run: ratingCourseSagas, latestBy: byCourse }),

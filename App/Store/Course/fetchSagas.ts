@@ -63,7 +63,7 @@ function* withSignature(course: CourseExtended): SagaGenerator<CourseExtended> {
   return { ...course, tree: [...course.tree, toSignatureNode(course)] };
 }
 
-const getCourseSagas = platformTask<CourseRead>({
+export const getCourseSagas = platformTask<CourseRead>({
   *run({ payload }, session) {
     const { courseId } = payload;
     const virtualProvider = 'virtualProvider' in payload ? payload.virtualProvider : undefined;
@@ -121,7 +121,7 @@ const byCourse = ({ payload }: { payload: { courseId: string } }) => payload.cou
 
 export const courseFetchRows = [
   taskRow<CourseRead>({
-    on: [Actions.FETCH_COURSE_REQUEST, Actions.ENROLL_COURSE_SUCCESS],
+    on: Actions.FETCH_COURSE_REQUEST,
     run: orStoredCopy(getCourseSagas),
     latestBy: byCourse,
     cancelOn: Actions.RESET_COURSE_REDUCER,

@@ -40,12 +40,12 @@ const getLearningPlanSagas = platformTask<PlanRead>({
   failure: ({ payload }) => Actions.getLearningPlanFailure(payload.learningPlanId),
 });
 
-/** Its success starts a new read of the plan, and that calls the caller's `onSuccess`. */
+/** Ends with a new read of the plan, which calls the caller's `onSuccess`. */
 const enrollLearningPlanSagas = platformStep<ActionOf<typeof Actions.enrollToLp>>({
   *run({ payload, callbacks }, session) {
     yield* requireOnlineMode();
     const response = yield* call(LearningPlanApi.enrollLp, session, payload);
-    yield* put(Actions.enrollToLpSuccess(response, payload.learningPlanId, callbacks));
+    yield* call(getLearningPlanSagas, Actions.enrollToLpSuccess(response, payload.learningPlanId, callbacks));
   },
   failure: ({ payload }) => Actions.enrollToLpFailure(payload.learningPlanId),
 });
@@ -79,7 +79,7 @@ const byId = ({ payload }: { payload: { id: string } }) => payload.id;
 
 export const learningPlanTaskRows = [
   taskRow<PlanRead>({
-    on: [Actions.FETCH_LEARNING_PLAN_REQUEST, Actions.ENROLL_LEARNING_PLAN_SUCCESS],
+    on: Actions.FETCH_LEARNING_PLAN_REQUEST,
     run: getLearningPlanSagas,
     latestBy: byPlan,
     cancelOn: Actions.RESET_LEARNING_PLAN_REDUCER,
@@ -89,6 +89,8 @@ export const learningPlanTaskRows = [
     on: Actions.ENROLL_LEARNING_PLAN_REQUEST,
     run: enrollLearningPlanSagas,
     latestBy: byPlan,
+    cancelOn: Actions.RESET_LEARNING_PLAN_REDUCER,
+    needsCdn: true,
   }),
   taskRow<ActionOf<typeof Actions.hideLearningPlanRequest>>({
     on: Actions.HIDE_LEARNING_PLAN_REQUEST,

@@ -165,9 +165,6 @@ export const updateUserProfileFieldsSuccess = ({ firstName, lastName, email }: U
 /** `uri` and MIME type of the picture. */
 export const uploadAvatar = (uri: string, type: string, callbacks?: SessionCallbacks) =>
   requestAction(Types.UPLOAD_AVATAR_REQUEST, { uri, type }, callbacks);
-/** `name` of the uploaded file, as the platform stored it. */
-export const setAvatarRequest = (name: string, callbacks?: SessionCallbacks) =>
-  requestAction(Types.SET_AVATAR_REQUEST, { name }, callbacks);
 
 // Lists of downloaded content
 
