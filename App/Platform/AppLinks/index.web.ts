@@ -1,3 +1,5 @@
+import { openWindow } from 'App/Platform/shared/webWindows';
+
 import type { AppLinks as Contract } from './types';
 
 /** Addresses that leave the page; others, such as "javascript:", would run inside of it. */
@@ -30,7 +32,7 @@ export const AppLinks: Contract = {
   canOpen: async (url) => OPENABLE.test(url),
   async open(url) {
     if (!OPENABLE.test(url)) throw new Error('The browser cannot open this address');
-    if (/^http/i.test(url)) window.open(url, '_blank', 'noopener');
+    if (/^http/i.test(url)) openWindow(url);
     else location.assign(url);
   },
 };

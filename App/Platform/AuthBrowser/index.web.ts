@@ -1,3 +1,5 @@
+import { openWindow } from 'App/Platform/shared/webWindows';
+
 import type { AuthBrowser as Contract } from './types';
 
 const POLL_INTERVAL = 300;
@@ -34,7 +36,7 @@ const close = () => {
 
 export const AuthBrowser: Contract = {
   async open(url) {
-    window.open(url, '_blank', 'noopener');
+    openWindow(url);
   },
   async authenticate(url, redirectUrl) {
     close();

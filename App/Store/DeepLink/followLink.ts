@@ -21,7 +21,7 @@ import { openPlatformEntry } from './signInScreens';
 export function* openLink(link: string): SagaGenerator<boolean> {
   const data = createDeepLinkData(link);
   if (!data) {
-    void InAppBrowserHelper.open(link);
+    void InAppBrowserHelper.open(link).catch(() => undefined);
     return false;
   }
   if (!(yield* call(mayFollow, data))) return false;

@@ -9,7 +9,7 @@ test('a document reaches the viewer with its whole address, or else the system w
   const address = 'https://files.example/Plan B.docx?a=1&b=2';
   const inApp = vi.spyOn(AuthBrowser, 'open').mockRejectedValue(new Error('No browser'));
   const outside = vi.spyOn(AppLinks, 'open').mockRejectedValue(new Error('No app'));
-  await openDocument(address);
+  await expect(openDocument(address)).rejects.toThrow('No app');
   const viewer = new URL(inApp.mock.lastCall?.[0] ?? '');
   expect([viewer.pathname, viewer.searchParams.get('src')]).toEqual(['/op/embed.aspx', address]);
   expect(outside).toHaveBeenCalledWith(address);

@@ -35,10 +35,9 @@ export const openAuth = async ({ url, deeplink, callbackSuccess, callbackFailure
   return endedOn;
 };
 
-const show = (url: string, fallback: string) =>
-  AuthBrowser.open(url).catch(() => AppLinks.open(fallback).catch(() => undefined));
+const show = (url: string, fallback: string) => AuthBrowser.open(url).catch(() => AppLinks.open(fallback));
 
-/** Shows a page in the browser over the app, or else in the device's own. */
+/** Shows a page in the browser over the app, or else in the device's own. Fails when neither does it. */
 export const open = (url: string): Promise<void> => show(url, url);
 
 /** Shows an office document through the online viewer, or else hands the document itself to the system. */

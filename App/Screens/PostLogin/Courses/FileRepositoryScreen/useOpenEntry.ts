@@ -50,7 +50,7 @@ export const useOpenEntry = (navigation: ScreenNavigation, courseId: string) => 
     const show = ({ url, originalFilename }: DocumentSource) => {
       if (playerType)
         navigation.navigate(Screen.PREVIEW_PLAYER, { playerType, url, title: originalFilename, originalFilename });
-      else void openDocument(url);
+      else openDocument(url).catch(showGenericErrorSnackbar);
     };
     if (playerType || officeTypes.has(item.type))
       return fetchDocument({ courseId, nodeId: item.id }, { onSuccess: show });
@@ -71,7 +71,7 @@ export const useOpenEntry = (navigation: ScreenNavigation, courseId: string) => 
     else if (isMailOrCall(url)) void openExternalLink(url, { onError: showGenericErrorSnackbar });
     else if (findVideoService(url))
       navigation.navigate(Screen.PREVIEW_PLAYER, { playerType: 'embedded_video', url, title });
-    else void open(url);
+    else open(url).catch(showGenericErrorSnackbar);
   };
 
   return {

@@ -23,18 +23,23 @@ interface WebinarToolProps extends Pick<WebinarToolModel, 'toolName' | 'isKaltur
 
 const WebinarTool = ({ downloadUrl, askForAddress, ...model }: WebinarToolProps) => {
   const [ask, isJoining] = useRequest(askForAddress);
-  const [failed, setFailed] = useState<'join' | 'download'>();
+  const [retry, setRetry] = useState<{ run: () => void }>();
 
   // The system is not asked first whether it can: it denies every scheme that the build has not named.
   const open = model.isKalturaTool ? InAppBrowserHelper.open : AppLinks.open;
+  /** A browser may open a window only within a press, so another try comes at once, with the address that is known. */
+  const enter = (url: string) => {
+    setRetry(undefined);
+    open(url).catch(() => setRetry({ run: () => enter(url) }));
+  };
   const join = () => {
-    const onError = () => setFailed('join');
-    setFailed(undefined);
-    ask({ onSuccess: ({ url }) => (url ? void open(url).catch(onError) : onError()), onError });
+    const onError = () => setRetry({ run: join });
+    setRetry(undefined);
+    ask({ onSuccess: ({ url }) => (url ? enter(url) : onError()), onError });
   };
   const download = () => {
-    setFailed(undefined);
-    if (downloadUrl) AppLinks.open(downloadUrl).catch(() => setFailed('download'));
+    setRetry(undefined);
+    if (downloadUrl) AppLinks.open(downloadUrl).catch(() => setRetry({ run: download }));
   };
 
   return (
@@ -43,7 +48,7 @@ const WebinarTool = ({ downloadUrl, askForAddress, ...model }: WebinarToolProps)
       isJoining={isJoining}
       onOpenWebinarPress={join}
       onDownloadToolPress={downloadUrl ? download : undefined}
-      onRetryPress={failed && { join, download }[failed]}
+      onRetryPress={retry?.run}
     />
   );
 };
