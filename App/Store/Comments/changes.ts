@@ -21,7 +21,8 @@ type Change =
   | { kind: 'reply'; item: CommentItem; target: ReplyTarget }
   | { kind: 'edit'; target: CommentItemKey; written: MentionText }
   | { kind: 'delete'; target: CommentItemKey }
-  | { kind: 'mark'; answerId: string; isTheBest: boolean };
+  /** `replacedId` is the answer that gives up the mark, as a question has one best answer at most. */
+  | { kind: 'mark'; answerId: string; isTheBest: boolean; replacedId?: string | undefined };
 
 export type ThreadChange = Change & { id: string };
 export type Addition = Extract<ThreadChange, { kind: 'add' }>;
@@ -69,10 +70,12 @@ const applyChange = (items: readonly CommentItem[], change: ThreadChange): reado
       return replaceItem(items, change.target, (item) => [{ ...item, ...toUnconfirmedBody(change.written) }]);
     case 'delete':
       return replaceItem(items, change.target, () => []);
-    case 'mark':
-      return replaceItem(items, { id: change.answerId, type: CommentItemType.ANSWER }, (answer) => [
-        { ...answer, isTheBest: change.isTheBest },
-      ]);
+    case 'mark': {
+      const mark = (list: readonly CommentItem[], id: string, isTheBest: boolean) =>
+        replaceItem(list, { id, type: CommentItemType.ANSWER }, (answer) => [{ ...answer, isTheBest }]);
+      const others = change.replacedId ? mark(items, change.replacedId, false) : items;
+      return mark(others, change.answerId, change.isTheBest);
+    }
   }
 };
 

@@ -67,7 +67,7 @@ describe('the discussion of an asset', () => {
   });
 
   test('every change shows at once, and the platform then has the same', async () => {
-    const { read, load, send } = await openAsset();
+    const { read, load, send, sandbox } = await openAsset();
     const outline = () => flatten(read()).map(({ type, text, isTheBest }) => `${type} ${text} ${isTheBest === true}`);
     const step = async (change: Change) => {
       const before = outline();
@@ -99,6 +99,18 @@ describe('the discussion of an asset', () => {
       target: { id: question.id, answerId: answer.id, type: 'answers', ownerName: '' },
     });
     await step({ kind: 'mark', answerId: answer.id, isTheBest: true });
+    const better: Change = {
+      kind: 'mark',
+      answerId: find(read(), 'Weigh the dose').id,
+      isTheBest: true,
+      replacedId: answer.id,
+    };
+    const marked = outline();
+    sandbox.disturb('PUT /share/v1/answers/:id/mark', { status: 500, times: 1 });
+    await expect(send(better)).rejects.toBeDefined();
+    await load();
+    expect(outline()).toEqual(marked);
+    await step(better);
     await step({ kind: 'edit', target: question, written: plain('Solved') });
     await step({ kind: 'delete', target: find(read(), 'Thanks') });
     await step({ kind: 'delete', target: question });

@@ -9,6 +9,21 @@ import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 import type { Addition, ThreadChange } from './changes';
 
+type Mark = Extract<ThreadChange, { kind: 'mark' }>;
+
+/** The platform refuses a second mark, so the old one goes first. It comes back when the new one fails. */
+const markBestAnswer = async (session: Session, { answerId, isTheBest, replacedId }: Mark) => {
+  if (!isTheBest) return CommentItemApi.unmarkBestAnswer(session, { answerId });
+  if (!replacedId) return CommentItemApi.markBestAnswer(session, { answerId });
+  await CommentItemApi.unmarkBestAnswer(session, { answerId: replacedId });
+  try {
+    await CommentItemApi.markBestAnswer(session, { answerId });
+  } catch (error) {
+    await CommentItemApi.markBestAnswer(session, { answerId: replacedId }).catch(() => undefined);
+    throw error;
+  }
+};
+
 /** Only a new thread needs to know what its discussion belongs to. */
 export const sendChange = (session: Session, change: Exclude<ThreadChange, Addition>): Promise<void> => {
   switch (change.kind) {
@@ -19,7 +34,7 @@ export const sendChange = (session: Session, change: Exclude<ThreadChange, Addit
     case 'delete':
       return CommentItemApi.deleteCommentItem(session, change.target);
     case 'mark':
-      return (change.isTheBest ? CommentItemApi.markBestAnswer : CommentItemApi.unmarkBestAnswer)(session, change);
+      return markBestAnswer(session, change);
   }
 };
 

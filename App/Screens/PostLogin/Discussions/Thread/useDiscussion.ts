@@ -50,22 +50,16 @@ interface DiscussionSource {
   firstTarget?: Target;
 }
 
-interface Listeners {
-  onSuccess?: () => void;
-  /** Called however the request ends, also when the screen is gone. */
-  onOutcome?: (hasSucceeded: boolean) => void;
-}
-
-/** Sends a change, which shows at once and is taken back when it fails. */
+/** Sends a change, which shows at once and is taken back when it fails. `onOutcome` is called also when the screen is gone. */
 const useChanges = (source: DiscussionSource) => {
   const send = useSend();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const reload = useSteady(source.reload);
-  const sendChange = (change: ThreadChange, { onSuccess = reload, onOutcome = () => {} }: Listeners) => {
+  const sendChange = (change: ThreadChange, onOutcome: (hasSucceeded: boolean) => void) => {
     const callbacks = {
       onSuccess: () => {
         reportChange(source.usage, change);
-        onSuccess();
+        reload();
       },
       onError: ({ code }: TaskFailure) => {
         showGenericErrorSnackbar();
@@ -80,21 +74,15 @@ const useChanges = (source: DiscussionSource) => {
 
 type Changes = ReturnType<typeof useChanges>;
 
-/** A question has one best answer at most: the old one loses its mark before the new one gets it. */
 const useBestAnswer = (threads: readonly CommentItem[], { sendChange }: Changes) => {
   const [isLoadingTheBestAnswer, setIsLoading] = useState(false);
-  const mark = (answerId: string, isTheBest: boolean, onSuccess?: () => void) => {
-    setIsLoading(true);
-    sendChange(createChange({ kind: 'mark', answerId, isTheBest }), {
-      onSuccess,
-      onOutcome: () => setIsLoading(false),
-    });
-  };
   const onPressBestAnswer = useSteady(({ id, parentId, isTheBest }: CommentItem) => {
     const question = threads.find((thread) => thread.id === parentId && thread.type === CommentItemType.QUESTION);
-    const best = question?.subItems.find((answer) => answer.isTheBest);
-    if (best && !isTheBest) mark(best.id, false, () => mark(id, true));
-    else mark(id, !isTheBest);
+    const replacedId = isTheBest ? undefined : question?.subItems.find((answer) => answer.isTheBest)?.id;
+    setIsLoading(true);
+    sendChange(createChange({ kind: 'mark', answerId: id, isTheBest: !isTheBest, replacedId }), () =>
+      setIsLoading(false),
+    );
   });
   return { isLoadingTheBestAnswer, onPressBestAnswer };
 };
@@ -155,18 +143,17 @@ export const useDiscussion = (source: DiscussionSource) => {
     // It may still tell of the last try.
     hideSnackbar();
     dispatch({ type: 'sent', draft });
-    sendChange(toChange(target), {
-      onOutcome: (hasSucceeded) => {
-        dispatch({ type: hasSucceeded ? 'accepted' : 'refused', draft });
-        if (hasSucceeded && target.kind === 'add') source.onThreadAdded?.();
-      },
+    sendChange(toChange(target), (hasSucceeded) => {
+      dispatch({ type: hasSucceeded ? 'accepted' : 'refused', draft });
+      if (hasSucceeded && target.kind === 'add') source.onThreadAdded?.();
     });
   };
 
   const remove = (item: CommentItem) =>
-    sendChange(createChange({ kind: 'delete', target: item }), {
-      onOutcome: (hasSucceeded) => hasSucceeded && tell(getDeletedMessage(item.type)),
-    });
+    sendChange(
+      createChange({ kind: 'delete', target: item }),
+      (hasSucceeded) => hasSucceeded && tell(getDeletedMessage(item.type)),
+    );
 
   return {
     target,
