@@ -13,6 +13,7 @@ import { Orientation } from 'App/Platform/Orientation';
 import { PlayerFrame } from 'App/Players/shared/PlayerFrame';
 import { PlayerFailure } from 'App/Players/shared/PlayerNotice';
 import { useOnOpen } from 'App/Players/shared/useOnOpen';
+import { useRecordHold } from 'App/Requests/useRecordHold';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { none } from 'App/Store/core/none';
@@ -31,10 +32,10 @@ import { useLastKnown } from './useLastKnown';
 
 /** The list that the opener has asked for, and its rebuilds; another course's list is not taken. */
 const useItems = () => {
-  const dispatch = useAppDispatch();
   const listed = useAppSelector(LOReducerSelectors.getItems);
   const [courseId] = useState(listed[0]?.courseId);
-  useEffect(() => () => void dispatch(resetReducer()), [dispatch]);
+  // A link in a page or a question can open a second player, which must not end a test in the first.
+  useRecordHold(resetReducer, 'player');
   return useLastKnown<readonly LoItem[]>(listed[0]?.courseId === courseId ? listed : undefined) ?? none;
 };
 
