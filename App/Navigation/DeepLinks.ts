@@ -17,21 +17,13 @@ import {
 } from 'App/Utils/Constants/links';
 import { WidgetType, WIDGETS_DEEP_LINK_IDENTIFIER } from 'App/Utils/Constants/pages';
 import { parsePlatformAddress } from 'App/Utils/Urls/PlatformAddress';
-import { OPEN_CONFIRM_EMAIL_REGEX, OPEN_FILTERED_MY_COURSES_URL_REGEX } from 'App/Utils/Urls/Regexes';
+import { OPEN_CONFIRM_EMAIL_REGEX } from 'App/Utils/Urls/Regexes';
 import { getProperDomain, getUrlParamValue, getUrlPath, isSecureUrl } from 'App/Utils/Urls/UrlHelpers';
 
 import { type DeepLinkData, DeeplinkAction } from './DeepLinkData';
-import { CatalogLinkFilter, MyCoursesLinkFilter } from './LinkFilters';
-import {
-  ALL_CHANNELS_ROUTE_IDENTIFER,
-  COURSE_CATALOG_ROUTE_IDENTIFER,
-  DASHBOARD_ROUTE_IDENTIFIER,
-  MY_CHANNEL_ROUTE_IDENTIFER,
-  MY_COURSE_AND_LP_ROUTE_IDENTIFIER,
-  OTJ_ROUTE_IDENTIFIER,
-  QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER,
-} from './MenuHelper';
-import { findContent, findCustomPage, getBarePath } from './PlatformLinks';
+import type { LinkFilters } from './LinkFilters';
+import { findBuiltInPage, findContent, findCustomPage, getBarePath } from './PlatformLinks';
+import { BuiltInPageId } from './Screens';
 
 /** Adds what follows from the page that a link names. */
 const withWidgetType = (link: DeepLinkData): DeepLinkData =>
@@ -101,24 +93,25 @@ const getDeeplinkData = (link: string): DeepLinkData => {
 
 const getRegistrationToken = (barePath: string) => OPEN_CONFIRM_EMAIL_REGEX.exec(barePath)?.groups?.token;
 
-/** Pages that stand in the menu. */
-const findMenuPage = (path: string): DeepLinkData | undefined => {
-  const barePath = getBarePath(path);
-  if (barePath === MY_COURSE_AND_LP_ROUTE_IDENTIFIER || OPEN_FILTERED_MY_COURSES_URL_REGEX.test(path)) {
-    return { pageIdentifier: WidgetType.MY_COURSES_WIDGET_IDENTIFIER, myCoursesFilters: MyCoursesLinkFilter.get(path) };
-  }
-  if (barePath === DASHBOARD_ROUTE_IDENTIFIER || path === ALL_CHANNELS_ROUTE_IDENTIFER) {
-    return { pageIdentifier: WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER };
-  }
-  if (barePath === MY_CHANNEL_ROUTE_IDENTIFER) return { pageIdentifier: WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER };
-  if (barePath.startsWith(COURSE_CATALOG_ROUTE_IDENTIFER)) {
-    return { pageIdentifier: WidgetType.CATALOGS_WIDGET_IDENTIFIER, catalogFilters: CatalogLinkFilter.get(path) };
-  }
-  if (barePath === QUESTIONS_AND_ANSWERS_ROUTE_IDENTIFIER)
-    return { pageIdentifier: WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER };
-  if (barePath === OTJ_ROUTE_IDENTIFIER)
-    return { pageIdentifier: WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER, typeContent: TYPE_OTJ };
-  return undefined;
+/** How links name the pages of the menu. */
+const menuPages: { readonly [Id in BuiltInPageId]?: (filter?: LinkFilters) => DeepLinkData } = {
+  [BuiltInPageId.MY_COURSE_AND_LP_PAGEID]: (myCoursesFilters) => ({
+    pageIdentifier: WidgetType.MY_COURSES_WIDGET_IDENTIFIER,
+    myCoursesFilters,
+  }),
+  [BuiltInPageId.CATALOG_PAGEID]: (catalogFilters) => ({
+    pageIdentifier: WidgetType.CATALOGS_WIDGET_IDENTIFIER,
+    catalogFilters,
+  }),
+  [BuiltInPageId.ALL_CHANNELS_PAGEID]: () => ({ pageIdentifier: WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER }),
+  [BuiltInPageId.MY_CHANNEL_PAGEID]: () => ({ pageIdentifier: WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER }),
+  [BuiltInPageId.QUESTIONS_AND_ANSWERS_PAGEID]: () => ({
+    pageIdentifier: WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER,
+  }),
+  [BuiltInPageId.OTJ_PAGEID]: () => ({
+    pageIdentifier: WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER,
+    typeContent: TYPE_OTJ,
+  }),
 };
 
 const findTarget = (path: string): DeepLinkData | undefined => {
@@ -139,7 +132,8 @@ const findTarget = (path: string): DeepLinkData | undefined => {
   if (pageId) return { pageIdentifier: PAGE_DEEPLINK_IDENTIFIER, idContent: pageId };
   const confirmEmailToken = getRegistrationToken(getBarePath(path));
   if (confirmEmailToken) return { pageIdentifier: 'ConfirmEmailScreen', confirmEmailToken };
-  return findMenuPage(path);
+  const page = findBuiltInPage(path);
+  return page && menuPages[page.pageId]?.(page.filter);
 };
 
 /** Nothing for an address that only a browser can show. */

@@ -25,8 +25,14 @@ import { removeTrailingSlashes } from 'App/Utils/Urls/UrlHelpers';
 
 import type { ContentReference, ContentType } from './ContentRoutes';
 import { DeeplinkAction } from './DeepLinkData';
-import { CatalogLinkFilter } from './LinkFilters';
-import { CUSTOM_CHANNEL_FROM_DASHBOARD_ROUTE_IDENTIFIER_REGEX } from './MenuHelper';
+import { CatalogLinkFilter, type LinkFilters, MyCoursesLinkFilter } from './LinkFilters';
+import {
+  COURSE_CATALOG_ROUTE_IDENTIFER,
+  CUSTOM_CHANNEL_FROM_DASHBOARD_ROUTE_IDENTIFIER_REGEX,
+  DASHBOARD_ROUTE_IDENTIFIER,
+  findPageId,
+} from './MenuHelper';
+import { BuiltInPageId } from './Screens';
 
 /** What an address of the platform shows, where the client has a screen for it. */
 interface ContentLink extends ContentReference {
@@ -135,6 +141,21 @@ export const findContent = (path: string): ContentLink | undefined => {
     };
   }
   return undefined;
+};
+
+const pageFilters: { readonly [Id in BuiltInPageId]?: typeof CatalogLinkFilter.get } = {
+  [BuiltInPageId.CATALOG_PAGEID]: CatalogLinkFilter.get,
+  [BuiltInPageId.MY_COURSE_AND_LP_PAGEID]: MyCoursesLinkFilter.get,
+};
+
+/** The page that the client composes itself, with the filters that the address carries. */
+export const findBuiltInPage = (path: string): { pageId: BuiltInPageId; filter?: LinkFilters } | undefined => {
+  const barePath = getBarePath(path);
+  const route = barePath.startsWith(`${COURSE_CATALOG_ROUTE_IDENTIFER}/`) ? COURSE_CATALOG_ROUTE_IDENTIFER : barePath;
+  // The address of all channels has a query.
+  const pageId =
+    route === DASHBOARD_ROUTE_IDENTIFIER ? BuiltInPageId.ALL_CHANNELS_PAGEID : (findPageId(path) ?? findPageId(route));
+  return pageId && { pageId, filter: pageFilters[pageId]?.(path) };
 };
 
 /** The id of a page that the platform's administrator has composed. */

@@ -173,7 +173,11 @@ test.each([
   ['/otj/my-checklists', root('OtjPID', [expect.any(String), 'root', undefined, widget('otj', {})])],
   ['/pages/9/welcome', root('9', ['Academy', 'root', '9'])],
   ['/pages/10/welcome', [['PUSH', 'PageScreen', ['', 'push', '10']]]],
-  ['/learn/mycourses?other=1', unsupported],
+  // What a mail programme adds changes nothing.
+  [
+    '/learn/dashboard/?utm_source=mail',
+    root('AllChannelsPID', [expect.any(String), 'root', undefined, widget('allchannelspage', {})]),
+  ],
 ])('the page behind %s', async (link, expected) => {
   expect(await follow(link)).toEqual(expected);
 });

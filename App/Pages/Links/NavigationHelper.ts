@@ -5,12 +5,10 @@ import type { SearchResultItem } from 'App/Mappers/Search/records';
 import type { MenuItem } from 'App/Mappers/Session/records';
 import { builtInProps } from 'App/Navigation/BuiltInPages';
 import { type ContentReference, type ContentType, getContentRoute } from 'App/Navigation/ContentRoutes';
-import { CatalogLinkFilter, MyCoursesLinkFilter } from 'App/Navigation/LinkFilters';
-import { DASHBOARD_ROUTE_IDENTIFIER, findPageId } from 'App/Navigation/MenuHelper';
 import { type ComposedPage, PageComposerHeaderType, PageType, pageComposer } from 'App/Navigation/PageComposer';
-import { findContent, findCustomPage } from 'App/Navigation/PlatformLinks';
+import { findBuiltInPage, findContent, findCustomPage } from 'App/Navigation/PlatformLinks';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
-import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
+import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
 import {
@@ -24,7 +22,6 @@ import {
 } from 'App/Utils/Constants/content';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
 import { type DialogFunctions, showNotice } from 'App/Utils/Overlays/showNotice';
-import { removeTrailingSlashes } from 'App/Utils/Urls/UrlHelpers';
 
 import { readLink } from './readLink';
 
@@ -81,20 +78,6 @@ const showOfflineMode = (context: LinkContext): void =>
 
 const showFailure = (context: LinkContext): void =>
   context.offlineMode ? showOfflineMode(context) : showUnsupported(context);
-
-/** Links to two of the built-in pages carry filters after a marker of their own. */
-const FILTER_QUERY = /\?(?:ctldoc|mclp0).*$/s;
-
-const findBuiltInPage = (path: string): { pageId: BuiltInPageId; params: ComposedPage } | undefined => {
-  const route = removeTrailingSlashes(path.replace(FILTER_QUERY, ''));
-  const pageId = route === DASHBOARD_ROUTE_IDENTIFIER ? BuiltInPageId.ALL_CHANNELS_PAGEID : findPageId(route);
-  if (!pageId) return undefined;
-  const filters: { [Id in BuiltInPageId]?: typeof CatalogLinkFilter.get } = {
-    [BuiltInPageId.CATALOG_PAGEID]: CatalogLinkFilter.get,
-    [BuiltInPageId.MY_COURSE_AND_LP_PAGEID]: MyCoursesLinkFilter.get,
-  };
-  return { pageId, params: builtInProps(pageId, { filter: filters[pageId]?.(path) }) };
-};
 
 /** A page of the learner's menu becomes the root; any other opens over the current screen, which finds out whether the learner may see it. */
 const openCustomPage = (context: LinkContext, pageId: string): void => {
@@ -166,7 +149,7 @@ export const NavigationHelper = {
     const builtInPage = findBuiltInPage(path);
     const customPage = findCustomPage(path);
     if (content) NavigationHelper.navigateToContent(navigationParams, content.type, content);
-    else if (builtInPage) openRootPage(context, builtInPage.pageId, builtInPage.params);
+    else if (builtInPage) openRootPage(context, builtInPage.pageId, builtInProps(builtInPage.pageId, builtInPage));
     else if (customPage) openCustomPage(context, customPage);
     else showUnsupported(context);
   },

@@ -28,7 +28,6 @@ export const OPEN_CATALOG_URL_REGEX = /^\/?learn\/catalog\/view\/([0-9])+\/?(.)*
 export const OPEN_LATEST_CONTENT = /^\/?share\/latestContent\/?$/;
 export const OPEN_PLAYLIST_URL_REGEX = /^\/?share\/asset\/view\/([0-9])+\(slideup:playlist\/([0-9]+)\)\/?$/;
 export const OPEN_USER_CHANNEL_REGEX = /^\/?share\/personalChannel\/?(?<userUUID>.+)/;
-export const OPEN_FILTERED_MY_COURSES_URL_REGEX = /^\/?learn\/mycourses\?.*/;
 export const OPEN_CUSTOM_PAGE_URL_REGEX = /^\/?pages\/([0-9])+\/(.+)\/?$/;
 export const OPEN_CONFIRM_EMAIL_REGEX = /learn\/user\/confirm-registration\/(?<token>[^/]+)$/;
 
