@@ -5,7 +5,7 @@ type TextField = 'title' | 'contentTitle' | 'contentSubtitle' | 'text' | 'htmlCo
 
 interface RawTab {
   name: string;
-  position: number;
+  position: string | number;
   checked?: boolean;
 }
 
@@ -52,7 +52,7 @@ export interface RawWidgetSettings {
   destinationUrl?: string;
   openInANewTabWindow?: boolean;
   titleAndSubtitleColor?: string;
-  minHeightPx?: number;
+  minHeightPx?: string | number;
   contentVerticalAlignment?: string;
   contentHorizontalAlignment?: string;
   image?: string | number;
@@ -66,7 +66,7 @@ export interface RawWidgetSettings {
   height?: string | number;
   viewAllLink?: boolean;
   notYetAwarded?: boolean;
-  displayItems?: { name: string; label: string; checked: boolean; position: number }[];
+  displayItems?: { name: string; label: string; checked: boolean; position: string | number }[];
   showUserEmail?: boolean;
   showMyProfileLink?: boolean;
   showUserProfilePicture?: boolean;

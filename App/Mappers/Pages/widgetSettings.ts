@@ -110,7 +110,7 @@ interface GamificationDisplayItem {
 }
 
 export interface GamificationWidgetSettings extends Titled {
-  height: string | number;
+  height: number | undefined;
   assignToAll: boolean;
   viewAllLink: boolean;
   notYetAwarded: boolean;

@@ -1,7 +1,7 @@
 import { i18n } from 'App/I18n/i18n';
 import { COURSE_STATUS_FILTER, DISPLAY_MODE, type DisplayMode, LP_FILTER, WidgetType } from 'App/Utils/Constants/pages';
 
-import { requireRecord, requireText, toList, toOptionalId, toText } from '../answerFields';
+import { requireRecord, requireText, toList, toOptionalId, toOptionalNumber, toText } from '../answerFields';
 import type { Localized, RawWidgetSettings } from './answer';
 import {
   CatalogPageType,
@@ -78,7 +78,7 @@ const toMyCalendarDisplayMode = (word: string | undefined): MyCalendarDisplayMod
 const toTaskListTabList = (tabs: RawWidgetSettings['learner']) =>
   toList(tabs)
     .filter(({ checked }) => checked)
-    .sort((a, b) => a.position - b.position)
+    .sort((a, b) => (toOptionalNumber(a.position) ?? 0) - (toOptionalNumber(b.position) ?? 0))
     .map(({ name }) => name);
 
 const toContentBox = (raw: RawWidgetSettings, language: string): ContentBoxWidgetSettings => {
@@ -99,7 +99,7 @@ const toContentBox = (raw: RawWidgetSettings, language: string): ContentBoxWidge
     destinationUrl: raw.destinationUrl,
     openInANewTabWindow: raw.openInANewTabWindow,
     titleAndSubtitleColor: raw.titleAndSubtitleColor,
-    minHeight: raw.minHeightPx,
+    minHeight: toOptionalNumber(raw.minHeightPx),
     verticalAlignment: raw.contentVerticalAlignment,
     horizontalAlignment: raw.contentHorizontalAlignment,
   };
@@ -143,7 +143,7 @@ const settingsMappers: SettingsMappers = {
   [WidgetType.HTML_WIDGET_IDENTIFIER]: (raw, language) => ({
     widgetTitle: toWidgetTitle(raw, language),
     source: getStringLocalized(getTexts(raw).htmlContent, language) ?? '',
-    height: parseInt(String(raw.widgetHeight), 10) || undefined,
+    height: toOptionalNumber(raw.widgetHeight) || undefined,
   }),
   [WidgetType.EMBED_VIDEO_WIDGET_IDENTIFIER]: (raw, language) => ({
     widgetTitle: toWidgetTitle(raw, language),
@@ -167,7 +167,7 @@ const settingsMappers: SettingsMappers = {
   }),
   [WidgetType.GAMIFICATION_WIDGET_IDENTIFIER]: (raw, language) => ({
     widgetTitle: toWidgetTitle(raw, language),
-    height: raw.height ?? '',
+    height: toOptionalNumber(raw.height),
     assignToAll: Boolean(raw.assignToAll),
     viewAllLink: Boolean(raw.viewAllLink),
     notYetAwarded: Boolean(raw.notYetAwarded),
@@ -175,7 +175,7 @@ const settingsMappers: SettingsMappers = {
       name,
       label,
       checked,
-      position,
+      position: toOptionalNumber(position) ?? 0,
     })),
   }),
   [WidgetType.PROFILE_WIDGET_IDENTIFIER]: (raw, language) => ({
