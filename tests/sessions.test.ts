@@ -68,6 +68,10 @@ test('a learner finds a session, enrols, changes to another and leaves it', asyn
   await press(page, 'Yes, unenroll');
   await see(page, 'You have not selected a session yet');
   await getButton(page, 'Choose session').waitFor();
+  for (const session of getSessions(sandbox.data, findCourse(sandbox.data, 30))) session.closesAt = Date.now() - 1000;
+  await openLink(client, 'mivora://course/30');
+  await openTab(page, 'Session');
+  await see(page, 'No sessions available');
 
   // A session that a link has opened leads back to its course, and no further.
   await openLink(client, `${sandbox.address}/learn/courses/35/latte-art/sessions/351/hamburg`);

@@ -91,6 +91,13 @@ describe('what the learner is told on arrival', () => {
     const closed = ['locked', 'buy', 'in_waiting_list', 'in_waiting_list_play', 'something new'];
     for (const status of closed) expect(getClosedReason(course(status))?.title).toBeTruthy();
     expect(getClosedReason(course('enroll'))).toBeUndefined();
+    const sold = { onSale: true, price: 50 };
+    expect(getClosedReason(course('buy', sold))?.title).toContain('Purchasing');
+    const subscribed = course('buy', { ...sold, enterStatus: { status: 'buy', subscription: { actived: true } } });
+    expect([getPrice(subscribed), getClosedReason(subscribed)?.title]).toEqual([
+      0,
+      expect.stringContaining('Enrollment'),
+    ]);
     expect(getClosedReason(course('play', { canEnterReason: 'Others first' }))?.subtitle).toBe('Others first');
     expect(getClosedReason(course('play', { canEnterReason: 'lp_expired' }))).not.toHaveProperty('subtitle');
   });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { Dayjs } from 'dayjs';
 
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
 import { useNow } from 'App/Components/hooks/useNow';
@@ -20,15 +21,20 @@ import { CourseFrame } from '../shared/CourseFrame';
 import type { CourseBodyProps } from '../shared/CourseVisit.types';
 import { useCourseWidgets } from '../shared/useCourseWidgets';
 import { Discussion, FileRepository, VirtualLab } from '../shared/widgetSections';
-import { getApprovalNotice, getClassroomButton } from './classroomRules';
+import { getApprovalNotice, getClassroomButton, hasOpenSession } from './classroomRules';
 import { Countdown, NoSessionChosen, NoSessions, toSessionTabs } from './sessionParts';
 
-const SessionTab = ({ visit: { course }, actions }: CourseBodyProps & { actions: SessionActions }) => {
+interface SessionTabProps extends CourseBodyProps {
+  actions: SessionActions;
+  now: Dayjs;
+}
+
+const SessionTab = ({ visit: { course }, actions, now }: SessionTabProps) => {
   const navigation = useNavigation<ScreenNavigation>();
   const { design } = actions;
   const own = getClassroomSessions(course).filter(({ isEnrolled }) => isEnrolled);
   const [session] = own;
-  if (!session) return course.sessions.length > 0 ? <NoSessionChosen /> : <NoSessions />;
+  if (!session) return hasOpenSession({ course, design, now }) ? <NoSessionChosen /> : <NoSessions />;
   if (own.length > 1) {
     const open = (sessionId: string) =>
       navigation.navigate(sessionRoutes[design].details, { courseId: course.courseId, sessionId });
@@ -90,7 +96,7 @@ export const ClassroomBody = ({ visit }: CourseBodyProps) => {
         <VirtualLab widgets={widgets} />
       </>
     ),
-    session: hasSessionTab && <SessionTab visit={visit} actions={actions} />,
+    session: hasSessionTab && <SessionTab visit={visit} actions={actions} now={now} />,
   });
   return (
     <CourseFrame

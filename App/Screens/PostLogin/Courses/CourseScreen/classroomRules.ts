@@ -23,18 +23,21 @@ interface ClassroomButton {
   action: 'enroll' | 'chooseSession' | 'join';
 }
 
+export const hasOpenSession = ({ course, design, now }: Pick<ClassroomSituation, 'course' | 'design' | 'now'>) =>
+  getClassroomSessions(course).some((session) => isSessionOpen(session, now, design === 'current' ? 'end' : 'day'));
+
 export const getClassroomButton = (situation: ClassroomSituation): ClassroomButton | undefined => {
-  const { course, design, now, isStaff, canJoinEvent } = situation;
+  const { course, design, isStaff, canJoinEvent } = situation;
   const isCurrent = design === 'current';
   const sessions = getClassroomSessions(course);
-  const hasOpenSession = sessions.some((session) => isSessionOpen(session, now, isCurrent ? 'end' : 'day'));
   const hasOwnSession = sessions.some((session) => session.isEnrolled);
 
   // A course with sessions is entered through one of them.
   const action = sessions.length > 0 ? 'chooseSession' : 'enroll';
   const enroll = { label: 'catalog.Enroll', action } as const;
   const browse = { label: 'mobile.browse sessions', action } as const;
-  const choose = hasOpenSession && !hasOwnSession ? ({ label: 'mobile.choose session', action } as const) : undefined;
+  const choose =
+    hasOpenSession(situation) && !hasOwnSession ? ({ label: 'mobile.choose session', action } as const) : undefined;
 
   switch (isStaff ? EnterStatus.PLAY : getEnterStatus(course)) {
     case EnterStatus.PLAY:
@@ -44,7 +47,7 @@ export const getClassroomButton = (situation: ClassroomSituation): ClassroomButt
       if (isCurrent) return isEnrolled(course) ? choose : enroll;
       return choose ?? enroll;
     case EnterStatus.BUY:
-      return hasOpenSession ? browse : undefined;
+      return hasOpenSession(situation) ? browse : undefined;
     case EnterStatus.IN_WAITING_LIST_ENROLL:
       return isCurrent ? browse : undefined;
     default:

@@ -13,7 +13,7 @@ import type { User } from 'App/Mappers/Session/records';
 import { TYPE_CLASSROOM, TYPE_WEBINAR } from 'App/Utils/Constants/content';
 import { ADMIN_ENROLLED } from 'App/Utils/Constants/courses';
 
-import { isCompleted, isEnrolled } from '../shared/courseFacts';
+import { isCompleted, isForSale } from '../shared/courseFacts';
 import type { CourseRules } from '../shared/courseRules';
 import { isSigned } from '../shared/objectRules';
 
@@ -102,13 +102,12 @@ export const getSignatureNotice = (course: CourseExtended, { user, eSignature }:
 
 const getOfferNotice = (course: CourseExtended, { isEcommerceActive }: NoticeContext): Notice | undefined => {
   const status = getInternalStatus(course);
-  const isForSale = course.onSale && !isEnrolled(course) && !course.enterStatus.subscription?.actived;
   const isInOpenPlan = course.learningPlans.length > 0 && course.lpEnterStatus?.status === EnterStatus.PLAY;
   const costs = status === InternalStatus.BUY || (course.affiliatePrice || course.price) > 0;
-  if (isForSale && costs && !isInOpenPlan) return isEcommerceActive ? notices.buyOnDesktop : undefined;
+  if (isForSale(course) && costs && !isInOpenPlan) return isEcommerceActive ? notices.buyOnDesktop : undefined;
   if (course.type === TYPE_CLASSROOM && course.sessions.length === 0 && checkEnterStatus(course, [EnterStatus.ENROLL]))
     return notices.noSessions;
-  if (isForSale && status === InternalStatus.BUY) return notices.buyForPlan;
+  if (isForSale(course) && status === InternalStatus.BUY) return notices.buyForPlan;
   return course.type === TYPE_WEBINAR && status === InternalStatus.ENROLL ? notices.enrolOnDesktop : undefined;
 };
 

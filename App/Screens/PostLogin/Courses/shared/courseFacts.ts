@@ -24,6 +24,10 @@ export const getRateable = (course: CourseExtended): boolean => {
   return course.ratingOption === Words.COURSE_RATING_ALWAYS;
 };
 
+/** The learner would have to buy it first: neither an enrolment nor a subscription covers it. */
+export const isForSale = (course: CourseExtended): boolean =>
+  course.onSale && !isEnrolled(course) && !course.enterStatus.subscription?.actived;
+
 /** What this learner would pay: nothing with a subscription, or for a course that isn't on sale. */
 export const getPrice = ({ enterStatus, onSale, price, affiliatePrice }: CourseExtended): number =>
   enterStatus.subscription?.actived || !onSale || !price ? 0 : affiliatePrice || price;
@@ -54,7 +58,14 @@ export const getAdditionalBadges = (course: CourseExtended) => {
 export const getClosedReason = (course: CourseExtended): { title: string; subtitle?: string } | undefined => {
   const status = getInternalStatus(course);
   if (status === InternalStatus.PLAY || status === InternalStatus.ENROLL) return undefined;
-  if (status === InternalStatus.BUY) return { title: t('mobile.Purchasing not available on mobile app') };
+  if (status === InternalStatus.BUY) {
+    const isToBuy = isForSale(course);
+    return {
+      title: t(
+        isToBuy ? 'mobile.Purchasing not available on mobile app' : 'mobile.Enrollment not available on mobile app',
+      ),
+    };
+  }
   const { canEnterReason: reason } = course;
   if (!reason && isOnWaitingList(course)) return { title: t('standard.Waiting for admin approval') };
   // A reason may be a sentence for the learner, or a word for programs such as "lp_subscription_expired".
