@@ -93,7 +93,7 @@ test('no result shows under another text, and a failure is no empty answer', asy
 
   await field(page).fill('qwertz');
   await page.keyboard.press('Enter');
-  await page.getByText('No results found:qwertz').waitFor();
+  await page.getByText('No results found: qwertz').waitFor();
 
   // A suggestion takes the place of the search.
   await field(page).fill('espresso, the');

@@ -62,7 +62,7 @@ test('a newcomer follows the invitation, loses no letter, and keeps what was sav
   await openMySkills(page, 'Yara Haddad');
   await see(page, 'Barista Coach');
   await see(page, 'Advanced');
-  await see(page, '2 Skills');
+  await see(page, '2 skills');
 });
 
 test('a refused change shows the old profile, an accepted one the new', async () => {
@@ -98,7 +98,7 @@ test('a refused change shows the old profile, an accepted one the new', async ()
   await expectAccessible(page);
   // The menu that led here may still be closing.
   await page.getByTestId('modal-dialog-button-Delete').press('Enter');
-  await see(page, '2 Skills');
+  await see(page, '2 skills');
 
   await row('Your Job').press('Enter');
   await page.getByRole('textbox', { name: 'Type in your new job' }).fill('trainer');

@@ -29,8 +29,8 @@ export const getDeadlineText = (deadline: Deadline): string | undefined => {
   const date = toShortDate(deadline);
   if (isExpired(deadline))
     return days > 1
-      ? `${t('configuration.Expired')} ${days} ${t('standard.days ago')}`
+      ? t('mobile.Expired {{count}} days ago', { count: days })
       : t('standard.Expired on {date}', { date });
   if (days === 0) return t('standard.Expires on {date}', { date });
-  return `${t('mobile.Expires In')} ${days} ${days === 1 ? t('app5813.day') : t('standard.days')}`;
+  return days === 1 ? t('mobile.Expires in 1 day') : t('mobile.Expires in {{count}} days', { count: days });
 };

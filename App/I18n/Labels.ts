@@ -13,6 +13,38 @@ const catalogCourse: LabelGroup = {
 
 const learningPlan: LabelGroup = { learning_plan: 'standard.Learning Plan' };
 
+const itemTypes = {
+  scormorg: 'storage._LONAME_scormorg',
+  test: 'storage._LONAME_test',
+  poll: 'storage._LONAME_poll',
+  survey: 'storage._LONAME_poll',
+  htmlpage: 'storage._LONAME_htmlpage',
+  // A namespace of its own: the platform's texts are spelled so.
+  html: 'storge._LONAME_htmlpage',
+  deliverable: 'deliverable._LONAME_deliverable',
+  authoring: 'authoring.Slides',
+  pdf: 'app5813.PDF',
+  excel: 'app5813.Excel',
+  images: 'standard._IMAGES',
+  'e-signature': 'esignature.E-Signature',
+  video: 'app5813.Video',
+  image: 'app5813.Image',
+  link: 'app5813.Link',
+  playlist: 'standard.Playlist',
+  'external-content': 'player.External content',
+  EsAgentKnowledgeAsset: 'app5813.Asset',
+  tincan: 'storage.TinCan',
+  aicc: 'standard.AICC',
+  lti: 'standard.LTI',
+  otj: 'standard.Observation Checklist',
+  folder: 'standard.Folder',
+  file: 'app5813.File',
+  googledrive: 'app5813.Google Drive',
+  youtube: 'storage.Youtube video',
+  vimeo: 'storage.Vimeo video',
+  wistia: 'storage.Wistia video',
+} satisfies LabelGroup;
+
 const groups: Record<string, LabelGroup> = {
   'my-course': { ...catalogCourse, 'e-learning': 'standard._ELEARNING' },
   'catalog-course': catalogCourse,
@@ -41,41 +73,19 @@ const groups: Record<string, LabelGroup> = {
     22: 'storage.Wistia video',
     23: 'app5813.Video',
   },
-  itemTypes: {
-    scormorg: 'storage._LONAME_scormorg',
-    test: 'storage._LONAME_test',
-    poll: 'storage._LONAME_poll',
-    survey: 'storage._LONAME_poll',
-    htmlpage: 'storage._LONAME_htmlpage',
-    // A namespace of its own: the platform's texts are spelled so.
-    html: 'storge._LONAME_htmlpage',
-    deliverable: 'deliverable._LONAME_deliverable',
-    authoring: 'authoring.Slides',
-    video: 'app5813.Video',
-    image: 'app5813.Image',
-    link: 'app5813.Link',
-    playlist: 'standard.Playlist',
-    'external-content': 'player.External content',
-    EsAgentKnowledgeAsset: 'app5813.Asset',
-    tincan: 'storage.TinCan',
-    aicc: 'standard.AICC',
-    lti: 'standard.LTI',
-    otj: 'standard.Observation Checklist',
-    folder: 'standard.Folder',
-    file: 'app5813.File',
-    googledrive: 'app5813.Google Drive',
-    youtube: 'storage.Youtube video',
-    vimeo: 'storage.Vimeo video',
-    wistia: 'storage.Wistia video',
-  },
+  itemTypes,
 };
 
 /** Names that are the same in every language. */
-const properNames: Record<string, string> = {
+const properNames = {
   'asset:4': 'PPT',
   'itemTypes:ppt': 'PPT',
   'itemTypes:elucidat': 'Elucidat',
 };
+
+type ProperName<Key> = Key extends `itemTypes:${infer Type}` ? Type : never;
+/** The types of learning objects that have a word: a player for any other doesn't compile. */
+export type NamedType = keyof typeof itemTypes | ProperName<keyof typeof properNames>;
 
 const taskKinds: LabelGroup = {
   upcoming_ilt_webinars: 'mobile.Upcoming ILT Courses',
@@ -97,6 +107,6 @@ export const Labels = {
   get: (group: string, key: string | number): string => {
     if (!group || key === '') return '';
     const translationKey = getOwn(getOwn(groups, group) ?? {}, key);
-    return translationKey ? t(translationKey) : (properNames[`${group}:${key}`] ?? `${group}:${key}`);
+    return translationKey ? t(translationKey) : (getOwn(properNames, `${group}:${key}`) ?? `${group}:${key}`);
   },
 };

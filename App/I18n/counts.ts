@@ -7,6 +7,15 @@ export const countItems = (count: number): string => `${count} ${t(count === 1 ?
 export const countCourses = (count: number): string =>
   `${count} ${t(count === 1 ? 'standard.course' : 'standard.courses')}`;
 
+export const countChannels = (count: number): string =>
+  count === 1 ? t('mobile.1 channel') : t('mobile.{{count}} channels', { count });
+
+export const countSkills = (count: number): string =>
+  count === 1 ? t('mobile.1 skill') : t('mobile.{{count}} skills', { count });
+
+export const countPeople = (count: number): string =>
+  count === 1 ? t('mobile.1 person') : t('mobile.{{count}} people', { count });
+
 export const countViews = (count: number): string =>
   count === 1 ? t('standard.{viewsCount} view', { viewsCount: 1 }) : `${count} ${t('app5813.views')}`;
 

@@ -20,7 +20,7 @@ visit([
     ],
     see: /saved successfully/,
   },
-  { route: overview, steps: [/^Coaching/, 'Update Rating', 'Expert', 'Save', () => seeNo('Save')], see: '4 Skills' },
+  { route: overview, steps: [/^Coaching/, 'Update Rating', 'Expert', 'Save', () => seeNo('Save')], see: '4 skills' },
   {
     route: overview,
     steps: [

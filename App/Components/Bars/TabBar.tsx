@@ -57,6 +57,8 @@ const getStyles = themedStyles(() => ({
     maxWidth: LayoutMetrics.MAX_FLUID_LAYOUT_WIDTH,
     alignSelf: 'center',
     flexDirection: 'row',
+    // No more than that: three long titles just fit on the narrowest phone, and would break inside a word.
+    columnGap: Spacing.xxs,
   },
   // Each is as wide as its title and an equal share of what is left.
   tab: {
@@ -64,7 +66,6 @@ const getStyles = themedStyles(() => ({
     flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: Spacing.xs,
     borderBottomWidth: 3,
     borderBottomColor: 'transparent',
   },

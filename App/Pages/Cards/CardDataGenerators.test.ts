@@ -127,7 +127,7 @@ it('tells a contribution that has failed from one that is under way', () => {
   } as const;
   expect([false, true].map((error) => CardItemHelper.getBadge({ ...upload, error })?.text)).toEqual([
     undefined,
-    'Failed',
+    'Upload failed',
   ]);
 });
 

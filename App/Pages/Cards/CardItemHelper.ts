@@ -111,7 +111,7 @@ const getBadge = (item: CardItem): StatusBadge | undefined => {
   if (item._type === CardType.COURSE_AND_LP) return getCourseBadge(item);
   if (item._type === CardType.MY_ASSET) return getAssetBadge(item);
   if (item._type === CardType.ASSET_IN_UPLOADING)
-    return item.error ? { text: t('standard.failed'), theme: 'error' } : undefined;
+    return item.error ? { text: t('mobile.Upload failed'), theme: 'error' } : undefined;
   return item._type === CardType.CATALOG_ITEM && item.isNew ? { text: t('standard.new'), theme: 'success' } : undefined;
 };
 

@@ -24,7 +24,7 @@ export const toEnrollmentHeader = (
 };
 
 export const toAssetHeader = ({ owner, when }: AssetActivity): ListAvatarItemProps => ({
-  title: `${owner.name} ${t('standard.Published')}`,
+  title: t('mobile.{{name}} published', { name: owner.name }),
   description: toTimeAgo(when),
   avatarSource: { uri: owner.avatar },
   avatarFirstname: owner.name,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { countChannels } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import { Labels } from 'App/I18n/Labels';
 import type { ScreenNavigation, ScreenProps } from 'App/Navigation/RouteInputs';
@@ -39,7 +40,7 @@ const ChannelSelector = ({ navigation }: { navigation: ScreenNavigation }) => {
       onTryAgain={load}
       allTitle={t('standard.All channels')}
       chosenTitle={t('webapp.Selected channels')}
-      countLine={`${channels.length} ${t('app5813.channels')}`}
+      countLine={countChannels(channels.length)}
       chosenId={chosenId}
       onChoose={setChosenId}
       actionLabel={t(isMandatory || chosenId ? 'standard.Next' : 'mobile.Skip')}

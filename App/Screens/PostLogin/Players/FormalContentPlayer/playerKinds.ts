@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import type { NamedType } from 'App/I18n/Labels';
 import { Assignment } from 'App/Players/Assignment/Assignment';
 import { PlayerChecklist } from 'App/Players/Checklist/PlayerChecklist';
 import { EmbeddableLoPlayer } from 'App/Players/Embeddable/EmbeddableLoPlayer';
@@ -55,12 +56,11 @@ const page: PlayerKind = {
 const survey: PlayerKind = {
   Player: PlayerSurvey,
   fetch: fetchLaunchParams,
-  isUpright: true,
   event: 'BF_4_15_Survey_player',
 };
 
 /** By the platform's word for the type of a learning object. */
-const playerKinds: Record<string, PlayerKind> = {
+const playerKinds: { readonly [Type in NamedType]?: PlayerKind } = {
   scormorg: {
     Player: EmbeddableLoPlayer,
     fetch: fetchScorm,
@@ -101,7 +101,7 @@ const playerKinds: Record<string, PlayerKind> = {
   googledrive: { Player: PlayerGoogleDrive, fetch: fetchLaunchParams, event: 'BF_4_10_Google_Drive_player' },
   'e-signature': { Player: ESignature, isUpright: true, event: 'BF_4_17_E_signature' },
 
-  test: { Player: PlayerQuiz, fetch: quizPlay, isUpright: true, event: 'BF_4_14_Test_Quiz_player' },
+  test: { Player: PlayerQuiz, fetch: quizPlay, event: 'BF_4_14_Test_Quiz_player' },
   survey,
   poll: survey,
 

@@ -152,7 +152,7 @@ const Suggestions = ({ suggestionResult, loadStatus, onTryAgain, onPressSuggesti
 };
 
 const NoResults = ({ queryText }: { queryText: string }) => {
-  const title = `${t('app5813.No results found')}:${queryText}`;
+  const title = `${t('app5813.No results found')}: ${queryText}`;
   useEffect(() => announce(title), [title]);
   return (
     <BlankSlate

@@ -1,4 +1,5 @@
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { countPeople } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
@@ -20,13 +21,13 @@ export const ClassroomInfoScreen = ({ route: { params } }: ScreenProps<typeof Sc
   const room = useClassroomSession(params).session?.classroomLocations.find(
     ({ id }) => id === params.classroomLocationId,
   );
-  const seats = room?.seats && room.seats !== '0' ? `${room.seats} ${t('app5813.people')}` : undefined;
+  const seats = Number(room?.seats);
   return (
     <SessionPage title={t('classroom.Classroom information')}>
       {room && (
         <>
           <PanelHead title={room.name} />
-          <Paragraph title={t('course.Available Seats')} text={seats} />
+          <Paragraph title={t('course.Available Seats')} text={seats > 0 ? countPeople(seats) : undefined} />
           <Paragraph title={t('classroom.Building, floor, or other useful information')} text={room.details} />
           <Paragraph title={t('classroom.Equipment')} text={room.equipment} />
         </>

@@ -1,4 +1,5 @@
 import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
+import { countPeople } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import type { CourseInstructor } from 'App/Mappers/Course/sessionRecords';
 import { Icons } from 'App/Theme/Icons';
@@ -34,7 +35,7 @@ export const InstructorList = ({ instructors, onShowAll }: InstructorListProps) 
         <ListAvatarItem
           type="action"
           title={t('mobile.View all Instructors')}
-          description={`${instructors.length} ${t('app5813.people')}`}
+          description={countPeople(instructors.length)}
           avatarIcon="account"
           rightIcon={Icons.get('chevron-right')}
           rightIconLabel={t('standard.Show')}

@@ -89,7 +89,7 @@ export const LocationInfo = ({ location, actions, classroom, onPressPhoto }: Loc
       ) : null}
       {classroom && (
         <Detail
-          label={t('standard._CLASSROOM')}
+          label={t('mobile.Room')}
           value={classroom.name}
           onPress={classroom.onPress}
           testID="session_location_classroom"

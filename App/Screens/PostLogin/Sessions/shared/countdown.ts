@@ -12,6 +12,7 @@ export const toWebinarCountdownText = (minutes: number): string => {
   if (minutes === 0) return t('mobile.is starting in less then 1 minute');
   if (minutes === -1) return t('mobile.started 1 minute ago');
   if (minutes > -60) return t('mobile.started {{count}} minutes ago', { count: -minutes });
+  if (minutes > -120) return t('mobile.started 1 hour ago');
   return t('mobile.started {{count}} hours ago', { count: Math.floor(-minutes / 60) });
 };
 

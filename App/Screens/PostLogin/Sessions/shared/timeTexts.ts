@@ -23,6 +23,8 @@ const toOtherDay = (begin: Dayjs, day: string) =>
 /** "5 hours behind you"; nothing for less than an hour. */
 const toDistance = (hours: number) => {
   if (hours === 0) return undefined;
+  if (hours === 1) return t('mobile.1 hour ahead of you');
+  if (hours === -1) return t('mobile.1 hour behind you');
   return t(hours > 0 ? 'standard.{time} hours ahead of you' : 'standard.{time} hours behind you', {
     time: Math.abs(hours),
   });

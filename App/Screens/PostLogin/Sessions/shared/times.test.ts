@@ -26,9 +26,9 @@ describe('a learner in Rome', () => {
     ['America/New_York', '2027-03-20', 'GMT -04:00 | 5 hours behind you', '14:00 - 17:00', '+01:00'],
     ['Asia/Kolkata', '2027-03-05', 'GMT +05:30 | 5 hours ahead of you', '04:30 - 07:30', '+01:00'],
     // Level with Rome in winter only.
-    ['Africa/Lagos', '2027-07-05', 'GMT +01:00 | 1 hours behind you', '10:00 - 13:00', '+02:00'],
+    ['Africa/Lagos', '2027-07-05', 'GMT +01:00 | 1 hour behind you', '10:00 - 13:00', '+02:00'],
     ['Africa/Lagos', '2027-01-05', 'GMT +01:00 | Your timezone', undefined, undefined],
-    ['Middle/Earth', '2027-03-05', 'GMT +00:00 | 1 hours behind you', '10:00 - 13:00', '+01:00'],
+    ['Middle/Earth', '2027-03-05', 'GMT +00:00 | 1 hour behind you', '10:00 - 13:00', '+01:00'],
   ])('reads an event in %s on %s', (timezone, date, zone, ownTimes, ownOffset) => {
     const event = toEvent({ timezone, date });
     const { venue, own } = getEventClocks(event);
@@ -104,11 +104,12 @@ describe('the event that can be joined', () => {
 });
 
 test('a countdown turns to hours at two before and at one after', () => {
-  expect([121, 120, -59, -60].map(toWebinarCountdownText)).toEqual([
+  expect([121, 120, -59, -60, -120].map(toWebinarCountdownText)).toEqual([
     'is starting in 2 hours',
     'is starting in 120 minutes',
     'started 59 minutes ago',
-    'started 1 hours ago',
+    'started 1 hour ago',
+    'started 2 hours ago',
   ]);
 });
 

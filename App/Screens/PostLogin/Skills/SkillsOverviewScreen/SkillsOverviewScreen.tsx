@@ -8,6 +8,7 @@ import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { TypographyText } from 'App/Components/Text/TypographyText';
+import { countSkills } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import type { Role, Skill } from 'App/Mappers/Skills/mappers';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
@@ -62,7 +63,7 @@ const SkillList = ({ role, skills, onPressRole, onPressSkill }: SkillListProps) 
         <Separator />
         {skills.length > 0 && (
           <TypographyText typography="subtitle" color="secondary" numberOfLines={1} role="heading" style={styles.count}>
-            {`${skills.length} ${skills.length > 1 ? t('standard.Skills') : t('standard.Skill')}`}
+            {countSkills(skills.length)}
           </TypographyText>
         )}
       </>
