@@ -70,7 +70,8 @@ test('a learner finds a session, enrols, changes to another and leaves it', asyn
   await getButton(page, 'Choose session').waitFor();
   for (const session of getSessions(sandbox.data, findCourse(sandbox.data, 30))) session.closesAt = Date.now() - 1000;
   await openLink(client, 'mivora://course/30');
-  await openTab(page, 'Session');
+  await see(page, 'Rate This Content');
+  await page.getByRole('tab', { name: 'Session' }).last().click();
   await see(page, 'No sessions available');
 
   // A session that a link has opened leads back to its course, and no further.

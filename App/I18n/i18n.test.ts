@@ -122,6 +122,9 @@ describe('texts by language', () => {
   it.each([
     ['es-PE', texts, 'en', false, 'Hola'],
     ['nn', texts, 'en', false, 'Hei'],
+    ['en-IN', texts, 'fr', false, 'Hello'],
+    ['fr-CA', texts, 'en', false, 'Salut'],
+    ['zh-Hant', { ...texts, zh: '你好' }, 'en', false, 'Hello'],
     ['it', texts, 'en', false, 'Hello'],
     ['it', { it: null, de: '', fr: 'Salut' }, 'en', false, 'Salut'],
     ['it', { fr: 'Salut' }, 'en', true, undefined],

@@ -82,9 +82,17 @@ const getTranslationFromObject = (
   strict = false,
 ): string | undefined => {
   const record = translations ?? {};
-  const own = Object.keys(record).find(isReadersLanguage);
+  const find = (isMeant: (code: string) => boolean) => record[Object.keys(record).find(isMeant) ?? ''];
+  // Who reads British English would rather have the American text than the platform's Italian.
+  const language = getLanguageTag()
+    .toLowerCase()
+    .replace(/-([a-z]{2}|\d{3})$/, '');
   return (
-    (own && record[own]) || record[fallback] || (strict ? undefined : Object.values(record).find(Boolean)) || undefined
+    find(isReadersLanguage) ||
+    find((code) => code.toLowerCase() === language) ||
+    record[fallback] ||
+    (strict ? undefined : Object.values(record).find(Boolean)) ||
+    undefined
   );
 };
 

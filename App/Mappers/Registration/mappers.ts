@@ -53,7 +53,7 @@ export const toRegistrationCodeDropdown = (
   Object.entries(raw ?? {})
     .map(([id, names]) => ({
       id,
-      label: toText(names?.[i18n.languageTagForAPI()] || names?.[language] || toList(names).find(Boolean) || id),
+      label: toText(i18n.getTranslationFromObject(names, language) ?? id),
     }))
     .sort((one, other) => one.label.localeCompare(other.label));
 

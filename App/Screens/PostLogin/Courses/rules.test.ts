@@ -93,11 +93,8 @@ describe('what the learner is told on arrival', () => {
     expect(getClosedReason(course('enroll'))).toBeUndefined();
     const sold = { onSale: true, price: 50 };
     expect(getClosedReason(course('buy', sold))?.title).toContain('Purchasing');
-    const subscribed = course('buy', { ...sold, enterStatus: { status: 'buy', subscription: { actived: true } } });
-    expect([getPrice(subscribed), getClosedReason(subscribed)?.title]).toEqual([
-      0,
-      expect.stringContaining('Enrollment'),
-    ]);
+    const covered = course('buy', { ...sold, enterStatus: { status: 'buy', subscription: { actived: true } } });
+    expect([getPrice(covered), getClosedReason(covered)?.title]).toEqual([0, expect.stringContaining('Enrollment')]);
     expect(getClosedReason(course('play', { canEnterReason: 'Others first' }))?.subtitle).toBe('Others first');
     expect(getClosedReason(course('play', { canEnterReason: 'lp_expired' }))).not.toHaveProperty('subtitle');
   });
