@@ -47,8 +47,9 @@ test('a learner works through a course, gets its certificate and rates it', LONG
   await showContent();
   await page.getByText('0/3 lessons completed').waitFor();
   await expectAccessible(page);
-  // A locked object stays closed; each one that is read opens the next.
-  await button(/^Finding the leak/).click();
+  // A locked object says so, to eyes and ears, and stays closed; each one that is read opens the next.
+  await button(/^Finding the leak .*Locked$/).click();
+  await page.getByText('Locked').waitFor();
   for (const [index, name] of [
     'Before you open the housing',
     'Finding the leak',

@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
 import { Spacing } from 'App/Theme/Metrics';
 
-import { BadgeIcon, toBadgeIcon, toBadgeStatus } from '../Feedback/Badge';
+import { BadgeIcon, getMarkName, toBadgeIcon, toBadgeStatus } from '../Feedback/Badge';
 import { CheckMark } from '../Inputs/Choice/marks';
 import { Avatar, AVATAR_STYLES } from '../Media/Avatar';
 import type { AvatarSize } from '../Media/Avatar';
@@ -125,6 +125,8 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
   const isRanking = type === 'gamification-simple' || type === 'gamification-with-action';
   const hasPlace = isRanking && hasText(position);
   const status = badge && type.endsWith('-with-badge') ? toBadgeStatus(badge) : undefined;
+  const mark = status ? undefined : badge;
+  const markName = badgeText || (mark && getMarkName(mark));
   const hasName = !!avatarFirstname || !!avatarLastname;
 
   const drawEnd = () => {
@@ -191,13 +193,11 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
             // The soft ground of the others would vanish in the tint of the reader's own row.
             isDark={isMe && isRanking}
           />
-          <CornerMark
-            badge={status ? undefined : badge}
-            text={badgeText}
-            inset={avatarIsRounded ? getCircleInset(avatarSize) : -4}
-          />
+          <CornerMark badge={mark} text={badgeText} inset={avatarIsRounded ? getCircleInset(avatarSize) : -4} />
         </View>
         <RowTexts title={title} titleLines={3} description={description} descriptionLines={2} badge={status} />
+        {/* The name of the picture's mark comes after the title. */}
+        {markName ? <Text role="img" aria-label={markName} style={styles.markName} /> : null}
         {isRanking && hasText(totalScore) ? <Score score={totalScore} /> : null}
         {isSelect ? <CheckMark on={selected} /> : null}
       </RowTouch>
@@ -209,6 +209,7 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
 const styles = StyleSheet.create({
   // Leaves narrow phones some width for the name.
   ranked: { gap: Spacing.sm },
+  markName: { position: 'absolute' },
   corner: { position: 'absolute', maxWidth: '120%' },
   circle: {
     minWidth: 22,

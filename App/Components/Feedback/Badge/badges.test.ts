@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { toBadgeIcon, toBadgeStatus } from './badges';
+import { getMarkName, toBadgeIcon, toBadgeStatus } from './badges';
 
 test.each([
   ['failed', 'Failed', 'error'],
@@ -12,6 +12,10 @@ test.each([
 ])('badge of a content that is "%s"', (word, text, theme) => {
   const badge = toBadgeStatus(word);
   expect([badge.text.toLowerCase(), badge.theme]).toEqual([text.toLowerCase(), theme]);
+});
+
+test('a mark is called by its state, and one that has no text by nothing', () => {
+  expect(['locked', 'progress', 'success'].map(getMarkName)).toEqual(['Locked', 'In progress', undefined]);
 });
 
 test('words without a mark of their own count as done', () => {

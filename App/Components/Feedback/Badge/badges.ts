@@ -52,6 +52,10 @@ export const toBadgeStatus = (word: string): StatusBadge => {
   return { text: typeof text === 'function' ? text() : t(text), theme };
 };
 
+/** What screen readers call the mark that stands for such a word. */
+export const getMarkName = (word: string): string | undefined =>
+  getOwn(statuses, word) ? toBadgeStatus(word).text : undefined;
+
 const icons: Readonly<Record<string, IconBadge>> = {
   alert: { icon: 'alert', theme: 'dark' },
   locked: { icon: 'lock', theme: 'dark' },

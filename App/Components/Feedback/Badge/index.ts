@@ -1,4 +1,4 @@
 export { BadgeIcon } from './BadgeIcon';
 export { BadgeStatus } from './BadgeStatus';
-export { toBadgeIcon, toBadgeStatus, toChecklistBadge, toTaskListBadge } from './badges';
+export { getMarkName, toBadgeIcon, toBadgeStatus, toChecklistBadge, toTaskListBadge } from './badges';
 export type { StatusBadge } from './badges';

@@ -50,7 +50,7 @@ export const usePlayer = (course: CourseExtended, { tell, leave }: Pick<CourseVi
 
   const open = useSteady((node: CourseTreeNode) => {
     if (isSignature(node) && isOfflineMode() && !isSigned(course)) showNotices([notices.signOnline]);
-    else if (node.locked) return;
+    else if (node.locked) tell(t('standard.locked'));
     else if (!isPlayableOnPhones(node)) tellNotPlayable();
     else listItems(course.courseId, { onSuccess: ({ indexes }) => openAt(indexes.indexOf(node.loId)) });
   });
