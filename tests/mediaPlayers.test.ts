@@ -79,6 +79,14 @@ test(
     expect(getObjectStatus(sandbox, VIDEO)).toBe('completed');
     await page.getByTestId('video_play_again').click();
     await expect.poll(() => getPosition(page)).toBeLessThan(12);
+
+    // By keyboard: the toolbar is away while the film plays.
+    await page.locator('body').press('Space');
+    await page.getByRole('button', { name: 'Close' }).waitFor();
+    await page.locator('body').press('Space');
+    await page.getByRole('button', { name: 'Close' }).waitFor({ state: 'detached' });
+    await page.keyboard.press('Escape');
+    await page.getByRole('tab').first().waitFor();
   },
 );
 

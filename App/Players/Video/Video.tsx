@@ -17,6 +17,7 @@ import { getCaption } from './captions';
 import { useCaptions } from './useCaptions';
 import { FADE_IN_MS, FADE_OUT_MS, useOverlay } from './useOverlay';
 import { type PlaybackProps, usePlayback } from './usePlayback';
+import { usePlayKey } from './usePlayKey';
 import { FOOTER_HEIGHT, VideoController } from './VideoController';
 
 export interface VideoProps extends PlaybackProps {
@@ -73,6 +74,8 @@ const VideoOfSource = (props: VideoProps) => {
       props.onEnd?.(progress);
     },
   });
+  // In the middle of a page it scrolls.
+  usePlayKey(!isInline || fullscreen, playback.hasEnded ? playback.playAgain : playback.playPause);
   useEffect(() => {
     if (!fullscreen) return undefined;
     SystemBars.setNavigationBarHidden(true);

@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { DefaultToolbar } from 'App/Components/Bars/Toolbar';
 import { SafeArea } from 'App/Components/Frames/SafeArea';
+import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
@@ -21,6 +23,9 @@ export const MediaFrame = ({
   showsToolbar,
   children,
 }: PropsWithChildren<MediaChrome & { showsToolbar: boolean }>) => {
+  // While a film plays there is no toolbar with a way out.
+  const isFocused = useIsFocused();
+  useBackKey(isFocused && DeviceInfo.system === 'web', onClose);
   const { width, height } = useWindowDimensions();
   const isUpright = height >= width;
   const hasDarkEdges = !showsToolbar || !isUpright;
