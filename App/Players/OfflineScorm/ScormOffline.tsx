@@ -3,6 +3,7 @@ import { useImperativeHandle, useRef, useState } from 'react';
 import { RaisedButton } from 'App/Components/Buttons/Button';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { t } from 'App/I18n/i18n';
+import { extractScoId } from 'App/Mappers/LearningObject/loIds';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
 import type { User } from 'App/Mappers/Session/records';
 import { useAppSelector } from 'App/Store/hooks';
@@ -12,6 +13,7 @@ import type { CoursePlayerProps } from '../shared/CoursePlayer';
 import { PlayerFrame } from '../shared/PlayerFrame';
 import { PlayerFailure, PlayerLoading, PlayerNotice } from '../shared/PlayerNotice';
 import type { PlayerURLHandle } from '../shared/PlayerURL';
+import { useOnOpen } from '../shared/useOnOpen';
 import type { LauncherOrder } from './messages';
 import { ScormOfflineView } from './ScormOfflineView';
 import { type StoredPackage, usePackage } from './usePackage';
@@ -22,11 +24,11 @@ const toStoredPackage = (item: LoItem, user: User | undefined): StoredPackage | 
   const { courseId, currentResourceItem: resource, currentTrackingItem: trackingKey } = item;
   if (!user || !resource || !trackingKey) return undefined;
   const name = [user.lastname, user.firstname].filter(Boolean).join(', ') || user.username;
-  return { courseId, resource, trackingKey, learner: { id: user.userId, name } };
+  return { courseId, resource, trackingKey, learner: { id: user.userId, name }, scoId: extractScoId(item.id) };
 };
 
 /** After Finish the content can save nothing more, so it makes room for this. */
-const Finished = ({ isCompleted, onClose }: { isCompleted: boolean; onClose: () => void }) => (
+const Saved = ({ isCompleted, onClose }: { isCompleted: boolean; onClose: () => void }) => (
   <PlayerNotice>
     <BlankSlate
       type="svg"
@@ -38,36 +40,45 @@ const Finished = ({ isCompleted, onClose }: { isCompleted: boolean; onClose: () 
   </PlayerNotice>
 );
 
-const PackagePlayer = ({ ref, item, stored, title, onClose, onTrackDB, reload }: PackagePlayerProps) => {
-  const { phase, fail, goOn, stayOnChapter } = usePackage(stored);
+const ToNextChapter = ({ play }: { play: () => void }) => {
+  useOnOpen(play);
+  return <PlayerLoading />;
+};
+
+const PackagePlayer = (props: PackagePlayerProps) => {
+  const { ref, item, stored, title, onClose, onTrackDB, reload, playNextChapter } = props;
+  const { phase, fail, finish } = usePackage(stored);
   const page = useRef<PlayerURLHandle>(null);
+  const isLeaving = useRef(false);
   const unload = () => {
-    stayOnChapter();
+    isLeaving.current = true;
     page.current?.postWebViewMessage({ type: 'UNLOAD' } satisfies LauncherOrder);
   };
   useImperativeHandle(ref, () => (phase.name === 'running' ? { unload } : {}));
 
-  if (phase.name === 'finished') return <Finished isCompleted={phase.isCompleted} onClose={onClose} />;
-  if (phase.name === 'running') {
-    const { scoId } = phase.launch.chapter;
+  if (phase.name === 'finished') {
+    if (phase.isCompleted && playNextChapter) return <ToNextChapter play={playNextChapter} />;
+    return <Saved isCompleted={phase.isCompleted} onClose={onClose} />;
+  }
+  if (phase.name === 'running')
     return (
       <ScormOfflineView
-        key={scoId}
         ref={page}
         item={item}
         title={title}
         launch={phase.launch}
         onTrackDB={onTrackDB}
-        onFinish={(isCompleted) => goOn(scoId, isCompleted)}
+        onFinish={(isCompleted) => {
+          if (!isLeaving.current) finish(isCompleted);
+        }}
         onFailure={fail}
       />
     );
-  }
   if (phase.name === 'loading') return <PlayerLoading />;
   return <PlayerFailure onTryAgain={reload} />;
 };
 
-/** A downloaded SCORM package in offline mode. It opens at its first chapter that is not done. */
+/** A chapter of a downloaded SCORM package in offline mode. */
 export const ScormOffline = (props: CoursePlayerProps) => {
   const { item, title, onClose, headerActions } = props;
   const user = useAppSelector(SessionReducerSelectors.getLoggedUser);

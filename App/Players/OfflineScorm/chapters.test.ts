@@ -13,11 +13,12 @@ const CREDIT = 'cmi.core.credit';
 const TIME = 'cmi.core.session_time';
 const COMPLETION = 'cmi.completion_status';
 
-const choose = (scormVersion: string, records: [string, Cmi][], masteryScore = 0) =>
+const choose = (scormVersion: string, records: [string, Cmi][], masteryScore = 0, named?: string) =>
   chooseChapter(
     { scormVersion, scoItems: records.map(([scoId]) => ({ scoId, launchUrl: '', masteryScore, requirements: [] })) },
     records.map(([scoId, cmi]) => ({ scoId, cmiList: cmiObjectToList(cmi), originalTotalTime: '0010:00:00.00' })),
     learner,
+    named,
   );
 
 /** Plays the content's part: it changes its own record, and never learns what was stored. */
@@ -44,6 +45,8 @@ test.each([
   const pairs = statuses.split(',').map((pair) => pair.split(' '));
   const records = pairs.map(([id = '', status = '']): [string, Cmi] => [id, { [STATUS]: status }]);
   expect(choose(version, records)?.scoId).toBe(scoId);
+  expect(records.map(([id]) => choose(version, records, 0, id)?.scoId)).toEqual(records.map(([id]) => id));
+  expect(choose(version, records, 0, 'unknown')).toBeUndefined();
 });
 
 test('a chapter is told its learner, its whole time so far, and no session time', () => {

@@ -22,7 +22,7 @@ export interface Chapter {
   cmi: Cmi;
 }
 
-/** Once all are done, the first. The order is that of a record's keys: whole numbers ascending, then the others. */
+/** For a package whose chapters the course doesn't list. Once all are done, the first. The order is that of a record's keys: whole numbers ascending, then the others. */
 const findFirstIncomplete = (stored: readonly StoredSco[], version: string | undefined) => {
   const ordered = Object.values(Object.fromEntries(stored.map((sco) => [sco.scoId, sco])));
   return ordered.find(({ cmiList }) => !isCompleted(getChapterStatus(cmiListToObject(cmiList), version))) ?? ordered[0];
@@ -48,13 +48,14 @@ const getDefaults = (version: string | undefined, status: string, learner: Learn
   };
 };
 
-/** The chapter to play next; nothing when there is none, or the package doesn't know it. */
+/** The named chapter, else the one to go on with; nothing when the package doesn't know it. */
 export const chooseChapter = (
   { scormVersion: version, scoItems }: Pick<ResourceMetadata, 'scormVersion' | 'scoItems'>,
   stored: readonly StoredSco[],
   learner: Learner,
+  named?: string,
 ): Chapter | undefined => {
-  const sco = findFirstIncomplete(stored, version);
+  const sco = named ? stored.find(({ scoId }) => scoId === named) : findFirstIncomplete(stored, version);
   const item = scoItems?.find(({ scoId }) => scoId === sco?.scoId);
   if (!sco || !item) return undefined;
   const { scoId, launchUrl, masteryScore } = item;

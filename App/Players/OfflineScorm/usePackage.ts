@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ResourceRecord, TrackingKeyFields } from 'App/Offline/Database/DbRecords.types';
 import { getTrackingByKey } from 'App/Offline/Database/DbSelect';
@@ -9,7 +9,6 @@ import type { ServedPackage } from 'App/Platform/PackageServer/types';
 import { type Chapter, chooseChapter, type Learner } from './chapters';
 import { getLauncherUrl, launcherPages } from './launcherPage';
 import { findPackageFile } from './packageFiles';
-import { getChapterStatus, isCompleted } from './rules';
 
 /** Whose copy of which package; settled when the player opens. */
 export interface StoredPackage {
@@ -17,6 +16,8 @@ export interface StoredPackage {
   resource: ResourceRecord;
   trackingKey: TrackingKeyFields;
   learner: Learner;
+  /** The chapter's, where the course lists it. */
+  scoId: string | undefined;
 }
 
 export interface Launch {
@@ -39,10 +40,10 @@ const getFolder = ({ originalDomain, type, resourceId }: ResourceRecord) =>
 
 /** Reads the record anew: a synchronisation may have changed it since the list of objects was made. */
 const planLaunch = async (stored: StoredPackage, { pagesUrl, folderUrl }: ServedPackage): Promise<Launch> => {
-  const { courseId, resource, trackingKey, learner } = stored;
+  const { courseId, resource, trackingKey, learner, scoId } = stored;
   const folderUri = getFolder(resource);
   const tracking = await getTrackingByKey(trackingKey);
-  const chapter = chooseChapter(resource.metadata, tracking?.tracks.scoItems ?? [], learner);
+  const chapter = chooseChapter(resource.metadata, tracking?.tracks.scoItems ?? [], learner, scoId);
   const page = chapter && (await findPackageFile(folderUri, chapter.launchUrl));
   if (!page) throw new Error('The package has no chapter to launch');
   const launcherUrl = getLauncherUrl(pagesUrl, {
@@ -54,44 +55,23 @@ const planLaunch = async (stored: StoredPackage, { pagesUrl, folderUrl }: Served
   return { chapter, launcherUrl, pageUrl: folderUrl + page.path + page.ending, folderUri, folderUrl };
 };
 
-/** Serves a package for as long as its player is open, and goes from chapter to chapter. */
+/** Serves a package for as long as the player of one of its chapters is open. */
 export const usePackage = (stored: StoredPackage) => {
   const [phase, setPhase] = useState<Phase>({ name: 'loading' });
-  const served = useRef<ServedPackage>(undefined);
-  const isLeaving = useRef(false);
   const fail = () => setPhase({ name: 'failed' });
 
-  const launchNext = async (finished?: { scoId: string; isCompleted: boolean }) => {
-    if (!served.current) return;
-    const launch = await planLaunch(stored, served.current);
-    if (isLeaving.current) return;
-    const { scoId, cmi, version } = launch.chapter;
-    // Once all are done, the first would come again.
-    const isNothingLeft = scoId === finished?.scoId || isCompleted(getChapterStatus(cmi, version));
-    if (finished && isNothingLeft) setPhase({ name: 'finished', isCompleted: finished.isCompleted });
-    else setPhase({ name: 'running', launch });
-  };
-
-  const open = useEffectEvent(() =>
-    PackageServer.open({ folderUri: getFolder(stored.resource), pages: launcherPages })
-      .then((opened) => {
-        served.current = opened;
-        return launchNext();
-      })
-      .catch(fail),
-  );
+  const open = useEffectEvent(() => {
+    const opening = PackageServer.open({ folderUri: getFolder(stored.resource), pages: launcherPages });
+    opening
+      .then((served) => planLaunch(stored, served))
+      .then((launch) => setPhase({ name: 'running', launch }))
+      .catch(fail);
+    return opening;
+  });
   useEffect(() => {
     const opening = open();
-    return () => void opening.then(() => served.current?.close());
+    return () => void opening.then(({ close }) => close()).catch(() => undefined);
   }, []);
 
-  return {
-    phase,
-    fail,
-    /** For when the running chapter's Finish has been stored. */
-    goOn: (scoId: string, isDone: boolean) => void launchNext({ scoId, isCompleted: isDone }).catch(fail),
-    stayOnChapter() {
-      isLeaving.current = true;
-    },
-  };
+  return { phase, fail, finish: (isCompleted: boolean) => setPhase({ name: 'finished', isCompleted }) };
 };

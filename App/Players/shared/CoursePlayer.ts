@@ -32,6 +32,8 @@ export interface CoursePlayerProps extends PlayerChrome {
   onTrackDB: (report: OfflineReport, callbacks?: ActionCallbacks) => void;
   /** Fetches the object's data again and mounts a new player, for addresses that have expired. */
   reload: () => void;
+  /** Opens the next chapter of the same SCORM package; there only while that one is open and not done. */
+  playNextChapter?: () => void;
   /** The course's status when the course player opened. */
   statusCourse?: string;
   /** Shows a message on the screen below. */

@@ -52,10 +52,11 @@ const openLinks = async () => {
   expect(linking.openURL.mock.calls).toEqual([['https://example.com/milk']]);
 };
 
-/** The mastery score passes the chapter, and only its Finish leads on to the next. */
+/** The mastery score passes the chapter, and only its Finish leads on to the next, which brings its own title. */
 const passFirstChapter = async () => {
   const cmi = { 'cmi.core.lesson_status': 'incomplete', 'cmi.core.credit': 'credit', 'cmi.core.score.raw': '80' };
   for (const request of ['LoadRemoteSco', 'Commit', 'Finish']) await say('1', { request, scoId: '1', cmi });
+  await see('Time and taste');
   await say('2', { request: 'Finish', scoId: '2', cmi });
 };
 
@@ -87,7 +88,7 @@ visit(
         () => see('Automatically saved'),
         () => press(/^Close$/i),
         () => seeNo('Automatically saved'),
-        () => until(() => server.stop.mock.calls.length === 1, 'The server runs on'),
+        () => until(() => server.stop.mock.calls.length === server.start.mock.calls.length, 'The server runs on'),
       ],
       see: 'Service on the road',
     },

@@ -24,7 +24,7 @@ import { startKeepAlive, stopKeepAlive } from 'App/Store/Session/actions';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { usePlayerScreen } from '../usePlayerScreen';
-import { getNeighbours } from './neighbours';
+import { getChapterToPlay, getNeighbours } from './neighbours';
 import { ObjectPlayer } from './ObjectPlayer';
 import { getPlayerKind } from './playerKinds';
 import { useDeparture } from './useDeparture';
@@ -61,7 +61,10 @@ export const FormalContentPlayer = ({ route }: ScreenProps<typeof Screen.FORMAL_
   const mayStep = useAppSelector(AppConfigReducerSelectors.isLoNavigationAndCompletionEnabled);
   const items = useItems();
   // Every visit mounts a player of its own.
-  const [visit, setVisit] = useState({ count: 0, loId: items[initialItemIndex]?.id });
+  // Online the platform chooses a package's chapter.
+  const toPlayedId = (chosen: LoItem | undefined) =>
+    chosen && (isOfflineMode ? getChapterToPlay(items, chosen) : chosen).id;
+  const [visit, setVisit] = useState({ count: 0, loId: toPlayedId(items[initialItemIndex]) });
   const item = items.find(({ id }) => id === visit.loId);
   const { player, isUnloading, depart, close } = useDeparture(usePlayerScreen());
   useKeepAlive(item?.courseId);
@@ -85,19 +88,19 @@ export const FormalContentPlayer = ({ route }: ScreenProps<typeof Screen.FORMAL_
     trackUserActivity('STARTED_LO', { type: item.type });
   });
 
-  const open = ({ id }: LoItem) => setVisit(({ count }) => ({ count: count + 1, loId: id }));
+  const open = (target: LoItem) => setVisit(({ count }) => ({ count: count + 1, loId: toPlayedId(target) }));
+  const stepTo = (target: LoItem) =>
+    depart(() => {
+      reportKind(target);
+      open(target);
+    });
   const toStep = (label: string, target: LoItem | undefined): ToolbarAction => ({
     type: ToolbarActionType.SIMPLE_ACTION,
     label,
     disabled: !target || isUnloading,
-    onPress: () =>
-      target &&
-      depart(() => {
-        reportKind(target);
-        open(target);
-      }),
+    onPress: () => target && stepTo(target),
   });
-  const { previous, next } = getNeighbours(items, visit.loId);
+  const { previous, next, nextChapter } = getNeighbours(items, visit.loId);
   const headerActions =
     mayStep && items.length > 1 ? [toStep(t('standard._PREV'), previous), toStep(t('standard._NEXT'), next)] : none;
 
@@ -112,6 +115,7 @@ export const FormalContentPlayer = ({ route }: ScreenProps<typeof Screen.FORMAL_
           onClose={close}
           headerActions={headerActions}
           reload={() => open(item)}
+          playNextChapter={nextChapter && (() => stepTo(nextChapter))}
           statusCourse={statusCourse}
           showToast={showToast}
         />
