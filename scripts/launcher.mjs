@@ -1,9 +1,7 @@
 import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 
-import { bundleLauncher, launcherFile } from './lib/launcher.mjs';
+import { bundlePageScript, pageScripts } from './lib/launcher.mjs';
+import { root } from './lib/run.mjs';
 
-const script = JSON.stringify(await bundleLauncher());
-writeFileSync(
-  launcherFile,
-  `// Made of launcher/ by \`npm run launcher\`.\nexport const launcherScript: string = ${script};\n`,
-);
+for (const file of Object.keys(pageScripts)) writeFileSync(join(root, file), await bundlePageScript(file));

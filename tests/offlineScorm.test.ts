@@ -5,17 +5,19 @@ import { downloadsData, getLedgerEntry } from 'sandbox/downloads/data';
 import { getRecord } from 'sandbox/players/packages';
 
 import { expectAccessible } from './browser/expectAccessible';
+import { lessons } from './browser/lessons';
 import { downloadCourse, goOffline, goOnline } from './browser/offlineSteps';
 import type { Client, ClientOptions } from './browser/openClient';
 import { openHome } from './browser/openHome';
 import { getLearner, getObjectStatus } from './browser/openObject';
 
 const PATIENCE = { timeout: 30_000 };
-const LONG = 150_000;
+const LONG = 240_000;
 
 const press = (place: Page | FrameLocator, name: string | RegExp) =>
   place.getByRole('button', { name, exact: true }).click();
 const see = (place: Page | FrameLocator, text: string) => place.getByText(text, { exact: true }).last().waitFor();
+const seeTitle = (page: Page, name: string) => page.getByRole('heading', { name, exact: true, level: 1 }).waitFor();
 const getLesson = (page: Page) => page.locator('iframe:visible').contentFrame().locator('#sco').contentFrame();
 
 /** Downloads a course and opens it where neither the platform nor the second origin can be reached. */
@@ -57,17 +59,32 @@ const answer = async (lesson: FrameLocator, text: string) => {
 };
 
 test(
-  'packages of both versions play without a connection, chapter after chapter, and the platform gets the results',
+  'packages of both versions play without a connection, each chapter in its own name, and the platform gets the results',
   async () => {
     const client = await openOffline('18', 'Service on the road');
     const { page } = client;
     const lesson = getLesson(page);
 
     await play(page, 'Dialling in on site');
+    await seeTitle(page, 'Dose and yield');
+    await press(page, 'Next');
+    await seeTitle(page, 'Time and taste');
+    await press(page, 'Next');
+    await seeTitle(page, 'The morning routine');
+    await answer(lesson, 'Two');
+    await press(lesson, 'Finish');
+    await see(page, 'Automatically saved');
+    await close(page);
+
+    // A failed test bars no other chapter, and one that is passed leads on to the next.
+    await play(page, 'Dialling in on site');
     await answer(lesson, '36 g');
     await expectAccessible(page);
     await press(lesson, 'Finish');
+    await seeTitle(page, 'Time and taste');
     await answer(lesson, 'Grind finer');
+    await press(page, 'Previous');
+    await see(lesson, 'You dose 18 g. What yield do you start with?');
     await close(page);
 
     await play(page, 'Showing how to tamp');
@@ -86,10 +103,11 @@ test(
     expect(['18005:1', '18005:2', '18005:3', '18006:1'].map(getResult)).toMatchObject([
       { status: 'completed', 'cmi.core.score.raw': '100', 'cmi.suspend_data': 'tries=1' },
       { status: 'completed', 'cmi.core.lesson_status': 'passed' },
-      { status: 'not_started', ms: 0 },
+      { status: 'in_progress', 'cmi.core.lesson_status': 'failed' },
       { status: 'completed', 'cmi.score.scaled': '1', 'cmi.interactions.0.learner_response': 'A level surface' },
     ]);
     expect(getResult('18005:2').ms).toBeGreaterThan(0);
+    expect(getResult('18005:3').ms).toBeGreaterThan(0);
   },
   LONG,
 );
@@ -141,6 +159,29 @@ test(
     });
     expect(cupping?.ms).toBeGreaterThanOrEqual(1000);
     expect(thief).toMatchObject({ status: 'completed', 'cmi.suspend_data': '{}' });
+  },
+  LONG,
+);
+
+test(
+  'packages lead their frames, write pages, wait for files and open windows without a connection',
+  async () => {
+    const client = await openOffline('17', 'Lessons from other studios', { viewport: { width: 390, height: 1200 } });
+    const { page } = client;
+    const launcher = page.locator('iframe:visible').contentFrame();
+    for (const [name, pass] of Object.entries(lessons)) {
+      await play(page, name);
+      await pass(getLesson(page), async (popup, open) => {
+        const closeButton = launcher.getByRole('button', { name: 'Close' });
+        if (await closeButton.isVisible()) await closeButton.click();
+        await open();
+        await expectAccessible(page);
+        return launcher.frameLocator(`[name=${popup}]`);
+      });
+      await close(page);
+    }
+    const getResult = await synchronise(client, '17007:1');
+    expect(['17004:1', '17005:1', '17006:1'].map((id) => getResult(id).status)).toEqual(Array(3).fill('completed'));
   },
   LONG,
 );

@@ -8,6 +8,7 @@ import { getRecord } from 'sandbox/players/packages';
 import type { Sandbox } from 'sandbox/server';
 
 import { expectAccessible } from './browser/expectAccessible';
+import { lessons } from './browser/lessons';
 import type { Client } from './browser/openClient';
 import { openHome } from './browser/openHome';
 import { openLink } from './browser/openLink';
@@ -89,6 +90,35 @@ test('SCORM packages resume, and report on Next and on a double close', LONG, as
   await expectStatus(client, '12007', 'completed');
   expect(getRecord(sandbox.data, getLearner(sandbox).person.id, '12007:1')).toHaveProperty(['cmi.session_time']);
 });
+
+/** A package that leads the whole window away; the learner stays. */
+const leadAway = async (page: Page, lesson: FrameLocator) => {
+  const question = page.waitForEvent('dialog').then(async (dialog) => {
+    await dialog.dismiss();
+    return dialog.type();
+  });
+  await lesson.locator(':root').evaluate(() => {
+    if (top) top.location.href = 'https://example.com/';
+  });
+  expect(await question).toBe('beforeunload');
+};
+
+test('packages lead their frames and open windows, and the client’s own only after a question', async () => {
+  const client = await openHome();
+  const { page } = client;
+  const lesson = getLesson(page);
+  for (const [index, pass] of Object.values(lessons).entries()) {
+    await openObject(client, `${17_004 + index}:1`);
+    await pass(lesson, async (_name, open) => {
+      const [popup] = await Promise.all([page.waitForEvent('popup'), open()]);
+      return popup;
+    });
+    if (index === 0) await leadAway(page, lesson);
+    await press(page, 'Close');
+    await seeCourse(page);
+    await expectStatus(client, String(17_004 + index), 'completed');
+  }
+}, 180_000);
 
 test('xAPI, AICC, a Drive document and an LTI tool are played to their completion', LONG, async () => {
   const lastName = `O'Hara "Jr" </form><b>&amp;`;

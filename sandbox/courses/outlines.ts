@@ -16,7 +16,7 @@ export interface Outline {
   isAfterPrevious?: boolean;
   isForDesktopOnly?: boolean;
   /** A SCORM package other than the usual ones. */
-  files?: 'steaming' | 'cupping' | 'thief';
+  files?: 'steaming' | 'cupping' | 'thief' | 'water' | 'chart' | 'roasts' | 'tasting';
 }
 
 const object = (type: string, name: string, more: Partial<Outline> = {}): Outline => ({ type, name, ...more });
@@ -78,6 +78,10 @@ export const unrulyPackages: Outline[] = [
   { ...scorm('Steaming milk', 'Silk, not foam'), files: 'steaming' },
   { ...scorm('Cupping', 'Slurp and score'), files: 'cupping' },
   { ...scorm('Safety check', 'A package that steals'), files: 'thief' },
+  { ...scorm('Water for coffee', 'Hard, soft, right'), files: 'water' },
+  { ...scorm('Reading the clock', 'Time on a chart'), files: 'chart' },
+  { ...scorm('Choosing a roast', 'From light to dark'), files: 'roasts' },
+  { ...scorm('Finding words', 'Words for a taste'), files: 'tasting' },
 ];
 
 /** Tests under every rule that an author can set. */

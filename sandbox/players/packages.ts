@@ -4,6 +4,7 @@ import { extname, join, sep } from 'node:path';
 
 import type { Person } from '../account/data';
 import { Refusal } from '../answers';
+import type { Outline } from '../courses/outlines';
 import { setObjectStatus } from '../courses/progress';
 import { defineData, type Platform, type ReadData } from '../data';
 import { readFileBelow } from '../files';
@@ -14,7 +15,7 @@ const FOLDER = join(__dirname, 'packages');
 /** Its files belong to every package. */
 const COMMON = join(FOLDER, 'common');
 
-export type PackageName = 'dialling-in' | 'tamping' | 'channelling' | 'burrs' | 'steaming' | 'cupping' | 'thief';
+export type PackageName = 'dialling-in' | 'tamping' | 'channelling' | 'burrs' | NonNullable<Outline['files']>;
 
 /** The sample media that a package holds too, by their names in it. */
 const borrowedFiles: Partial<Record<string, Record<string, string>>> = {

@@ -30,8 +30,7 @@ const oneChapter: ScormPackage = {
   completionThreshold: 0.8,
 };
 
-/** They take the liberties of authoring tools' exports, or worse; each says how in its script. */
-const unruly: Record<NonNullable<LearningObject['files']>, ScormPackage> = {
+const unruly: Partial<Record<PackageName, ScormPackage>> = {
   steaming: {
     name: 'steaming',
     version: '1.2',
@@ -39,12 +38,14 @@ const unruly: Record<NonNullable<LearningObject['files']>, ScormPackage> = {
     masteryScore: 80,
   },
   cupping: { name: 'cupping', version: '1.3', launchUrls: ['index.html#start'], completionThreshold: 0.8 },
-  thief: { name: 'thief', version: '1.2', launchUrls: ['index.html'] },
 };
 
-/** The files behind a course's package: those that it names, or else by the number of its chapters. */
+/**
+ * The files behind a course's package: those that it names, or else by the number of its chapters. The named ones take
+ * the liberties of authoring tools' exports, or worse; each says how in its pages.
+ */
 export const getScormPackage = ({ files, children }: LearningObject): ScormPackage => {
-  if (files) return unruly[files];
+  if (files) return unruly[files] ?? { name: files, version: '1.2', launchUrls: ['index.html'] };
   return children.length === 1 ? oneChapter : threeChapters;
 };
 

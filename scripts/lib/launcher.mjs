@@ -4,14 +4,17 @@ import { build } from 'esbuild';
 
 import { root } from './run.mjs';
 
-const folder = join(root, 'App', 'Players', 'OfflineScorm');
+/** Scripts that run in a package's pages. Hermes keeps no source of functions, so the client carries them as texts. */
+export const pageScripts = {
+  'App/Players/OfflineScorm/launcherScript.ts': 'launcher/main.web.ts',
+  'App/Players/OfflineScorm/popupScript.ts': 'launcher/online.web.ts',
+  'App/Platform/PackageServer/standInScript.ts': 'standIns/main.web.ts',
+};
 
-export const launcherFile = join(folder, 'launcherScript.ts');
-
-/** The SCORM launcher runs in a web view, and Hermes keeps no source of functions: so the client carries it as a text. */
-export const bundleLauncher = async () => {
+/** The module that holds the text of a script. */
+export const bundlePageScript = async (file) => {
   const { outputFiles } = await build({
-    entryPoints: [join(folder, 'launcher', 'main.web.ts')],
+    entryPoints: [join(root, file, '..', pageScripts[file])],
     bundle: true,
     // Names stay: short ones would change with every edit of a module that is only partly used.
     minifyWhitespace: true,
@@ -19,5 +22,7 @@ export const bundleLauncher = async () => {
     write: false,
     target: ['chrome90', 'safari15'],
   });
-  return outputFiles[0].text.trim();
+  const [name] = file.split('/').at(-1).split('.');
+  const text = JSON.stringify(outputFiles[0].text.trim());
+  return `// Made of ${pageScripts[file]} by \`npm run launcher\`.\nexport const ${name}: string = ${text};\n`;
 };

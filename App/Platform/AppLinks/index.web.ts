@@ -1,3 +1,4 @@
+import { openOtherApp } from 'App/Platform/shared/webLeaving';
 import { openWindow } from 'App/Platform/shared/webWindows';
 
 import type { AppLinks as Contract } from './types';
@@ -33,6 +34,6 @@ export const AppLinks: Contract = {
   async open(url) {
     if (!OPENABLE.test(url)) throw new Error('The browser cannot open this address');
     if (/^http/i.test(url)) openWindow(url);
-    else location.assign(url);
+    else openOtherApp(url);
   },
 };

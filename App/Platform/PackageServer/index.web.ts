@@ -1,3 +1,5 @@
+import { fileTree, toTreePath } from 'App/Platform/shared/webFolders';
+
 // A second origin holds the three files of `site/`. Its service worker asks a hidden frame there, the relay, for each
 // file of a package, and the relay asks this page, which has the downloads.
 import { BuildSettings } from '../BuildSettings';
@@ -17,7 +19,7 @@ const reply = async (content: PackageToServe, { data, ports: [port] }: MessageEv
 
 /** Resolves when the worker runs, to the address at which the relay has arrived. */
 const openRelay = (home: string, visit: string, content?: PackageToServe) =>
-  new Promise<{ home: string; close: () => void }>((resolve, reject) => {
+  new Promise<{ home: string; relay: Window | null; close: () => void }>((resolve, reject) => {
     const frame = Object.assign(document.createElement('iframe'), { hidden: true, src: `${home}?visit=${visit}` });
     frame.setAttribute('sandbox', 'allow-scripts allow-same-origin');
     let relayOrigin: string | undefined;
@@ -38,11 +40,14 @@ const openRelay = (home: string, visit: string, content?: PackageToServe) =>
       if (typeof event.data?.readyAt !== 'string' || event.origin === location.origin) return fail();
       relayOrigin = event.origin;
       clearTimeout(timer);
-      resolve({ home: relayOrigin + event.data.readyAt, close });
+      resolve({ home: relayOrigin + event.data.readyAt, relay: frame.contentWindow, close });
     };
     window.addEventListener('message', receive);
     document.body.append(frame);
   });
+
+/** A page may wait for such a file in the middle of a script. */
+const isText = (name: string) => /\.(?:xml|xslt?|json|txt|csv|html?|js|css)$/i.test(name);
 
 const requireSecondOrigin = () => {
   if (!BuildSettings.PACKAGE_SERVER_URL) throw new FacilityUnavailableError('The package server');
@@ -58,12 +63,17 @@ export const PackageServer: Contract = {
   async open(content) {
     requireSecondOrigin();
     const visit = createVisitName();
-    const { home, close } = await openRelay(
+    const texts = fileTree.findFiles(toTreePath(content.folderUri), isText);
+    const { home, relay, close } = await openRelay(
       localStorage.getItem(getMemoryKey()) ?? getConfiguredHome(),
       visit,
       content,
     );
     const pagesUrl = `${home}${visit}/`;
-    return { pagesUrl, folderUrl: pagesUrl + FOLDER_PATH, close };
+    const folderUrl = pagesUrl + FOLDER_PATH;
+    const { origin, pathname } = new URL(folderUrl);
+    const files = [...(await texts)].map(([path, text]) => [toTreePath(pathname) + path, text] as const);
+    relay?.postMessage({ files: new Map(files) }, origin);
+    return { pagesUrl, folderUrl, close };
   },
 };

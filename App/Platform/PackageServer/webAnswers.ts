@@ -3,7 +3,7 @@ import { lookup } from 'mrmime';
 import { fileTree, toTreePath } from '../shared/webFolders';
 import { FOLDER_PATH } from './paths';
 import type { PackageToServe } from './types';
-import { withUnloadStandIn, WITHOUT_UNLOAD } from './webUnload';
+import { withStandIns, WITHOUT_UNLOAD } from './webStandIns';
 
 /** What the worker asks: a percent-encoded path below the visit's address, and the request's Range header. */
 export interface FileRequest {
@@ -50,7 +50,7 @@ export const answerRequest = async (content: PackageToServe, request: FileReques
       ...headers,
     },
   });
-  if (isNavigation && type === 'text/html') return withBody(200, await withUnloadStandIn(file), WITHOUT_UNLOAD);
+  if (isNavigation && type === 'text/html') return withBody(200, await withStandIns(file), WITHOUT_UNLOAD);
   const part = readRange(range ?? '', file.size);
   if (!part) return withBody(200, file);
   const { first, last } = part;

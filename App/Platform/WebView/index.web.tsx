@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useId, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { askBeforeLeaving } from 'App/Platform/shared/webLeaving';
+
 import type { WebViewProps } from './types';
 import { type Destination, getSandbox, isWebAddress, readDestination, toPage } from './webPage';
 
@@ -50,6 +52,7 @@ const Frame = ({
   scriptBeforeContent: before = '',
   scriptAfterContent: after = '',
   isTrusted = false,
+  isCourseContent = false,
   isScrollEnabled = true,
   allowsFullscreenVideo = true,
   shouldLoad,
@@ -105,6 +108,13 @@ const Frame = ({
     if (visit.destination) sendForm(visit.destination, name);
   }, [visit, name]);
 
+  const sandbox = getSandbox(destination?.uri, location.origin, {
+    isTrusted: isTrusted && 'uri' in source,
+    isCourseContent,
+  });
+  const canLeave = sandbox === undefined;
+  useEffect(() => (canLeave ? askBeforeLeaving() : undefined), [canLeave]);
+
   const handleLoad = () => {
     const page = getOwnPage(frame.current);
     onNavigationChange?.({
@@ -126,7 +136,7 @@ const Frame = ({
           name={name}
           title={accessibilityLabel ?? ''}
           style={FRAME_STYLE}
-          sandbox={getSandbox(destination?.uri, location.origin, isTrusted && 'uri' in source)}
+          sandbox={sandbox}
           allow={allowsFullscreenVideo ? 'autoplay; encrypted-media; fullscreen' : 'autoplay; encrypted-media'}
           scrolling={isScrollEnabled ? undefined : 'no'}
           onLoad={handleLoad}

@@ -42,6 +42,11 @@ export interface WebViewProps {
    * address, and only its forms open their answer with the cookies of the site that answers.
    */
   isTrusted?: boolean;
+  /**
+   * The page is a course's package or its player, whose frames may lead each other. As it could also lead the browser's
+   * window away, the learner is asked before that one is left.
+   */
+  isCourseContent?: boolean;
   isScrollEnabled?: boolean;
   /** The page scrolls inside a list, which Android has to be told. */
   scrollsInList?: boolean;

@@ -13,7 +13,11 @@ it.each([
   ['javascript:parent.sessionStorage', false],
   [undefined, false],
 ])('foreign content at %s keeps its origin: %s', (uri, keepsOrigin) => {
-  expect(getSandbox(uri, 'https://acme.example', false).includes('allow-same-origin')).toBe(keepsOrigin);
+  const getOwn = (isCourseContent: boolean) =>
+    getSandbox(uri, 'https://acme.example', { isTrusted: false, isCourseContent });
+  expect(getOwn(false)?.includes('allow-same-origin')).toBe(keepsOrigin);
+  // Only there may a course lead its frames.
+  expect(getOwn(true) === undefined).toBe(keepsOrigin);
 });
 
 it('foreign content cannot have the client send a form', () => {

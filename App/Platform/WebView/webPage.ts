@@ -62,11 +62,19 @@ export const isWebAddress = (uri: string) => /^https?:\/\//i.test(uri) && URL.ca
 
 const PERMISSIONS = 'allow-scripts allow-forms allow-popups allow-modals allow-downloads allow-presentation';
 
+interface Rights {
+  isTrusted: boolean;
+  isCourseContent: boolean;
+}
+
 /**
  * A site keeps its origin, and with it its cookies and storage. Everything else gets an origin of its own, or it could
  * read the learner's token: text, addresses that inherit the client's origin, and content served from that origin.
+ * In any sandbox a frame can't lead another, so course content on an origin of its own goes without.
  */
-export const getSandbox = (uri: string | undefined, clientOrigin: string, isTrusted: boolean) => {
-  const keepsOrigin = !!uri && isWebAddress(uri) && (isTrusted || new URL(uri).origin !== clientOrigin);
+export const getSandbox = (uri: string | undefined, clientOrigin: string, { isTrusted, isCourseContent }: Rights) => {
+  const isElsewhere = !!uri && isWebAddress(uri) && new URL(uri).origin !== clientOrigin;
+  if (isElsewhere && isCourseContent) return undefined;
+  const keepsOrigin = isElsewhere || (isTrusted && !!uri && isWebAddress(uri));
   return keepsOrigin ? `${PERMISSIONS} allow-same-origin` : PERMISSIONS;
 };

@@ -11,6 +11,8 @@ export interface FileTree {
   moveFile: (fromPath: string, toPath: string) => Promise<void>;
   /** Names with whether they are folders; `null` when there is no such folder. */
   list: (path: string) => Promise<Map<string, boolean> | null>;
+  /** Files of the wanted names in a folder and below, by their paths in it. */
+  findFiles: (folder: string, isWanted: (name: string) => boolean) => Promise<Map<string, Blob>>;
   makeFolder: (path: string) => Promise<void>;
   remove: (path: string) => Promise<void>;
 }
@@ -38,6 +40,21 @@ const openFolder = async (names: string[], create: boolean) => {
   let folder = await navigator.storage.getDirectory();
   for (const name of names) folder = await folder.getDirectoryHandle(name, { create });
   return folder;
+};
+
+const findBelow = async (
+  folder: FileSystemDirectoryHandle,
+  isWanted: (name: string) => boolean,
+  path = '',
+): Promise<[string, Blob][]> => {
+  const searches: Promise<[string, Blob][]>[] = [];
+  for await (const [name, entry] of folder.entries()) {
+    if (entry.kind === 'directory')
+      searches.push(findBelow(entry as FileSystemDirectoryHandle, isWanted, `${path}${name}/`));
+    else if (isWanted(name))
+      searches.push((entry as FileSystemFileHandle).getFile().then((file) => [[path + name, file]]));
+  }
+  return (await Promise.all(searches)).flat();
 };
 
 /** Not every browser can rename a file. */
@@ -81,6 +98,10 @@ const createBrowserTree = (): FileTree => ({
         return names;
       }),
     ),
+  async findFiles(path, isWanted) {
+    const opening = openFolder(path.split('/').filter(Boolean), false);
+    return new Map(await orNull(opening.then((folder) => findBelow(folder, isWanted))));
+  },
   async makeFolder(path) {
     await openFolder(path.split('/').filter(Boolean), true);
   },
@@ -127,6 +148,11 @@ const createMemoryTree = (): FileTree => {
         ...[...folders].filter(isInside).map((entry): [string, boolean] => [entry.slice(start.length), true]),
         ...[...files.keys()].filter(isInside).map((entry): [string, boolean] => [entry.slice(start.length), false]),
       ]);
+    },
+    async findFiles(folder, isWanted) {
+      const start = `${clean(folder)}/`;
+      const found = [...files].filter(([path]) => path.startsWith(start) && isWanted(split(path).name));
+      return new Map(found.map(([path, file]) => [path.slice(start.length), file]));
     },
     makeFolder,
     async remove(path) {

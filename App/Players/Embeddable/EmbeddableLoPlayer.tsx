@@ -8,6 +8,7 @@ import { getCdnHosts } from 'App/Store/Cdn/access';
 import { getCdnData } from 'App/Store/Cdn/actions';
 import { useAppStore } from 'App/Store/hooks';
 
+import { getPopupScript } from '../OfflineScorm/popups';
 import type { CoursePlayerProps } from '../shared/CoursePlayer';
 import type { CdnCookies } from '../shared/pageRules';
 import { PlayerFrame } from '../shared/PlayerFrame';
@@ -66,8 +67,10 @@ export const EmbeddableLoPlayer = ({ ref, item, embeddableLo, reload, ...chrome 
           ref={page}
           title={chrome.title}
           url={url}
+          isCourseContent
           cdnCookies={cdnCookies}
           openExternalLinkOnBrowser
+          injectedJavaScript={getPopupScript()}
           downloadFile={downloadFile}
           onUnreachable={() => setHasFailed(true)}
           onRefused={() => setHasFailed(true)}

@@ -6,6 +6,7 @@ import { t } from 'App/I18n/i18n';
 import { extractScoId } from 'App/Mappers/LearningObject/loIds';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
 import type { User } from 'App/Mappers/Session/records';
+import { useOnOpen } from 'App/Players/shared/useOnOpen';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 
@@ -13,7 +14,6 @@ import type { CoursePlayerProps } from '../shared/CoursePlayer';
 import { PlayerFrame } from '../shared/PlayerFrame';
 import { PlayerFailure, PlayerLoading, PlayerNotice } from '../shared/PlayerNotice';
 import type { PlayerURLHandle } from '../shared/PlayerURL';
-import { useOnOpen } from '../shared/useOnOpen';
 import type { LauncherOrder } from './messages';
 import { ScormOfflineView } from './ScormOfflineView';
 import { type StoredPackage, usePackage } from './usePackage';

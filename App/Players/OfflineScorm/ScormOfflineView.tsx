@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react';
 
+import { t } from 'App/I18n/i18n';
 import { LOStatus } from 'App/Mappers/Course/statuses';
 import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
@@ -53,7 +54,13 @@ export const ScormOfflineView = ({
   const receive: PlayerURLProps['onMessage'] = (text, reply) => {
     const message = readRequest(text, launch.chapter.scoId);
     if (message?.request === 'LoadRemoteSco')
-      return reply({ type: 'LAUNCH', launchUrl: launch.pageUrl, title, cmi: session.start() } satisfies LauncherOrder);
+      return reply({
+        type: 'LAUNCH',
+        launchUrl: launch.pageUrl,
+        title,
+        closeLabel: t('standard.Close'),
+        cmi: session.start(),
+      } satisfies LauncherOrder);
     const report = message && session.toReport(message.request, message.cmi);
     if (!report) return;
     onTrackDB(report, {
@@ -69,6 +76,7 @@ export const ScormOfflineView = ({
       ref={ref}
       title={title}
       url={launch.launcherUrl}
+      isCourseContent
       onMessage={receive}
       onNewWindow={(url) => openLink(launch, url, openInSystem)}
       downloadFile={(url) => void openLink(launch, url, downloadFile)}

@@ -1,16 +1,17 @@
+import { readFileSync } from 'node:fs';
+
 import { expect, test } from 'vitest';
 
 import { Files } from 'App/Platform/Files';
 
-import { bundleLauncher } from '../../../scripts/lib/launcher.mjs';
+import { bundlePageScript, pageScripts } from '../../../scripts/lib/launcher.mjs';
 import { getLauncherUrl } from './launcherPage';
-import { launcherScript } from './launcherScript';
 import { readRequest } from './messages';
 import { findPackageFile } from './packageFiles';
 
-test('the client carries the current launcher', async () => {
-  expect(launcherScript === (await bundleLauncher()), 'Run "npm run launcher"').toBe(true);
-}, 30_000);
+test.each(Object.keys(pageScripts))('%s is current', { timeout: 30_000 }, async (file) => {
+  expect(readFileSync(file, 'utf8') === (await bundlePageScript(file)), 'Run "npm run launcher"').toBe(true);
+});
 
 test('no id can add to the launcher’s address', () => {
   const names = { userId: '7', courseId: '12', resourceId: '5', scoId: 'a b&scorm_version=1.3#', version: '1.2' };

@@ -6,7 +6,7 @@ export type LauncherRequest = { request: 'LoadRemoteSco' } | { request: 'Commit'
 
 /** What the launcher is told. `PlayerURL` sends "BACKGROUND" by itself. */
 export type LauncherOrder =
-  | { type: 'LAUNCH'; launchUrl: string; title: string; cmi: Cmi }
+  | { type: 'LAUNCH'; launchUrl: string; title: string; closeLabel: string; cmi: Cmi }
   | { type: 'UNLOAD' | 'BACKGROUND' };
 
 const isCmi = (cmi: unknown) =>

@@ -20,7 +20,7 @@ export interface PlayerURLHandle {
   unloadScorm: () => void;
 }
 
-export interface PlayerURLProps extends Pick<WebViewProps, 'userAgent' | 'isTrusted'> {
+export interface PlayerURLProps extends Pick<WebViewProps, 'userAgent' | 'isTrusted' | 'isCourseContent'> {
   ref?: Ref<PlayerURLHandle>;
   /** Names the page for screen readers. */
   title: string;

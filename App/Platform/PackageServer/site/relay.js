@@ -18,6 +18,11 @@ self.runRelay = async function () {
       for (const { name } of await indexedDB.databases()) indexedDB.deleteDatabase(name);
       for (const name of await caches.keys()) await caches.delete(name);
     }
+    // The pages of the package look into it for what they cannot ask the worker for.
+    self.files = new Map();
+    addEventListener('message', ({ source, data }) => {
+      if (source === parent) self.files = data.files;
+    });
     serviceWorker.addEventListener('message', ({ data, ports }) => parent.postMessage(data, '*', ports));
     serviceWorker.startMessages();
     parent.postMessage({ readyAt: location.pathname }, '*');

@@ -3,10 +3,8 @@ importScripts('relay.js');
 
 const home = new URL(registration.scope);
 
-const drawRelay = () =>
-  new Response(`<!doctype html><title>Package server</title><script>(${runRelay})()</script>`, {
-    headers: { 'Content-Type': 'text/html; charset=utf-8' },
-  });
+const draw = (text) => new Response(text, { headers: { 'Content-Type': 'text/html; charset=utf-8' } });
+const drawRelay = () => draw(`<!doctype html><title>Package server</title><script>(${runRelay})()</script>`);
 
 const askClient = async (visit, path, { headers, mode }) => {
   const windows = await clients.matchAll({ includeUncontrolled: true });
@@ -25,8 +23,10 @@ const askClient = async (visit, path, { headers, mode }) => {
 addEventListener('install', () => skipWaiting());
 
 addEventListener('fetch', (event) => {
-  const { origin, pathname } = new URL(event.request.url);
+  const { origin, pathname, search } = new URL(event.request.url);
   if (origin !== home.origin || !pathname.startsWith(home.pathname)) return;
   const [visit, ...names] = pathname.slice(home.pathname.length).split('/');
-  event.respondWith(visit ? askClient(visit, names.join('/'), event.request) : drawRelay());
+  if (visit) event.respondWith(askClient(visit, names.join('/'), event.request));
+  // Without a visit it is the empty page into which content writes.
+  else event.respondWith(search ? drawRelay() : draw(''));
 });

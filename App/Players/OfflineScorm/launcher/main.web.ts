@@ -1,7 +1,8 @@
 // The page around a chapter, on phones as in browsers. `npm run launcher` makes one text of this and its imports.
 import type { LauncherOrder, LauncherRequest } from '../messages';
 import { createRuntime } from './api';
-import { getFrames, handOverLinks } from './frames.web';
+import { leavePage } from './frames.web';
+import { takeOverLinks } from './links.web';
 
 const parameters = new URLSearchParams(location.search);
 const scoId = parameters.get('id_item') ?? '';
@@ -18,23 +19,23 @@ const tell = (message: object) => {
 const ask: (request: LauncherRequest) => void = tell;
 
 /** Content looks for the interface in its first script, so that is there before the frame. */
-const launch = ({ launchUrl, title, cmi }: LauncherOrder & { type: 'LAUNCH' }) => {
+const launch = ({ launchUrl, title, closeLabel, cmi }: LauncherOrder & { type: 'LAUNCH' }) => {
   runtime = createRuntime(parameters.get('scorm_version') ?? '', cmi, (request, record) =>
     ask({ request, scoId, cmi: record }),
   );
   Object.assign(window, runtime.interfaces);
-  handOverLinks(tell);
+  takeOverLinks({ closeLabel, tell, handsOverDocuments: true });
   document.title = title;
-  document.body.append(Object.assign(frame, { title, src: launchUrl }));
+  // The first page gets the window of the empty frame, with all that has been put into it.
+  document.body.append(Object.assign(frame, { title }));
+  frame.src = launchUrl;
 };
 
-/** Much content says its last words only as its page goes. */
 const unload = () => {
   runtime?.prepareToEnd?.();
-  // iOS never sends this event by itself.
-  if (parameters.get('launch_type_mobile') === 'mobile_ios')
-    for (const inner of getFrames(window)) inner.dispatchEvent(new Event('beforeunload'));
-  frame.src = 'about:blank';
+  // What a popup still has to say goes through the chapter's own page.
+  for (const popup of document.querySelectorAll<HTMLIFrameElement>('dialog iframe')) leavePage(popup);
+  leavePage(frame);
 };
 
 const readOrder = (data: unknown): LauncherOrder | undefined => {

@@ -1,0 +1,63 @@
+import { FILE_TYPE_TO_DOWNLOAD } from 'App/Utils/Constants/content';
+import type { CLICK_TARGET_BLANK_EVENT } from 'App/Utils/Urls/WebViewScripts';
+
+import { followPages, hasFrame } from './frames.web';
+import { showPopup } from './popups.web';
+
+type LinkMessage = { type: typeof CLICK_TARGET_BLANK_EVENT; payload: { url: string } };
+type Address = Pick<URL, 'origin' | 'pathname' | 'protocol'>;
+
+interface Options {
+  closeLabel: string;
+  tell: (message: LinkMessage) => void;
+  /** The package's own documents go to the client, as no frame can show them. */
+  handsOverDocuments: boolean;
+}
+
+const isOwnDocument = ({ origin, pathname }: Address) =>
+  origin === location.origin && FILE_TYPE_TO_DOWNLOAD.includes(pathname.split('.').pop()?.toLowerCase() ?? '');
+
+const leadsFrame = (target: string) => target !== '_blank' && (target.startsWith('_') || hasFrame(target));
+
+/** Looks after whatever wants a window of its own, in every frame that the content has or will make. */
+export const takeOverLinks = ({ closeLabel, tell, handsOverDocuments }: Options) => {
+  const handOver = (url: string) => tell({ type: 'CLICK_TARGET_BLANK', payload: { url } });
+
+  /** Who shows an address: the client, a popup, or the frame that the target names. */
+  const choosePlace = (address: Address | undefined, target: string) => {
+    if (address && /^(?:mailto|tel):$/.test(address.protocol)) return 'client';
+    if (address && handsOverDocuments && isOwnDocument(address)) return 'client';
+    if (leadsFrame(target)) return 'frame';
+    // Without an address the content writes the page.
+    if (!address) return 'popup';
+    // A named window is part of the content, which goes on talking to it.
+    return target !== '_blank' && address.origin === location.origin ? 'popup' : 'client';
+  };
+
+  followPages((frame) => {
+    const { document, open } = frame;
+    const openPopup = (url: string, name: string) => {
+      const popup = showPopup(name, closeLabel);
+      // The browser finds the frame by its name, and notes who has opened it.
+      open.call(frame, url, name);
+      return popup.contentWindow;
+    };
+    document.addEventListener('click', (event) => {
+      const link = (event.target as Partial<Element>).closest?.<HTMLAnchorElement>('a[href], area[href]');
+      if (!link || event.defaultPrevented || link.protocol === 'javascript:') return;
+      const place = choosePlace(link, link.target || '_self');
+      if (place === 'frame') return;
+      event.preventDefault();
+      if (place === 'client') handOver(link.href);
+      else openPopup(link.href, link.target);
+    });
+    frame.open = (url, target, features) => {
+      const address = url ? new URL(url, document.baseURI) : undefined;
+      const place = choosePlace(address, target || '_blank');
+      if (place === 'frame') return open.call(frame, url, target, features);
+      if (place === 'popup') return openPopup(address?.href ?? '', target || 'popup');
+      if (address) handOver(address.href);
+      return null;
+    };
+  });
+};

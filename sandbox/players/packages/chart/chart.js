@@ -1,0 +1,1 @@
+document.querySelector('section').innerHTML = '<p class="figure">27 s</p>';
