@@ -3,6 +3,8 @@ import { localeTable_en } from 'App/Locales/tables/en';
 import type { EnglishTable, LocaleTable } from 'App/Locales/types';
 import { Locales } from 'App/Platform/Locales';
 import { getOwn } from 'App/Utils/Basics/getOwn';
+import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
+import { look } from 'App/Utils/Basics/look';
 
 import { findLanguageTag } from './languageTag';
 
@@ -19,6 +21,8 @@ export type ServerTranslations = Record<string, Record<string, string>>;
 let languageTag: string | undefined;
 /** The reader's own, once it is there. */
 let buildOwnTable: (() => LocaleTable) | undefined;
+let platformTexts: ServerTranslations = {};
+/** Put together when one is looked up: the platform's over the reader's, and these over the English ones. */
 let texts: ServerTranslations | undefined;
 
 /** Changes `lower`, so that `upper` shows where it has a text. */
@@ -27,7 +31,12 @@ const layOver = (lower: ServerTranslations, upper: Partial<ServerTranslations>):
   return lower;
 };
 
-const buildTable = () => layOver(localeTable_en(), buildOwnTable?.() ?? {});
+const putTogether = () => layOver(layOver(localeTable_en(), buildOwnTable?.() ?? {}), platformTexts);
+
+const change = () => {
+  texts = undefined;
+  look.revision += 1;
+};
 
 const getLanguageTag = () => (languageTag ??= findLanguageTag(Locales.getPreferredLanguages()));
 
@@ -45,7 +54,7 @@ const fill = (text: string, options: TranslationOptions) =>
 
 /** For keys that are put together at run time, for instance from a word of the platform. */
 export const tUntyped = (key: string, options?: TranslationOptions): string => {
-  texts ??= buildTable();
+  texts ??= putTogether();
   const dot = key.indexOf('.');
   if (dot < 0) return '';
   const namespace = key.slice(0, dot);
@@ -109,7 +118,7 @@ const loadReadersTable = async () => {
   // English texts are better than no client.
   if (!table) return;
   buildOwnTable = table;
-  texts = undefined;
+  change();
   Locales.declareLanguage(getLanguageTag());
 };
 
@@ -125,7 +134,9 @@ export const i18n = {
   config: (): Promise<void> | undefined => (getLanguageTag() === 'en' ? undefined : loadReadersTable()),
   /** Lays the platform's own texts over the built-in ones; those of an earlier merge are gone. */
   merge: (serverTranslations: ServerTranslations): void => {
-    texts = layOver(buildTable(), serverTranslations);
+    if (isDeepEqual(serverTranslations, platformTexts)) return;
+    platformTexts = serverTranslations;
+    change();
   },
   t,
   languageTagForAPI,

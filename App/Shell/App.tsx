@@ -60,7 +60,8 @@ const StartedApp = ({ store }: { store: AppStore }) => {
         onReady={onReady}
         documentTitle={{ enabled: false }}
       >
-        <RootStack />
+        {/* The navigation keeps its place while all screens are drawn anew. */}
+        <RootStack key={loader.revision} />
       </NavigationContainer>
     </Provider>
   );

@@ -23,10 +23,18 @@ export const getBrand = (store: AppStore) =>
   AppConfigReducerSelectors.getBootstrap(store.getState())?.brandingElements?.colors ??
   (AppEdition.isRebranded() ? getDefaultBrandColors() : undefined);
 
-/** The texts that the platform sent last time. Without them the built-in ones stay. */
+const TEXTS_PATIENCE_MS = 1000;
+
+/** The texts that the platform sent last time. A storage that keeps silent doesn't hold up the first screen. */
 const loadTranslations = async (aliasDomain: string) => {
-  const rows = await getTranslationList(aliasDomain, i18n.languageTagForAPI());
-  if (rows) i18n.merge(fromTranslationRows(rows));
+  const load = async () => {
+    const rows = await getTranslationList(aliasDomain, i18n.languageTagForAPI());
+    if (rows) i18n.merge(fromTranslationRows(rows));
+  };
+  await Promise.race([
+    load().catch(CrashReports.recordError),
+    new Promise((resolve) => setTimeout(resolve, TEXTS_PATIENCE_MS)),
+  ]);
 };
 
 const once = (run: () => void) => {
@@ -56,6 +64,8 @@ export const startStore = once(() => {
   const opened = openSavedState();
   // On their way while the store is made.
   if (opened.saved?.sessionReducer?.isLoggedIn) void loadLearnerStack();
+  const aliasDomain = opened.saved?.appConfigReducer?.aliasDomain;
+  const platformTexts = aliasDomain ? loadTranslations(aliasDomain) : undefined;
   NativePreferences.restore();
   SystemBars.setStatusBarHidden(true);
   const language = i18n.config();
@@ -63,8 +73,6 @@ export const startStore = once(() => {
   sagaMiddleware.run(startSaga);
 
   const announce = () => {
-    const aliasDomain = AppConfigReducerSelectors.getAliasDomain(store.getState());
-    if (aliasDomain) loadTranslations(aliasDomain).catch(() => undefined);
     started = store;
     for (const listener of listeners) listener();
   };
@@ -75,7 +83,7 @@ export const startStore = once(() => {
     const brand = getBrand(store);
     if (brand) ColorsHelper.build(brand);
     const screens = SessionReducerSelectors.isUserLoggedIn(store.getState()) ? loadLearnerStack() : undefined;
-    if (language || screens) void Promise.all([language, screens]).then(announce);
+    if (language || screens || platformTexts) void Promise.all([language, screens, platformTexts]).then(announce);
     else announce();
   });
 });

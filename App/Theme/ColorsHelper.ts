@@ -1,4 +1,5 @@
 import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
+import { look } from 'App/Utils/Basics/look';
 
 import { BLACK, WHITE, contrast, isDark, toHex, toRgb } from './colorMath';
 import { builtInBrand, makePalette, type BrandColors } from './palette';
@@ -30,13 +31,10 @@ export const ColorsHelper = {
   /** Icons read with less contrast than text, so they stay white, as brands have them, for as long as that will do. */
   iconOn: (ground: string): string => toHex(contrast(WHITE, toRgb(ground) ?? WHITE) >= 3 ? WHITE : BLACK),
 
-  /** Grows whenever the colours change: for style sheets that are kept between renders. */
-  revision: 0,
-
   build: (brandColors: BrandColors): void => {
     if (palette && isDeepEqual(brandColors, brand)) return;
     brand = brandColors;
     palette = makePalette(brandColors);
-    ColorsHelper.revision += 1;
+    look.revision += 1;
   },
 };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ComponentType, ReactElement } from 'react';
 
 import { useLatest } from 'App/Components/hooks/useLatest';
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { look } from 'App/Utils/Basics/look';
 
 type Inputs = Readonly<Record<string, unknown>>;
 
@@ -47,7 +47,7 @@ export const steady = <Props extends object>(
   const Steady = (props: Props) => {
     const latest = useLatest(props);
     const [last] = useState<{ drawing?: Drawing<Props> }>(() => ({}));
-    const { revision } = ColorsHelper;
+    const { revision } = look;
     const { drawing } = last;
     // React leaves alone what it gets a second time.
     if (drawing && drawing.revision === revision && isSame(drawing.props, props)) return drawing.view;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 
-import { ColorsHelper } from 'App/Theme/ColorsHelper';
+import { look } from 'App/Utils/Basics/look';
 
 type Styles<T> = { [K in keyof T]: ViewStyle | TextStyle | ImageStyle };
 
@@ -10,8 +10,8 @@ export const themedStyles = <T extends Styles<T>>(make: () => T & Styles<T>): ((
   let revision = -1;
   let styles: T;
   return () => {
-    if (revision !== ColorsHelper.revision) {
-      revision = ColorsHelper.revision;
+    if (revision !== look.revision) {
+      revision = look.revision;
       styles = StyleSheet.create<T>(make());
     }
     return styles;
