@@ -68,6 +68,11 @@ export class StartupNavigatorHelper {
     return child?.routes[child.index ?? child.routes.length - 1]?.name === name;
   }
 
+  /** Whether nothing else lies in the learner's stack. */
+  isAlone(request: RouteRequest): boolean {
+    return getChildState(this.navigation?.getRootState())?.routes.length === 1 && this.isOnTop(request);
+  }
+
   navigateTo(request: RouteRequest): void {
     const { name, params } = request;
     if (!this.navigation) {

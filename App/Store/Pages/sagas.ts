@@ -1,7 +1,7 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 
 import * as PagesApi from 'App/Api/PagesApi';
-import { DeviceInfo } from 'App/Platform/DeviceInfo';
+import type { CustomPage } from 'App/Mappers/Pages/records';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { WidgetType } from 'App/Utils/Constants/pages';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
@@ -10,10 +10,23 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
-import { getHomePage } from '../getHomePage';
-import { keepHomePage } from '../Session/actions';
 import * as Actions from './actions';
+import { loadAndKeep } from './keptHomePage';
 import { getSinglePageInfo } from './widgetDescriptors';
+
+const toLoadedPage = (page: CustomPage): Actions.LoadedPage => {
+  const pageSettings = page.settings[0]?.data;
+  const data = getSinglePageInfo({ page, pageSettings });
+  return {
+    data,
+    pageSettings: {
+      title: page.title,
+      enableContribute: pageSettings?.showContributeButton ?? false,
+      enableAskTheExpert: pageSettings?.showAskTheExpertButton ?? false,
+      isFullScreenWebView: data.length === 1 && data[0]?.type === WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER,
+    },
+  };
+};
 
 /** Loads a page of the platform. The page screen that asks gets it; no slice keeps it. */
 const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageInfo>>({
@@ -23,23 +36,9 @@ const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageIn
       throw new RefusedError(undefined, 'Pages of the platform are switched off');
 
     const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
-    const page = yield* call(PagesApi.getPage, session, { pageId, language });
-    const pageSettings = page.settings[0]?.data;
-    const data = getSinglePageInfo({ page, pageSettings });
-    const loaded = {
-      data,
-      pageSettings: {
-        title: page.title,
-        enableContribute: pageSettings?.showContributeButton ?? false,
-        enableAskTheExpert: pageSettings?.showAskTheExpertButton ?? false,
-        isFullScreenWebView: data.length === 1 && data[0]?.type === WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER,
-      },
-    };
-    // An outside address may carry the learner's signature, which is not for keeping.
-    const isOwn = data.every(({ type }) => type !== WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER);
-    if (pageId === (yield* select(getHomePage))?.pageId)
-      yield* put(keepHomePage(isOwn ? { pageId, page: loaded, release: DeviceInfo.appVersion } : undefined));
-    return loaded;
+    return yield* loadAndKeep(pageId, function* load() {
+      return toLoadedPage(yield* call(PagesApi.getPage, session, { pageId, language }));
+    });
   },
 });
 

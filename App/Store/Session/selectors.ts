@@ -2,7 +2,6 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import type { ChannelNotification, MenuItem } from 'App/Mappers/Session/records';
 import type { Skill } from 'App/Mappers/Skills/mappers';
-import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { CUSTOM_CATALOGS } from 'App/Utils/Constants/catalogs';
 
@@ -33,12 +32,6 @@ export const SessionReducerSelectors = {
   isUserLoggedIn: (state: RootState) => getSlice(state).isLoggedIn ?? false,
   isDemoMode: (state: RootState) => getSlice(state).isDemoMode ?? false,
   isUserLoggedInViaSSO: (state: RootState) => getSlice(state).isLoggedInViaSSO ?? false,
-
-  /** The page as the platform described it last, when it is the one that the learner starts on. */
-  getKnownPage: (state: RootState, pageId: string | undefined) => {
-    const { homePage } = getSlice(state);
-    return homePage?.pageId === pageId && homePage?.release === DeviceInfo.appVersion ? homePage.page : undefined;
-  },
 
   // The learner
   getLoggedUser,

@@ -51,6 +51,10 @@ const passingRefusals = new Set([408, 429]);
 /** The platform has understood the request and said no: another try would change nothing. */
 export const isClientError = (status: number): boolean => status >= 400 && status < 500 && !passingRefusals.has(status);
 
+/** What was asked for doesn't exist, or not for this learner. */
+export const isNotThere = (status: number): boolean =>
+  status === ErrorCodes.FORBIDDEN_ERROR || status === ErrorCodes.NOT_FOUND_ERROR;
+
 /** The platform's own code in the answer, a number or a word such as "course_suspended"; -1 without one. */
 export const getErrorCode = (error: unknown): number | string => {
   const code = asHttpFailure(error).response?.data?.code;

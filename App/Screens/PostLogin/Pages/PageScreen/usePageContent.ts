@@ -5,9 +5,9 @@ import type { ComposedPage } from 'App/Navigation/PageComposer';
 import { useLoad } from 'App/Requests/useLoad';
 import { useAppStore } from 'App/Store/hooks';
 import { type LoadedPage, loadSinglePageInfo } from 'App/Store/Pages/actions';
-import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+import { getKnownPage } from 'App/Store/Pages/keptHomePage';
 import { keepKnown } from 'App/Utils/Basics/keepKnown';
-import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import { isNotThere } from 'App/Utils/Errors/ErrorHelpers';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
 import { type PlacedWidget, placeWidgets } from './PageWidget';
@@ -30,8 +30,6 @@ const toContent = ({ data, pageSettings }: LoadedPage): PageContent => ({
   ...pageSettings,
 });
 
-const isNotThere = (code: number) => code === ErrorCodes.FORBIDDEN_ERROR || code === ErrorCodes.NOT_FOUND_ERROR;
-
 /**
  * The widgets of a page; those of a page of the platform have to be loaded first, and anew by `load`. The learner's home
  * page is drawn as it was last time, until the platform says otherwise.
@@ -42,7 +40,7 @@ export const usePageContent = (page: ComposedPage) => {
   const [loadPage, status] = useLoad(loadSinglePageInfo);
   const [isMissing, setIsMissing] = useState(false);
   const store = useAppStore();
-  const [known, setKnown] = useState(() => SessionReducerSelectors.getKnownPage(store.getState(), pageId));
+  const [known, setKnown] = useState(() => getKnownPage(store.getState(), pageId));
   const [content, setContent] = useState<PageContent>(() =>
     known
       ? toContent(known)
