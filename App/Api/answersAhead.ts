@@ -17,6 +17,9 @@ export const askAhead = (calls: readonly (() => Promise<unknown>)[]): void => {
   for (const call of asked) call.catch(() => undefined);
 };
 
+/** Another attempt meets neither the failures of the last one nor its old answers. */
+export const forgetAnswers = (): void => answers.clear();
+
 const getKey = ({ baseURL, url, params, headers }: InternalAxiosRequestConfig) =>
   JSON.stringify([baseURL, url, params, headers.get('Authorization')]);
 

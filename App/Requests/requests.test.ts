@@ -3,6 +3,7 @@ import { act } from 'react';
 import { call } from 'typed-redux-saga';
 import { expect, test, vi } from 'vitest';
 
+import { closeNetworkNotice, resumeRequests } from 'App/Store/AppConfig/actions';
 import { type ActionOf, requestAction, storeAction } from 'App/Store/core/action';
 import { platformTask } from 'App/Store/core/platformTask';
 import { taskRow } from 'App/Store/core/taskRow';
@@ -81,8 +82,8 @@ test.each([
   expect(snackbar.showGenericErrorSnackbar).toHaveBeenCalledTimes(errorsShown);
 });
 
-test('the status of a load is that of the newest request, and a lost connection fails it', async () => {
-  const { read, answer } = start(() => useLoad(ask));
+test('the status of a load is that of the newest request; without a connection it waits for as long as the notice is up', async () => {
+  const { read, answer, store } = start(() => useLoad(ask));
   const [load] = read();
   act(() => {
     load();
@@ -94,6 +95,10 @@ test('the status of a load is that of the newest request, and a lost connection 
   expect(read()[1]).toBe('ready');
   act(() => load());
   await answer(2, { code: 'ERR_NETWORK' });
+  act(() => void store.dispatch(resumeRequests()));
+  await answer(3, { code: 'ERR_NETWORK' });
+  expect(read()[1]).toBe('loading');
+  act(() => void store.dispatch(closeNetworkNotice()));
   expect(read()[1]).toBe('failed');
 });
 

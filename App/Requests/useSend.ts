@@ -9,6 +9,7 @@ interface Listeners {
   onOutcome: (hasSucceeded: boolean) => void;
   /** For a failure that the action's own `onError` doesn't hear of. */
   onUnheardError?: ((failure: TaskFailure) => void) | undefined;
+  onReconnect?: (() => void) | undefined;
 }
 
 /**
@@ -26,7 +27,7 @@ export const useSend = () => {
   }, []);
 
   return useCallback(
-    (action: AnyRequest, { onOutcome, onUnheardError }: Listeners) => {
+    (action: AnyRequest, { onOutcome, onUnheardError, onReconnect }: Listeners) => {
       const getOwnCallbacks = () => (isMounted.current ? action.callbacks : undefined);
       let hasEnded = false;
       const end = (hasSucceeded: boolean) => {
@@ -46,6 +47,7 @@ export const useSend = () => {
             end(false);
             (getOwnCallbacks()?.onError ?? onUnheardError)?.(failure);
           },
+          ...(onReconnect && { onReconnect: () => isMounted.current && onReconnect() }),
           onMaintenance: () => getOwnCallbacks()?.onMaintenance?.(),
         },
         onEnd: () => end(false),

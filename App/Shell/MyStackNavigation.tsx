@@ -54,13 +54,13 @@ const useRecordedRootScreen = (isOfflineMode: boolean) => {
 /** Everything that a signed-in learner can reach; much less of it in offline mode. */
 export const MyStackNavigation = () => {
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
-  const haveNetworkIssue = useAppSelector((state) => AppConfigReducerSelectors.getSlice(state).haveNetworkIssue);
+  const hasNetworkNotice = useAppSelector(AppConfigReducerSelectors.hasNetworkNotice);
   const isAccessDenied = useAppSelector(AppConfigReducerSelectors.isAppAccessDenied);
   useRecordedRootScreen(isOfflineMode);
 
   const groups = isOfflineMode
     ? offlineScreens
-    : [...onlineScreens, ...(haveNetworkIssue ? [noConnection] : []), ...(isAccessDenied ? [accessDenied] : [])];
+    : [...onlineScreens, ...(hasNetworkNotice ? [noConnection] : []), ...(isAccessDenied ? [accessDenied] : [])];
   return (
     <MyStack.Navigator
       initialRouteName={Screen.PAGE_SCREEN}

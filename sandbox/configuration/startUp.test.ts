@@ -4,6 +4,7 @@ import { t } from 'App/I18n/i18n';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { PushMessages } from 'App/Platform/PushMessages';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import * as AppConfigActions from 'App/Store/AppConfig/actions';
 import { appConfigTaskRows } from 'App/Store/AppConfig/sagas';
@@ -143,15 +144,24 @@ describe('the flow after a sign-in', () => {
     expect(store.getState().sessionReducer.isLoggedIn).toBe(false);
   });
 
-  test('a lost connection signs nobody out', async () => {
+  test('a lost connection signs nobody out, and the message that started the app is followed when it is back', async () => {
+    vi.spyOn(PushMessages, 'isAvailable').mockReturnValue(true);
+    const getMessage = vi.spyOn(PushMessages, 'getInitialMessage');
     const { store, runPostLoginFlow } = await signIn();
     await SecureStorage.updateAccessToken(new URL(sandbox.address).host, testUser.username, 'token');
     store.dispatch(updateIsLoggedInFlag(true));
     sandbox.disturb('GET /manage/v1/user/session', { drop: true, times: 1 });
+    sandbox.disturb('GET /manage/v1/policy/track/check', { body: { data: [] }, times: 1 });
     sandbox.disturb('GET /manage/v1/policy/track/check', { drop: true, times: 1 });
     await runPostLoginFlow();
     expect(store.getState().sessionReducer).toMatchObject({ user: testUser, isLoggedIn: true });
     expect(store.getState().appConfigReducer.haveNetworkIssue).toBe(true);
+    expect(getMessage).not.toHaveBeenCalled();
+    sandbox.disturb('GET /manage/v1/user/session', { status: 500, times: 1 });
+    await vi.waitFor(() => {
+      store.dispatch(AppConfigActions.resumeRequests());
+      expect(getMessage).toHaveBeenCalledOnce();
+    });
   });
 });
 

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
+import { Connectivity } from 'App/Platform/Connectivity';
 import { PushMessages } from 'App/Platform/PushMessages';
 import * as AppConfigActions from 'App/Store/AppConfig/actions';
 import { cdnTaskRows } from 'App/Store/Cdn/sagas';
@@ -56,7 +57,11 @@ test('a typed address leads to the platform, also from one of its pages', async 
   expect(await goToLogin(`${sandbox.address}/learn/courses`)).toBeUndefined();
   expect(get().appConfigReducer).toMatchObject({ aliasDomain: sandbox.address, sendingRequest: false });
   expect(visited).toEqual(['LoginScreen']);
+  const canReach = vi.spyOn(Connectivity, 'canReach').mockResolvedValue(true);
   expect(await goToLogin('localhost:1')).toBe(0);
+  // The last check has found a connection, but it has been lost since.
+  canReach.mockResolvedValue(false);
+  expect(await goToLogin('localhost:1')).toBe(-2);
   expect(await goToLogin(' ')).toBe(0);
   expect(get().appConfigReducer).toMatchObject({ aliasDomain: sandbox.address, sendingRequest: false });
 });

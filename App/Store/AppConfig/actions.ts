@@ -28,6 +28,12 @@ export const setNetworkError = (haveNetworkIssue: boolean, closedAt?: number) =>
   storeAction(Types.SET_NETWORK_ERROR, { haveNetworkIssue, closedAt });
 /** By the learner, who is not shown the notice again at once. */
 export const closeNetworkNotice = () => setNetworkError(false, Date.now());
+/**
+ * Takes the notice away and does again what has waited below it. `checkedAt`: a check has found the connection; whatever gets
+ * no answer even so doesn't bring the notice back at once.
+ */
+export const resumeRequests = (checkedAt?: number) => storeAction(Types.RESUME_REQUESTS, { checkedAt });
+export const setStarting = (isStarting: boolean) => storeAction(Types.SET_STARTING, { isStarting });
 export const setMaintenanceMode = (isEnabled: boolean) => storeAction(Types.SET_MAINTENANCE_MODE, { isEnabled });
 
 export const getSyncing = () => storeAction(Types.SYNCING_REQUEST);

@@ -75,6 +75,7 @@ export const AppConfigReducerSelectors = {
   })),
   isOfflineMode: (state: RootState) => getSlice(state).offlineMode ?? false,
   isMaintenanceModeEnabled,
+  hasNetworkNotice: (state: RootState) => getSlice(state).haveNetworkIssue && !getSlice(state).isStarting,
   isConnectionAvailable: (state: RootState) => getSlice(state).connectionAvailable ?? false,
   getRootScreen: (state: RootState) => getSlice(state).rootScreen,
   getSelectedPage: (state: RootState) => getSlice(state).selectedPage,

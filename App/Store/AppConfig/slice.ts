@@ -33,14 +33,17 @@ export interface AppConfigState {
   oemCustomEnvironmentDomain: string;
   deepLinkData?: DeepLinkData | undefined;
   featureToggles: FeatureToggles;
+  /** A request was lost. A notice says so, unless a start is under way. */
   haveNetworkIssue: boolean;
-  /** When the learner closed the notice of a lost connection. */
+  /** When the notice was closed, by the learner or because a check had found the connection. */
   networkNoticeClosedAt?: number | undefined;
   /** The days on which the learner asked from this device, as "YYYY-MM-DD", newest first. */
   accountDeletionRequestDate: readonly string[];
   /** A platform was once named by hand or by a link, so the edition's own one no longer decides. */
   isManualBootstrapExecuted: boolean;
   isInitialLottieVisible: boolean;
+  /** The loader of a start covers the screens, or its question does: the start itself tells of a lost connection. */
+  isStarting: boolean;
   appIntroShown: boolean;
 }
 
@@ -65,6 +68,7 @@ const initialState: AppConfigState = {
   accountDeletionRequestDate: [],
   isManualBootstrapExecuted: false,
   isInitialLottieVisible: true,
+  isStarting: false,
   appIntroShown: false,
 };
 
@@ -146,6 +150,13 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
     state.haveNetworkIssue = payload.haveNetworkIssue;
     state.networkNoticeClosedAt = payload.closedAt ?? state.networkNoticeClosedAt;
   });
+  on(Actions.RESUME_REQUESTS, (state, { payload }) => {
+    state.haveNetworkIssue = false;
+    state.networkNoticeClosedAt = payload.checkedAt ?? state.networkNoticeClosedAt;
+  });
+  on(Actions.SET_STARTING, (state, { payload }) => {
+    state.isStarting = payload.isStarting;
+  });
   on(Actions.SET_MAINTENANCE_MODE, (state, { payload }) => {
     state.maintenanceModeEnabled = payload.isEnabled;
   });
@@ -190,5 +201,6 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
     haveNetworkIssue: false,
     accountDeletionRequestDate: [],
     isInitialLottieVisible: true,
+    isStarting: false,
   }));
 });

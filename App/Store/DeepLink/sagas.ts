@@ -1,4 +1,4 @@
-import { call, delay, put, race, select, take, type SagaGenerator } from 'typed-redux-saga';
+import { call, delay, put, race, select, spawn, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { t } from 'App/I18n/i18n';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
@@ -15,7 +15,9 @@ import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { setAliasDomain, endDeepLinkProcess } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { outlastNotice } from '../core/lostConnection';
 import { safeGetDomains, safeGetUser } from '../core/sessionHelpers';
+import { untilLogout } from '../core/untilLogout';
 import {
   LOGIN_CANCEL,
   LOGIN_FAILURE,
@@ -142,11 +144,20 @@ function* refreshSession(): SagaGenerator<'fresh' | 'failed' | 'ended'> {
   return isStaying ? 'failed' : 'ended';
 }
 
+function* openWithConnection(link: DeepLinkData): SagaGenerator<void> {
+  if (yield* call(outlastNotice)) yield* call(openOnline, link);
+  else yield* put(endDeepLinkProcess());
+}
+
 function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
   const session = yield* call(refreshSession);
   // The login screen comes by itself, and the link waits for the next sign-in.
   if (session === 'ended') return true;
   const isFresh = session === 'fresh';
+  if (!isFresh && (yield* select(AppConfigReducerSelectors.getSlice)).haveNetworkIssue) {
+    yield* spawn(untilLogout, () => openWithConnection(link));
+    return true;
+  }
   if (isFresh && (yield* call(mayOweSteps))) {
     // The link stays stored, and the flow opens it after the last step.
     yield* call(handlePostLoginFlow);
@@ -159,10 +170,8 @@ function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
     yield* call(openPage, destination, isStarting);
     return true;
   }
-  // A lost connection and maintenance have screens of their own.
-  const { haveNetworkIssue } = yield* select(AppConfigReducerSelectors.getSlice);
-  const isAccessDenied = yield* select(AppConfigReducerSelectors.isAppAccessDenied);
-  if (isFresh || !(haveNetworkIssue || isAccessDenied)) showNotAvailable();
+  // Maintenance has a screen of its own.
+  if (isFresh || !(yield* select(AppConfigReducerSelectors.isAppAccessDenied))) showNotAvailable();
   return true;
 }
 

@@ -8,6 +8,8 @@ const getLosStatus = (state: RootState, courseId: string) => getSlice(state).cou
 
 export const DownloadReducerSelectors = {
   getSlice,
+  /** Whether there is anything to learn from without a connection. */
+  hasDownloads: (state: RootState) => getSlice(state).losCompleted.length + getSlice(state).assetsDownloaded.length > 0,
   getGenericFileProgress: (state: RootState) => getSlice(state).genericFileProgress,
   getLosStatus,
   isDownloading: (state: RootState, courseId: string) =>

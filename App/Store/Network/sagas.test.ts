@@ -1,21 +1,81 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 
+import { AppActivity } from 'App/Platform/AppActivity';
+import type { ActivityState } from 'App/Platform/AppActivity/types';
 import { Connectivity } from 'App/Platform/Connectivity';
 
-import { setOfflineMode, setOnlineMode } from '../AppConfig/actions';
+import { closeNetworkNotice, setNetworkError, setOfflineMode, setOnlineMode } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { createTestStore } from '../testStore';
 import { networkTaskRows } from './sagas';
 
-test('who leaves offline mode hears at once that the connection is back', async () => {
-  const canReach = vi.spyOn(Connectivity, 'canReach').mockResolvedValueOnce(false);
-  onTestFinished(() => canReach.mockRestore());
-  const { store } = createTestStore(networkTaskRows);
-  const isConnected = () => AppConfigReducerSelectors.isConnectionAvailable(store.getState());
-  await vi.waitFor(() => expect(isConnected()).toBe(false));
+const MINUTE = 60_000;
 
+const start = (isReachable: boolean) => {
+  vi.useFakeTimers();
+  const canReach = vi.spyOn(Connectivity, 'canReach').mockResolvedValue(isReachable);
+  onTestFinished(() => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+  });
+  const { store } = createTestStore(networkTaskRows);
+  return {
+    store,
+    canReach,
+    isConnected: () => AppConfigReducerSelectors.isConnectionAvailable(store.getState()),
+    hasNotice: () => AppConfigReducerSelectors.hasNetworkNotice(store.getState()),
+  };
+};
+
+test('who leaves offline mode hears at once that the connection is back', async () => {
+  const { store, canReach, isConnected } = start(false);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(isConnected()).toBe(false);
   store.dispatch(setOfflineMode());
   canReach.mockResolvedValue(true);
   store.dispatch(setOnlineMode());
-  await vi.waitFor(() => expect(isConnected()).toBe(true));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(isConnected()).toBe(true);
+});
+
+test('the notice of a lost connection goes when it has been read and the connection is back', async () => {
+  const { store, canReach, hasNotice } = start(true);
+  await vi.advanceTimersByTimeAsync(1000);
+  canReach.mockResolvedValue(false);
+  store.dispatch(setNetworkError(true));
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  expect(hasNotice()).toBe(true);
+  canReach.mockResolvedValue(true);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(hasNotice()).toBe(false);
+
+  store.dispatch(setNetworkError(true));
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(hasNotice()).toBe(true);
+  store.dispatch(closeNetworkNotice());
+});
+
+test('nobody is asked for the connection in the background, and at once on the return', async () => {
+  let activity: ActivityState = 'active';
+  let tell = () => {};
+  vi.spyOn(AppActivity, 'getCurrent').mockImplementation(() => activity);
+  vi.spyOn(AppActivity, 'addListener').mockImplementation((listener) => {
+    tell = () => listener(activity);
+    return () => undefined;
+  });
+  const { canReach } = start(true);
+  const goTo = (next: ActivityState) => {
+    activity = next;
+    tell();
+    return vi.advanceTimersByTimeAsync(0);
+  };
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  const { length } = canReach.mock.calls;
+  expect(length).toBeGreaterThan(5);
+  await goTo('inactive');
+  await goTo('background');
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  expect(canReach).toHaveBeenCalledTimes(length);
+  await goTo('active');
+  expect(canReach).toHaveBeenCalledTimes(length + 1);
 });

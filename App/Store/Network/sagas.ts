@@ -1,9 +1,11 @@
+import { eventChannel } from 'redux-saga';
 import { call, delay, put, race, select, type SagaGenerator, take } from 'typed-redux-saga';
 
+import { AppActivity } from 'App/Platform/AppActivity';
 import { Connectivity } from 'App/Platform/Connectivity';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 
-import { SET_ONLINE_MODE, setConnectionAvailable } from '../AppConfig/actions';
+import { resumeRequests, SET_NETWORK_ERROR, SET_ONLINE_MODE, setConnectionAvailable } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { taskRow } from '../core/taskRow';
@@ -12,11 +14,13 @@ import { CONNECTION_CHANGE, connectionChange } from './actions';
 
 const PING_INTERVAL_MS = 10_000;
 const PING_TIMEOUT_MS = 20_000;
+/** As long as it takes to read the notice of a lost connection. */
+const NOTICE_MS = 4000;
 
 /** A page that answers in every country. The browser lets us ask no stranger, but the client's own address. */
 const getPingTarget = () => (DeviceInfo.system === 'web' ? '/' : 'https://www.apple.com/library/test/success.html');
 
-const ping = () => Connectivity.canReach(getPingTarget(), PING_TIMEOUT_MS).catch(() => false);
+export const ping = () => Connectivity.canReach(getPingTarget(), PING_TIMEOUT_MS).catch(() => false);
 
 /** What the last check found, unless the application's settings say otherwise since, as they do after each start. */
 const getKnownConnection = (state: RootState) => {
@@ -24,20 +28,41 @@ const getKnownConnection = (state: RootState) => {
   return isConnected === AppConfigReducerSelectors.isConnectionAvailable(state) ? isConnected : undefined;
 };
 
+const hasLostRequest = (state: RootState) => AppConfigReducerSelectors.getSlice(state).haveNetworkIssue;
+
 function* checkForEver(): SagaGenerator<void> {
   while (true) {
+    const wasLost = yield* select(hasLostRequest);
     const isConnected = yield* call(ping);
     if (isConnected !== (yield* select(getKnownConnection))) yield* put(connectionChange(isConnected));
-    yield* delay(PING_INTERVAL_MS);
+    if (isConnected && wasLost) yield* put(resumeRequests(Date.now()));
+    if (!(yield* select(hasLostRequest))) yield* race([delay(PING_INTERVAL_MS), take(SET_NETWORK_ERROR)]);
+    if (yield* select(hasLostRequest)) yield* delay(NOTICE_MS);
   }
 }
 
+const isAway = () => AppActivity.getCurrent() === 'background';
+
+const createReturnChannel = () =>
+  eventChannel<boolean>((emit) => {
+    let wasAway = isAway();
+    return AppActivity.addListener(() => {
+      if (wasAway !== isAway()) emit(isAway());
+      wasAway = isAway();
+    });
+  });
+
 /**
- * Tells of each change of the device's connection. Who leaves offline mode has it checked anew: the last answer may be
- * half a minute old, and the learner would read of a connection that has long been back.
+ * Tells of each change of the device's connection, and takes the notice of a lost one away when it is back. Rests while
+ * nobody looks. Who returns, or leaves offline mode, has it checked anew: the last answer may be half a minute old, and the
+ * learner would read of a connection that has long been back.
  */
 export function* watchConnection(): SagaGenerator<void> {
-  while (true) yield* race([call(checkForEver), take(SET_ONLINE_MODE)]);
+  const comingAndGoing = yield* call(createReturnChannel);
+  while (true) {
+    if (isAway()) yield* take(comingAndGoing);
+    else yield* race([call(checkForEver), take(SET_ONLINE_MODE), take(comingAndGoing)]);
+  }
 }
 
 function* networkChangeSagas({ payload: { isConnected } }: ActionOf<typeof connectionChange>) {

@@ -6,11 +6,11 @@ import { sanitizeDomain } from 'App/Utils/Urls/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { type goToLogin, goToLoginFailure, goToLoginSuccess } from '../AppConfig/actions';
-import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { appTask } from '../core/platformTask';
 import { report } from '../core/report';
 import { dropLinkOfOtherPlatform } from '../DeepLink/platforms';
+import { ping } from '../Network/sagas';
 import { checkAccessDeniedHelperSagas } from '../StartUp/accessDenied';
 import { getBootstrapSaga, storePlatform } from '../StartUp/bootstrap';
 import { handlerFinalNavigation } from '../StartUp/finalNavigation';
@@ -33,8 +33,7 @@ function* getBootstrapByPrediction(text: string): SagaGenerator<PlatformSetup> {
     }
   }
   // Without a connection nothing is known about the address.
-  const isConnected = yield* select(AppConfigReducerSelectors.isConnectionAvailable);
-  if (!isConnected && getErrorStatus(failure) === ErrorCodes.CONNECTION_ERROR) throw failure;
+  if (getErrorStatus(failure) === ErrorCodes.CONNECTION_ERROR && !(yield* call(ping))) throw failure;
   trackUserActivity('PRELOGIN_ERROR_WRONG_URL', { user_input: withoutSecrets(text) });
   throw new RefusedError(undefined, 'Missing Bootstrap');
 }

@@ -7,17 +7,19 @@ import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorCode, getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorCode, getErrorMessage, getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
 
 import {
   putSyncingData,
-  setMaintenanceMode,
+  SET_NETWORK_ERROR,
   setNetworkError,
+  setMaintenanceMode,
   UPDATE_INITIAL_LOTTIE_VISIBILITY,
 } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { isMaintenance } from '../core/failureHandler';
+import { isNoticeDue, outlastNotice } from '../core/lostConnection';
 import { renewAccessToken } from '../core/tokenRefresh';
 import { untilLogout } from '../core/untilLogout';
 import {
@@ -84,8 +86,15 @@ function* openHomePage(): SagaGenerator<void> {
   yield* spawn(untilLogout, prepareLaterScreens);
 }
 
-const tellFailure = (error: unknown) =>
-  SystemAlert.show({ ...getFailureTexts(error), buttons: [{ text: t('standard.OK') }] });
+/** A platform that lets the learner in no more says why. */
+const tellFailure = (error: unknown) => {
+  const reason = isClientError(getErrorStatus(error)) ? getErrorMessage(error) : undefined;
+  SystemAlert.show({
+    ...getFailureTexts(error),
+    ...(reason && { message: reason }),
+    buttons: [{ text: t('standard.OK') }],
+  });
+};
 
 /** To the login screen, or on to the notice of maintenance. */
 function* leave(avoidLogoutApi: boolean): SagaGenerator<void> {
@@ -99,9 +108,15 @@ function* giveUp(error: unknown): SagaGenerator<void> {
   if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) yield* leave(false);
 }
 
-function* tellNoConnection(error: unknown): SagaGenerator<void> {
-  if (yield* select(SessionReducerSelectors.isUserLoggedIn)) yield* put(setNetworkError(true));
-  else yield* giveUp(error);
+/** What the flow still has to do, such as following the message that has started the app, waits for the connection. */
+function* outlast(error: unknown): SagaGenerator<void> {
+  if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) {
+    yield* giveUp(error);
+    return;
+  }
+  if (!(yield* call(isNoticeDue))) return;
+  yield* put(setNetworkError(true));
+  if (yield* call(outlastNotice)) yield* call(runPostLoginFlow, false);
 }
 
 function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator<void> {
@@ -123,7 +138,7 @@ function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator
 
   const status = getErrorStatus(error);
   if (status === ErrorCodes.CONNECTION_ERROR) {
-    yield* tellNoConnection(error);
+    yield* outlast(error);
     return;
   }
   const mayRefresh =
@@ -132,7 +147,7 @@ function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator
     (yield* select(AppConfigReducerSelectors.hasRememberMeEnabled));
   const outcome = mayRefresh && !isRetry ? yield* call(renewAccessToken, error) : 'refused';
   if (outcome === 'renewed') yield* call(runPostLoginFlow, true);
-  else if (outcome === 'unreachable') yield* tellNoConnection(error);
+  else if (outcome === 'unreachable') yield* outlast(error);
   else {
     yield* leave(true);
     if (status !== ErrorCodes.ACCESS_TOKEN_ERROR) tellFailure(error);
@@ -163,6 +178,7 @@ export function* handlePostLoginFlow(): SagaGenerator<void> {
   yield* race([
     call(() => flow.toPromise()),
     take(POST_LOGIN_TOTAL_STEPS),
+    take(SET_NETWORK_ERROR),
     // Menus and rights of the last visit serve while the platform is silent.
     ...(hasHomePage ? [delay(PATIENCE_MS)] : []),
   ]);

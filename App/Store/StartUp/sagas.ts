@@ -1,34 +1,56 @@
-import { call, select, spawn, type SagaGenerator } from 'typed-redux-saga';
+import { call, cancel, delay, put, select, spawn, type SagaGenerator } from 'typed-redux-saga';
 
+import { forgetAnswers } from 'App/Api/answersAhead';
 import { isRequestFailure } from 'App/Api/HttpClient';
-import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { CrashReports } from 'App/Platform/CrashReports';
 
-import { INIT_APP, type initApp } from '../AppConfig/actions';
+import { INIT_APP, type initApp, setStarting } from '../AppConfig/actions';
 import type { ActionOf } from '../core/action';
 import { report } from '../core/report';
 import { type TaskRow, taskRow } from '../core/taskRow';
+import { followHomePage } from '../Pages/keptHomePage';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { getStartUpSequence } from './editions';
 import { registerDeepLinkListener } from './links';
+import { PATIENCE_MS } from './patience';
 import { registerNotificationListener } from './pushListener';
 import { askForAnotherStart } from './startFailure';
 
-/** Starts the edition that runs. However that ends, the loader goes and the learner has a way on. */
-function* initAppSagas({ payload: { modalDialogContext }, callbacks }: ActionOf<typeof initApp>): SagaGenerator<void> {
+type InitApp = ActionOf<typeof initApp>;
+
+/** A learner who is still signed in has the home page below the loader, and goes on there while the platform is silent. */
+function* endPatience({ callbacks }: InitApp): SagaGenerator<void> {
+  yield* delay(PATIENCE_MS);
+  if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) return;
+  yield* put(setStarting(false));
+  yield* report(callbacks?.onSuccess, undefined);
+}
+
+/** One try. However it ends, nothing of it is left: neither the loader nor answers that were asked for ahead. */
+function* attempt(action: InitApp): SagaGenerator<{ error: unknown } | undefined> {
+  const patience = yield* spawn(endPatience, action);
   let failure: { error: unknown } | undefined;
-  do {
-    if (failure) StartupNavigatorHelper.getInstance().startLottieAnimation();
-    failure = undefined;
-    try {
-      yield* call(getStartUpSequence(), modalDialogContext);
-    } catch (error) {
-      if (!isRequestFailure(error)) CrashReports.recordError(error);
-      failure = { error };
-    }
-    yield* call(registerDeepLinkListener);
-    yield* report(callbacks?.onSuccess, undefined);
-  } while (failure && (yield* call(askForAnotherStart, failure.error)));
+  try {
+    yield* call(getStartUpSequence(), action.payload.modalDialogContext);
+  } catch (error) {
+    if (!isRequestFailure(error)) CrashReports.recordError(error);
+    failure = { error };
+  }
+  yield* cancel(patience);
+  forgetAnswers();
+  yield* call(registerDeepLinkListener);
+  yield* report(action.callbacks?.onSuccess, undefined);
+  return failure;
+}
+
+/** Starts the edition that runs. Whatever happens, the learner has a way on. */
+function* initAppSagas(action: InitApp): SagaGenerator<void> {
+  yield* put(setStarting(true));
+  yield* spawn(followHomePage);
+  let failure: { error: unknown } | undefined;
+  do failure = yield* call(attempt, action);
+  while (failure && (yield* call(askForAnotherStart, failure.error)));
+  yield* put(setStarting(false));
 
   // A learner who is still signed in passes no sign-in that would start it.
   if (yield* select(SessionReducerSelectors.isUserLoggedIn)) yield* spawn(registerNotificationListener);

@@ -8,8 +8,9 @@ import { AppEdition } from 'App/Utils/Edition/AppEdition';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 
-import { setNetworkError, setOfflineMode } from '../AppConfig/actions';
+import { resumeRequests, setNetworkError, setOfflineMode, setStarting } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { outlastNotice } from '../core/lostConnection';
 import { SessionReducerSelectors } from '../Session/selectors';
 
 type WayOn = 'again' | 'offline' | 'close';
@@ -45,15 +46,29 @@ function* getOtherWayOn(): SagaGenerator<WayOn | undefined> {
   return AppEdition.isFixedDomainRebranded() || isIntroductionOpen ? undefined : 'close';
 }
 
-function* switchOffline(): SagaGenerator<void> {
-  yield* put(setOfflineMode());
-  yield* put(setNetworkError(false));
+/** Again, behind the loader, with all that has waited for the connection. */
+function* coverAgain(): SagaGenerator<void> {
+  yield* put(setStarting(true));
+  StartupNavigatorHelper.getInstance().startLottieAnimation();
+  yield* put(resumeRequests());
 }
 
 /** Tells that the start has failed, over the screen that it reached, and answers whether to start again. */
 export function* askForAnotherStart(error: unknown): SagaGenerator<boolean> {
+  const isAtWork = !(yield* select(AppConfigReducerSelectors.getSlice)).isStarting;
+  // Their own requests are lost too, and one notice tells it.
+  if (isAtWork && getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR) {
+    yield* put(setNetworkError(true));
+    return yield* call(outlastNotice);
+  }
+
   const otherWayOn = yield* call(getOtherWayOn);
   const wayOn = yield* call(() => ask(error, otherWayOn ? ['again', otherWayOn] : ['again']));
-  if (wayOn === 'offline') yield* call(switchOffline);
-  return wayOn === 'again';
+  if (wayOn === 'again') {
+    yield* call(coverAgain);
+    return true;
+  }
+  if (wayOn === 'offline') yield* put(setOfflineMode());
+  yield* put(setNetworkError(false));
+  return false;
 }

@@ -12,6 +12,7 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { logout } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
 import type { RequestAction, StoreAction } from './action';
+import { isNoticeDue, outlastNotice } from './lostConnection';
 import { report } from './report';
 import { renewAccessToken } from './tokenRefresh';
 
@@ -27,7 +28,6 @@ interface TaskFailureRecord {
 }
 
 const ALERT_DELAY_MS = 2000;
-const NOTICE_PAUSE_MS = 10_000;
 
 const showAlertSecureLogout = (): void =>
   SystemAlert.show({
@@ -96,13 +96,13 @@ export function* handlerErrorSagas(
     status = ErrorCodes.CONNECTION_ERROR;
   }
 
-  // The notice is a screen of the signed-in learner. What it has covered loads again when it is closed, and if that
-  // brought it back, there would be no way past it.
-  const { networkNoticeClosedAt = 0 } = yield* select(AppConfigReducerSelectors.getSlice);
-  const isNoticeDue = Math.abs(Date.now() - networkNoticeClosedAt) > NOTICE_PAUSE_MS;
-  if (status === ErrorCodes.CONNECTION_ERROR && user && !skipNetworkError && !isOfflineMode && isNoticeDue) {
+  // The notice is a screen of the signed-in learner.
+  const mayRaiseNotice = status === ErrorCodes.CONNECTION_ERROR && user && !skipNetworkError && !isOfflineMode;
+  if (mayRaiseNotice && (yield* call(isNoticeDue))) {
     yield* put(setNetworkError(true));
     yield* tellSlices(actionFailure);
+    const onReconnect = originalAction?.callbacks?.onReconnect;
+    if (onReconnect && (yield* call(outlastNotice))) yield* report(onReconnect, undefined);
     return;
   }
 

@@ -9,6 +9,8 @@ export interface ActionCallbacks<Result = void> {
   onSuccess?: (result: Result) => void;
   /** Not for what the client tells by itself: maintenance, an ended session, a signed-in learner's lost connection. */
   onError?: (failure: TaskFailure) => void;
+  /** The connection that this request had lost is back, and it was neither replaced nor given up meanwhile. */
+  onReconnect?: () => void;
   /** For the screens before the sign-in; after it, the notice of maintenance opens by itself. */
   onMaintenance?: () => void;
   /** How far a form's upload is, from 0 to 1. */

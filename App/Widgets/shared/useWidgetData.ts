@@ -69,9 +69,12 @@ export const useWidgetData = <Query extends object, Data>(
     reason: WidgetQuestion<Query, Data>['reason'],
     query: Query,
     { isQuiet = false, onEnd }: RequestOptions = {},
-  ) => {
+  ): void => {
     const held = reason === 'refresh' ? undefined : getHeld(getEntry(), query);
-    const callbacks = { onError: (failure: TaskFailure) => tellFailure(failure, isQuiet) };
+    const callbacks = {
+      onError: (failure: TaskFailure) => tellFailure(failure, isQuiet),
+      onReconnect: () => request(reason, query, { isQuiet }),
+    };
     // A lost connection, which is not told here, must not show them again.
     setWordsOfRefusal(undefined);
     store.dispatch({ ...actions.request({ uidPage, uidWidget, query, reason, held }, callbacks), onEnd });

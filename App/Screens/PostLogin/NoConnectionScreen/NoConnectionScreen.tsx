@@ -2,15 +2,21 @@ import { Button } from 'App/Components/Buttons/Button';
 import { t } from 'App/I18n/i18n';
 import { SlatePage } from 'App/Screens/PreLogin/shared/SlatePage';
 import { Skeleton } from 'App/Skeleton/Skeleton';
-import { closeNetworkNotice, setNetworkError, setOfflineMode } from 'App/Store/AppConfig/actions';
+import { closeNetworkNotice, resumeRequests, setNetworkError, setOfflineMode } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
-/** Lies over the signed-in stack while requests fail for lack of a connection. */
+/**
+ * Lies over the signed-in stack while requests fail for lack of a connection. It goes by itself when the connection is back.
+ * Offline mode leaves all that is open, so it is offered only where something is on the device.
+ */
 export const NoConnectionScreen = () => {
   const dispatch = useAppDispatch();
-  const isOfflineEnabled = useAppSelector(AppConfigReducerSelectors.isOfflineEnabled);
+  const canLearnOffline = useAppSelector(
+    (state) => AppConfigReducerSelectors.isOfflineEnabled(state) && DownloadReducerSelectors.hasDownloads(state),
+  );
 
   const onClosePress = () => dispatch(closeNetworkNotice());
   const onOfflinePress = () => {
@@ -35,8 +41,19 @@ export const NoConnectionScreen = () => {
           subtitle: t('mobile.PAGE_CANNOT_BE_LOADED_TRY_TO_REFRESH'),
         }}
       >
-        {isOfflineEnabled && (
-          <Button.Raised fullWidth textStyle="uppercase" label={t('mobile.Switch Offline')} onPress={onOfflinePress} />
+        <Button.Raised
+          fullWidth
+          textStyle="uppercase"
+          label={t('standard.Try again')}
+          onPress={() => dispatch(resumeRequests())}
+        />
+        {canLearnOffline && (
+          <Button.Outlined
+            fullWidth
+            textStyle="uppercase"
+            label={t('mobile.Switch Offline')}
+            onPress={onOfflinePress}
+          />
         )}
       </SlatePage>
     </Skeleton>
