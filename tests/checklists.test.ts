@@ -92,7 +92,6 @@ test("a course's checklist is filled in through a lost connection, sent back, an
   await getResponse(page, 'Which drink').blur();
   await see(page, 'No internet connection');
   reconnect();
-  await press(page, CLOSE);
   await expect.poll(() => getAnswers(observation), PATIENCE).toContain('"b" <c> $&');
 
   await getResponse(page, 'What would you do').fill('Still in focus');

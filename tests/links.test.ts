@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
 import { accountData } from 'sandbox/account/data';
+import { checklistsData } from 'sandbox/checklists/data';
 import { identityData } from 'sandbox/identity/data';
 import { createClaims } from 'sandbox/identity/providerRoutes';
 import { signToken } from 'sandbox/identity/signedTokens';
@@ -9,6 +10,7 @@ import type { Sandbox } from 'sandbox/server';
 import { type Client, openClient } from './browser/openClient';
 import { openHome } from './browser/openHome';
 import { openLink, toHash } from './browser/openLink';
+import { openObject } from './browser/openObject';
 import { getPasswordField, mara, signInWithPassword } from './browser/signInSteps';
 
 /** The link launches the client. */
@@ -35,6 +37,41 @@ test('a link waits for the sign-in, and later ones open at once', async () => {
   await page.getByText('Course catalogue').first().waitFor();
   expect(await getCourse(page).count()).toBe(0);
 });
+
+test(
+  'a link drops no unfinished work: a checklist saves it, and a running test asks',
+  { timeout: 120_000 },
+  async () => {
+    const client = await openHome();
+    const { page, sandbox } = client;
+    const playlist = 'mivora://playlist/201';
+    const seePlaylist = () => page.getByText('What I show every new technician').waitFor();
+    const press = (name: string) => page.getByRole('button', { name }).last().click();
+
+    await openObject(client, '12022');
+    await press('Open the checklist');
+    await page.getByRole('group', { name: 'Which drink' }).getByRole('textbox', { name: 'Response' }).fill('A cortado');
+    await openLink(client, playlist);
+    await seePlaylist();
+    const getAnswers = () =>
+      sandbox
+        .data(checklistsData)
+        .observations.flatMap(({ answers }) => [...answers.values()].map((one) => one.answer));
+    await expect.poll(getAnswers).toContain('A cortado');
+
+    await openObject(client, '12020');
+    await press('Begin the test');
+    const firstPage = page.getByText('Page 1 of');
+    await firstPage.waitFor();
+    await openLink(client, playlist);
+    await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await firstPage.click();
+    await openLink(client, playlist);
+    await page.getByRole('dialog').getByRole('button', { name: 'Leave test' }).click();
+    await seePlaylist();
+  },
+);
 
 test('a link to another platform signs nobody out unasked, or when that platform is down', async () => {
   const client = await openCourseAfterSignIn();

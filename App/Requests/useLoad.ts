@@ -16,7 +16,7 @@ export const useLoad = <Args extends unknown[]>(create: (...args: Args) => AnyRe
   const [status, setStatus] = useState<LoadStatus>('loading');
   const newest = useRef<AnyRequest>(undefined);
 
-  const load = useSteady((...args: Args): void => {
+  const load = useSteady(function load(...args: Args): void {
     const action = create(...args);
     newest.current = action;
     setStatus('loading');

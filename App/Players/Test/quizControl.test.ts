@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 
+import { resumeRequests } from 'App/Store/AppConfig/actions';
 import { UPDATE_LOS_COURSE_REQUEST } from 'App/Store/Course/actionTypes';
 import { resetReducer } from 'App/Store/LearningObject/actions';
 import { quizPlay, quizSetAnswer, quizUploadFile } from 'App/Store/Quiz/actions';
@@ -117,6 +118,21 @@ test.each([
   await press(control[step], control[step]);
   expect([getSteps().slice(1), failures]).toEqual([steps, []]);
   expect(read()).toMatchObject(state);
+});
+
+test('a step that was lost is taken when the connection is back, unless another has been taken meanwhile', async () => {
+  const { store, sandbox, read, control, press, getSteps, settle } = await begin(EVERY_KIND);
+  sandbox.disturb(TRACK, { drop: true, times: 1 });
+  await press(control.next);
+  store.dispatch(resumeRequests());
+  await settle();
+  expect(read().currentPage).toBe(1);
+
+  sandbox.disturb(TRACK, { drop: true, times: 1 });
+  await press(control.previous, control.previous);
+  store.dispatch(resumeRequests());
+  await settle();
+  expect(getSteps()).toEqual(['start', 'next', 'next', 'prev', 'prev']);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import type { RootState } from 'App/Store/rootReducer';
 import { TimerReducerSelectors } from 'App/Store/Timer/selectors';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorCode } from 'App/Utils/Errors/ErrorHelpers';
-import type { TaskFailure } from 'App/Utils/Errors/Failure';
+import type { ActionCallbacks, TaskFailure } from 'App/Utils/Errors/Failure';
 
 import { isLastPage, isRunningOut, QUIZ_TIMER } from './rules';
 
@@ -34,14 +34,22 @@ export const createQuizControl = (store: QuizStore, { quizId, courseId }: { quiz
   const read = () => QuizReducerSelectors.getSlice(store.getState());
   let onFailure: ((failure: QuizFailure) => void) | undefined;
   const onError = (failure: TaskFailure) => onFailure?.(toQuizFailure(failure));
-  const ofPage = { onError, onSuccess: (isTooLate: boolean) => isTooLate && onFailure?.('tooLate') };
   const isInProgress = () => read().quizId === quizId && read().status === 'IN_PROGRESS';
 
   const send = (action: StoreAction) => {
     if (read().quizId === quizId && !isSendingRequest(read())) store.dispatch(action);
   };
-  const sendPage = (action: StoreAction) => {
-    if (isInProgress()) send(action);
+  /** When a connection that the step has lost is back, it is taken after all, if the learner is still on its page. */
+  const sendPage = (toStep: (callbacks: ActionCallbacks<boolean>) => StoreAction) => {
+    const { pageVisit } = read();
+    const callbacks: ActionCallbacks<boolean> = {
+      onError,
+      onSuccess: (isTooLate) => isTooLate && onFailure?.('tooLate'),
+      onReconnect: () => {
+        if (read().pageVisit === pageVisit) sendPage(toStep);
+      },
+    };
+    if (isInProgress()) send(toStep(callbacks));
   };
 
   /** Gives up a running upload, and waits for the outcome of any other request. */
@@ -60,11 +68,14 @@ export const createQuizControl = (store: QuizStore, { quizId, courseId }: { quiz
     const { options, questions, isTimeUp } = read();
     const mayExpire = options?.timeOption === 'PER_QUESTION' && !options.allAnswersMandatory;
     const hasExpired = isTimeUp || isRunningOut(TimerReducerSelectors.getTimer(store.getState(), QUIZ_TIMER));
-    sendPage(Actions.quizNextPage(quizId, (mayExpire && hasExpired && questions[0]?.index) || 0, ofPage));
+    const expiredQuestion = (mayExpire && hasExpired && questions[0]?.index) || 0;
+    sendPage((callbacks) => Actions.quizNextPage(quizId, expiredQuestion, callbacks));
   };
 
   const submit = (elapsed: boolean, onSubmitError = onError) =>
-    sendPage(Actions.quizSubmit({ courseId, quizId, elapsed }, { ...ofPage, onError: onSubmitError }));
+    sendPage((callbacks) =>
+      Actions.quizSubmit({ courseId, quizId, elapsed }, { ...callbacks, onError: onSubmitError }),
+    );
 
   /** Unanswered questions must not keep a test open whose time is over. */
   const submitAnyway = (failure: TaskFailure) =>
@@ -87,10 +98,10 @@ export const createQuizControl = (store: QuizStore, { quizId, courseId }: { quiz
     backToResults: () => store.dispatch(Actions.quizBackToResults()),
 
     next,
-    previous: () => sendPage(Actions.quizPrevPage(quizId, ofPage)),
+    previous: () => sendPage((callbacks) => Actions.quizPrevPage(quizId, callbacks)),
     submit: () => submit(read().isTimeUp && read().options?.timeOption === 'PER_TEST'),
     saveForLater: () => {
-      if (!read().isTimeUp) sendPage(Actions.quizSubmitPartial(quizId, ofPage));
+      if (!read().isTimeUp) sendPage((callbacks) => Actions.quizSubmitPartial(quizId, callbacks));
     },
     leave: (onLeft?: () => void) =>
       whenIdle(() => (isInProgress() ? send(Actions.quizLeave(quizId, { onSuccess: onLeft, onError })) : onLeft?.())),

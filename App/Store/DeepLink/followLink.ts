@@ -5,6 +5,7 @@ import { t } from 'App/I18n/i18n';
 import { createDeepLinkData } from 'App/Navigation/DeepLinks';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { leaveWork } from 'App/Navigation/unfinishedWork';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import * as InAppBrowserHelper from 'App/Utils/Device/InAppBrowserHelper';
 
@@ -41,8 +42,12 @@ export function* openLink(link: string): SagaGenerator<boolean> {
 const turns = channel<true>(buffers.sliding(1));
 turns.put(true);
 
-/** The same for a link that arrives while the client runs: behind the loader, one at a time, with a message when it fails. */
+/**
+ * The same for a link that arrives while the client runs: behind the loader, one at a time, with a message when it fails. A
+ * learner in a running test decides first whether to leave it.
+ */
 export function* followLink(link: string): SagaGenerator<void> {
+  yield* call(leaveWork);
   yield* take(turns);
   try {
     yield* call(openLink, link);

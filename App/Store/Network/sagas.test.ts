@@ -57,7 +57,7 @@ test('the notice of a lost connection goes when it has been read and the connect
 
 test('nobody is asked for the connection in the background, and at once on the return', async () => {
   let activity: ActivityState = 'active';
-  let tell = () => {};
+  let tell: (() => void) | undefined;
   vi.spyOn(AppActivity, 'getCurrent').mockImplementation(() => activity);
   vi.spyOn(AppActivity, 'addListener').mockImplementation((listener) => {
     tell = () => listener(activity);
@@ -66,7 +66,7 @@ test('nobody is asked for the connection in the background, and at once on the r
   const { canReach } = start(true);
   const goTo = (next: ActivityState) => {
     activity = next;
-    tell();
+    tell?.();
     return vi.advanceTimersByTimeAsync(0);
   };
   await vi.advanceTimersByTimeAsync(MINUTE);

@@ -56,7 +56,7 @@ export function* followLaunchLink(prepare?: () => SagaGenerator<void>): SagaGene
 
 function* followLinks(): SagaGenerator<void> {
   const links = getArrivingLinks();
-  while (true) yield* call(followLink, yield* take(links));
+  while (true) yield* spawn(followLink, yield* take(links));
 }
 
 let isListening = false;

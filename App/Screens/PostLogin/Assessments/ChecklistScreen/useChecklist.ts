@@ -61,10 +61,13 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
       },
     });
   };
-  const saveDraft = (callbacks?: ActionCallbacks) => {
+  const saveDraft = (callbacks?: ActionCallbacks): void => {
     const held = getCopy();
-    if (held?.unsaved) save(held, true, callbacks);
+    if (held?.unsaved) save(held, true, { ...callbacks, onReconnect: () => saveDraft(callbacks) });
   };
+  // A link may take the screen away in the middle of a word.
+  const saveOnLeaving = useEffectEvent(saveDraft);
+  useEffect(() => () => saveOnLeaving(), []);
 
   // A link can take the screen away without `close`.
   const saveWhatIsLeft = useEffectEvent(() => {

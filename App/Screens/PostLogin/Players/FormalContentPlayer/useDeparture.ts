@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
+import { guardWork } from 'App/Navigation/unfinishedWork';
 import type { CoursePlayerHandle } from 'App/Players/shared/CoursePlayer';
 
 const UNLOAD_MS = 2000;
@@ -26,6 +27,14 @@ export const useDeparture = (leave: () => void) => {
       player.current.unload();
     } else goOn();
   });
+  useEffect(
+    () =>
+      guardWork((goOn) => {
+        if (player.current?.confirmClose) player.current.confirmClose(goOn);
+        else goOn();
+      }),
+    [],
+  );
   const close = useSteady(() => (player.current?.confirmClose ?? depart)(leave));
 
   return { player, isUnloading, depart, close };
