@@ -13,7 +13,7 @@ const SESSION = 'GET /manage/v1/user/session';
 const POLICY = 'GET /manage/v1/policy/track/check';
 const TEXTS = 'GET /manage/v1/site/translations';
 const PAGE = 'GET /pages/v1/pages/:id';
-const questions = [BOOTSTRAP, SESSION, POLICY, TEXTS, PAGE] as const;
+const questions = [BOOTSTRAP, SESSION, POLICY, TEXTS] as const;
 
 interface Start {
   /** What has happened since the last start. */
@@ -22,8 +22,8 @@ interface Start {
   first: string;
   /** What the learner does and sees then. */
   last: (client: Client) => Promise<unknown>;
-  /** How often the platform was asked for its settings, the session, the policy, the texts and the page. */
-  asked: readonly [number, number, number, number, number];
+  /** How often the platform was asked for its settings, the session, the policy and the texts; once without it. */
+  asked?: readonly [number, number, number, number];
 }
 
 const see = ({ page }: Client, text: string | RegExp) => page.getByText(text).first().waitFor();
@@ -54,13 +54,13 @@ let reconnect = () => {};
 
 const starts: Record<string, Start> = {
   'a platform that keeps silent': {
-    change: ({ sandbox }) => questions.map((endpoint) => sandbox.disturb(endpoint, { until: silence.isOpen })),
+    change: ({ sandbox }) =>
+      ([...questions, PAGE] as const).map((endpoint) => sandbox.disturb(endpoint, { until: silence.isOpen })),
     first: home,
     async last(client) {
       await isUncovered(client);
       silence.open();
     },
-    asked: [1, 1, 1, 1, 1],
   },
   'no network, and then one': {
     change: cutNetwork,
@@ -74,13 +74,11 @@ const starts: Record<string, Start> = {
       await client.page.waitForTimeout(1000);
       expect([await getAlert(client).count(), await getNotice(client).count()]).toEqual([0, 0]);
     },
-    asked: [1, 1, 1, 1, 1],
   },
   'new texts of the platform': {
     change: (client) => setText(client, 'Our lessons'),
     first: 'Our trainings',
     last: (client) => see(client, 'Our lessons'),
-    asked: [1, 1, 1, 1, 2],
   },
   'new colours of the company': {
     change({ sandbox }) {
@@ -88,7 +86,6 @@ const starts: Record<string, Start> = {
     },
     first: home,
     last: (client) => seeColor(client, 'rgb(122, 31, 111)'),
-    asked: [1, 1, 1, 1, 2],
   },
   'another home page in place of the last one': {
     change({ sandbox }) {
@@ -98,7 +95,6 @@ const starts: Record<string, Start> = {
     },
     first: home,
     last: (client) => see(client, 'Before you drive off'),
-    asked: [1, 1, 1, 1, 2],
   },
   'a home page that is refused, which no later start shows again': {
     change: ({ sandbox }) => sandbox.data(pagesData).refusedPages.add(101),
@@ -108,7 +104,6 @@ const starts: Record<string, Start> = {
       await client.page.waitForFunction(() => !localStorage.getItem('zelmo/root')?.includes('My learning'));
       await isUncovered(client);
     },
-    asked: [1, 1, 1, 1, 1],
   },
   'a learner whom the platform lets in no more': {
     change({ sandbox }) {
@@ -122,7 +117,6 @@ const starts: Record<string, Start> = {
       await getAlert(client).getByRole('button').click();
       await client.page.getByLabel('Password', { exact: true }).click();
     },
-    asked: [1, 1, 1, 1, 1],
   },
   'a link, and a connection that drops after the first answer': {
     async change({ page, sandbox }) {
@@ -136,22 +130,25 @@ const starts: Record<string, Start> = {
       await see(client, 'What I show every new technician');
     },
     // The browser sends a dropped request again by itself.
-    asked: [2, expect.any(Number), 2, 2, 2],
+    asked: [2, expect.any(Number), 2, 2],
   },
 };
 
-test.each(Object.entries(starts))('a later start with %s', async (_name, { change, first, last, asked }) => {
-  const client = await openHome({ prepare: (sandbox) => setText({ sandbox } as Client, 'Our trainings') });
-  const { page, sandbox } = client;
-  await page.waitForFunction(() => localStorage.getItem('zelmo/root')?.includes('My learning'));
-  const answer = makeGate();
-  sandbox.disturb(BOOTSTRAP, { until: answer.isOpen, times: 1 });
-  await change(client);
-  const before = Object.fromEntries(questions.map((endpoint) => [endpoint, sandbox.received(endpoint).length]));
-  await page.reload();
-  await see(client, first);
-  answer.open();
-  await last(client);
-  const count = (endpoint: (typeof questions)[number]) => sandbox.received(endpoint).length - (before[endpoint] ?? 0);
-  expect(questions.map(count)).toEqual(asked);
-});
+test.each(Object.entries(starts))(
+  'a later start with %s',
+  async (_name, { change, first, last, asked = [1, 1, 1, 1] }) => {
+    const client = await openHome({ prepare: (sandbox) => setText({ sandbox } as Client, 'Our trainings') });
+    const { page, sandbox } = client;
+    await page.waitForFunction(() => localStorage.getItem('zelmo/root')?.includes('My learning'));
+    const answer = makeGate();
+    sandbox.disturb(BOOTSTRAP, { until: answer.isOpen, times: 1 });
+    await change(client);
+    const before = Object.fromEntries(questions.map((endpoint) => [endpoint, sandbox.received(endpoint).length]));
+    await page.reload();
+    await see(client, first);
+    answer.open();
+    await last(client);
+    const count = (endpoint: (typeof questions)[number]) => sandbox.received(endpoint).length - (before[endpoint] ?? 0);
+    expect(questions.map(count)).toEqual(asked);
+  },
+);

@@ -12,4 +12,4 @@ export const guardWork = (askToLeave: AskToLeave) => {
 };
 
 /** For whatever moves the learner from outside, such as a link. Never settles for somebody who stays. */
-export const leaveWork = () => new Promise<void>((leave) => (ask ? ask(leave) : leave()));
+export const leaveWork = () => ask && new Promise<void>(ask);

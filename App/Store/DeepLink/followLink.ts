@@ -47,7 +47,8 @@ turns.put(true);
  * learner in a running test decides first whether to leave it.
  */
 export function* followLink(link: string): SagaGenerator<void> {
-  yield* call(leaveWork);
+  const left = leaveWork();
+  if (left) yield* call(() => left);
   yield* take(turns);
   try {
     yield* call(openLink, link);
