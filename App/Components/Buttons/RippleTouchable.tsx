@@ -28,6 +28,8 @@ export interface RippleTouchableProps extends AriaState {
   accessibilityLabel?: string;
   /** For a control without a text. One with texts needs none: screen readers say all that it shows. */
   spokenLabel?: string;
+  /** Id of a text that tells more, such as its error: browsers know of it, phones read on. */
+  describedBy?: string | undefined;
   /** Of the ways that a menu offers, this is the one that was taken. */
   isCurrent?: boolean;
   /** The keyboard stops here also while it is disabled: it has something to tell, or is only busy. Takes no `ref`. */
@@ -74,6 +76,7 @@ export const RippleTouchable = ({
   role = 'button',
   'aria-selected': isSelected,
   isCurrent,
+  describedBy,
   staysReachable = false,
   children,
   ...rest
@@ -102,6 +105,7 @@ export const RippleTouchable = ({
     <Pressable
       {...(accessible && pressKeys(role, disabled ? undefined : onPress))}
       {...rest}
+      {...(describedBy && { 'aria-describedby': describedBy })}
       {...selectionProperties(role, isSelected, isCurrent)}
       {...(disabled && staysReachable && reachableProperties)}
       {...(!accessible && { tabIndex: -1 as const })}

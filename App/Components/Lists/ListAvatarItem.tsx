@@ -190,8 +190,8 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
             lastname={avatarLastname}
             icon={hasName ? undefined : avatarIcon}
             rounded={avatarIsRounded}
-            // The soft ground of the others would vanish in the tint of the reader's own row.
-            isDark={isMe && isRanking}
+            // Behind initials the soft ground of the others would vanish in the tint of the reader's own row.
+            isDark={isMe && isRanking && !avatarSource?.uri}
           />
           <CornerMark badge={mark} text={badgeText} inset={avatarIsRounded ? getCircleInset(avatarSize) : -4} />
         </View>

@@ -111,7 +111,7 @@ export const WeeklyCalendar = ({ events, extendedMode, toPress }: CalendarViewMo
         onLayout={onLayout}
         style={
           layout.isHorizontal
-            ? [styles.timeline, { backgroundColor: ColorsHelper.get('color_layout_background') }]
+            ? [styles.timeline, slimBar, { backgroundColor: ColorsHelper.get('color_layout_background') }]
             : { height: Math.max(LEAST_HOURS, windowHeight - AROUND_HOURS) }
         }
       >
@@ -125,6 +125,9 @@ export const WeeklyCalendar = ({ events, extendedMode, toPress }: CalendarViewMo
     </View>
   );
 };
+
+// For a mouse it is the only way to the later hours.
+const slimBar: object = { scrollbarWidth: 'thin' };
 
 const styles = StyleSheet.create({
   calendar: { paddingTop: Spacing.xs },

@@ -17,8 +17,8 @@ const FADE_MS = 300;
 
 export interface UploaderProps {
   disabled?: boolean;
-  /** What is wrong stands beside it. */
-  hasError?: boolean;
+  /** Id of the text that says what is wrong. */
+  errorId?: string | undefined;
   uploaderStatus: UploaderStatus;
   /** From 0 to 1; until it is known the bar runs without end. */
   progress?: number;
@@ -53,7 +53,7 @@ const useFadingStatus = (current: UploaderStatus) => {
 /** One file's way to the platform: asks for it, shows how it is getting on, and lets it be taken back. */
 export const Uploader = ({
   disabled = false,
-  hasError = false,
+  errorId,
   uploaderStatus,
   progress,
   onPressUpload,
@@ -66,12 +66,13 @@ export const Uploader = ({
   const { status, filename = '' } = drawn;
 
   if (status === 'INIT' || status === 'ERROR') {
-    const color = ColorsHelper.get(hasError ? 'color_typography_error' : 'color_accent_primary');
+    const color = ColorsHelper.get(errorId ? 'color_typography_error' : 'color_accent_primary');
     return (
       <Animated.View style={[styles.field, { opacity }]}>
         <RippleTouchable
           accessibilityLabel={accessibilityLabel ?? t('standard.Upload a file')}
           spokenLabel={t('standard.Upload a file')}
+          describedBy={errorId}
           disabled={disabled}
           onPress={onPressUpload}
           style={[styles.box, styles.empty, { borderColor: color }, disabled && styles.disabled]}

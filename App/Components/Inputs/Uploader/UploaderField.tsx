@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { View } from 'react-native';
 
 import { useAnnouncement } from 'App/Components/hooks/useAnnouncement';
@@ -9,7 +10,7 @@ import { Spacing } from 'App/Theme/Metrics';
 
 import { Uploader, type UploaderProps } from './Uploader';
 
-export interface UploaderFieldProps extends Omit<UploaderProps, 'hasError'> {
+export interface UploaderFieldProps extends Omit<UploaderProps, 'errorId'> {
   title?: string;
   subtitle?: string;
   required?: boolean;
@@ -18,6 +19,7 @@ export interface UploaderFieldProps extends Omit<UploaderProps, 'hasError'> {
 
 export const UploaderField = ({ title, subtitle, required = false, errorMessage, ...uploader }: UploaderFieldProps) => {
   const styles = getStyles();
+  const errorId = useId();
   useAnnouncement(errorMessage);
   const heading = [title, required && t('standard.(Required)')].filter(Boolean).join(' ');
   return (
@@ -33,10 +35,10 @@ export const UploaderField = ({ title, subtitle, required = false, errorMessage,
         </TypographyText>
       ) : null}
       <View style={heading || subtitle ? styles.uploader : undefined}>
-        <Uploader {...uploader} hasError={!!errorMessage} />
+        <Uploader {...uploader} errorId={errorMessage && errorId} />
       </View>
       {errorMessage ? (
-        <TypographyText typography="subtitle" style={styles.error}>
+        <TypographyText typography="subtitle" id={errorId} style={styles.error}>
           {errorMessage}
         </TypographyText>
       ) : null}
