@@ -39,6 +39,11 @@ test(
     await pressRow('gamification-all-badge-Sip by sip_right_icon');
     await press('Share Badge');
     await see(GENERIC_ERROR);
+    await page.context().grantPermissions(['clipboard-write']);
+    await page.evaluate(() => Object.assign(navigator, { share: undefined }));
+    await pressRow('gamification-all-badge-Sip by sip_right_icon');
+    await press('Share Badge');
+    await see('Copied to Clipboard');
     await pressRow('gamification-all-badge-By the book_right_icon');
     await press('More About');
     await see('You have completed 5 courses about the rules we keep.');

@@ -39,13 +39,15 @@ test('a search that fails says so in place of the list, and can be tried again',
 });
 
 test('a widget that fails costs only itself, and its cards open courses and learning plans', async () => {
-  const { page } = await openHome({ prepare: ({ disturb }) => disturb(COURSES, { status: 500, times: 1 }) });
+  const { page, sandbox } = await openHome({ prepare: ({ disturb }) => disturb(COURSES, { status: 500, times: 1 }) });
   await page.getByText('This week').waitFor();
   await page.getByRole('button', { name: 'Try again' }).waitFor();
   await expectAccessible(page);
   // No snackbar says the same over the button.
   expect(await page.getByText('Whoops, an error occurred').count()).toBe(1);
   await page.getByRole('button', { name: 'Try again' }).click();
+  let deliver!: () => void;
+  sandbox.disturb('GET /learn/v1/courses/:id', { until: new Promise<void>((settle) => (deliver = settle)), times: 1 });
   for (const [card, screen] of [
     [/^A short history of the coffee break/, 'A short history of the coffee break'],
     [/^From colleague to team lead/, 'From colleague to team lead'],
@@ -53,7 +55,9 @@ test('a widget that fails costs only itself, and its cards open courses and lear
     // Each stands one step further down the list.
     await page.getByRole('button', { name: 'Load More' }).first().click();
     await page.getByRole('button', { name: card }).click();
+    // The card's title is there before the course.
     await page.getByRole('heading', { name: screen, exact: true }).waitFor();
+    deliver();
     await page.goBack();
   }
 });

@@ -63,8 +63,11 @@ test('a test of all eight kinds is answered, saved, resumed, graded and reviewed
   const odd = '"b" <c> $& [answ 2]';
   for (const text of [odd, 'seconds']) {
     await page.getByRole('link', { name: 'Insert text here' }).first().press('Enter');
-    await page.getByRole('dialog').getByRole('textbox').fill(text);
-    await confirm(page, 'Confirm');
+    const blank = page.getByRole('dialog').getByRole('textbox');
+    await blank.fill(text);
+    if (text === odd) await confirm(page, 'Confirm');
+    else await blank.press('Enter');
+    await blank.waitFor({ state: 'hidden' });
   }
   await press(page, 'Save for later');
   await confirm(page, 'Leave test');
@@ -102,6 +105,8 @@ test('a test of all eight kinds is answered, saved, resumed, graded and reviewed
   await see(page, 'Weigh it every time');
   expect(await page.getByRole('radio', { name: '18 grams' }).isChecked()).toBe(true);
   await expectAccessible(page);
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await press(page, 'Review answers');
   await press(page, 'Back to results');
   await see(page, 'Retake the test');
 });

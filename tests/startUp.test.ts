@@ -92,7 +92,8 @@ test('the introduction turns its pages, keeps the page when the window changes, 
   const next = page.getByRole('button', { name: /^next$/i });
   expect(await next.count()).toBe(0);
 
-  await lastTitle.scrollIntoViewIfNeeded();
+  // A mouse can't swipe.
+  await page.getByTestId('page-dot').last().click();
   await next.waitFor();
   expect(await page.getByText('SKIP').count()).toBe(0);
   await page.setViewportSize(TABLET);
