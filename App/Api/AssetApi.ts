@@ -7,8 +7,6 @@ import {
   type MentionText,
   type ThreadType,
 } from 'App/Mappers/Comments/records';
-import { toMarkOutdated } from 'App/Mappers/Course/mappers';
-import type { MarkOutdatedResult } from 'App/Mappers/Course/records';
 import { getOptionalFilterParams } from 'App/Mappers/OptionalFilters/mappers';
 import { TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
@@ -120,21 +118,6 @@ export const getUserAssets = async (
 };
 
 // Hiding and reporting. The platform refuses these with a false `success`, not with an error.
-
-export const hideAssetOrPlaylist = async (session: Session, { id }: OneAsset): Promise<boolean> => {
-  const { data } = await getHttpClient(session).put(`${toPath(id)}/dismission`);
-  return Boolean(data.data?.success);
-};
-
-export const unhideAssetOrPlaylist = async (session: Session, { id }: OneAsset): Promise<boolean> => {
-  const { data } = await getHttpClient(session).delete(`${toPath(id)}/dismission`);
-  return Boolean(data.data?.success);
-};
-
-export const markAssetOutdated = async (session: Session, { id }: OneAsset): Promise<MarkOutdatedResult> => {
-  const { data } = await getHttpClient(session).put(`${toPath(id)}/reporting`);
-  return toMarkOutdated(data.data);
-};
 
 // Curated content
 

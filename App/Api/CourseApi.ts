@@ -104,21 +104,6 @@ export const getNewRating = async (session: Session, { courseId }: OfCourse) => 
   return Mappers.toCourseRating(data.data);
 };
 
-export const hideCourse = async (session: Session, { courseId }: OfCourse): Promise<boolean> => {
-  const { data } = await getHttpClient(session).put(`${toCoursePath(courseId)}/dismission`);
-  return hasSucceeded(data);
-};
-
-export const unhideCourse = async (session: Session, { courseId }: OfCourse): Promise<boolean> => {
-  const { data } = await getHttpClient(session).delete(`${toCoursePath(courseId)}/dismission`);
-  return hasSucceeded(data);
-};
-
-export const markCourseOutdated = async (session: Session, { courseId }: OfCourse) => {
-  const { data } = await getHttpClient(session).put(`${toCoursePath(courseId)}/reporting`);
-  return Mappers.toMarkOutdated(data.data);
-};
-
 // Progress that was made without a connection. The batches give the whole answer.
 
 interface Batch extends OfCourse {

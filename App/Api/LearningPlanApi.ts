@@ -42,13 +42,3 @@ export const enrollLp = async (
   });
   return toEnrollCourseResponse(data.data);
 };
-
-export const hideLearningPlan = async (session: Session, { learningPlanId }: OfPlan): Promise<boolean> => {
-  const { data } = await getHttpClient(session).put(`${toPlanPath(learningPlanId)}/dismission`);
-  return Boolean(data.data?.success);
-};
-
-export const unhideLearningPlan = async (session: Session, { learningPlanId }: OfPlan): Promise<boolean> => {
-  const { data } = await getHttpClient(session).delete(`${toPlanPath(learningPlanId)}/dismission`);
-  return Boolean(data.data?.success);
-};

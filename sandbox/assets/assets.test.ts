@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
 import * as AssetApi from 'App/Api/AssetApi';
+import { hideCard } from 'App/Api/CardApi';
 import { inFormalTypeCheckBoxFilter } from 'App/Utils/Filters/OptionalFilters';
 import { noCdnAccess } from 'App/Utils/Urls/CdnAccess';
 
@@ -86,9 +87,8 @@ test('the own channel is filtered and hides; that of a colleague offers no hidin
   };
   const list = async () => (await AssetApi.getMyChannelFromWidget(session, query)).map(({ typeLabel }) => typeLabel);
   expect(await list()).toEqual(['Video', 'PDF']);
-  expect(await AssetApi.hideAssetOrPlaylist(session, { id: '21' })).toBe(true);
+  await hideCard(session, { kind: 'asset', id: '21' });
   expect(await list()).toEqual(['PDF']);
-  expect(await AssetApi.unhideAssetOrPlaylist(session, { id: '22' })).toBe(false);
 
   const { userFullname, assets } = await AssetApi.getUserAssets(as(102), { userUUID: getUuid(person) });
   expect(userFullname).toBe('Mara Lindqvist');

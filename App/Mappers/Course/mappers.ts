@@ -223,8 +223,3 @@ export const toCourseWidgets = (raw: Raw.RawCourseWidgets): Records.CourseWidget
     const type = getOwn(plainWidgets, widget.content_type);
     return type ? [{ ...place, type }] : [];
   });
-
-export const toMarkOutdated = (raw: { success?: boolean; already_marked?: boolean }): Records.MarkOutdatedResult => ({
-  success: Boolean(raw.success),
-  alreadyMarked: Boolean(raw.already_marked),
-});

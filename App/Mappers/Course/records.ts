@@ -155,8 +155,3 @@ export interface EnrollCourseResponse {
   enrolled?: { userId: string; courseId: string; waiting: boolean } | undefined;
   errors: unknown;
 }
-
-export interface MarkOutdatedResult {
-  success: boolean;
-  alreadyMarked: boolean;
-}

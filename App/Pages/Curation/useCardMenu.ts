@@ -1,3 +1,4 @@
+import * as CardApi from 'App/Api/CardApi';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
@@ -10,12 +11,10 @@ import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import * as Looks from 'App/Pages/Cards/cardMenuLabels';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
-import { hideAssetOrPlaylistRequest, markAssetOutdated, unhideAssetOrPlaylistRequest } from 'App/Store/Asset/actions';
-import { hideCourseRequest, markCourseOutdated, unhideCourseRequest } from 'App/Store/Course/actions';
+import { platformCall } from 'App/Store/core/platformCall';
 import { downloadAssetRequest, removeInformalContent } from 'App/Store/Download/actions';
 import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
 import { useAppStore } from 'App/Store/hooks';
-import { hideLearningPlanRequest, unhideLearningPlanRequest } from 'App/Store/LearningPlan/actions';
 import { deletePlaylist } from 'App/Store/Playlist/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { CardType } from 'App/Utils/Constants/CardType';
@@ -41,12 +40,13 @@ export interface CardMenuInput {
   offersOutdated?: boolean;
 }
 
-const getRequests = (item: Item) => {
-  if (item._type === CardType.MY_ASSET)
-    return { hide: hideAssetOrPlaylistRequest, unhide: unhideAssetOrPlaylistRequest, mark: markAssetOutdated };
-  return item.isLearningPlan
-    ? { hide: hideLearningPlanRequest, unhide: unhideLearningPlanRequest }
-    : { hide: hideCourseRequest, unhide: unhideCourseRequest, mark: markCourseOutdated };
+const hide = platformCall(CardApi.hideCard);
+const unhide = platformCall(CardApi.unhideCard);
+const mark = platformCall(CardApi.markCardOutdated);
+
+const toOneCard = (item: Item): CardApi.OneCard => {
+  const kind = item._type === CardType.MY_ASSET ? 'asset' : item.isLearningPlan ? 'learningPlan' : 'course';
+  return { kind, id: item.id };
 };
 
 const toEntry = (id: string, look: Look, onPress?: () => void): ActionSheetItem => ({
@@ -106,26 +106,26 @@ export const useCardMenu = ({ navigation, reload, offersDownload = false, offers
   };
 
   const getActionEntries = (item: Item, action: string): ActionSheetItem[] => {
-    const { hide, unhide, mark } = getRequests(item);
+    const card = toOneCard(item);
     if (action === HIDE) {
       const callbacks = toCallbacks(() =>
         t(
           'mobile.The item has been successfully hidden, use the "Hidden items" filters to restore the item visibility',
         ),
       );
-      return [toEntry('hide', Looks.getHideLabelAndIcon(), () => act(hide(item.id, callbacks)))];
+      return [toEntry('hide', Looks.getHideLabelAndIcon(), () => act(hide(card, callbacks)))];
     }
     if (action === UNHIDE) {
       const callbacks = toCallbacks(() => t('mobile.The item has been successfully made visible again'));
-      return [toEntry('unhide', Looks.getUnhideLabelAndIcon(), () => act(unhide(item.id, callbacks)))];
+      return [toEntry('unhide', Looks.getUnhideLabelAndIcon(), () => act(unhide(card, callbacks)))];
     }
-    if (action === MARK_AS_OUTDATED && mark && offersOutdated) {
+    if (action === MARK_AS_OUTDATED && card.kind !== 'learningPlan' && offersOutdated) {
       const callbacks = toCallbacks(({ alreadyMarked }: { alreadyMarked: boolean }) =>
         alreadyMarked
           ? t('standard.You have already marked this content as outdated')
           : t('mobile.The content has been marked as outdated, the content owner will be notified'),
       );
-      return [toEntry('mark_as_outdated', Looks.getMarkOutdatedLabelAndIcon(), () => act(mark(item.id, callbacks)))];
+      return [toEntry('mark_as_outdated', Looks.getMarkOutdatedLabelAndIcon(), () => act(mark(card, callbacks)))];
     }
     return action === ADD_TO_PLAYLIST
       ? [toEntry('playlist_add', Looks.getAddToPlaylistLabelAndIcon(), () => addToPlaylist(item))]

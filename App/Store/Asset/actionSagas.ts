@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga';
 
 import * as AssetApi from 'App/Api/AssetApi';
 import { markAssetOpened } from 'App/Offline/Progress/reports';
-import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
@@ -21,26 +20,6 @@ export const ratingAssetSagas = platformTask<ActionOf<typeof Actions.ratingAsset
   *run({ payload: { assetId, stars } }, session) {
     const rating = yield* call(AssetApi.rating, session, { id: assetId, stars });
     yield* put(Actions.ratingAssetSuccess(assetId, rating));
-  },
-});
-
-export const hideAssetOrPlaylistSagas = platformTask<ActionOf<typeof Actions.hideAssetOrPlaylistRequest>>({
-  *run({ payload }, session) {
-    if (!(yield* call(AssetApi.hideAssetOrPlaylist, session, payload))) throw new RefusedError();
-  },
-});
-
-export const unhideAssetOrPlaylistSagas = platformTask<ActionOf<typeof Actions.unhideAssetOrPlaylistRequest>>({
-  *run({ payload }, session) {
-    if (!(yield* call(AssetApi.unhideAssetOrPlaylist, session, payload))) throw new RefusedError();
-  },
-});
-
-export const markAssetOutdatedSagas = platformTask<ActionOf<typeof Actions.markAssetOutdated>>({
-  *run({ payload }, session) {
-    const result = yield* call(AssetApi.markAssetOutdated, session, payload);
-    if (!result.success) throw new RefusedError();
-    return result;
   },
 });
 

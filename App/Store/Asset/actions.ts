@@ -8,7 +8,6 @@ import type {
   UninterestingContent,
 } from 'App/Mappers/Asset/records';
 import type { CommentItemFilterType } from 'App/Mappers/Comments/records';
-import type { MarkOutdatedResult } from 'App/Mappers/Course/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import type { ThreadChange } from '../Comments/changes';
@@ -63,12 +62,6 @@ export const changeCommentsFailure = (assetId: string, changeId: string) =>
 
 // Hiding and reporting, from the menu of a card
 
-export const hideAssetOrPlaylistRequest = (id: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.HIDE_ASSET_OR_PLAYLIST_REQUEST, { id }, callbacks);
-export const unhideAssetOrPlaylistRequest = (id: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.UNHIDE_ASSET_OR_PLAYLIST_REQUEST, { id }, callbacks);
-export const markAssetOutdated = (id: string, callbacks?: ActionCallbacks<MarkOutdatedResult>) =>
-  requestAction(Types.MARK_ASSET_OUTDATED_REQUEST, { id }, callbacks);
 export const markKestruneContentNotInteresting = ({
   callbacks,
   ...payload

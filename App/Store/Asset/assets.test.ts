@@ -35,17 +35,6 @@ test('two open assets keep their own related items, and a rating that was left b
   expect(Object.keys(store.getState().assetReducer)).toEqual(['1']);
 });
 
-test('hiding and reporting reach the platform, and a refusal is no success', async () => {
-  const { ask } = await openSignedInStore(assetTaskRows);
-  const unhide = () => ask((callbacks) => Actions.unhideAssetOrPlaylistRequest('2', callbacks));
-  await ask((callbacks) => Actions.hideAssetOrPlaylistRequest('2', callbacks));
-  await unhide();
-  await expect(unhide()).rejects.toMatchObject({ code: 0 });
-
-  const report = () => ask<unknown>((callbacks) => Actions.markAssetOutdated('2', callbacks));
-  expect([await report(), await report()]).toMatchObject([{ alreadyMarked: false }, { alreadyMarked: true }]);
-});
-
 test('a contribution is updated, invites only when it names somebody, and can be deleted', async () => {
   const { sandbox, person, ask } = await openSignedInStore(assetTaskRows);
   const asset = addAsset(sandbox.data, { kind: Kind.link, title: 'Mine', ownerId: person.id, file: 'example.org' });

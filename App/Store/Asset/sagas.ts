@@ -28,9 +28,6 @@ export const assetTaskRows = [
     latestBy: ({ payload }) => payload.assetId,
     cancelOn: Actions.FETCH_ASSET_CANCEL,
   }),
-  taskRow({ on: Actions.HIDE_ASSET_OR_PLAYLIST_REQUEST, run: Tasks.hideAssetOrPlaylistSagas, mode: 'every' }),
-  taskRow({ on: Actions.UNHIDE_ASSET_OR_PLAYLIST_REQUEST, run: Tasks.unhideAssetOrPlaylistSagas, mode: 'every' }),
-  taskRow({ on: Actions.MARK_ASSET_OUTDATED_REQUEST, run: Tasks.markAssetOutdatedSagas, mode: 'every' }),
   taskRow({
     on: Actions.MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST,
     run: markKestruneContentNotInterestingSagas,

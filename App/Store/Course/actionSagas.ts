@@ -65,28 +65,7 @@ const getCourseNewRatingSagas = platformTask<ActionOf<typeof Actions.ratingCours
   },
 });
 
-const hideCourseSagas = platformTask<ActionOf<typeof Actions.hideCourseRequest>>({
-  *run({ payload }, session) {
-    if (!(yield* call(CourseApi.hideCourse, session, { courseId: payload.id }))) throw new RefusedError();
-  },
-});
-
-const unhideCourseSagas = platformTask<ActionOf<typeof Actions.unhideCourseRequest>>({
-  *run({ payload }, session) {
-    if (!(yield* call(CourseApi.unhideCourse, session, { courseId: payload.id }))) throw new RefusedError();
-  },
-});
-
-const markCourseOutdatedSagas = platformTask<ActionOf<typeof Actions.markCourseOutdated>>({
-  *run({ payload }, session) {
-    const result = yield* call(CourseApi.markCourseOutdated, session, { courseId: payload.id });
-    if (!result.success) throw new RefusedError();
-    return result;
-  },
-});
-
 const byCourse = ({ payload }: { payload: { courseId: string } }) => payload.courseId;
-const byCard = ({ payload }: { payload: { id: string } }) => payload.id;
 
 export const courseActionRows = [
   taskRow({
@@ -100,7 +79,4 @@ export const courseActionRows = [
   taskRow({ on: Actions.UNENROLL_COURSE_REQUEST, run: unenrollCourseSagas, latestBy: byCourse }),
   taskRow({ on: Actions.RATING_COURSE_REQUEST, run: ratingCourseSagas, latestBy: byCourse }),
   taskRow({ on: Actions.RATING_COURSE_SUCCESS, run: getCourseNewRatingSagas, latestBy: byCourse }),
-  taskRow({ on: Actions.HIDE_COURSE_REQUEST, run: hideCourseSagas, latestBy: byCard }),
-  taskRow({ on: Actions.UNHIDE_COURSE_REQUEST, run: unhideCourseSagas, latestBy: byCard }),
-  taskRow({ on: Actions.MARK_COURSE_OUTDATED_REQUEST, run: markCourseOutdatedSagas, latestBy: byCard }),
 ];

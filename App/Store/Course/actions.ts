@@ -114,13 +114,6 @@ export const setQuestionAssignableContent = (courseId: string, loId: string | un
 
 // Hiding and reporting, from the menu of a card
 
-export const hideCourseRequest = (id: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.HIDE_COURSE_REQUEST, { id }, callbacks);
-export const unhideCourseRequest = (id: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.UNHIDE_COURSE_REQUEST, { id }, callbacks);
-export const markCourseOutdated = (id: string, callbacks?: ActionCallbacks<Records.MarkOutdatedResult>) =>
-  requestAction(Types.MARK_COURSE_OUTDATED_REQUEST, { id }, callbacks);
-
 // Classroom and webinar sessions
 
 export const getSessionsDetails = (courseId: string, type: string) =>

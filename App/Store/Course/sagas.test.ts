@@ -1,6 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 
-import type { CourseExtended, MarkOutdatedResult } from 'App/Mappers/Course/records';
+import type { CourseExtended } from 'App/Mappers/Course/records';
 import { flattenCourseTree } from 'App/Mappers/Course/tree';
 import * as DbInsert from 'App/Offline/Database/DbInsert';
 import { Files } from 'App/Platform/Files';
@@ -164,17 +164,6 @@ test('a rating brings the new average; a second one is refused', async () => {
   await dispatchUntil(Actions.ratingCourse('12', 1), Actions.FETCH_COURSE_RATING_SUCCESS);
   expect(getNode('12')?.course).toMatchObject({ isRating: true, currentRating: 4 });
   await expect(ask((callbacks) => Actions.ratingCourse('12', 5, callbacks))).rejects.toMatchObject({ code: 0 });
-});
-
-test('a card is hidden, shown again and reported; a no of the platform is a failure', async () => {
-  const { ask, learner } = await open();
-  await ask((callbacks) => Actions.hideCourseRequest('12', callbacks));
-  expect(findEnrolment(learner, 12)?.item.hidden).toBe(true);
-  await ask((callbacks) => Actions.unhideCourseRequest('12', callbacks));
-  expect(findEnrolment(learner, 12)?.item.hidden).toBe(false);
-  const report = () => ask<MarkOutdatedResult>((callbacks) => Actions.markCourseOutdated('12', callbacks));
-  expect([await report(), await report()]).toMatchObject([{ alreadyMarked: false }, { alreadyMarked: true }]);
-  await expect(ask((callbacks) => Actions.hideCourseRequest('20', callbacks))).rejects.toMatchObject({ code: 0 });
 });
 
 const openFiles = async () => {

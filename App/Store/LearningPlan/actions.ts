@@ -38,11 +38,6 @@ export const enrollToLpSuccess = (
 export const enrollToLpFailure = (learningPlanId: string) =>
   storeAction(Types.ENROLL_LEARNING_PLAN_FAILURE, { learningPlanId });
 
-export const hideLearningPlanRequest = (id: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.HIDE_LEARNING_PLAN_REQUEST, { id }, callbacks);
-export const unhideLearningPlanRequest = (id: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.UNHIDE_LEARNING_PLAN_REQUEST, { id }, callbacks);
-
 /** `onSuccess` receives the address of the file on the device. */
 export const downloadLearningPlanCertificate = (url: string, callbacks?: ActionCallbacks<string>) =>
   requestAction(Types.DOWNLOAD_LEARNING_PLAN_CERTIFICATE_REQUEST, { url }, callbacks);

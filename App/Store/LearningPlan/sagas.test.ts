@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 
 import { Files } from 'App/Platform/Files';
-import { findEnrolment } from 'sandbox/courses/data';
 import { media } from 'sandbox/media/library';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
@@ -55,18 +54,6 @@ test.each([
   const { enrol, isSending } = await open(id);
   await expect(enrol()).rejects.toMatchObject(failure);
   expect(isSending()).toBe(false);
-});
-
-test('a plan is hidden and shown again; one that is not the learner’s cannot be', async () => {
-  const { ask, sandbox, person } = await open('401');
-  const isHidden = () => findEnrolment({ ...sandbox, person }, 401)?.item.hidden;
-  await ask((callbacks) => Actions.hideLearningPlanRequest('401', callbacks));
-  expect(isHidden()).toBe(true);
-  await ask((callbacks) => Actions.unhideLearningPlanRequest('401', callbacks));
-  expect(isHidden()).toBe(false);
-  await expect(ask((callbacks) => Actions.hideLearningPlanRequest('403', callbacks))).rejects.toMatchObject({
-    code: 0,
-  });
 });
 
 test('the token goes along for a certificate on the platform alone, and an error page is no certificate', async () => {

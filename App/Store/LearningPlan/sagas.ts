@@ -50,18 +50,6 @@ const enrollLearningPlanSagas = platformStep<ActionOf<typeof Actions.enrollToLp>
   failure: ({ payload }) => Actions.enrollToLpFailure(payload.learningPlanId),
 });
 
-const hideLearningPlanSagas = platformTask<ActionOf<typeof Actions.hideLearningPlanRequest>>({
-  *run({ payload: { id: learningPlanId } }, session) {
-    if (!(yield* call(LearningPlanApi.hideLearningPlan, session, { learningPlanId }))) throw new RefusedError();
-  },
-});
-
-const unhideLearningPlanSagas = platformTask<ActionOf<typeof Actions.unhideLearningPlanRequest>>({
-  *run({ payload: { id: learningPlanId } }, session) {
-    if (!(yield* call(LearningPlanApi.unhideLearningPlan, session, { learningPlanId }))) throw new RefusedError();
-  },
-});
-
 const isOnPlatform = (url: string, { aliasDomain, originalDomain }: Domains) =>
   isSecureUrl(url) && [aliasDomain, originalDomain].map(getHost).includes(getHost(url));
 
@@ -75,7 +63,6 @@ const downloadLearningPlanCertificateSagas = platformTask<ActionOf<typeof Action
 });
 
 const byPlan = ({ payload }: { payload: { learningPlanId: string } }) => payload.learningPlanId;
-const byId = ({ payload }: { payload: { id: string } }) => payload.id;
 
 export const learningPlanTaskRows = [
   taskRow<PlanRead>({
@@ -91,16 +78,6 @@ export const learningPlanTaskRows = [
     latestBy: byPlan,
     cancelOn: Actions.RESET_LEARNING_PLAN_REDUCER,
     needsCdn: true,
-  }),
-  taskRow<ActionOf<typeof Actions.hideLearningPlanRequest>>({
-    on: Actions.HIDE_LEARNING_PLAN_REQUEST,
-    run: hideLearningPlanSagas,
-    latestBy: byId,
-  }),
-  taskRow<ActionOf<typeof Actions.unhideLearningPlanRequest>>({
-    on: Actions.UNHIDE_LEARNING_PLAN_REQUEST,
-    run: unhideLearningPlanSagas,
-    latestBy: byId,
   }),
   taskRow({ on: Actions.DOWNLOAD_LEARNING_PLAN_CERTIFICATE_REQUEST, run: downloadLearningPlanCertificateSagas }),
 ];
