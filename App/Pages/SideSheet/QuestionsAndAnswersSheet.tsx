@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 
+import * as QuestionsApi from 'App/Api/QuestionsApi';
 import { t, type TranslationKey } from 'App/I18n/i18n';
 import type { ChipData } from 'App/Mappers/Channels/chips';
 import { useRequest } from 'App/Requests/useRequest';
+import { platformLoad } from 'App/Store/core/platformCall';
 import { useAppSelector } from 'App/Store/hooks';
-import { getChannelsFromWidget } from 'App/Store/QuestionsAndAnswers/actions';
 import { QuestionsAndAnswersReducerSelectors } from 'App/Store/QuestionsAndAnswers/selectors';
 import { isFiltering, type QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
 
@@ -35,8 +36,8 @@ const types = [
 /** "All Channels" is there from the start, and stays alone when the others cannot be fetched. */
 const ChannelSection = ({ channelId, onSelect }: { channelId?: string; onSelect: (channelId?: string) => void }) => {
   const [channels, setChannels] = useState<ChipData[]>([]);
-  const [fetchChannels] = useRequest(getChannelsFromWidget);
-  useEffect(() => fetchChannels({ onSuccess: setChannels }), [fetchChannels]);
+  const [fetchChannels] = useRequest(platformLoad(QuestionsApi.getChannels));
+  useEffect(() => fetchChannels({}, { onSuccess: setChannels }), [fetchChannels]);
   return (
     <RadioSection
       title={t('standard.Channels')}

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import * as LoApi from 'App/Api/LoApi';
 import { RaisedButton } from 'App/Components/Buttons/Button';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import { useRequest } from 'App/Requests/useRequest';
-import { getGoogleDrive } from 'App/Store/LearningObject/actions';
+import { platformCall } from 'App/Store/core/platformCall';
 import { openGoogleUrl } from 'App/Utils/Device/GoogleApps';
 
 import type { CoursePlayerProps } from '../shared/CoursePlayer';
@@ -14,7 +15,7 @@ import { PlayerNotice } from '../shared/PlayerNotice';
 
 /** A document in Google Drive, which opens outside the app. */
 export const PlayerGoogleDrive = ({ item, ...chrome }: CoursePlayerProps) => {
-  const [askForAddress, isAsking] = useRequest(getGoogleDrive);
+  const [askForAddress, isAsking] = useRequest(platformCall(LoApi.getGoogleDrive));
   const showNotice = useNotice();
   const open = async (url: string) => {
     if (!(await openGoogleUrl(url)))
@@ -34,7 +35,7 @@ export const PlayerGoogleDrive = ({ item, ...chrome }: CoursePlayerProps) => {
             fullWidth
             loading={isAsking}
             accessibilityLabel="button-open_with_google_drive"
-            onPress={() => askForAddress(item.id, { onSuccess: (url) => void open(url) })}
+            onPress={() => askForAddress({ loId: item.id }, { onSuccess: (url) => void open(url) })}
           />
         </View>
       </PlayerNotice>

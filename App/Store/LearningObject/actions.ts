@@ -27,8 +27,6 @@ export const getHtml = (courseId: string, loId: string, callbacks?: ActionCallba
 /** `htmlUrl` is the HTML text itself. */
 export const getHtmlSuccess = (htmlUrl: string) => storeAction(Types.FETCH_HTML_SUCCESS, { htmlUrl });
 /** `onSuccess` receives the document's address. */
-export const getGoogleDrive = (loId: string, callbacks?: ActionCallbacks<string>) =>
-  requestAction(Types.FETCH_GOOGLE_DRIVE_REQUEST, { loId }, callbacks);
 
 // Progress
 

@@ -54,9 +54,3 @@ export const getHtmlUrlSagas = platformTask<ActionOf<typeof Actions.getHtml>>({
     yield* put(updateCourse(courseId));
   },
 });
-
-export const getGoogleDriveUrlSagas = platformTask<ActionOf<typeof Actions.getGoogleDrive>>({
-  *run({ payload: { loId } }, session) {
-    return yield* call(LoApi.getGoogleDrive, session, { loId });
-  },
-});

@@ -4,7 +4,7 @@ import * as Actions from './actions';
 import { downloadAssignmentFileSagas } from './assignmentFiles';
 import { putESignatureOTPSagas, putESignatureRecoverySagas, sendESignatureMailSagas } from './eSignature';
 import { setLosItemsSagas } from './itemList';
-import { getEmbeddableSagas, getGoogleDriveUrlSagas, getHtmlUrlSagas, getLaunchParamsSagas } from './launch';
+import { getEmbeddableSagas, getHtmlUrlSagas, getLaunchParamsSagas } from './launch';
 import { cacheImagesSagas } from './slideImages';
 import { offlineTrackingSagas, trackLoSagas, trackLoSuccessSagas } from './tracking';
 
@@ -24,7 +24,6 @@ export const learningObjectTaskRows = [
     mode: 'every',
   }),
   taskRow({ on: Actions.FETCH_HTML_REQUEST, run: getHtmlUrlSagas }),
-  taskRow({ on: Actions.FETCH_GOOGLE_DRIVE_REQUEST, run: getGoogleDriveUrlSagas }),
   taskRow({ on: Actions.ESIGNATURE_SIGN_REQUEST, run: putESignatureOTPSagas }),
   taskRow({ on: Actions.ESIGNATURE_SEND_MAIL_REQUEST, run: sendESignatureMailSagas }),
   taskRow({ on: Actions.ESIGNATURE_RECOVERY_REQUEST, run: putESignatureRecoverySagas }),

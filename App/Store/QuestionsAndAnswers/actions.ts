@@ -1,4 +1,3 @@
-import type { ChipData } from 'App/Mappers/Channels/chips';
 import type { QuestionsPage } from 'App/Mappers/Questions/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
@@ -47,7 +46,3 @@ export const deleteQuestionFromWidgetSuccess = (uidWidget: string, questionId: s
   storeAction(Types.DELETE_QUESTION_FROM_WIDGET_SUCCESS, { uidWidget, questionId });
 export const deleteQuestionFromWidgetFailure = (uidWidget: string, questionId: string) =>
   storeAction(Types.DELETE_QUESTION_FROM_WIDGET_FAILURE, { uidWidget, questionId });
-
-/** The channels of the channel filter. */
-export const getChannelsFromWidget = (callbacks?: ActionCallbacks<ChipData[]>) =>
-  requestAction(Types.GET_CHANNELS_FROM_Q_AND_A_WIDGET_REQUEST, {}, callbacks);

@@ -38,12 +38,6 @@ const deleteQuestionFromWidgetSagas = platformTask<ActionOf<typeof Actions.delet
   skipNetworkError: true,
 });
 
-const getChannelsFromWidgetSaga = platformTask<ActionOf<typeof Actions.getChannelsFromWidget>>({
-  *run(_action, session) {
-    return yield* call(QuestionsApi.getChannels, session, {});
-  },
-});
-
 export const questionsAndAnswersTaskRows = [
   widgetTask(Actions.questionsActions, function* getAllQuestions({ query, reason, held }, session) {
     const mentionsEnabled = yield* select(SessionReducerSelectors.areMentionsEnabled);
@@ -54,7 +48,6 @@ export const questionsAndAnswersTaskRows = [
     const list = yield* call(fetchPage, session, { page, filter, mentionsEnabled });
     return { ...list, currentPage: page, hasMore: page * QuestionsApi.PAGE_SIZE < list.totalNumber, leavingIds: [] };
   }),
-  taskRow({ on: Actions.GET_CHANNELS_FROM_Q_AND_A_WIDGET_REQUEST, run: getChannelsFromWidgetSaga }),
   // The question cards of the activity stream ask for these too.
   taskRow({ on: Actions.FOLLOW_QUESTION_FROM_WIDGET_REQUEST, run: followQuestionFromWidgetSaga, mode: 'every' }),
   taskRow({ on: Actions.UNFOLLOW_QUESTION_FROM_WIDGET_REQUEST, run: unfollowQuestionFromWidgetSaga, mode: 'every' }),
