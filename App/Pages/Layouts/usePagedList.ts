@@ -24,8 +24,19 @@ export const usePagedList = <Item>(all: readonly Item[], { hasButton, step = Inf
     setLimit(items.length + step);
     if (!isCut) next?.load();
   });
-  // After a failure the end of the list is in view already, and only a button can ask again.
-  const needsButton = hasButton || next?.status === 'failed';
+
+  /** How long the list was when it last went on by itself; none once it has grown, or begun anew. */
+  const [lengthAtEnd, setLengthAtEnd] = useState<number>();
+  if (lengthAtEnd !== undefined && lengthAtEnd !== all.length) setLengthAtEnd(undefined);
+  const reachEnd = useSteady(() => {
+    if (next?.status === 'ready') setLengthAtEnd(all.length);
+    next?.load();
+  });
+
+  // After a failure the end of the list is in view already, and only a button can ask again. After a page that has
+  // brought nothing new the list would ask for ever.
+  const isStuck = next?.status === 'ready' && lengthAtEnd === all.length;
+  const needsButton = hasButton || isStuck || next?.status === 'failed';
   const isLoading = !isCut && next?.status === 'loading';
   const loadMoreData: LoadMoreData | undefined =
     (needsButton || isLoading) && (isCut || next) ? { onPressLoadMore: showMore, isLoading } : undefined;
@@ -33,7 +44,7 @@ export const usePagedList = <Item>(all: readonly Item[], { hasButton, step = Inf
   return {
     items,
     loadMoreData,
-    onEndReached: next && !needsButton ? next.load : undefined,
+    onEndReached: next && !needsButton ? reachEnd : undefined,
     /** Shows the first step alone again. */
     reset: useCallback(() => setLimit(step), [step]),
   };

@@ -34,9 +34,10 @@ const start = ({ loadsOnce = false, hasButton = false, onError = (): boolean => 
     const next = all.length < 6 ? { load: source.loadMore, status: source.status } : undefined;
     return { ...source, ...usePagedList(all, { hasButton, step: 2, next }) };
   });
-  const answer = () => {
+  const answer = (letters = 3) => {
     const { query, reason, held = none } = requests.at(-1)?.payload ?? expect.fail('Nothing was asked');
-    const page = [1, 2, 3].map((step) => `${query.letter}${step + (reason === 'more' ? held.length : 0)}`);
+    const steps = [1, 2, 3].slice(0, letters);
+    const page = steps.map((step) => `${query.letter}${step + (reason === 'more' ? held.length : 0)}`);
     act(() => void store.dispatch(actions.success(widget, page)));
   };
   const loseConnection = () => act(() => void store.dispatch(actions.failure(widget)));
@@ -143,4 +144,18 @@ test('a refusal is told once, in the words of the platform or by the widget itse
   act(() => read().reload());
   fail(403, 'Not for you');
   expect(snackbar.showSnackbar).toHaveBeenCalledOnce();
+});
+
+test('a list goes on by itself, but after a page that has brought nothing only when it is asked to', () => {
+  const { read, answer, requests, getShown } = start();
+  const goOn = () => act(() => read().onEndReached?.());
+  emit('WIDGET_FOCUS');
+  answer();
+  goOn();
+  answer(0);
+  goOn();
+  expect(requests).toHaveLength(2);
+  act(() => read().loadMoreData?.onPressLoadMore());
+  answer();
+  expect(getShown()).toBe('a1 a2 a3 a4 a5 a6');
 });
