@@ -88,7 +88,7 @@ export const CardFrame = (props: CardFrameProps) => {
           onPressIn={() => setPressed(true)}
           onPressOut={() => setPressed(false)}
           rippleOpacity={0.05}
-          style={[styles.touch, disabled && !isLocked && styles.faded]}
+          style={[styles.touch, disabled && !isLocked && !isUploading && styles.faded]}
         >
           <View style={styles.body}>
             <View style={styles.content}>

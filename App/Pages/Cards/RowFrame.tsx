@@ -35,7 +35,11 @@ export const RowFrame = (props: FrameProps) => {
         disabled={disabled}
         onPress={onPress}
         rippleOpacity={0.05}
-        style={[styles.touch, hasActions && styles.beforeActions, disabled && !isLocked && styles.disabled]}
+        style={[
+          styles.touch,
+          hasActions && styles.beforeActions,
+          disabled && !isLocked && !isUploading && styles.disabled,
+        ]}
       >
         <View style={styles.texts}>
           <CardText
