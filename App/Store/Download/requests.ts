@@ -33,13 +33,14 @@ function* prepare(request: Request, ask: () => Promise<DownloadCourse>): SagaGen
   const askedAt = Date.now();
   for (let polls = 0; polls <= MAX_POLLS; polls += 1) {
     const descriptor = yield* call(ask);
+    const freeSpace = yield* call(Files.getFreeSpace);
     const entries = yield* selectEntries(request.courseId);
     if (!request.loIds.some((loId) => entries[loId]?.preparing)) return undefined;
     if (descriptor.jobStatus !== 'completed') {
       yield* delay(POLL_MS);
       continue;
     }
-    if (checkAvailableSpace(descriptor.totalSize, yield* call(Files.getFreeSpace))) return { ...descriptor, askedAt };
+    if (checkAvailableSpace(descriptor.totalSize, freeSpace)) return { ...descriptor, askedAt };
     yield* tellOfFullDevice(request);
     return undefined;
   }

@@ -1,6 +1,11 @@
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
-import { LOGOUT_SUCCESS, type logoutSuccess } from '../Session/actions';
+import {
+  LOGOUT_SUCCESS,
+  type logoutSuccess,
+  REMOVE_OFFLINE_CONTENT_REQUEST,
+  type removeOfflineContent,
+} from '../Session/actions';
 import * as Actions from './actions';
 
 /** Saved on the device as it is, so a renamed field needs a migration. */
@@ -40,7 +45,7 @@ const without = (ids: string[], id: string) => ids.filter((other) => other !== i
 
 export const downloadReducer = featureReducer<
   DownloadState,
-  ActionsOf<typeof Actions> | ReturnType<typeof logoutSuccess>
+  ActionsOf<typeof Actions> | ReturnType<typeof logoutSuccess | typeof removeOfflineContent>
 >(initialState, (on) => {
   // Files of learning objects
 
@@ -77,6 +82,9 @@ export const downloadReducer = featureReducer<
   });
   on(Actions.STOP_DOWNLOAD_LO_REQUEST, (state, { payload }) => {
     for (const entries of Object.values(state.courseLosStatus)) delete entries[payload.loId];
+  });
+  on(REMOVE_OFFLINE_CONTENT_REQUEST, (state, { payload }) => {
+    delete state.courseLosStatus[payload.courseId];
   });
   on(Actions.REMOVE_ERROR_STATUS, (state, { payload }) => dropLoStatus(state, payload));
   on(Actions.UPDATE_LOS_COMPLETED, (state, { payload }) => {

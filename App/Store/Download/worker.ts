@@ -14,6 +14,7 @@ import { isFault } from 'App/Utils/Errors/ErrorHelpers';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import { runTransfer } from '../core/transfer';
+import { REMOVE_OFFLINE_CONTENT_REQUEST, type removeOfflineContent } from '../Session/actions';
 import * as Actions from './actions';
 import { getFailureMessage, markFailed, selectEntries } from './entries';
 
@@ -23,6 +24,7 @@ export type DownloadStart = ActionOf<
   typeof Actions.downloadCourseSuccess | typeof Actions.downloadLearningObjectSuccess
 >;
 type Stop = ActionOf<typeof Actions.stopDownloadLoRequest>;
+type Removal = ActionOf<typeof removeOfflineContent>;
 
 const canBeFetched = ({ type, path, resourceId, metadata }: DownloadCourseObject) =>
   Boolean(resourceId && (type === TINCAN_TYPE ? metadata.external : path && TYPE_TO_DOWNLOAD.includes(type)));
@@ -37,7 +39,8 @@ function* fetchPackage(download: CourseDownload, lo: DownloadCourseObject): Saga
     progressMs: PROGRESS_MS,
   });
   const isStop = (action: { type: string }) =>
-    action.type === Actions.STOP_DOWNLOAD_LO_REQUEST && (action as Stop).payload.loId === lo.id;
+    (action.type === Actions.STOP_DOWNLOAD_LO_REQUEST && (action as Stop).payload.loId === lo.id) ||
+    (action.type === REMOVE_OFFLINE_CONTENT_REQUEST && (action as Removal).payload.courseId === courseId);
   const { stop } = yield* race({ stop: take(isStop), end: call(() => fetching) });
   return (
     !stop ||

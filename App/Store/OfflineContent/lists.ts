@@ -9,8 +9,6 @@ import { removeCourse } from 'App/Offline/Downloads/removal';
 import type { ActionOf } from '../core/action';
 import { appTask, platformTask } from '../core/platformTask';
 import { safeGetDomains, safeGetUser } from '../core/sessionHelpers';
-import { stopDownloadLoRequest } from '../Download/actions';
-import { DownloadReducerSelectors } from '../Download/selectors';
 import * as Actions from '../Session/actions';
 import { mapLosDownloaded } from '../Session/offlineCopies';
 import { SessionReducerSelectors } from '../Session/selectors';
@@ -63,8 +61,6 @@ export const removeOfflineContentSagas = appTask<ActionOf<typeof Actions.removeO
     const course = listed.find((other) => other.courseId === courseId);
     yield* put(Actions.getOfflineContentSuccess(listed.filter((other) => other !== course)));
 
-    for (const loId of Object.keys(yield* select(DownloadReducerSelectors.getLosStatus, courseId)))
-      yield* put(stopDownloadLoRequest(loId));
     try {
       yield* call(removeCourse, { originalDomain, userId, courseId }, unsent);
     } finally {

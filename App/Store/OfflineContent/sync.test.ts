@@ -255,12 +255,21 @@ test('a course that is removed while it downloads stays away', async () => {
   sandbox.disturb('GET /cdn/downloads/:id.zip', { until, times: 1 });
   await device.request();
   await vi.waitUntil(() => sandbox.received('GET /cdn/downloads/:id.zip').length, PATIENCE);
+  // A second download of the first object overtakes it.
+  await device.request(VIDEO);
+  await vi.waitUntil(() => device.getDownloaded().includes(VIDEO), PATIENCE);
   await device.run(() => unenrollToCourse(ROAD));
   answer();
-  await device.untilDownloaded();
+  await device.download('13');
   await device.run(getOfflineContent);
-  expect(SessionReducerSelectors.getOfflineContent(device.store.getState())).toEqual([]);
-  expect(sandbox.received('GET /cdn/downloads/:id.zip')).toHaveLength(1);
+  expect(SessionReducerSelectors.getOfflineContent(device.store.getState())).toMatchObject([{ courseId: '13' }]);
+  expect(sandbox.received('GET /cdn/downloads/:id.zip').map(({ params }) => params.id)).toEqual([
+    VIDEO,
+    VIDEO,
+    '13001',
+    '13002',
+    '13003',
+  ]);
 });
 
 test('offline, the page of a course follows its player, and tells nobody what keeps another learner out', async () => {
