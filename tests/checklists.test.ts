@@ -6,7 +6,6 @@ import type { Sandbox } from 'sandbox/server';
 
 import { expectAccessible } from './browser/expectAccessible';
 import { openHome } from './browser/openHome';
-import { openLink } from './browser/openLink';
 import { getObjectStatus, openObject } from './browser/openObject';
 
 const LONG = { timeout: 180_000 };
@@ -34,31 +33,6 @@ const pickDate = async (page: Page, question: string, text: string) => {
   await page.getByTestId('datetimepicker').fill(text);
   await page.getByTestId('datetimepicker-confirm').click();
 };
-
-test('a link keeps what was being written, and ends a test only with the learner’s word', LONG, async () => {
-  const client = await openHome();
-  const { page, sandbox } = client;
-  await openObject(client, IN_COURSE);
-  await press(page, 'Open the checklist');
-  await getResponse(page, 'What would you do').fill('Still in focus');
-  await openLink(client, 'mivora://course/12');
-  await expect.poll(() => getAnswers(getObservation(sandbox, 1)), PATIENCE).toContain('Still in focus');
-
-  await openObject(client, '19001');
-  await press(page, 'Begin the test');
-  await press(page, 'Proceed');
-  await page.getByRole('radio', { name: '18 grams' }).click();
-  await openLink(client, 'mivora://course/12');
-  await see(page, 'Are you sure you want to leave the test?');
-  await press(page, /^Cancel$/i);
-  expect(await page.getByRole('radio', { name: '18 grams' }).isChecked()).toBe(true);
-  await openLink(client, 'mivora://course/13');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Leave test' }).click();
-  await page.getByRole('radio', { name: '18 grams' }).waitFor({ state: 'detached' });
-  expect(JSON.stringify(sandbox.received('POST /learn/v1/lo/:id/track').at(-1)?.body)).toContain(
-    'time_enabled_force_exit',
-  );
-});
 
 test("a course's checklist is filled in through a lost connection, sent back, and approved", LONG, async () => {
   const client = await openHome();

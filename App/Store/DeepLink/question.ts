@@ -1,4 +1,4 @@
-import { call, put, select, take, type SagaGenerator } from 'typed-redux-saga';
+import { call, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { t } from 'App/I18n/i18n';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
@@ -11,9 +11,6 @@ import { getHost } from 'App/Utils/Urls/UrlHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { safeGetDomains } from '../core/sessionHelpers';
-import { RESET_LO_REDUCER } from '../LearningObject/actionTypes';
-import { QUIZ_TRACK_LEAVE_FAILURE, QUIZ_TRACK_LEAVE_SUCCESS, quizLeave } from '../Quiz/actions';
-import { QuizReducerSelectors } from '../Quiz/selectors';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { isCurrentPlatform } from './platforms';
 
@@ -34,50 +31,30 @@ const canFollow = ({ pageIdentifier, domainParam, tokenParam }: DeepLinkData): b
   return !tokenParam || domainParam !== undefined || screensBeforeSignIn.has(screen);
 };
 
-const ask = (title: string, message: string, label: string): Promise<boolean> =>
+const ask = (title: string, host: string): Promise<boolean> =>
   new Promise((resolve) => {
     SystemAlert.show({
       title,
-      message,
+      message: `${t('mobile.You are logging into')} ${host}`,
       buttons: [
         { text: t('standard.Cancel'), style: 'cancel', onPress: () => resolve(false) },
-        { text: label, onPress: () => resolve(true) },
+        { text: t('standard.Confirm'), onPress: () => resolve(true) },
       ],
     });
   });
 
-/** A link takes the learner away from whatever is open. Only a test goes on without her, so it is left first, if she agrees. */
-function* leaveTest(): SagaGenerator<boolean> {
-  const { status, quizId } = yield* select(QuizReducerSelectors.getSlice);
-  if (status !== 'IN_PROGRESS' || !quizId) return true;
-  const isConfirmed = yield* call(
-    ask,
-    t('test.Are you sure you want to leave the test?'),
-    t('mobile.You will be able to resume it later, but your answers will not be saved'),
-    t('test.Leave Test'),
-  );
-  if (!isConfirmed) return false;
-  while ((yield* select(QuizReducerSelectors.getSlice)).sendingRequestType) yield* take('*');
-  if ((yield* select(QuizReducerSelectors.getSlice)).status === 'IN_PROGRESS') {
-    yield* put(quizLeave(quizId));
-    yield* take([QUIZ_TRACK_LEAVE_SUCCESS, QUIZ_TRACK_LEAVE_FAILURE, RESET_LO_REDUCER]);
-  }
-  return true;
-}
-
-/** Anybody can send a link: one that changes session or platform, or ends a test, goes on only when the learner says so. */
+/** Anybody can send a link: one that changes session or platform goes on only when the learner says so. */
 export function* mayFollow(link: DeepLinkData): SagaGenerator<boolean> {
   if (!canFollow(link)) return false;
-  if (!(yield* changesSession(link))) return yield* leaveTest();
+  if (!(yield* changesSession(link))) return true;
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   const { aliasDomain } = yield* safeGetDomains();
   const isStarting = yield* select(AppConfigReducerSelectors.isInitialLottieVisible);
   const navigator = StartupNavigatorHelper.getInstance();
   navigator.stopLottieAnimation();
   const title = user ? t('mobile.You will be logged out') : t('mobile.Alert');
-  const message = `${t('mobile.You are logging into')} ${getHost(link.domainParam ?? aliasDomain)}`;
-  const isConfirmed = yield* call(ask, title, message, t('standard.Confirm'));
+  const isConfirmed = yield* call(ask, title, getHost(link.domainParam ?? aliasDomain));
   // The rest of the start goes on behind the loader.
   if (isStarting) navigator.startLottieAnimation();
-  return isConfirmed && (yield* leaveTest());
+  return isConfirmed;
 }

@@ -49,12 +49,10 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
 
   const getSaveStatus = () => ChecklistReducerSelectors.getSaveStatus(store.getState(), checklistId);
 
-  const toRequest = ({ checklist }: WorkingCopy, isADraft: boolean, isQuiet: boolean, callbacks?: ActionCallbacks) => {
-    const { questions: answers, score: isReviewAccepted } = checklist;
-    return saveSingleChecklist({ checklistId, answers, isReviewAccepted, isADraft, isQuiet, callbacks });
-  };
   const save = (saved: WorkingCopy, isADraft: boolean, callbacks?: ActionCallbacks) => {
-    request(toRequest(saved, isADraft, isClosing.current, callbacks), {
+    const { questions: answers, score: isReviewAccepted } = saved.checklist;
+    const isQuiet = isClosing.current;
+    request(saveSingleChecklist({ checklistId, answers, isReviewAccepted, isADraft, isQuiet, callbacks }), {
       onOutcome: (hasSucceeded) => {
         if (hasSucceeded) change((held) => markSaved(held, saved));
         if (isClosing.current) goOnClosing();
@@ -68,14 +66,6 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
   // A link may take the screen away in the middle of a word.
   const saveOnLeaving = useEffectEvent(saveDraft);
   useEffect(() => () => saveOnLeaving(), []);
-
-  // A link can take the screen away without `close`.
-  const saveWhatIsLeft = useEffectEvent(() => {
-    const held = getCopy();
-    const tellFailure = () => tell(t('standard.Error while saving your changes'), { isError: true });
-    if (held?.unsaved) store.dispatch(toRequest(held, true, true, { onError: tellFailure }));
-  });
-  useEffect(() => () => saveWhatIsLeft(), []);
 
   /** Leaves as soon as the platform has everything. While a save is under way, its end comes back here. */
   const goOnClosing = () => {
