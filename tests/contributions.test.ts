@@ -124,8 +124,13 @@ test('a photo survives a refused upload and a step back, and is kept private in 
 });
 
 test('a video that is given up while it goes up is never created, and only "Delete" gives it up', LONG, async () => {
-  const { page, sandbox } = await openHome();
+  const client = await openHome();
+  const { page, sandbox } = client;
   await pick(page, 'bar.mp4', 'video/mp4', mediaFiles.video);
+  // Not even a link takes it away without a word.
+  await openLink(client, 'mivora://course/12');
+  await button(page, 'Cancel').click();
+  await button(page, 'Cancel').waitFor({ state: 'hidden' });
   sandbox.disturb('PUT /storage/*', { bytesPerSecond: 2000 });
   const started = page.waitForRequest((request) => request.method() === 'PUT');
   await button(page, 'Next').click();

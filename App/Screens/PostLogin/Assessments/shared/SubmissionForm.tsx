@@ -8,6 +8,7 @@ import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { t } from 'App/I18n/i18n';
 import { toSubmissionTrack } from 'App/Mappers/Assignment/mappers';
 import type { NewSubmission } from 'App/Mappers/Assignment/records';
+import { useGuardedWork } from 'App/Navigation/unfinishedWork';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -43,16 +44,19 @@ export const SubmissionForm = ({
     Keyboard.dismiss();
     send(toSubmissionTrack(submission), leave);
   };
-  const close = () => {
-    Keyboard.dismiss();
-    if (!hasContent) return leave();
+  const askToLeave = (action: () => void) =>
     confirm({
       title: t('standard.Are you sure you want to leave this area?'),
       content: leavingWarning,
       label: t('mobile.Proceed'),
       cancelLabel: t('app5813.Cancel'),
-      action: leave,
+      action,
     });
+  useGuardedWork(hasContent && !isSubmitting, askToLeave);
+  const close = () => {
+    Keyboard.dismiss();
+    if (hasContent) askToLeave(leave);
+    else leave();
   };
 
   return (

@@ -5,6 +5,7 @@ import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/conte
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { TemporaryAsset } from 'App/Mappers/Contribute/records';
+import { useGuardedWork } from 'App/Navigation/unfinishedWork';
 import { useRequest } from 'App/Requests/useRequest';
 import { useLeave } from 'App/Skeleton/useLeave';
 import { stopContributeUpload } from 'App/Store/Contribute/actions';
@@ -58,6 +59,10 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
     'mobile.Are you sure you want to delete the content you were sharing? The options you configured during this process will be lost,',
   );
 
+  const askToLeave = (onAction: () => void) => showContributeCancelDialog({ ...dialogs, content: question, onAction });
+  // What goes up already does so without this screen.
+  useGuardedWork(isDirty && !isLoading, askToLeave);
+
   return {
     uploadKey: key,
     isLoading,
@@ -69,7 +74,7 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
     onClose() {
       Keyboard.dismiss();
       if (!isDirty) giveUp();
-      else showContributeCancelDialog({ ...dialogs, content: question, onAction: giveUp });
+      else askToLeave(giveUp);
     },
   };
 };

@@ -9,6 +9,7 @@ import type { PlaylistDetail } from 'App/Mappers/Playlist/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import { useGuardedWork } from 'App/Navigation/unfinishedWork';
 import { useLoad } from 'App/Requests/useLoad';
 import { useRequest } from 'App/Requests/useRequest';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
@@ -85,9 +86,11 @@ export const PlaylistEditScreen = ({ navigation, route }: ScreenProps<typeof Scr
     if (isComplete) save({ ...toChange(edit.draft, edit.playlist), callbacks: { onSuccess: leave } });
     else onChangeTab(DETAILS_TAB);
   };
+  const isEdited = edit !== undefined && isPlaylistEdited(edit.draft, edit.playlist);
+  useGuardedWork(isEdited && !isSaving, (goOn) => askBeforeLeaving(goOn, onSave));
   const onBackPress = () => {
     if (isSaving) return;
-    if (edit && isPlaylistEdited(edit.draft, edit.playlist)) askBeforeLeaving(leave, onSave);
+    if (isEdited) askBeforeLeaving(leave, onSave);
     else leave();
   };
   const onPressDelete = () => {
