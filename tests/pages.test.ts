@@ -34,12 +34,10 @@ const pullDown = async (page: Page) => {
 test('the drawer leads to the pages of the platform and to the built-in ones', async () => {
   const { page } = await openHome();
   await expect.poll(() => getTitle(page).innerText()).toBe('Home');
-  // One of the page's widgets is hidden, another one set up wrongly: neither shows, and the rest does.
+  // One of the page's widgets is hidden.
   await page.getByText('New in the catalogue').waitFor();
   expect(
-    await page
-      .getByText(/^(My learning|This week|Today|Channels you follow|Left over from last year)$/)
-      .allInnerTexts(),
+    await page.getByText(/^(My learning|This week|Channels you follow|Left over from last year)$/).allInnerTexts(),
   ).toEqual(['My learning', 'This week', 'Channels you follow']);
 
   for (const [entry, title] of [

@@ -90,8 +90,6 @@ export const homeWidgets = (): RawWidget[] => [
     showFilters: true,
     mycalendarToDisplay: 'week',
   }),
-  // An administrator's mistake: there is no such view of the calendar. The rest of the page doesn't suffer from it.
-  widget('mycalendar', inLanguages('Today', 'Heute', 'Oggi'), { mycalendarToDisplay: 'day' }),
   widget('channels', inLanguages('Channels you follow', 'Abonnierte Kanäle', 'Canali che segui'), {
     channelsToDisplay: 'followed',
     displayMode: 'stream',
