@@ -143,9 +143,9 @@ test(
     expect(getRecord(learner.data, learner.person.id, '18005:3')).toMatchObject({ 'cmi.core.score.raw': '100' });
     expect(getLedger('18006:1').scormMs).toBeGreaterThanOrEqual(leastMs);
     expect(getLedger('18006:1').scormMs).toBeLessThanOrEqual(mostMs);
-    const countSessions = () =>
-      ['18001', '18002', '18003', '18004', '18005', '18006', '18007'].map((loId) => getLedger(loId).sessions.size);
-    await expect.poll(countSessions, PATIENCE).toEqual([1, 1, 2, 1, 1, 2, 1]);
+    const played = ['18001', '18002', '18003', '18004', '18005:1', '18005:2', '18005:3', '18006:1', '18007'];
+    const countSessions = () => played.map((loId) => getLedger(loId).sessions.size);
+    await expect.poll(countSessions, PATIENCE).toEqual([1, 1, 2, 1, 1, 1, 1, 2, 1]);
   },
 );
 
