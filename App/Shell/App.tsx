@@ -61,7 +61,7 @@ const StartedApp = ({ store }: { store: AppStore }) => {
         documentTitle={{ enabled: false }}
       >
         {/* The navigation keeps its place while all screens are drawn anew. */}
-        <RootStack key={loader.revision} />
+        <RootStack key={loader.drawing} />
       </NavigationContainer>
     </Provider>
   );

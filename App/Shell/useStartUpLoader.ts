@@ -12,8 +12,10 @@ export type LoaderPhase = 'shown' | 'leaving' | 'gone' | 'returning';
 
 interface Loader {
   phase: LoaderPhase;
-  /** That of the texts and colours in which the screens are drawn. It follows theirs below the loader, where nobody types. */
+  /** That of the texts and colours when the loader came. */
   revision: number;
+  /** Grows when they have changed below it: the screens are drawn anew there, where nobody types, and never else. */
+  drawing: number;
 }
 
 const withPhase =
@@ -21,7 +23,13 @@ const withPhase =
   (loader: Loader): Loader => {
     const phase = getNext(loader.phase);
     if (phase === loader.phase) return loader;
-    return { phase, revision: phase === 'leaving' ? look.revision : loader.revision };
+    const isCovered = loader.phase === 'shown';
+    const hasChanged = isCovered && loader.revision !== look.revision;
+    return {
+      phase,
+      revision: isCovered ? loader.revision : look.revision,
+      drawing: loader.drawing + (hasChanged ? 1 : 0),
+    };
   };
 
 const stop = withPhase((phase) => {
@@ -34,7 +42,11 @@ const stop = withPhase((phase) => {
  * shows it again later; `onGone` is called whenever it has faded out.
  */
 export const useStartUpLoader = (onGone: () => void) => {
-  const [{ phase, revision }, setLoader] = useState<Loader>(() => ({ phase: 'shown', revision: look.revision }));
+  const [{ phase, drawing }, setLoader] = useState<Loader>(() => ({
+    phase: 'shown',
+    revision: look.revision,
+    drawing: 0,
+  }));
   // The time counts from the call: at a start, much else is drawn before the new phase.
   const stoppedAt = useRef(0);
 
@@ -62,5 +74,5 @@ export const useStartUpLoader = (onGone: () => void) => {
     setLoader(stop);
   }, []);
 
-  return { phase, revision, startLottieAnimation, stopLottieAnimation };
+  return { phase, drawing, startLottieAnimation, stopLottieAnimation };
 };
