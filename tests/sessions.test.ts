@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 
 import { findCourse } from 'sandbox/courses/data';
-import { getSessions } from 'sandbox/courseSessions/data';
+import { findSession, getSessions } from 'sandbox/courseSessions/data';
 
 import { expectAccessible } from './browser/expectAccessible';
 import { openHome } from './browser/openHome';
@@ -29,8 +29,8 @@ const openInNewTab = async (page: Page, button: string) => {
 test('a learner finds a session, enrols, changes to another and leaves it', async () => {
   const client = await openHome();
   const { page, sandbox } = client;
-  for (const session of getSessions(sandbox.data, findCourse(sandbox.data, 30)))
-    session.description = `<p>See <a href="${sandbox.address}/learn/courses/30">the course</a>.</p>`;
+  const inNewYork = findSession(sandbox.data, findCourse(sandbox.data, 30), 303);
+  inNewYork.description = `<p>See <a href="${sandbox.address}/learn/courses/30">the course</a>.</p>`;
   await openLink(client, 'mivora://course/30');
   await press(page, /^Enroll$/i);
   await see(page, 'Maximum Enrollment Quota Reached');
