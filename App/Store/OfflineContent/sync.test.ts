@@ -3,9 +3,11 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import type { RawTrackingItem } from 'App/Mappers/Download/answer';
 import { eventBus, SYNCHRONISATION } from 'App/Navigation/EventBus';
 import { setResourceTracking } from 'App/Offline/Database/DbInsert';
+import type { StoredRow } from 'App/Offline/Database/DbRecords.types';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { changeRows } from 'App/Offline/Database/DbStore';
 import { getPackagesFolder } from 'App/Offline/Downloads/fileLayout';
+import { adoptEarlierProgress } from 'App/Offline/Progress/earlierProgress';
 import { keepSession } from 'App/Offline/Progress/sessions';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { RecordStorage } from 'App/Platform/RecordStorage';
@@ -114,6 +116,33 @@ test('reports complete and unlock on the device, and the platform gets all of it
   });
   expect(findObject(device.atPlatform, VIDEO).enrolment.item.status).toBe('completed');
   expect(getRecord(sandbox.data, person.id, `${SCORM_12}:1`)).toMatchObject({ 'cmi.core.score.raw': '90' });
+});
+
+const withoutNew = ({ courseId: _course, loId: _lo, scormVersion: _version, ...row }: StoredRow<'Tracking'>) => ({
+  ...row,
+  primaryKey: `${row.originalDomain}/${row.resourceId}/${row.type}/${row.userId}`,
+});
+
+test('progress that an earlier build has kept by its files still reaches the platform', async () => {
+  const device = await openRoad(VIDEO, SCORM_12);
+  await device.report(VIDEO, done);
+  await device.commit(`${SCORM_12}:1`, 'completed', MINUTE);
+  await changeRows('Tracking', (rows) => rows.map((row) => withoutNew(row) as typeof row));
+
+  await adoptEarlierProgress();
+  const { originalDomain, userId } = device.getLearner();
+  expect(await DbSelect.getCourseMetadataDownloaded(originalDomain, userId)).toEqual([VIDEO, SCORM_12]);
+  await device.sync();
+  const sent = Object.fromEntries(
+    device
+      .getSent()
+      .flat()
+      .map(({ lo_id, tracking }) => [lo_id, tracking]),
+  );
+  expect(sent).toMatchObject({
+    [VIDEO]: { complete: true },
+    [`${SCORM_12}:1`]: { cmi: { 'cmi.core.session_time': '00:01:00.00' } },
+  });
 });
 
 test('what is played during an upload goes with the next one, and requests during a run make one more run', async () => {

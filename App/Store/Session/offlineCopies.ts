@@ -4,6 +4,8 @@ import { withoutDemoPassword } from 'App/Mappers/Bootstrap/mappers';
 import type { User } from 'App/Mappers/Session/records';
 import * as DbInsert from 'App/Offline/Database/DbInsert';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
+import { quietly } from 'App/Offline/Database/DbStore';
+import { adoptEarlierProgress } from 'App/Offline/Progress/earlierProgress';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { safeGetBootstrap, safeGetDomains, safeGetUser } from '../core/sessionHelpers';
@@ -32,6 +34,7 @@ export function* saveCurrentUserForOfflineMode(): SagaGenerator<void> {
 /** Tells the store which learning objects this learner has on the device. */
 export function* mapLosDownloaded(userId: string): SagaGenerator<void> {
   const { originalDomain } = yield* safeGetDomains();
+  yield* call(() => quietly(adoptEarlierProgress, undefined));
   const downloaded = yield* call(DbSelect.getCourseMetadataDownloaded, originalDomain, userId);
   yield* put(addLosDownloadAfterLogin(downloaded ?? []));
 }
