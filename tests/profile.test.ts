@@ -121,6 +121,8 @@ test('a learner changes her picture, her details and her password, and asks for 
     await press(page, /save changes/i);
     await waitForNoDialog(page);
   };
+  // The company's list of people has come in meanwhile.
+  const email = (person.email = 'mara@lindqvist.example');
   await press(page, 'Personal Details');
   await row('First Name').press('Enter');
   await input('First Name').fill('');
@@ -145,6 +147,7 @@ test('a learner changes her picture, her details and her password, and asks for 
   await see(page, GENERIC_ERROR);
   expect(await row('Department').innerText()).toContain('Customer Care');
   expect(getFieldValues(sandbox.data, person)).toEqual({ ...before, 3: '3', 5: '2022-03-01' });
+  expect(person).toMatchObject({ firstName: 'Marit', email });
   await expectAccessible(page);
   await press(page, 'Back');
   await page.getByTestId('page_my_profile_widget_Marit Lindqvist_fullName').waitFor();

@@ -10,16 +10,13 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { myProfileActions } from '../MyProfileWidget/actions';
 import { myProfileWidgetTaskRows } from '../MyProfileWidget/sagas';
 import { MyProfileReducerSelectors } from '../MyProfileWidget/selectors';
-import { getAdditionalFields } from '../Registration/actions';
-import { registrationTaskRows } from '../Registration/sagas';
-import { updateUserProfileFields } from '../Session/actions';
+import { getUserProfileFields, updateUserProfileFields } from '../Session/actions';
 import { BiometricAuth } from '../Session/BiometricAuth';
 import { SecureStorage } from '../Session/SecureStorage';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { accountTaskRows } from './sagas';
 
-const open = (username?: string) =>
-  openSignedInStore([...accountTaskRows, ...registrationTaskRows, ...myProfileWidgetTaskRows], { username });
+const open = (username?: string) => openSignedInStore([...accountTaskRows, ...myProfileWidgetTaskRows], { username });
 
 afterEach(async () => {
   vi.useRealTimers();
@@ -70,7 +67,7 @@ describe('a change of password', () => {
 
 const openWithFields = async () => {
   const { ask, ...opened } = await open();
-  const fields = await ask<AdditionalField[]>((callbacks) => getAdditionalFields(undefined, callbacks));
+  const fields = await ask<readonly AdditionalField[]>(getUserProfileFields);
   const save = (additionalFields: readonly AdditionalField[]) =>
     ask<readonly AdditionalField[]>((callbacks) =>
       updateUserProfileFields({ firstName: 'Marit', lastName: 'Berg', email: '', additionalFields }, callbacks),

@@ -155,6 +155,9 @@ export const resetTempPassword = () => storeAction(Types.RESET_TEMPORARY_PASSWOR
 
 // Profile fields and avatar
 
+/** Answers the additional fields; the names and the address stand with the signed-in learner, who is read along. */
+export const getUserProfileFields = (callbacks?: ActionCallbacks<readonly AdditionalField[]>) =>
+  requestAction(Types.GET_USER_PROFILE_FIELDS, {}, callbacks);
 /** Answers the additional fields as they stand afterwards. */
 export const updateUserProfileFields = (
   userFields: UserProfileFields,

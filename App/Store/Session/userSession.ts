@@ -13,12 +13,15 @@ import { SecureStorage } from './SecureStorage';
 import { SessionReducerSelectors } from './selectors';
 import { requestUser } from './signInSteps';
 
-/** Reads the signed-in learner anew. Other features' actions start it too, when what they changed shows in the learner's record. */
+/** Reads the signed-in learner anew. */
+export function* renewUser(accessToken: string): SagaGenerator<void> {
+  const user = yield* requestUser(accessToken);
+  yield* put(getUserSuccess(keepKnown(yield* select(SessionReducerSelectors.getLoggedUser), user)));
+}
+
+/** Other features' actions start it too, when what they changed shows in the learner's record. */
 export const getUserSagas = platformTask<RequestAction>({
-  *run(_action, { accessToken }) {
-    const user = yield* requestUser(accessToken);
-    yield* put(getUserSuccess(keepKnown(yield* select(SessionReducerSelectors.getLoggedUser), user)));
-  },
+  run: (_action, { accessToken }) => renewUser(accessToken),
   failure: getUserFailure,
 });
 

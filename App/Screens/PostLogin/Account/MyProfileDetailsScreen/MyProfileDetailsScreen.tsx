@@ -16,8 +16,7 @@ import { useRequest } from 'App/Requests/useRequest';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
-import { getAdditionalFields } from 'App/Store/Registration/actions';
-import { updateUserProfileFields } from 'App/Store/Session/actions';
+import { getUserProfileFields, updateUserProfileFields } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
@@ -32,13 +31,14 @@ export const MyProfileDetailsScreen = ({ navigation, route }: ScreenProps<typeof
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const user = useAppSelector(SessionReducerSelectors.getLoggedUser);
   const settings = useAppSelector(AppConfigReducerSelectors.getRegistrationSettings);
-  const [load, status] = useLoad(getAdditionalFields);
+  const [load, status] = useLoad(getUserProfileFields);
   const [save, isSaving] = useRequest(updateUserProfileFields);
   const [fields, setFields] = useState<readonly AdditionalField[]>();
   const [editedId, setEditedId] = useState<string>();
 
+  // A save sends the whole profile, which may have changed since the sign-in.
   const loadFields = useSteady(() =>
-    load(undefined, {
+    load({
       onSuccess: (loaded) => {
         setFields(loaded);
         if (!needsDesktop(loaded)) return;
