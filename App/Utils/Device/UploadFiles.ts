@@ -39,7 +39,7 @@ export const UploadActionType = {
 export type UploadActionType = (typeof UploadActionType)[keyof typeof UploadActionType];
 
 /** A record for a file that was uploaded earlier. */
-export const creareUploadFilePlaceHolder = ({
+export const createUploadFilePlaceHolder = ({
   id,
   uri = '',
   status,

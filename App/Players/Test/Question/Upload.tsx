@@ -6,7 +6,7 @@ import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import { quizUploadFile, quizUploadFileAbort } from 'App/Store/Quiz/actions';
 import { QuizReducerSelectors } from 'App/Store/Quiz/selectors';
 import { takesAnswers } from 'App/Store/Quiz/slice';
-import { creareUploadFilePlaceHolder } from 'App/Utils/Device/UploadFiles';
+import { createUploadFilePlaceHolder } from 'App/Utils/Device/UploadFiles';
 
 import type { KindProps } from './Kind.types';
 import { getText } from './kinds';
@@ -20,7 +20,7 @@ export const Upload = ({ question: { id }, userStatus, onChange, control }: Kind
   const { isReadOnly } = control;
   const file = useMemo(() => {
     if (own || !name) return own;
-    return creareUploadFilePlaceHolder({ id, uri: name, status: isReadOnly ? 'SUBMITTED' : 'COMPLETED' });
+    return createUploadFilePlaceHolder({ id, uri: name, status: isReadOnly ? 'SUBMITTED' : 'COMPLETED' });
   }, [own, id, name, isReadOnly]);
 
   const isShown = useRef(false);

@@ -10,7 +10,7 @@ import {
   TEXTFIELD_TYPE,
   UPLOAD_TYPE,
 } from 'App/Utils/Constants/fields';
-import { creareUploadFilePlaceHolder } from 'App/Utils/Device/UploadFiles';
+import { createUploadFilePlaceHolder } from 'App/Utils/Device/UploadFiles';
 
 type Values = FieldEntries['values'];
 
@@ -45,7 +45,7 @@ export const getRecordedEntries = (fields: readonly AdditionalField[]): FieldEnt
     files: Object.fromEntries(
       filled
         .filter(({ type }) => type === UPLOAD_TYPE)
-        .map(({ id, value }) => [id, creareUploadFilePlaceHolder({ id, uri: value, status: 'COMPLETED' })]),
+        .map(({ id, value }) => [id, createUploadFilePlaceHolder({ id, uri: value, status: 'COMPLETED' })]),
     ),
   };
 };
