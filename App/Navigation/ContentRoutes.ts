@@ -72,8 +72,9 @@ export const composeCatalogPage = ({ title, catalogId, ...inputs }: CatalogPage)
       screenType: 'see-all',
       shouldShowAllCatalogs: false,
       catalogsId: [catalogId],
-      catalogDisplayMode: 'grid',
+      displayMode: 'grid',
       showSortByCatalogs: true,
+      priceFilter: 'All',
       ...inputs,
     },
   });

@@ -6,7 +6,7 @@ import { visit } from '../visits/visit';
 
 const showAs = (displayMode: MyCalendarDisplayMode): WidgetDescriptor => ({
   type: 'mycalendar',
-  props: { displayMode, showSearch: false, showFilters: false },
+  props: { displayMode },
 });
 
 const cupping = {

@@ -8,7 +8,7 @@ const settings = { shouldShowAllCatalogs: false, catalogsId: ['4'], showSortByCa
 visit([
   { menu: 'Course catalogue', see: 'Machines and workshop' },
   {
-    widget: { type: 'catalog', props: { ...settings, screenType: 'widget', catalogDisplayMode: 'list' } },
+    widget: { type: 'catalog', props: { ...settings, displayMode: 'list', priceFilter: 'All' } },
     steps: [() => see('Cold brew for warm days'), 'Categories', 'Coffee and customers'],
     see: 'Coffee craft',
   },

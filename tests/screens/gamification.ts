@@ -4,7 +4,10 @@ import { WidgetType } from 'App/Utils/Constants/pages';
 import { see, seeNo, type } from '../visits/client';
 import { visit } from '../visits/visit';
 
-const widget = { type: WidgetType.GAMIFICATION_WIDGET_IDENTIFIER, props: {} };
+const widget = {
+  type: WidgetType.GAMIFICATION_WIDGET_IDENTIFIER,
+  props: { viewAllLink: true, displayItems: ['badges', 'leaderboards', 'contests'] },
+};
 
 visit([
   { steps: ['Menu', 'Mara Lindqvist', 'My Gamification'], see: 'Participate, win and get amazing prizes' },

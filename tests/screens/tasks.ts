@@ -17,7 +17,7 @@ const tasks = {
 };
 const overview = {
   type: WidgetType.ACTIVITY_OVERVIEW_WIDGET_IDENTIFIER,
-  props: { widgetSettings: { widgetTitle: 'My activity', social: true, coursesStatus: true } },
+  props: { widgetTitle: 'My activity', social: true, coursesStatus: true },
 };
 
 visit([

@@ -5,8 +5,8 @@ import { sandbox } from '../visits/client';
 import { visit } from '../visits/visit';
 
 const channels = { displayMode: 'stream', showFiltersSelector: true, showSearchBar: true, showSortBy: true } as const;
-const courses = { showSearch: true, showSortBy: true, showFilters: true, assignToAll: true, defaultSortBy: '' };
-const box = { widgetTitle: '', showButton: true, showTitle: true, showSubtitle: true };
+const courses = { showSearch: true, showSortBy: true, showFilters: true, defaultSortBy: '' };
+const box = { showButton: true, showTitle: true, showSubtitle: true };
 
 /** Alone on a page, each as an administrator might set it up. */
 visit([
@@ -33,17 +33,14 @@ visit([
     widget: {
       type: WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER,
       props: {
-        widgetSettings: {
-          ...box,
-          backgroundType: 'color',
-          backgroundColor: '#1F6F5C',
-          titleAndSubtitleColor: '#FFFFFF',
-          buttonTextColor: '#1F6F5C',
-          buttonBackgroundColor: '#FFFFFF',
-          destinationUrl: '/learn/mycourses',
-          title: 'Welcome aboard',
-          text: 'Show me my courses',
-        },
+        ...box,
+        backgroundColor: '#1F6F5C',
+        titleAndSubtitleColor: '#FFFFFF',
+        buttonTextColor: '#1F6F5C',
+        buttonBackgroundColor: '#FFFFFF',
+        destinationUrl: '/learn/mycourses',
+        title: 'Welcome aboard',
+        text: 'Show me my courses',
       },
     },
     see: 'Show me my courses',
@@ -51,14 +48,14 @@ visit([
   {
     widget: {
       type: WidgetType.IMAGE_WIDGET_IDENTIFIER,
-      props: { widgetSettings: { ...box, imageFilename: media(sandbox).pictures.showroom, title: 'Visit Hamburg' } },
+      props: { ...box, imageFilename: media(sandbox).pictures.showroom, title: 'Visit Hamburg' },
     },
     see: 'Visit Hamburg',
   },
   {
     widget: {
       type: WidgetType.HTML_WIDGET_IDENTIFIER,
-      props: { widgetSettings: { widgetTitle: '', source: '<p>Ask your mentor</p>' } },
+      props: { source: '<p>Ask your mentor</p>' },
     },
     see: 'Ask your mentor',
   },
@@ -67,7 +64,7 @@ visit([
       type: WidgetType.EMBED_VIDEO_WIDGET_IDENTIFIER,
       props: {
         widgetTitle: 'A day at the roastery',
-        widgetSettings: { widgetTitle: '', source: 'https://vimeo.com/76979871' },
+        source: 'https://vimeo.com/76979871',
       },
     },
     see: 'A day at the roastery',
@@ -80,13 +77,11 @@ visit([
     widget: {
       type: WidgetType.PROFILE_WIDGET_IDENTIFIER,
       props: {
-        widgetSettings: {
-          widgetTitle: 'About me',
-          showUserEmail: true,
-          showMyProfileLink: true,
-          showUserProfilePicture: true,
-          additionalFieldsToShow: ['1'],
-        },
+        widgetTitle: 'About me',
+        showUserEmail: true,
+        showMyProfileLink: true,
+        showUserProfilePicture: true,
+        additionalFieldsToShow: ['1'],
       },
     },
     see: 'Mara Lindqvist',
@@ -95,12 +90,8 @@ visit([
     widget: {
       type: WidgetType.ACTIVITY_STREAM_WIDGET_IDENTIFIER,
       props: {
-        widgetSettings: {
-          widgetTitle: '',
-          allowAskTheExpertButton: true,
-          allowComments: true,
-          showCourseAndLPActivity: true,
-        },
+        allowAskTheExpertButton: true,
+        allowComments: true,
       },
     },
     see: 'You have been enrolled into',

@@ -8,17 +8,17 @@ import { toPage } from './mappers';
 vi.spyOn(Locales, 'getPreferredLanguages').mockReturnValue(['nb']);
 
 const texts = { title: { en: 'Title' } };
-const toWidgets = (...widgets: [type: string, settings?: RawWidgetSettings | null][]) =>
+const toWidgets = (...widgets: [type: string, settings?: RawWidgetSettings | null, isForPhones?: boolean][]) =>
   toPage(
     {
       id: 7,
       code: 'page',
       names: { value: 'Page' },
-      mobile_widgets: widgets.map(([type, settings], id) => ({
+      mobile_widgets: widgets.map(([type, settings, isForPhones = true], id) => ({
         id,
         type,
         settings: settings && { translationsLocalizableFields: texts, ...settings },
-        visible_on_mobile: true,
+        visible_on_mobile: isForPhones,
       })),
     },
     'de',
@@ -83,12 +83,12 @@ test.each<[string, string, RawWidgetSettings, string, object]>([
   ],
   ['a catalogue without a choice', 'catalog', { catalogs: null }, 'catalog', { catalogsId: [] }],
 ])('settings of %s', (_case, word, settings, type, expected) => {
-  expect(toWidgets([word, settings])).toMatchObject([{ type, settings: expected }]);
+  expect(toWidgets([word, settings])).toMatchObject([{ type, props: expected }]);
 });
 
 const toTexts = (title: Record<string, string>) => {
   const [box] = toWidgets(['customcontentbox', { translationsLocalizableFields: { title, contentTitle: title } }]);
-  return box?.type === 'customcontentbox' ? [box.settings.widgetTitle, box.settings.title] : undefined;
+  return box?.type === 'customcontentbox' ? [box.props.widgetTitle, box.props.title] : undefined;
 };
 
 test('a text is in the reader’s language, else in the platform’s, else in English', () => {
@@ -99,16 +99,18 @@ test('a text is in the reader’s language, else in the platform’s, else in En
   expect(toTexts({ fr: 'Français' })).toEqual(['', 'Français']);
 });
 
-test('a widget that is set up wrongly, or unknown, costs only itself', () => {
+test('a widget that is set up wrongly, unknown or not meant for phones costs only itself', () => {
   const widgets = toWidgets(
     ['mycalendar', { mycalendarToDisplay: 'day' }],
     ['otj', {}],
+    ['image', {}, false],
+    ['htmlwysiwyg', {}],
     ['video-embed', {}],
     ['hologram', {}],
     ['tasklist', null],
     ['toString', {}],
-    ['empty_page'],
+    ['empty_page', {}],
   );
-  expect(widgets.map(({ type }) => type)).toEqual(['otj', 'empty_page']);
+  expect(widgets.map(({ type }) => type)).toEqual(['otj', 'htmlwysiwyg']);
   expect(() => toPage({ id: 7, code: '', names: { value: '' } } as never, 'en')).toThrow('mobile_widgets');
 });

@@ -13,40 +13,32 @@ import {
 } from '../answerFields';
 import type { RawPage, RawPageSetting, RawWidget } from './answer';
 import type { CustomPage, PageSetting, PageWidget } from './records';
-import { toWidgetSetting } from './widgetSettingsMappers';
+import { isPlatformWidgetType, type PlatformWidgetType, toWidgetProps } from './widgetSettings';
 
-const channelWidgets: Record<string, WidgetType | undefined> = {
+const channelWidgets: Record<string, PlatformWidgetType | undefined> = {
   [ChannelsToDisplay.ALL_CHANNELS]: WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER,
   [ChannelsToDisplay.FOLLOWED_CHANNELS]: WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER,
   [ChannelsToDisplay.MY_CHANNEL]: WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER,
   [ChannelsToDisplay.CUSTOM_CHANNEL]: WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER,
 };
 
-const knownTypes: ReadonlySet<string> = new Set(Object.values(WidgetType));
-const isWidgetType = (word: string): word is WidgetType => knownTypes.has(word);
-
-const toWidgetType = ({ type, settings }: RawWidget): WidgetType | undefined => {
+const toWidgetType = ({ type, settings }: RawWidget): PlatformWidgetType | undefined => {
   if (type === 'coursesandlearningplans') return WidgetType.MY_COURSES_WIDGET_IDENTIFIER;
   if (type === 'channels') return channelWidgets[settings?.channelsToDisplay ?? ''];
-  return isWidgetType(type) ? type : undefined;
+  return isPlatformWidgetType(type) ? type : undefined;
 };
 
-const toWidgetOfType = <Type extends WidgetType>(
-  { id, settings, visible_on_mobile }: RawWidget,
+const toWidgetOfType = <Type extends PlatformWidgetType>(
+  { settings }: RawWidget,
   type: Type,
   language: string,
-): PageWidget<Type> => ({
-  id: String(id),
-  type,
-  settings: toWidgetSetting(settings, type, language),
-  visible: Boolean(visible_on_mobile),
-});
+): PageWidget<Type> => ({ type, props: toWidgetProps(settings ?? {}, type, language) });
 
-/** Nothing for a widget that this client doesn't know, or that is set up wrongly: the others must not suffer from it. */
+/** Nothing for a widget that this client doesn't show, or that is set up wrongly: the others must not suffer from it. */
 const toWidget = (raw: RawWidget, language: string): PageWidget[] => {
   try {
     const type = toWidgetType(raw);
-    return type ? [toWidgetOfType(raw, type, language)] : [];
+    return type && raw.visible_on_mobile ? [toWidgetOfType(raw, type, language)] : [];
   } catch (error) {
     CrashReports.recordError(error);
     return [];

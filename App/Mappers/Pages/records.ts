@@ -1,6 +1,4 @@
-import type { WidgetType } from 'App/Utils/Constants/pages';
-
-import type { WidgetSettings } from './widgetSettings';
+import type { PlatformWidgetType, WidgetSettings } from './widgetSettings';
 
 export interface PageDataSetting {
   /** The page is this outside address, and nothing else. */
@@ -16,8 +14,9 @@ export interface PageSetting {
   data: PageDataSetting;
 }
 
-export type PageWidget<Type extends WidgetType = WidgetType> = {
-  [T in Type]: { id: string; type: T; settings: WidgetSettings[T]; visible: boolean };
+/** One widget of a page, with the props that its component gets. */
+export type PageWidget<Type extends PlatformWidgetType = PlatformWidgetType> = {
+  [T in Type]: { type: T; props: { widgetTitle: string } & WidgetSettings[T] };
 }[Type];
 
 /** A page that an administrator has put together on the platform. */
@@ -26,5 +25,6 @@ export interface CustomPage {
   title: string;
   code: string;
   settings: PageSetting[];
+  /** Those that are meant for phones. */
   widgets: PageWidget[];
 }

@@ -1,4 +1,8 @@
-import type { DisplayMode, WidgetType } from 'App/Utils/Constants/pages';
+import { i18n } from 'App/I18n/i18n';
+import { COURSE_STATUS_FILTER, DISPLAY_MODE, type DisplayMode, LP_FILTER, WidgetType } from 'App/Utils/Constants/pages';
+
+import { requireRecord, requireText, toList, toOptionalId, toOptionalNumber, toText } from '../answerFields';
+import type { Localized, RawWidgetSettings } from './answer';
 
 /** The prices that a catalogue widget is limited to. */
 export const PriceFilter = { Free: 'Free', Paid: 'Paid', All: 'All' } as const;
@@ -8,171 +12,204 @@ export type PriceFilter = (typeof PriceFilter)[keyof typeof PriceFilter];
 export const CatalogPageType = { STREAM: 'stream', GRID: 'grid', LIST: 'list' } as const;
 export type CatalogPageType = (typeof CatalogPageType)[keyof typeof CatalogPageType];
 
-/** Where a catalogue widget stands: on a page of the platform, on the drawer's own page, or as one catalogue in full. */
-export const CatalogScreenType = { WIDGET: 'widget', BUILT_IN: 'built-in', SEE_ALL: 'see-all' } as const;
-export type CatalogScreenType = (typeof CatalogScreenType)[keyof typeof CatalogScreenType];
-
 export const MyCalendarDisplayMode = { month: 'month', weekly: 'weekly', agenda: 'agenda' } as const;
 export type MyCalendarDisplayMode = (typeof MyCalendarDisplayMode)[keyof typeof MyCalendarDisplayMode];
-
-interface Titled {
-  /** In the reader's language; empty when the administrator gave none. */
-  widgetTitle: string;
-}
-
-interface ChannelListSettings extends Titled {
-  displayMode: DisplayMode;
-  showFiltersSelector: boolean;
-  showSearchBar: boolean;
-  showSortBy: boolean;
-  defaultSortBy?: string | undefined;
-}
-
-export interface AllChannelsWidgetSettings extends ChannelListSettings {
-  isFollowedChannels: boolean;
-}
-
-export interface CustomChannelsWidgetSettings extends ChannelListSettings {
-  customChannelIds: string[];
-}
-
-export interface MyCoursesWidgetSettings extends Titled {
-  showSortBy: boolean;
-  showSearch: boolean;
-  showFilters: boolean;
-  /** A value of `LP_FILTER`. */
-  filterLP: string;
-  /** A value of `COURSE_STATUS_FILTER`. */
-  courseStatus: string;
-  displayMode: DisplayMode;
-  defaultSortBy?: string | undefined;
-  loadPreferences?: string | undefined;
-  showCourseDeadline?: boolean | undefined;
-  removeCoursesPartOfLearningPlan?: boolean | undefined;
-  assignToAll: boolean;
-}
-
-export interface ContentBoxWidgetSettings extends Titled {
-  showButton: boolean;
-  backgroundType?: string | undefined;
-  backgroundColor?: string | undefined;
-  buttonTextColor?: string | undefined;
-  buttonBackgroundColor?: string | undefined;
-  destinationUrl?: string | undefined;
-  openInANewTabWindow?: boolean | undefined;
-  /** An address, or the number of a picture that the platform keeps. */
-  backgroundImage?: string | number | undefined;
-  titleAndSubtitleColor?: string | undefined;
-  showTitle: boolean;
-  showSubtitle: boolean;
-  minHeight?: number | undefined;
-  verticalAlignment?: string | undefined;
-  horizontalAlignment?: string | undefined;
-  title?: string | undefined;
-  subtitle?: string | undefined;
-  text?: string | undefined;
-}
-
-export interface ImageWidgetSettings extends ContentBoxWidgetSettings {
-  imageFilename?: string | number | undefined;
-}
-
-export interface HtmlWidgetSettings extends Titled {
-  source: string;
-  height?: number | undefined;
-}
-
-export interface EmbedVideoWidgetSettings extends Titled {
-  source: string;
-}
-
-export interface CatalogWidgetSettings extends Titled {
-  shouldShowAllCatalogs: boolean;
-  catalogsId: string[];
-  displayMode: CatalogPageType;
-  showSortByCatalogs: boolean;
-  priceFilter: PriceFilter;
-  typeFilter?: string | undefined;
-  defaultSortBy?: string | undefined;
-}
-
-export interface ActivityStreamWidgetSettings extends Titled {
-  allowAskTheExpertButton: boolean;
-  allowComments: boolean;
-  showCourseAndLPActivity: boolean;
-}
-
-interface GamificationDisplayItem {
-  name: string;
-  label: string;
-  checked: boolean;
-  position: number;
-}
-
-export interface GamificationWidgetSettings extends Titled {
-  height: number | undefined;
-  assignToAll: boolean;
-  viewAllLink: boolean;
-  notYetAwarded: boolean;
-  displayItems: GamificationDisplayItem[];
-}
-
-export interface MyProfileWidgetSettings extends Titled {
-  showUserEmail: boolean;
-  showMyProfileLink: boolean;
-  showUserProfilePicture: boolean;
-  additionalFieldsToShow: string[];
-}
 
 /** The names of the tabs that each role sees, in order. */
 export type TaskListTabs = Record<'learner' | 'admin' | 'expert' | 'instructor' | 'superadmin', string[]>;
 
-export interface TaskListWidgetSettings extends Titled {
-  tabs: TaskListTabs;
-}
+/** In the reader's language, else in the platform's, else in English; `strict` leaves out whatever other language there is. */
+const getStringLocalized = (
+  texts: Localized | null | undefined,
+  language: string,
+  strict = false,
+): string | undefined =>
+  texts ? i18n.getTranslationFromObject(texts, language, strict) || texts['en'] || '' : undefined;
 
-export interface QuestionsAndAnswersWidgetSettings extends Titled {
-  channelId?: string | undefined;
-}
+const getTexts = ({ translationsLocalizableFields }: RawWidgetSettings) =>
+  requireRecord(translationsLocalizableFields, 'translationsLocalizableFields');
 
-export interface MyCalendarWidgetSettings extends Titled {
-  showSearch: boolean;
-  showFilters: boolean;
-  myCalendarDisplayMode: MyCalendarDisplayMode;
-}
+const toWidgetTitle = (raw: RawWidgetSettings, language: string) =>
+  toText(getStringLocalized(getTexts(raw).title, language, true));
 
-export interface ActivityOverviewWidgetSettings extends Titled {
-  social: boolean;
-  coursesStatus: boolean;
-}
+const toIds = (ids: readonly (string | number)[] | null | undefined) => toList(ids).map(String);
 
-export interface ExternalLinkWidgetSettings {
-  url?: string | undefined;
-}
+const toDisplayMode = (word: string | undefined): DisplayMode => {
+  if (word === 'card') return DISPLAY_MODE.GRID;
+  return word === 'list' || word === 'default' ? word : DISPLAY_MODE.STREAM;
+};
 
-type NoSettings = Record<never, never>;
+/** Channels have no list of rows. */
+const toChannelsDisplayMode = (word: string | undefined): DisplayMode =>
+  word === 'list' ? DISPLAY_MODE.GRID : toDisplayMode(word);
 
-/** What an administrator has chosen for a widget, by the widget's type. */
-export interface WidgetSettings {
-  [WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER]: AllChannelsWidgetSettings;
-  [WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER]: ChannelListSettings;
-  [WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER]: CustomChannelsWidgetSettings;
-  [WidgetType.MY_COURSES_WIDGET_IDENTIFIER]: MyCoursesWidgetSettings;
-  [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: ContentBoxWidgetSettings;
-  [WidgetType.IMAGE_WIDGET_IDENTIFIER]: ImageWidgetSettings;
-  [WidgetType.HTML_WIDGET_IDENTIFIER]: HtmlWidgetSettings;
-  [WidgetType.EMBED_VIDEO_WIDGET_IDENTIFIER]: EmbedVideoWidgetSettings;
-  [WidgetType.CATALOGS_WIDGET_IDENTIFIER]: CatalogWidgetSettings;
-  [WidgetType.ACTIVITY_STREAM_WIDGET_IDENTIFIER]: ActivityStreamWidgetSettings;
-  [WidgetType.GAMIFICATION_WIDGET_IDENTIFIER]: GamificationWidgetSettings;
-  [WidgetType.PROFILE_WIDGET_IDENTIFIER]: MyProfileWidgetSettings;
-  [WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER]: ExternalLinkWidgetSettings;
-  [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: TaskListWidgetSettings;
-  [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: Titled;
-  [WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER]: QuestionsAndAnswersWidgetSettings;
-  [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: MyCalendarWidgetSettings;
-  [WidgetType.ACTIVITY_OVERVIEW_WIDGET_IDENTIFIER]: ActivityOverviewWidgetSettings;
-  [WidgetType.EMPTY_PAGE_WIDGET_IDENTIFIER]: NoSettings;
-  [WidgetType.OFFLINE_CONTENT_WIDGET_IDENTIFIER]: NoSettings;
-  [WidgetType.OFFLINE_INFORMAL_CONTENT_WIDGET_IDENTIFIER]: NoSettings;
-}
+const toChannelList = (raw: RawWidgetSettings) => ({
+  displayMode: toChannelsDisplayMode(raw.displayMode),
+  showFiltersSelector: Boolean(raw.showFiltersSelector),
+  showSearchBar: Boolean(raw.showSearchBar),
+  showSortBy: Boolean(raw.showSortBy),
+  defaultSortBy: raw.defaultSortBy,
+});
+
+const toCourseStatus = (word: string | undefined): string => {
+  if (word === 'not-started') return COURSE_STATUS_FILTER.NOT_STARTED;
+  if (word === 'in_progress' || word === 'in-progress') return COURSE_STATUS_FILTER.IN_PROGRESS;
+  return word === 'completed' ? COURSE_STATUS_FILTER.COMPLETED : COURSE_STATUS_FILTER.ALL;
+};
+
+const toFilterLP = (word: string | undefined): string =>
+  word === LP_FILTER.NO_LP || word === LP_FILTER.ONLY_LP ? word : LP_FILTER.ALL;
+
+/** The list of courses calls a name "alpha". */
+const toMyCoursesSort = (word: string | undefined) => word?.replace(/^name_(?=(?:asc|desc)$)/, 'alpha_');
+
+const toCatalogPageType = (raw: RawWidgetSettings): CatalogPageType => {
+  const words = new Set([raw.displayModeMultiCatalog, raw.displayModeSingleCatalog]);
+  if (words.has('card')) return CatalogPageType.GRID;
+  return words.has('list') ? CatalogPageType.LIST : CatalogPageType.STREAM;
+};
+
+const toPriceFilter = (word: string | undefined): PriceFilter => {
+  if (word === '1') return PriceFilter.Free;
+  return word === '2' ? PriceFilter.Paid : PriceFilter.All;
+};
+
+const toMyCalendarDisplayMode = (word: string | undefined): MyCalendarDisplayMode => {
+  if (word === 'month') return MyCalendarDisplayMode.month;
+  if (word === 'week') return MyCalendarDisplayMode.weekly;
+  if (word === 'agenda') return MyCalendarDisplayMode.agenda;
+  throw new Error('My Calendar unsupported display mode');
+};
+
+const toTaskListTabList = (tabs: RawWidgetSettings['learner']) =>
+  toList(tabs)
+    .filter(({ checked }) => checked)
+    .sort((a, b) => (toOptionalNumber(a.position) ?? 0) - (toOptionalNumber(b.position) ?? 0))
+    .map(({ name }) => name);
+
+const toContentBox = (raw: RawWidgetSettings, language: string) => {
+  const texts = getTexts(raw);
+  return {
+    title: getStringLocalized(texts.contentTitle, language),
+    subtitle: getStringLocalized(texts.contentSubtitle, language),
+    text: getStringLocalized(texts.text, language),
+    showTitle: Boolean(raw.showContentTitle),
+    showSubtitle: Boolean(raw.showContentSubtitle),
+    showButton: Boolean(raw.showButton),
+    backgroundColor: raw.backgroundColor,
+    /** An address, or the number of a picture that the platform keeps. */
+    backgroundImage: raw.backgroundImage,
+    buttonTextColor: raw.buttonTextColor,
+    buttonBackgroundColor: raw.buttonBackgroundColor,
+    destinationUrl: raw.destinationUrl,
+    openInANewTabWindow: raw.openInANewTabWindow,
+    titleAndSubtitleColor: raw.titleAndSubtitleColor,
+    minHeight: toOptionalNumber(raw.minHeightPx),
+    verticalAlignment: raw.contentVerticalAlignment,
+    horizontalAlignment: raw.contentHorizontalAlignment,
+  };
+};
+
+/**
+ * What an administrator has chosen for each type of widget that a page of the platform may have. The widget gets it as its
+ * props, beside its title.
+ */
+const settingsMappers = {
+  [WidgetType.ALL_CHANNELS_WIDGET_IDENTIFIER]: (raw) => ({
+    ...toChannelList(raw),
+    isFollowedChannels: raw.channelsToDisplay === 'followed',
+  }),
+  [WidgetType.MY_CHANNEL_WIDGET_IDENTIFIER]: toChannelList,
+  [WidgetType.CUSTOM_CHANNELS_WIDGET_IDENTIFIER]: (raw) => ({
+    ...toChannelList(raw),
+    customChannelIds: toIds(raw.customChannelIds),
+  }),
+  [WidgetType.MY_COURSES_WIDGET_IDENTIFIER]: (raw) => ({
+    showSortBy: Boolean(raw.showSortBy),
+    showSearch: Boolean(raw.showSearch),
+    showFilters: Boolean(raw.showFilters),
+    /** A value of `LP_FILTER`. */
+    filterLP: toFilterLP(raw.lpFiltering),
+    /** A value of `COURSE_STATUS_FILTER`. */
+    courseStatus: toCourseStatus(raw.coursesStatus),
+    displayMode: toDisplayMode(raw.displayMode),
+    /** Attribute and direction joined by "_", such as "enrolled_date_desc". */
+    defaultSortBy: toMyCoursesSort(raw.defaultSortBy),
+    removeCoursesPartOfLearningPlan: raw.removeCoursesPartOfLearningPlan,
+  }),
+  [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: toContentBox,
+  [WidgetType.IMAGE_WIDGET_IDENTIFIER]: (raw, language) => ({
+    ...toContentBox(raw, language),
+    imageFilename: raw.image,
+  }),
+  [WidgetType.HTML_WIDGET_IDENTIFIER]: (raw, language) => ({
+    source: getStringLocalized(getTexts(raw).htmlContent, language) ?? '',
+    height: toOptionalNumber(raw.widgetHeight) || undefined,
+  }),
+  [WidgetType.EMBED_VIDEO_WIDGET_IDENTIFIER]: (raw) => ({ source: requireText(raw.url, 'url').trim() }),
+  [WidgetType.CATALOGS_WIDGET_IDENTIFIER]: (raw) => ({
+    shouldShowAllCatalogs: String(raw.catalogsToDisplay).toLowerCase() === 'all',
+    catalogsId: toIds(raw.catalogs),
+    displayMode: toCatalogPageType(raw),
+    showSortByCatalogs: Boolean(raw.showSortByCatalogs || raw.showSortByCourses),
+    priceFilter: toPriceFilter(raw.price),
+    typeFilter: raw.type,
+    defaultSortBy: raw.defaultSortBy,
+  }),
+  [WidgetType.ACTIVITY_STREAM_WIDGET_IDENTIFIER]: (raw) => ({
+    allowAskTheExpertButton: Boolean(raw.allowAskTheExpertButton),
+    allowComments: Boolean(raw.allowComments),
+  }),
+  [WidgetType.GAMIFICATION_WIDGET_IDENTIFIER]: (raw) => ({
+    viewAllLink: Boolean(raw.viewAllLink),
+    /** The names of the parts that are shown. */
+    displayItems: toList(raw.displayItems)
+      .filter(({ checked }) => checked)
+      .map(({ name }) => name),
+  }),
+  [WidgetType.PROFILE_WIDGET_IDENTIFIER]: (raw) => ({
+    showUserEmail: Boolean(raw.showUserEmail),
+    showMyProfileLink: Boolean(raw.showMyProfileLink),
+    showUserProfilePicture: Boolean(raw.showUserProfilePicture),
+    additionalFieldsToShow: toIds(raw.additionalFieldsToShow),
+  }),
+  [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: (raw) => ({
+    tabs: {
+      learner: toTaskListTabList(raw.learner),
+      admin: toTaskListTabList(raw.admin),
+      expert: toTaskListTabList(raw.expert),
+      instructor: toTaskListTabList(raw.instructor),
+      superadmin: toTaskListTabList(raw.superadmin),
+    },
+  }),
+  [WidgetType.MY_CHECKLISTS_WIDGET_IDENTIFIER]: () => ({}),
+  [WidgetType.QUESTIONS_AND_ANSWERS_WIDGET_IDENTIFIER]: (raw) => ({ channelId: toOptionalId(raw.selectedChannels) }),
+  [WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER]: (raw) => ({
+    displayMode: toMyCalendarDisplayMode(raw.mycalendarToDisplay),
+  }),
+  [WidgetType.ACTIVITY_OVERVIEW_WIDGET_IDENTIFIER]: (raw) => ({
+    social: Boolean(raw.social),
+    coursesStatus: Boolean(raw['course-status']),
+  }),
+} satisfies Partial<Record<WidgetType, (raw: RawWidgetSettings, language: string) => object>>;
+
+type SettingsMappers = typeof settingsMappers;
+
+/** The types of widgets that a page of the platform may have. */
+export type PlatformWidgetType = keyof SettingsMappers;
+export const isPlatformWidgetType = (word: string): word is PlatformWidgetType => Object.hasOwn(settingsMappers, word);
+
+/** What each type of widget is given of its settings. */
+export type WidgetSettings = { [Type in PlatformWidgetType]: ReturnType<SettingsMappers[Type]> };
+
+// For the compiler, which follows a type to its settings only through such a table.
+const mappers: {
+  readonly [Type in PlatformWidgetType]: (raw: RawWidgetSettings, language: string) => WidgetSettings[Type];
+} = settingsMappers;
+
+/** Throws when the settings lack what a widget of this type cannot do without. */
+export const toWidgetProps = <Type extends PlatformWidgetType>(
+  raw: RawWidgetSettings,
+  type: Type,
+  language: string,
+) => ({ widgetTitle: toWidgetTitle(raw, language), ...mappers[type](raw, language) });

@@ -1,8 +1,4 @@
-import type {
-  ContentBoxWidgetSettings,
-  HtmlWidgetSettings,
-  ImageWidgetSettings,
-} from 'App/Mappers/Pages/widgetSettings';
+import type { WidgetInputs } from 'App/Navigation/WidgetInputs';
 import { type LinkContext, NavigationHelper } from 'App/Pages/Links/NavigationHelper';
 import { Locales } from 'App/Platform/Locales';
 
@@ -33,7 +29,7 @@ const follow = (context: LinkContext, destinationUrl: string, openInANewTabWindo
 export const generateBoxLayoutViewModelFromImageWidgetModel = ({
   currentModel,
   ...context
-}: Input<WithPicture<ImageWidgetSettings>>): BoxLayoutModel => {
+}: Input<WithPicture<WidgetInputs['image']>>): BoxLayoutModel => {
   const {
     backgroundImage,
     showTitle,
@@ -56,7 +52,7 @@ export const generateBoxLayoutViewModelFromImageWidgetModel = ({
 export const generateBoxLayoutViewModelFromCustomContentBoxWidgetModel = ({
   currentModel,
   ...context
-}: Input<WithPicture<ContentBoxWidgetSettings>>): BoxLayoutModel => {
+}: Input<WithPicture<WidgetInputs['customcontentbox']>>): BoxLayoutModel => {
   const {
     showButton,
     text,
@@ -93,8 +89,8 @@ const LINE_MARKS = /↵/g;
 export const generateHTMLLayoutFromHTMLWidgetModel = ({
   currentModel,
   ...context
-}: Input<HtmlWidgetSettings>): HTMLLayoutModel => ({
-  sourceHtml: (currentModel.source ?? '').replace(LINE_MARKS, ''),
+}: Input<WidgetInputs['htmlwysiwyg']>): HTMLLayoutModel => ({
+  sourceHtml: currentModel.source.replace(LINE_MARKS, ''),
   height: currentModel.height,
   onPressLink: (_event, href) => {
     if (href) follow(context, href, true);

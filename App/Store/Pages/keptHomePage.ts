@@ -18,10 +18,15 @@ import type { LoadedPage } from './actions';
 
 const getKept = (state: RootState) => SessionReducerSelectors.getSlice(state).homePage;
 
-/** Another release may draw other widgets. */
+/** Counted up when the settings of a widget change, as builds of one version can differ in them. */
+const FORM = 2;
+
+/** Another release may draw other widgets, or the same ones from other settings. */
+const getRelease = () => `${DeviceInfo.appVersion}/${FORM}`;
+
 export const getKnownPage = (state: RootState, pageId: string | undefined): LoadedPage | undefined => {
   const kept = getKept(state);
-  return kept?.pageId === pageId && kept?.release === DeviceInfo.appVersion ? kept.page : undefined;
+  return kept?.pageId === pageId && kept?.release === getRelease() ? kept.page : undefined;
 };
 
 /** An outside address may carry the learner's signature, which is not for keeping. */
@@ -32,7 +37,7 @@ export function* loadAndKeep(pageId: string, load: () => SagaGenerator<LoadedPag
   try {
     const page = yield* call(load);
     if (pageId === (yield* select(getHomePage))?.pageId)
-      yield* put(keepHomePage(mayKeep(page) ? { pageId, page, release: DeviceInfo.appVersion } : undefined));
+      yield* put(keepHomePage(mayKeep(page) ? { pageId, page, release: getRelease() } : undefined));
     return page;
   } catch (error) {
     if (isNotThere(getErrorStatus(error)) && pageId === (yield* select(getKept))?.pageId)

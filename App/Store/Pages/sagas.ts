@@ -1,9 +1,7 @@
 import { call, select } from 'typed-redux-saga';
 
 import * as PagesApi from 'App/Api/PagesApi';
-import type { CustomPage } from 'App/Mappers/Pages/records';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { WidgetType } from 'App/Utils/Constants/pages';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
@@ -12,21 +10,7 @@ import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 import { loadAndKeep } from './keptHomePage';
-import { getSinglePageInfo } from './widgetDescriptors';
-
-const toLoadedPage = (page: CustomPage): Actions.LoadedPage => {
-  const pageSettings = page.settings[0]?.data;
-  const data = getSinglePageInfo({ page, pageSettings });
-  return {
-    data,
-    pageSettings: {
-      title: page.title,
-      enableContribute: pageSettings?.showContributeButton ?? false,
-      enableAskTheExpert: pageSettings?.showAskTheExpertButton ?? false,
-      isFullScreenWebView: data.length === 1 && data[0]?.type === WidgetType.EXTERNAL_LINK_WIDGET_IDENTIFIER,
-    },
-  };
-};
+import { toLoadedPage } from './loadedPage';
 
 /** Loads a page of the platform. The page screen that asks gets it; no slice keeps it. */
 const saveSinglePageInfo = platformTask<ActionOf<typeof Actions.loadSinglePageInfo>>({

@@ -97,7 +97,7 @@ export const logoutFailure = () => storeAction(Types.LOGOUT_FAILURE);
 export interface KnownPage {
   pageId: string;
   page: LoadedPage;
-  /** The version of the app that has kept it; another one may draw widgets from other inputs. */
+  /** The release of the app that has kept it, the only one that reads it. */
   release: string;
 }
 

@@ -57,8 +57,7 @@ const CoursesStatus = ({ courseEnrollments }: Pick<ActivityOverview, 'courseEnro
 
 /** How far the learner's courses are, and what they and their colleagues have shared this week. */
 export const ActivityOverviewWidget = (props: WidgetProps<'activityoverview'>) => {
-  const { navigation, widgetTitle, widgetSettings } = props;
-  const { social, coursesStatus } = widgetSettings;
+  const { navigation, widgetTitle, social, coursesStatus } = props;
   const open = ({ name, params }: ReturnType<typeof composeMyChannelPage>) => navigation.push(name, params);
   const source = useWidgetData(props, {
     actions: activityOverviewActions,

@@ -24,7 +24,8 @@ const ESTIMATED_CARD_HEIGHT = 340;
 
 /** What has happened lately: enrolments, shared assets and questions. */
 export const ActivityStreamWidget = (props: WidgetProps<'activitiesstream'>) => {
-  const { uidPage, uidWidget, navigation, widgetTitle, widgetSettings, canShowLoadMore } = props;
+  const { uidPage, uidWidget, navigation, widgetTitle, canShowLoadMore } = props;
+  const { allowAskTheExpertButton, allowComments } = props;
   const source = useWidgetData(props, {
     actions: activityStreamActions,
     select: ActivityStreamReducerSelectors.getEntry,
@@ -45,10 +46,18 @@ export const ActivityStreamWidget = (props: WidgetProps<'activitiesstream'>) => 
     (item: ActivityItem) => {
       const place = { uidWidget, navigation };
       if (item.flowType === 'enrollment') return <EnrollmentCard item={item} navigation={navigation} />;
-      if (item.flowType === 'asset') return <AssetCard {...place} item={item} settings={widgetSettings} />;
+      if (item.flowType === 'asset')
+        return (
+          <AssetCard
+            {...place}
+            item={item}
+            allowComments={allowComments}
+            allowAskTheExpertButton={allowAskTheExpertButton}
+          />
+        );
       return <QuestionRow {...place} uidPage={uidPage} question={item} when={item.when} />;
     },
-    [uidPage, uidWidget, navigation, widgetSettings],
+    [uidPage, uidWidget, navigation, allowAskTheExpertButton, allowComments],
   );
 
   return (

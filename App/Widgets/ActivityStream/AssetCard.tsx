@@ -7,7 +7,6 @@ import { ListAvatarItem } from 'App/Components/Lists/ListAvatarItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import type { AssetActivity } from 'App/Mappers/ActivityStream/records';
 import { CommentItemType, type ThreadType } from 'App/Mappers/Comments/records';
-import type { ActivityStreamWidgetSettings } from 'App/Mappers/Pages/widgetSettings';
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
@@ -21,14 +20,16 @@ import { useAppSelector } from 'App/Store/hooks';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
 import { FeedCard, FeedCardSection } from '../shared/FeedCard';
+import type { WidgetProps } from '../shared/Widget.types';
 import { CardPicture, MEDIA_SHAPE, MediaPlace } from './CardPicture';
 import { getAssetBody, toAssetHeader } from './cardRules';
 import { SlidesCarousel } from './SlidesCarousel';
 
-interface AssetCardProps {
+interface AssetCardProps extends Pick<
+  WidgetProps<'activitiesstream'>,
+  'uidWidget' | 'allowAskTheExpertButton' | 'allowComments'
+> {
   item: AssetActivity;
-  uidWidget: string;
-  settings: ActivityStreamWidgetSettings;
   navigation: Pick<ScreenNavigation, 'navigate' | 'push'>;
 }
 
@@ -69,11 +70,7 @@ const Body = ({ item, uidWidget, navigation, onPress }: AssetCardProps & { onPre
   );
 };
 
-const DiscussionButtons = ({
-  item,
-  settings: { allowAskTheExpertButton, allowComments },
-  navigation,
-}: AssetCardProps) => {
+const DiscussionButtons = ({ item, allowAskTheExpertButton, allowComments, navigation }: AssetCardProps) => {
   const areEnabled = useAppSelector(AppConfigReducerSelectors.isInformalQuestionsAndCommentsEnabled);
   if (!areEnabled || !(allowAskTheExpertButton || allowComments)) return null;
   const write = (type: ThreadType) =>

@@ -19,7 +19,7 @@ import { useCatalogNavigation } from './useCatalogNavigation';
 
 /** What there is to learn: a row for each catalogue, or the items themselves as cards or rows. */
 export const CatalogsWidget = (props: CatalogsProps) => {
-  const { widgetTitle, screenType, canShowLoadMore, catalogDisplayMode } = props;
+  const { widgetTitle, canShowLoadMore, displayMode } = props;
   const currency = useAppSelector(AppConfigReducerSelectors.getCurrency);
   const isEcommerceActive = useAppSelector(AppConfigReducerSelectors.isEcommerceActive);
   const source = useCatalog(props);
@@ -27,7 +27,7 @@ export const CatalogsWidget = (props: CatalogsProps) => {
   const buttons = useCatalogHeader(props, source);
   const { onPressCard, onPressSeeAll } = useCatalogNavigation(props, page);
   const { loadMoreData, onEndReached } = usePagedList<CatalogItem | CatalogStream>(page?.items ?? none, {
-    hasButton: screenType === 'widget' && canShowLoadMore,
+    hasButton: canShowLoadMore,
     next: page?.hasMoreData ? { load: source.loadMore, status: source.status } : undefined,
   });
 
@@ -61,7 +61,7 @@ export const CatalogsWidget = (props: CatalogsProps) => {
         <WidgetCards
           {...listed}
           source={source}
-          displayMode={(page?.type ?? catalogDisplayMode) === 'list' ? DISPLAY_MODE.LIST : DISPLAY_MODE.GRID}
+          displayMode={(page?.type ?? displayMode) === 'list' ? DISPLAY_MODE.LIST : DISPLAY_MODE.GRID}
           filterHeaderProps={{ ...buttons, items: page && cards.length, totalItems: page?.totalItems }}
           cards={cards}
         />

@@ -17,10 +17,10 @@ import { defaultLMSSort } from './sorting';
 export type CatalogsProps = WidgetProps<'catalog'>;
 
 const toScope = (props: CatalogsProps): CatalogScope => {
-  const { screenType: type, catalogsId, catalogDisplayMode, shouldShowAllCatalogs, isVirtual = false } = props;
+  const { screenType: type = 'widget', catalogsId, displayMode, shouldShowAllCatalogs, isVirtual = false } = props;
   if (type === 'built-in') return { type };
   if (type === 'see-all') return { type, catalogId: catalogsId[0] ?? '', isVirtual };
-  return { type, catalogIds: catalogsId, displayMode: catalogDisplayMode, shouldShowAllCatalogs };
+  return { type, catalogIds: catalogsId, displayMode, shouldShowAllCatalogs };
 };
 
 /** What the widget shows, and the ways to ask for something else. */

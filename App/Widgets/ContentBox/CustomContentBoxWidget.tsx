@@ -7,18 +7,17 @@ import type { WidgetProps } from '../shared/Widget.types';
 
 /** Texts and a button, on a colour or a picture. */
 export const CustomContentBoxWidget = (props: WidgetProps<'customcontentbox'>) => {
-  const { widgetTitle, widgetSettings, canShowLoadMore } = props;
   const links = useLinkContext();
   return (
     <BoxWidget
-      canShowLoadMore={canShowLoadMore}
-      title={widgetTitle}
-      filename={widgetSettings.backgroundImage}
+      canShowLoadMore={props.canShowLoadMore}
+      title={props.widgetTitle}
+      filename={props.backgroundImage}
       getPicture={getBackgroundImage}
       toViewModel={(backgroundImage) =>
         generateBoxLayoutViewModelFromCustomContentBoxWidgetModel({
           ...links,
-          currentModel: { ...widgetSettings, backgroundImage },
+          currentModel: { ...props, backgroundImage },
         })
       }
     />

@@ -15,11 +15,11 @@ import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
 
 /** A video of one of the video services, in the proportions that the service tells. */
-export const EmbedVideoWidget = ({ widgetTitle, widgetSettings }: WidgetProps<'video-embed'>) => {
+export const EmbedVideoWidget = ({ widgetTitle, source }: WidgetProps<'video-embed'>) => {
   const aliasDomain = useAppSelector(AppConfigReducerSelectors.getAliasDomain) ?? '';
   const [load] = useLoad(getDimensions);
   const [size, setSize] = useState<VideoDimensions>();
-  const video = { source: widgetSettings.source, ...size };
+  const video = { source, ...size };
   const viewModel = generateVideoLayoutFromEmbedVideoWidgetModel(video, aliasDomain);
   const { provider: videoType, sourceVideoId: idVideo } = viewModel;
   useEffect(() => {

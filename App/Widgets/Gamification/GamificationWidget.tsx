@@ -15,9 +15,9 @@ import { GamificationLayout } from './GamificationLayout';
 
 const ROW_HEIGHT = 72;
 
-/** Points, badges and the ways to the leaderboards and contests. On a page of its own it has no settings and shows all. */
+/** Points, badges and the ways to the leaderboards and contests. */
 export const GamificationWidget = (props: WidgetProps<'gamification'>) => {
-  const { navigation, uidWidget, widgetTitle, widgetSettings } = props;
+  const { navigation, uidWidget, widgetTitle, viewAllLink, displayItems } = props;
   const areContestsEnabled = useAppSelector(AppConfigReducerSelectors.isGamificationContestsEnabled);
   const { openBadgeModal, openBadgeActionSheet } = useBadgeActions();
   const source = useWidgetData(props, {
@@ -26,8 +26,7 @@ export const GamificationWidget = (props: WidgetProps<'gamification'>) => {
     query: {},
   });
 
-  const isWanted = (name: string) =>
-    !widgetSettings || (widgetSettings.displayItems.find((item) => item.name === name)?.checked ?? false);
+  const isWanted = (name: string) => displayItems.includes(name);
   const { summary, badges = [], contests = [] } = source.data ?? {};
   const leaderboards = source.data?.leaderboards.filter(({ isVisible }) => isVisible) ?? [];
 
@@ -48,9 +47,7 @@ export const GamificationWidget = (props: WidgetProps<'gamification'>) => {
               onBadgePress={openBadgeModal}
               onBadgeActionsPress={openBadgeActionSheet}
               onSeeAllBadgesPress={
-                (widgetSettings?.viewAllLink ?? true)
-                  ? () => navigation.navigate(Screen.GAMIFICATION_ALL_BADGES, { badges })
-                  : undefined
+                viewAllLink ? () => navigation.navigate(Screen.GAMIFICATION_ALL_BADGES, { badges }) : undefined
               }
               onLeaderboardsPress={isWanted('leaderboards') && leaderboards.length > 0 ? openLeaderboards : undefined}
               onContestsPress={

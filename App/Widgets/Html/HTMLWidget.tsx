@@ -9,10 +9,11 @@ import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
 
 /** A text from the platform's editor. */
-export const HTMLWidget = ({ widgetTitle, widgetSettings }: WidgetProps<'htmlwysiwyg'>) => {
+export const HTMLWidget = (props: WidgetProps<'htmlwysiwyg'>) => {
+  const { widgetTitle } = props;
   const viewModel = generateHTMLLayoutFromHTMLWidgetModel({
     ...useLinkContext(),
-    currentModel: widgetSettings,
+    currentModel: props,
   });
   return (
     <WidgetFrame title={widgetTitle}>

@@ -7,18 +7,17 @@ import type { WidgetProps } from '../shared/Widget.types';
 
 /** A picture in its own proportions, which may bear a title and lead somewhere. */
 export const ImageWidget = (props: WidgetProps<'image'>) => {
-  const { widgetTitle, widgetSettings, canShowLoadMore } = props;
   const links = useLinkContext();
   return (
     <BoxWidget
-      canShowLoadMore={canShowLoadMore}
-      title={widgetTitle}
-      filename={widgetSettings.imageFilename}
+      canShowLoadMore={props.canShowLoadMore}
+      title={props.widgetTitle}
+      filename={props.imageFilename}
       getPicture={getImage}
       toViewModel={(backgroundImage) =>
         generateBoxLayoutViewModelFromImageWidgetModel({
           ...links,
-          currentModel: { ...widgetSettings, backgroundImage },
+          currentModel: { ...props, backgroundImage },
         })
       }
     />

@@ -37,7 +37,7 @@ const toFullAgenda = () =>
     [
       {
         type: WidgetType.MY_CALENDAR_WIDGET_IDENTIFIER,
-        props: { showFilters: false, showSearch: false, displayMode: MyCalendarDisplayMode.agenda },
+        props: { displayMode: MyCalendarDisplayMode.agenda },
       },
     ],
     PageType.PUSH,

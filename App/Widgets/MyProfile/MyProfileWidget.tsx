@@ -15,8 +15,8 @@ import type { WidgetProps } from '../shared/Widget.types';
 import { WidgetFrame } from '../shared/WidgetFrame';
 
 export const MyProfileWidget = (props: WidgetProps<'myprofile'>) => {
-  const { navigation, widgetTitle, widgetSettings } = props;
-  const { showUserEmail, showUserProfilePicture, showMyProfileLink, additionalFieldsToShow } = widgetSettings;
+  const { navigation, widgetTitle } = props;
+  const { showUserEmail, showUserProfilePicture, showMyProfileLink, additionalFieldsToShow } = props;
   const isPasswordChangeable = useAppSelector(AccountSelectors.isPasswordChangeable);
   const readOnly = useAppSelector(AppConfigReducerSelectors.getAllowOnlyPasswordChangeSetting);
   const {

@@ -12,7 +12,7 @@ const expectShared = () =>
 
 visit([
   {
-    widget: { type: WidgetType.GAMIFICATION_WIDGET_IDENTIFIER, props: {} },
+    widget: { type: WidgetType.GAMIFICATION_WIDGET_IDENTIFIER, props: { viewAllLink: true, displayItems: ['badges'] } },
     steps: [watchSharing, /^Sip by sip/, 'Share Badge', expectShared],
     see: 'Recently Earned Badges',
   },

@@ -1,4 +1,4 @@
-import type { ChannelListInputs } from 'App/Navigation/WidgetInputs';
+import type { WidgetInputs } from 'App/Navigation/WidgetInputs';
 import { useFilterHeader } from 'App/Pages/SideSheet/useFilterHeader';
 import type { ChannelChoices, ChosenList } from 'App/Store/Channels/choices';
 import { DISPLAY_MODE } from 'App/Utils/Constants/pages';
@@ -20,7 +20,7 @@ interface Options {
 
 /** How a widget of channels is drawn just now, and its button for search, order and filters. */
 export const useChannelFilters = (
-  { showSearchBar, showSortBy, showFiltersSelector }: ChannelListInputs,
+  { showSearchBar, showSortBy, showFiltersSelector }: WidgetInputs['mychannelpage'],
   { query, data, reload }: Source,
   { age, ...options }: Options,
 ) => {

@@ -55,7 +55,12 @@ export const useDrawerActions = (toggleDrawer: () => void) => {
     openGamification: () => {
       const page = pageComposer(
         { type: PageComposerHeaderType.DEFAULT_HEADER, title: t('gamification.My Gamification') },
-        [{ type: WidgetType.GAMIFICATION_WIDGET_IDENTIFIER, props: {} }],
+        [
+          {
+            type: WidgetType.GAMIFICATION_WIDGET_IDENTIFIER,
+            props: { viewAllLink: true, displayItems: ['badges', 'leaderboards', 'contests'] },
+          },
+        ],
         PageType.MODAL,
       );
       stack?.dispatch(StackActions.push(Screen.PAGE_SCREEN, page));

@@ -30,7 +30,7 @@ export const PageWidget = memo(({ widget: { uidWidget, descriptor, canShowLoadMo
   // The registry has checked that each component takes the inputs of its type.
   const Widget = widgetRegistry[descriptor.type]() as ComponentType<WidgetPlace>;
   return (
-    <WidgetBoundary title={'widgetTitle' in descriptor.props ? descriptor.props.widgetTitle : undefined}>
+    <WidgetBoundary title={descriptor.props.widgetTitle}>
       {createElement(Widget, { ...place, ...descriptor.props, canShowLoadMore, uidWidget })}
     </WidgetBoundary>
   );
