@@ -91,7 +91,7 @@ const OfflineStrip = ({ visible, isOfflineMode, reachesBottom }: OfflineStripPro
       ]}
     >
       {isOfflineMode && <FontIcon name={Icons.get('no-signal')} size={20} color={color} />}
-      <TypographyText accessibilityLabel={`snackbar-label-${text}`} style={{ color }}>
+      <TypographyText testID={`snackbar-label-${text}`} style={{ color }}>
         {text}
       </TypographyText>
     </Animated.View>

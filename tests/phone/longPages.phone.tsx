@@ -44,7 +44,7 @@ test('rows in a tab follow the scrolling of the page to their end, and the page 
   const tabs = { tabs: [{ title: 'Content', render: renderTab }], activeTab: 0, onChangeTab: jest.fn() };
   render(
     <SafeAreaProvider initialMetrics={metrics}>
-      <ParallaxLayout {...header} {...tabs} accessibilityLabel="page" />
+      <ParallaxLayout {...header} {...tabs} testID="page" />
     </SafeAreaProvider>,
   );
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });

@@ -28,8 +28,8 @@ export const TabBar = ({ tabs, selectedTab, onChangeTab }: TabBarProps) => {
               key={title}
               role="tab"
               aria-selected={selected}
-              accessibilityLabel={`tab_${title}_${selected ? 'selected' : 'unselected'}`}
-              spokenLabel={title}
+              testID={`tab_${title}_${selected ? 'selected' : 'unselected'}`}
+              accessibilityLabel={title}
               onPress={() => onChangeTab(index)}
               style={[styles.tab, selected && styles.selectedTab]}
             >

@@ -14,7 +14,7 @@ import type { ButtonProps } from './Button/BaseButton';
 
 interface BottomButton {
   label: string;
-  accessibilityLabel?: string;
+  testID?: string;
   onPress: () => void;
   disabled?: boolean;
   isLoading?: boolean;
@@ -27,26 +27,22 @@ export interface MultipleBottomActionProps {
   children?: ReactNode;
   secondaryTextButtonProp?: BottomButton;
   primaryTextButtonProp?: BottomButton;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 interface BarProps {
   children: ReactNode;
   /** One under another, each as wide as the bar. */
   isColumn?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 /** What stays below a screen's content, in line with its column. Messages stand above it. */
-const Bar = ({ children, isColumn, accessibilityLabel }: BarProps) => {
+const Bar = ({ children, isColumn, testID }: BarProps) => {
   const styles = getStyles();
   const { bottom } = useSafeAreaInsets();
   return (
-    <View
-      testID={accessibilityLabel}
-      onLayout={useBottomBar()}
-      style={[styles.bar, { paddingBottom: Spacing.xs + bottom }]}
-    >
+    <View testID={testID} onLayout={useBottomBar()} style={[styles.bar, { paddingBottom: Spacing.xs + bottom }]}>
       <View style={[styles.content, isColumn ? styles.column : styles.row]}>{children}</View>
     </View>
   );
@@ -58,7 +54,7 @@ const Single = ({
   onPress,
   disabled,
   isLoading,
-  accessibilityLabel,
+  testID,
   ...look
 }: BottomButton & Pick<ButtonProps, 'theme' | 'textStyle'>) => (
   <Bar isColumn>
@@ -67,7 +63,7 @@ const Single = ({
       onPress={onPress}
       disabled={disabled}
       loading={isLoading}
-      accessibilityLabel={accessibilityLabel}
+      testID={testID}
       textStyle="uppercase"
       fullWidth
       {...look}
@@ -81,7 +77,7 @@ const BottomTextButton = ({ button, theme }: { button: BottomButton; theme: 'pri
     onPress={button.onPress}
     disabled={button.disabled}
     loading={button.isLoading}
-    accessibilityLabel={button.accessibilityLabel}
+    testID={button.testID}
     theme={theme}
     textStyle="uppercase"
   />
@@ -92,12 +88,12 @@ const Multiple = ({
   labelInfoLabel,
   secondaryTextButtonProp,
   primaryTextButtonProp,
-  accessibilityLabel,
+  testID,
   children,
 }: MultipleBottomActionProps) => {
   const styles = getStyles();
   return (
-    <Bar accessibilityLabel={accessibilityLabel}>
+    <Bar testID={testID}>
       {iconInfoLabel && labelInfoLabel ? <InfoLabel type="alert" icon={iconInfoLabel} label={labelInfoLabel} /> : null}
       {children}
       <View style={styles.buttons}>

@@ -14,7 +14,7 @@ export interface DownloadActionButtonProps {
   disabled?: boolean;
   onPress?: () => void;
   theme?: string;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 /** A ring that fills while something is downloaded; a press stops it. */
@@ -23,13 +23,13 @@ export const DownloadActionButton = ({
   disabled,
   onPress,
   theme,
-  accessibilityLabel = 'navigation_button_stop',
+  testID = 'navigation_button_stop',
 }: DownloadActionButtonProps) => {
   const color = ColorsHelper.get(theme === 'light' ? 'color_icon_negative' : 'color_header_accent');
   return (
     <RippleTouchable
-      accessibilityLabel={accessibilityLabel}
-      spokenLabel={t('standard.Cancel')}
+      testID={testID}
+      accessibilityLabel={t('standard.Cancel')}
       disabled={disabled}
       onPress={onPress}
       theme={theme === 'light' ? 'light' : 'dark'}

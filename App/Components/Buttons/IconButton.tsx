@@ -18,9 +18,9 @@ export interface IconButtonProps {
   disabled?: boolean;
   onPress?: () => void;
   onLongPress?: () => void;
-  accessibilityLabel?: string;
+  testID?: string;
   /** What screen readers say; the usual glyphs have a name of their own. */
-  spokenLabel?: string;
+  accessibilityLabel?: string;
 }
 
 export const IconButton = ({
@@ -31,14 +31,14 @@ export const IconButton = ({
   disabled = false,
   onPress,
   onLongPress,
+  testID,
   accessibilityLabel,
-  spokenLabel,
 }: IconButtonProps) => {
   const circle = SIZES[size] + 16;
   return (
     <RippleTouchable
-      accessibilityLabel={accessibilityLabel ?? name}
-      spokenLabel={spokenLabel ?? getGlyphName(name) ?? accessibilityLabel}
+      testID={testID ?? name}
+      accessibilityLabel={accessibilityLabel ?? getGlyphName(name) ?? testID}
       disabled={disabled}
       onPress={onPress}
       onLongPress={onLongPress}

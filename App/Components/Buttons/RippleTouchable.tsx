@@ -25,9 +25,9 @@ export interface RippleTouchableProps extends AriaState {
   rippleOpacity?: number;
   style?: StyleProp<ViewStyle>;
   /** Identifies the control for test tools. */
-  accessibilityLabel?: string;
+  testID?: string;
   /** For a control without a text. One with texts needs none: screen readers say all that it shows. */
-  spokenLabel?: string;
+  accessibilityLabel?: string;
   /** Id of a text that tells more, such as its error: browsers know of it, phones read on. */
   describedBy?: string | undefined;
   /** Of the ways that a menu offers, this is the one that was taken. */
@@ -70,8 +70,8 @@ export const RippleTouchable = ({
   theme = 'dark',
   rippleOpacity = 0.1,
   style,
+  testID,
   accessibilityLabel,
-  spokenLabel,
   accessible = true,
   role = 'button',
   'aria-selected': isSelected,
@@ -109,8 +109,8 @@ export const RippleTouchable = ({
       {...selectionProperties(role, isSelected, isCurrent)}
       {...(disabled && staysReachable && reachableProperties)}
       {...(!accessible && { tabIndex: -1 as const })}
-      testID={accessibilityLabel || undefined}
-      aria-label={(accessible && spokenLabel) || undefined}
+      testID={testID || undefined}
+      aria-label={(accessible && accessibilityLabel) || undefined}
       accessible={accessible}
       role={accessible ? role : undefined}
       disabled={disabled}

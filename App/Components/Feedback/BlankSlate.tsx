@@ -14,7 +14,7 @@ interface BlankSlateTexts {
   size?: 'small' | 'medium' | 'large';
   title?: string | undefined;
   subtitle?: string;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 interface SvgSlateProps extends BlankSlateTexts {
@@ -48,13 +48,13 @@ const SvgPicture = ({
 
 /** What a screen shows when it has nothing else to show: a picture and what it means. */
 export const BlankSlate = (props: BlankSlateProps) => {
-  const { size = 'medium', title, subtitle, accessibilityLabel } = props;
+  const { size = 'medium', title, subtitle, testID } = props;
   const isLarge = size === 'large' || DeviceInfo.isTablet;
   const windowHeight = useWindowDimensions().height;
   // A low window needs its room for the texts and for the button that may follow.
   const height = size === 'small' ? 88 : Math.min(isLarge ? 296 : 204, windowHeight * (isLarge ? 0.4 : 0.27));
   return (
-    <View style={styles.slate} testID={accessibilityLabel}>
+    <View style={styles.slate} testID={testID}>
       {props.type === 'svg' ? (
         <SvgPicture svg={props.svg} customAccentColor={props.customAccentColor} height={height} />
       ) : (

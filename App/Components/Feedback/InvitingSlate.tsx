@@ -10,7 +10,7 @@ interface InvitingSlateProps {
   svg: 'TakeABreak' | 'DifferentContentFiles' | 'OnTheWay';
   title: string;
   subtitle: string;
-  button: Pick<ComponentProps<typeof Button.Raised>, 'label' | 'accessibilityLabel' | 'onPress'> | undefined;
+  button: Pick<ComponentProps<typeof Button.Raised>, 'label' | 'testID' | 'onPress'> | undefined;
 }
 
 /** There is nothing yet, and the learner can change that. */

@@ -14,7 +14,7 @@ export interface SpinnerProps {
   thickness?: number;
   color?: string;
   backgroundColor?: string;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 type RingProps = Pick<SpinnerProps, 'size' | 'thickness' | 'color'>;
@@ -45,12 +45,12 @@ export const Spinner = ({
   thickness,
   color,
   backgroundColor,
-  accessibilityLabel,
+  testID,
 }: SpinnerProps) => {
   const { progress, present } = usePresence(visible, relative ? 0 : 250, 150);
   if (!present || (relative && !visible)) return null;
   const ring = <SpinnerRing size={size} thickness={thickness} color={color} />;
-  const properties = { ...loadingProperties(), testID: accessibilityLabel };
+  const properties = { ...loadingProperties(), testID: testID };
   if (relative) {
     return (
       <View {...properties} style={styles.relative}>

@@ -62,12 +62,12 @@ export interface FormScrollHandle {
 interface FormScrollProps {
   /** `formColumns.wide` without it. */
   contentStyle?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
+  testID?: string;
   ref?: Ref<FormScrollHandle>;
 }
 
 /** Keeps the focused field above the keyboard. On iOS the scroll view makes the room itself, on Android it shrinks. */
-export const FormScroll = ({ contentStyle, accessibilityLabel, ref, children }: PropsWithChildren<FormScrollProps>) => {
+export const FormScroll = ({ contentStyle, testID, ref, children }: PropsWithChildren<FormScrollProps>) => {
   const [keeper] = useState(makeKeeper);
   useImperativeHandle(ref, () => keeper, [keeper]);
   useEffect(() => {
@@ -78,7 +78,7 @@ export const FormScroll = ({ contentStyle, accessibilityLabel, ref, children }: 
   const scroll = (
     <ScrollView
       ref={keeper.setScroll}
-      testID={accessibilityLabel}
+      testID={testID}
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={Platform.OS === 'ios' ? 'on-drag' : 'none'}

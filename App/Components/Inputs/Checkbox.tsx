@@ -21,9 +21,9 @@ export interface CheckboxProps {
   /** For dark grounds. */
   reverseStyle?: boolean;
   disableRipple?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
   /** For a box whose text stands elsewhere. */
-  spokenLabel?: string;
+  accessibilityLabel?: string;
   children?: ReactNode;
 }
 

@@ -17,7 +17,7 @@ interface ChoiceFieldProps {
   disabled: boolean;
   error: string | undefined;
   onPress: () => void;
-  accessibilityLabel: string | undefined;
+  testID: string | undefined;
   ref: Ref<View>;
   /** The value. */
   children: ReactNode;

@@ -23,7 +23,7 @@ export interface RadioButtonProps {
   onPressRadio?: () => void;
   disabled?: boolean;
   disableRipple?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
   children?: ReactNode;
 }
 
@@ -32,7 +32,7 @@ const SingleRadioButton = ({
   selected,
   onPressRadio,
   disabled = false,
-  accessibilityLabel,
+  testID,
   ...rest
 }: RadioButtonProps) => {
   const group = useContext(RadioGroupContext);
@@ -48,7 +48,7 @@ const SingleRadioButton = ({
       checked={on}
       mark={<RadioMark on={on} />}
       disabled={disabled || group.disabled}
-      accessibilityLabel={accessibilityLabel && `radio_button-${accessibilityLabel}`}
+      testID={testID && `radio_button-${testID}`}
       onPress={press}
     />
   );
@@ -56,15 +56,15 @@ const SingleRadioButton = ({
 
 interface GroupProps extends RadioGroup {
   /** What is chosen here, where no heading of the group says it. */
-  spokenLabel?: string;
+  accessibilityLabel?: string;
   children: ReactNode;
 }
 
-const Group = ({ value, onValueChange, disabled, spokenLabel, children }: GroupProps) => {
+const Group = ({ value, onValueChange, disabled, accessibilityLabel, children }: GroupProps) => {
   const group = useMemo(() => ({ value, onValueChange, disabled }), [value, onValueChange, disabled]);
   return (
     <RadioGroupContext value={group}>
-      <View role="radiogroup" aria-label={spokenLabel} {...arrowKeys('radio')}>
+      <View role="radiogroup" aria-label={accessibilityLabel} {...arrowKeys('radio')}>
         {children}
       </View>
     </RadioGroupContext>

@@ -20,7 +20,7 @@ export interface SearchInputProps {
   onBlur?: () => void;
   disabled?: boolean;
   loading?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 export const SearchInput = ({
@@ -32,7 +32,7 @@ export const SearchInput = ({
   onBlur,
   disabled = false,
   loading = false,
-  accessibilityLabel,
+  testID,
 }: SearchInputProps) => {
   const [focused, setFocused] = useState(false);
   const look = getFieldLook();
@@ -52,7 +52,7 @@ export const SearchInput = ({
         <IconButton name="search" size="sm" disabled={disabled} onPress={() => onSubmitEditing?.(text)} />
       )}
       <TextInput
-        testID={accessibilityLabel ?? 'search-input'}
+        testID={testID ?? 'search-input'}
         aria-label={placeholder ?? t('standard.Search')}
         value={text}
         onChangeText={onChangeText}
@@ -78,7 +78,7 @@ export const SearchInput = ({
           name="close"
           size="sm"
           disabled={disabled}
-          spokenLabel={t('standard.Clear')}
+          accessibilityLabel={t('standard.Clear')}
           onPress={() => onChangeText?.('')}
         />
       )}

@@ -8,7 +8,7 @@ import { RippleTouchable } from '../Buttons/RippleTouchable';
 export interface SimpleRadioButtonProps {
   id: string;
   /** What it stands for. */
-  spokenLabel: string;
+  accessibilityLabel: string;
   checked: boolean;
   onPressRadio: (id: string, checked: boolean) => void;
   innerColor?: string;
@@ -18,7 +18,7 @@ export interface SimpleRadioButtonProps {
 /** A bare circle in colours of the caller's choice. */
 export const SimpleRadioButton = ({
   id,
-  spokenLabel,
+  accessibilityLabel,
   checked,
   onPressRadio,
   innerColor,
@@ -27,8 +27,8 @@ export const SimpleRadioButton = ({
   <RippleTouchable
     role="radio"
     aria-checked={checked}
-    accessibilityLabel={id}
-    spokenLabel={spokenLabel}
+    testID={id}
+    accessibilityLabel={accessibilityLabel}
     onPress={() => onPressRadio(id, !checked)}
     style={styles.touch}
   >

@@ -9,18 +9,18 @@ export interface ToggleProps {
   on: boolean;
   onPress?: () => void;
   disabled?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
   /** What it switches. */
-  spokenLabel: string;
+  accessibilityLabel: string;
 }
 
-export const Toggle = ({ on, onPress, disabled = false, accessibilityLabel, spokenLabel }: ToggleProps) => (
+export const Toggle = ({ on, onPress, disabled = false, testID, accessibilityLabel }: ToggleProps) => (
   <View style={styles.ownWidth}>
     <RippleTouchable
       role="switch"
       aria-checked={on}
+      testID={testID}
       accessibilityLabel={accessibilityLabel}
-      spokenLabel={spokenLabel}
       disabled={disabled}
       onPress={onPress}
       rippleOpacity={0}

@@ -50,7 +50,7 @@ export interface ListAvatarItemProps extends RowActionInputs {
   /** The reader's own row of a ranking. */
   isMe?: boolean;
   disabled?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 export const minHeightListAvatarItem = () => (DeviceInfo.isTablet ? 80 : 72);
@@ -118,9 +118,9 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
     position,
     isMe = false,
     disabled = false,
-    accessibilityLabel,
+    testID,
   } = props;
-  const id = accessibilityLabel ?? title ?? 'row';
+  const id = testID ?? title ?? 'row';
   const isSelect = type === 'select' || type === 'select-with-badge';
   const isRanking = type === 'gamification-simple' || type === 'gamification-with-action';
   const hasPlace = isRanking && hasText(position);
@@ -174,7 +174,7 @@ export const ListAvatarItem = steady((props: ListAvatarItemProps) => {
         isExpanded={props.isExpanded}
         disabled={disabled}
         onPress={type === 'gamification-simple' ? undefined : onPressMain}
-        accessibilityLabel={accessibilityLabel}
+        testID={testID}
         style={[rowStyles.main, hasPlace && styles.ranked]}
       >
         {hasPlace ? (

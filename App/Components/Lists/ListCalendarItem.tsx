@@ -54,7 +54,7 @@ export const ListCalendarItem = steady((props: ListCalendarItemProps) => {
         checked={selected}
         disabled={disabled}
         onPress={onPressMain}
-        accessibilityLabel={`item_${title ?? ''}`}
+        testID={`item_${title ?? ''}`}
         style={[rowStyles.main, type === 'action' && rowStyles.beforeActions]}
       >
         <View testID="avatar-container-label">
@@ -63,21 +63,16 @@ export const ListCalendarItem = steady((props: ListCalendarItemProps) => {
         <View style={styles.texts}>
           {status ? (
             <View style={styles.badge}>
-              <BadgeStatus {...status} accessibilityLabel="badge-label" />
+              <BadgeStatus {...status} testID="badge-label" />
             </View>
           ) : null}
           {title ? (
-            <TypographyText typography="title_05" numberOfLines={2} accessibilityLabel={`item_title_${title}`}>
+            <TypographyText typography="title_05" numberOfLines={2} testID={`item_title_${title}`}>
               {title}
             </TypographyText>
           ) : null}
           {warning ? (
-            <TypographyText
-              typography="subtitle"
-              numberOfLines={2}
-              accessibilityLabel={`item_warning_${warning}`}
-              color="error"
-            >
+            <TypographyText typography="subtitle" numberOfLines={2} testID={`item_warning_${warning}`} color="error">
               {warning}
             </TypographyText>
           ) : null}
@@ -85,7 +80,7 @@ export const ListCalendarItem = steady((props: ListCalendarItemProps) => {
             <TypographyText
               typography="subtitle"
               numberOfLines={3}
-              accessibilityLabel={`item_description_${description}`}
+              testID={`item_description_${description}`}
               color="secondary"
             >
               {description}

@@ -41,7 +41,7 @@ export interface ListContentItemProps extends RowActionInputs {
   disabled?: boolean;
   onLongPress?: () => void;
   onPressOut?: () => void;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 const Picture = ({
@@ -83,7 +83,7 @@ const Picture = ({
 
 const Rating = ({ rating }: { rating: number }) => (
   <View style={styles.rating}>
-    <GoldStar spokenLabel={t('standard.Rating')} size={15} />
+    <GoldStar accessibilityLabel={t('standard.Rating')} size={15} />
     <TypographyText typography="subtitle" color="secondary">
       {formatNumber(rating, 1)}
     </TypographyText>
@@ -105,7 +105,7 @@ export const ListContentItem = steady((props: ListContentItemProps) => {
     onPressMain,
     selected = false,
     disabled = false,
-    accessibilityLabel,
+    testID,
   } = props;
   const secondLine = description && isAuthorDescription ? `${t('app5813.By')} ${description}` : description;
   return (
@@ -124,7 +124,7 @@ export const ListContentItem = steady((props: ListContentItemProps) => {
         onPress={onPressMain}
         onLongPress={props.onLongPress}
         onPressOut={props.onPressOut}
-        accessibilityLabel={accessibilityLabel}
+        testID={testID}
         style={[rowStyles.main, styles.main, type === 'action' && rowStyles.beforeActions]}
       >
         <Picture imageUrl={imageUrl} contentType={contentType} hasSmallPicture={props.hasSmallPicture} badge={badge} />
@@ -137,7 +137,7 @@ export const ListContentItem = steady((props: ListContentItemProps) => {
         />
         {type === 'select' ? <CheckMark on={selected} /> : null}
       </RowTouch>
-      {type === 'action' ? <RowActions {...props} id={accessibilityLabel ?? id ?? 'row'} /> : null}
+      {type === 'action' ? <RowActions {...props} id={testID ?? id ?? 'row'} /> : null}
     </View>
   );
 });

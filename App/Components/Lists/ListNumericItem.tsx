@@ -19,7 +19,7 @@ export interface ListNumericItemProps {
   minHeight?: number;
   disabled?: boolean;
   onPress?: () => void;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 export const ListNumericItem = steady(
@@ -30,12 +30,12 @@ export const ListNumericItem = steady(
     minHeight = 72,
     disabled = false,
     onPress,
-    accessibilityLabel,
+    testID,
   }: ListNumericItemProps) => (
     <RowTouch
       disabled={disabled}
       onPress={onPress}
-      accessibilityLabel={accessibilityLabel}
+      testID={testID}
       style={[
         styles.row,
         { minHeight, backgroundColor: ColorsHelper.get('color_layout_surface') },

@@ -30,7 +30,7 @@ export interface ListSimpleItemProps {
   color?: string;
   disabled?: boolean;
   onPress?: () => void;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 const roles = { select: 'checkbox', toggle: 'switch', radio: 'radio' } as const;
@@ -50,7 +50,7 @@ export const ListSimpleItem = steady(
     color,
     disabled = false,
     onPress,
-    accessibilityLabel,
+    testID,
   }: ListSimpleItemProps) => {
     const end = type.replace('-with-badge', '');
     const choice = end === 'select' || end === 'toggle' || end === 'radio' ? end : undefined;
@@ -62,7 +62,7 @@ export const ListSimpleItem = steady(
         checked={selected}
         disabled={disabled}
         onPress={onPress}
-        accessibilityLabel={accessibilityLabel}
+        testID={testID}
         style={[styles.row, disabled && styles.disabled]}
       >
         {leftIcon ? <FontIcon name={leftIcon} size={24} color={color} /> : null}
@@ -71,7 +71,7 @@ export const ListSimpleItem = steady(
         {end === 'custom' ? (
           <FontIcon
             name={rightIcon ?? Icons.get('chevron-right')}
-            spokenLabel={rightIconLabel}
+            accessibilityLabel={rightIconLabel}
             size={20}
             color={ColorsHelper.get('color_icon_neutral')}
           />

@@ -27,7 +27,7 @@ export interface PlaceholderListProps<Item> extends Pick<FlatListProps<Item>, Ta
   renderPlaceholderItem?: ListRenderItem<Item>;
   /** Height of every entry and of the gap between two: the list then knows where each one stands. */
   contentContainerSize?: { size: number; separatorSize: number };
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 interface CellProps {
@@ -42,7 +42,7 @@ export const PlaceholderList = <Item,>({
   renderItem,
   renderPlaceholderItem,
   contentContainerSize,
-  accessibilityLabel,
+  testID,
   ...rest
 }: PlaceholderListProps<Item>) => {
   const drawCell = useCallback(
@@ -57,7 +57,7 @@ export const PlaceholderList = <Item,>({
   return (
     <FlatList
       {...rest}
-      testID={accessibilityLabel}
+      testID={testID}
       renderItem={drawCell}
       getItemLayout={contentContainerSize && ((_, index) => ({ length: size, offset: step * index, index }))}
       initialNumToRender={PLACEHOLDER_ITEMS}

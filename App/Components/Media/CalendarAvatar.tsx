@@ -77,7 +77,7 @@ export const CalendarAvatar = ({ date, size = 'small', selected = false, onPress
     );
   }
   return (
-    <RippleTouchable accessibilityLabel={id} aria-selected={selected} onPress={onPress} style={style}>
+    <RippleTouchable testID={id} aria-selected={selected} onPress={onPress} style={style}>
       {texts}
     </RippleTouchable>
   );

@@ -4,12 +4,12 @@ import { RemoteImage } from './RemoteImage';
 
 export interface ContentImageProps {
   uri: string;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 /** A picture from the net that fills its box. */
-export const ContentImage = ({ uri, accessibilityLabel }: ContentImageProps) => (
-  <RemoteImage source={{ uri }} accessibilityLabel={accessibilityLabel} style={styles.picture} />
+export const ContentImage = ({ uri, testID }: ContentImageProps) => (
+  <RemoteImage source={{ uri }} testID={testID} style={styles.picture} />
 );
 
 const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });

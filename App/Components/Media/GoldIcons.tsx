@@ -11,17 +11,22 @@ interface GoldStarProps {
   /** How much of it is filled, from 0 to 1. */
   part?: number;
   /** For a star that tells something by itself. */
-  spokenLabel?: string;
+  accessibilityLabel?: string;
 }
 
-export const GoldStar = ({ size, part = 1, spokenLabel }: GoldStarProps) => (
+export const GoldStar = ({ size, part = 1, accessibilityLabel }: GoldStarProps) => (
   <View>
     {part > 0 && (
       <View style={[styles.filling, { width: size * Math.min(1, part) }]}>
         <FontIcon name="star" size={size} color={ColorsHelper.get('color_icon_rating_filling')} />
       </View>
     )}
-    <FontIcon name="star-outline" spokenLabel={spokenLabel} size={size} color={ColorsHelper.get('color_icon_rating')} />
+    <FontIcon
+      name="star-outline"
+      accessibilityLabel={accessibilityLabel}
+      size={size}
+      color={ColorsHelper.get('color_icon_rating')}
+    />
   </View>
 );
 

@@ -21,9 +21,9 @@ interface RemoteImageProps {
   retries?: number;
   contentFit?: ImageContentFit;
   style?: StyleProp<ImageStyle>;
-  accessibilityLabel?: string;
+  testID?: string;
   /** For a picture that tells something by itself; screen readers pass by all others. */
-  spokenLabel?: string;
+  accessibilityLabel?: string;
   /** The picture has come; `size` is its own. */
   onLoad?: (size: { width: number; height: number }) => void;
   onLoadEnd?: () => void;
@@ -48,8 +48,8 @@ export const RemoteImage = ({
   retries = 3,
   contentFit = 'cover',
   style,
+  testID,
   accessibilityLabel,
-  spokenLabel,
   onLoad,
   onLoadEnd,
   onFail,
@@ -102,9 +102,9 @@ export const RemoteImage = ({
       blurRadius={blurRadius}
       transition={150}
       recyclingKey={key}
-      testID={accessibilityLabel}
-      accessible={!!spokenLabel}
-      accessibilityLabel={spokenLabel ?? ''}
+      testID={testID}
+      accessible={!!accessibilityLabel}
+      accessibilityLabel={accessibilityLabel ?? ''}
       onLoad={(event) => {
         onLoad?.(event.source);
         onLoadEnd?.();

@@ -51,7 +51,7 @@ export const ExpandableHtml = ({ heightShrinked, children }: ExpandableHtmlProps
           <TextButton
             label={t(isOpen ? 'standard.Show less' : 'app5813.Show more')}
             onPress={() => setIsOpen(!isOpen)}
-            accessibilityLabel={isOpen ? 'Course_ShowMoreAsc' : 'Course_ShowMoreDesc'}
+            testID={isOpen ? 'Course_ShowMoreAsc' : 'Course_ShowMoreDesc'}
           />
         </View>
       )}

@@ -9,9 +9,9 @@ export interface GlyphTextProps {
   size?: number;
   color?: string;
   style?: StyleProp<TextStyle>;
-  accessibilityLabel?: string;
+  testID?: string;
   /** For a glyph that tells something by itself; screen readers pass by all others. */
-  spokenLabel?: string;
+  accessibilityLabel?: string;
 }
 
 /** One character of an icon font in a square box. */
@@ -21,15 +21,15 @@ export const GlyphText = ({
   size = 24,
   color,
   style,
+  testID,
   accessibilityLabel,
-  spokenLabel,
 }: GlyphTextProps) => (
   <Text
     allowFontScaling={false}
-    role={spokenLabel ? 'img' : undefined}
-    aria-hidden={!spokenLabel}
-    aria-label={spokenLabel}
-    testID={accessibilityLabel}
+    role={accessibilityLabel ? 'img' : undefined}
+    aria-hidden={!accessibilityLabel}
+    aria-label={accessibilityLabel}
+    testID={testID}
     style={[
       {
         fontFamily,

@@ -27,7 +27,7 @@ export interface HtmlRendererProps extends Partial<
   blockTags?: readonly string[];
   /** The most that text and pictures take. */
   contentWidth?: number;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 const none = {};
@@ -73,7 +73,7 @@ const HtmlText = ({
  */
 export const HtmlView = (props: HtmlRendererProps) => (
   <HtmlFallback html={props.source} typography={props.typography} color={props.baseFontColor}>
-    <View testID={props.accessibilityLabel} style={[styles.text, { maxWidth: props.contentWidth }]}>
+    <View testID={props.testID} style={[styles.text, { maxWidth: props.contentWidth }]}>
       <HtmlText {...props} />
     </View>
   </HtmlFallback>

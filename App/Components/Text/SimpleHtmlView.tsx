@@ -17,7 +17,7 @@ export interface SimpleHtmlViewProps {
   onLinkPress?: (url: string) => void;
   /** How elements of the client's own are drawn. Their names have a colon, as no element of HTML does. */
   customRenderers?: Readonly<Record<string, CustomElement>>;
-  accessibilityLabel?: string;
+  testID?: string;
   /** Typed, or HTML. */
   children: string;
 }
@@ -30,7 +30,7 @@ export const SimpleHtmlView = ({
   baseFontColor,
   onLinkPress,
   customRenderers = none,
-  accessibilityLabel,
+  testID,
   children,
 }: SimpleHtmlViewProps) => {
   // Most comments are plain words.
@@ -38,7 +38,7 @@ export const SimpleHtmlView = ({
     return (
       <TypographyText
         typography={typography}
-        accessibilityLabel={accessibilityLabel}
+        testID={testID}
         style={baseFontColor ? { color: baseFontColor } : undefined}
       >
         {children.trim()}
@@ -56,7 +56,7 @@ export const SimpleHtmlView = ({
       ignoresPictureSizes
       renderers={Object.fromEntries(elements.map(([name, { render }]) => [name, render]))}
       blockTags={elements.flatMap(([name, { contentModel }]) => (contentModel === 'block' ? [name] : []))}
-      accessibilityLabel={accessibilityLabel}
+      testID={testID}
     />
   );
 };

@@ -29,7 +29,7 @@ export interface TypographyTextProps extends Pick<
   onPress?: () => void;
   style?: StyleProp<TextStyle>;
   /** Identifies the text for test tools; screen readers read the text itself. */
-  accessibilityLabel?: string;
+  testID?: string;
   leftIcon?: ReactNode;
   children?: ReactNode;
 }
@@ -52,7 +52,7 @@ export const TypographyText = ({
   typography = 'body',
   color = 'primary',
   style,
-  accessibilityLabel,
+  testID,
   leftIcon,
   children,
   onPress,
@@ -69,7 +69,7 @@ export const TypographyText = ({
     android_hyphenationFrequency="normal"
     onPress={onPress && (() => onPress())}
     {...getRole(role ?? (onPress ? 'link' : undefined), level, children)}
-    testID={accessibilityLabel}
+    testID={testID}
     style={[asOnPhones, { color: ColorsHelper.get(`color_typography_${color}`) }, Typographies[typography], style]}
   >
     {leftIcon}

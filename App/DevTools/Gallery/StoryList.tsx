@@ -33,7 +33,7 @@ export const StoryList = ({ chosen, onChoose }: StoryListProps) => {
                   <ListSimpleItem
                     type="custom"
                     title={story.name}
-                    accessibilityLabel={`story ${id}`}
+                    testID={`story ${id}`}
                     onPress={() => onChoose({ group, story })}
                   />
                 </View>

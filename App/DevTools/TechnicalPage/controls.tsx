@@ -32,7 +32,7 @@ const HOST_SWITCH = 'Use Firebase Dev Project';
 
 export const HostSwitch = ({ host }: { host: DevelopmentHost }) => (
   <View style={styles.switch}>
-    <Toggle on={host.isOn} onPress={host.toggle} spokenLabel={HOST_SWITCH} />
+    <Toggle on={host.isOn} onPress={host.toggle} accessibilityLabel={HOST_SWITCH} />
     <TypographyText typography="title_05">{HOST_SWITCH}</TypographyText>
   </View>
 );

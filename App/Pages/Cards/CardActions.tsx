@@ -30,8 +30,8 @@ const Turning = ({ id }: { id: string }) => (
 
 const Stoppable = ({ id, progress, onPress }: { id: string; progress: number; onPress: () => void }) => (
   <RippleTouchable
-    accessibilityLabel={id}
-    spokenLabel={t('standard.Cancel')}
+    testID={id}
+    accessibilityLabel={t('standard.Cancel')}
     hitSlop={4}
     onPress={onPress}
     style={[styles.place, styles.round]}
@@ -55,7 +55,7 @@ export const CardActions = memo(({ cardAction, cardSubAction, titleForAccessibil
     <>
       {cardSubAction?.type === 'CONTENT-DOWNLOADED' && (
         <View testID={`${title}-icon-downloaded`} style={styles.place}>
-          <FontIcon name={Icons.get('phone')} size={18} spokenLabel={t('mobile.Already downloaded')} />
+          <FontIcon name={Icons.get('phone')} size={18} accessibilityLabel={t('mobile.Already downloaded')} />
         </View>
       )}
       {cardSubAction?.type === 'INDETERMINATE-SPINNER' && <Turning id={loadingId} />}
@@ -64,8 +64,8 @@ export const CardActions = memo(({ cardAction, cardSubAction, titleForAccessibil
           name={Icons.get('more-vert')}
           size="sm"
           onPress={cardAction.onPress}
-          accessibilityLabel={`card-ellipsis-${title}`}
-          spokenLabel={`${t('admin.Options')}, ${titleForAccessibilityLabel}`}
+          testID={`card-ellipsis-${title}`}
+          accessibilityLabel={`${t('admin.Options')}, ${titleForAccessibilityLabel}`}
         />
       )}
       {cardAction?.type === 'PROGRESS-SPINNER' && cardAction.progress > 0 && (

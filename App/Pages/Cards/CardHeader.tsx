@@ -34,7 +34,7 @@ const Mark = ({ name }: { name: 'lock' | 'eye-off' }) => {
       <View testID="icon-label" style={styles.mark}>
         <FontIcon
           name={name}
-          spokenLabel={name === 'lock' ? t('standard.locked') : t('standard._HIDDEN')}
+          accessibilityLabel={name === 'lock' ? t('standard.locked') : t('standard._HIDDEN')}
           size={24}
           color={ColorsHelper.get('color_icon_negative')}
         />
@@ -74,7 +74,7 @@ export const CardHeader = memo(
               {...badge}
               isCompact={!isCard || isNarrowCard(width)}
               numberOfLines={2}
-              accessibilityLabel={`navigation-badge-${titleForAccessibilityLabel || 'card-title'}`}
+              testID={`navigation-badge-${titleForAccessibilityLabel || 'card-title'}`}
             />
           </View>
         ) : null}

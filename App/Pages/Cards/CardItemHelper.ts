@@ -11,7 +11,7 @@ import type { CardItem, CatalogCardItem, CourseAndLPCardItem, MyAssetCardItem } 
 
 export interface PriceLabel {
   typography: TypographyName;
-  accessibilityLabel: string;
+  testID: string;
   value: string;
 }
 
@@ -124,15 +124,14 @@ interface PriceInput {
 /** Who has the item already sees that in place of its price. */
 const getPriceForCardLabel = ({ item, currency, isEcommerceActive }: PriceInput): PriceLabel | undefined => {
   const id = `card-${getTitle(item)}`;
-  if (item.isUserEnrolled)
-    return { typography: 'subtitle', accessibilityLabel: `${id}-enrolled`, value: t('standard.Enrolled') };
+  if (item.isUserEnrolled) return { typography: 'subtitle', testID: `${id}-enrolled`, value: t('standard.Enrolled') };
   if (item.isUserSubscribed)
-    return { typography: 'subtitle', accessibilityLabel: `${id}-subscribed`, value: t('standard.Subscribed') };
+    return { typography: 'subtitle', testID: `${id}-subscribed`, value: t('standard.Subscribed') };
   if (!isEcommerceActive) return undefined;
   const value = item.itemPrice
     ? addCurrencyToPrice(currency.label, currency.symbol, item.affiliatePrice ?? item.itemPrice)
     : t('app.Free');
-  return { typography: 'title_05', accessibilityLabel: `${id}-price`, value };
+  return { typography: 'title_05', testID: `${id}-price`, value };
 };
 
 /** Reads any item, whatever its kind calls its fields. */

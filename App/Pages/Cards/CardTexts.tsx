@@ -33,7 +33,7 @@ export const Span = ({
   style,
   children,
 }: SpanProps) => (
-  <TypographyText typography={typography} accessibilityLabel={id} style={[{ color: ColorsHelper.get(color) }, style]}>
+  <TypographyText typography={typography} testID={id} style={[{ color: ColorsHelper.get(color) }, style]}>
     {children}
   </TypographyText>
 );
@@ -58,7 +58,7 @@ export const CardText = ({
     typography={typography}
     numberOfLines={lines}
     maxFontSizeMultiplier={MAX_CARD_FONT_SCALE}
-    accessibilityLabel={id}
+    testID={id}
     style={[styles.line, isWhole && styles.whole, { color: ColorsHelper.get(color) }, style]}
   >
     {children}
@@ -81,7 +81,7 @@ export const NoticeText = ({ text, lines = 1, ...look }: Notice & { lines?: numb
 /** A star and a number. */
 export const Rating = ({ value, id }: { value: number; id?: string }) => (
   <View testID={id} style={styles.rating}>
-    <GoldStar spokenLabel={t('standard.Rating')} size={15} />
+    <GoldStar accessibilityLabel={t('standard.Rating')} size={15} />
     <CardText color="color_typography_primary">{formatNumber(value, 1)}</CardText>
   </View>
 );

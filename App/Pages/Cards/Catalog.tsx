@@ -35,8 +35,8 @@ const getFrame = (props: CatalogProps) => {
   return { frame, price };
 };
 
-const Price = ({ typography, accessibilityLabel, value, isWhole }: PriceLabel & { isWhole?: boolean }) => (
-  <CardText isWhole={isWhole} typography={typography} color="color_typography_primary" id={accessibilityLabel}>
+const Price = ({ typography, testID, value, isWhole }: PriceLabel & { isWhole?: boolean }) => (
+  <CardText isWhole={isWhole} typography={typography} color="color_typography_primary" id={testID}>
     {value}
   </CardText>
 );

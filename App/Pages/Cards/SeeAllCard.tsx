@@ -22,8 +22,8 @@ export const SeeAllCard = ({ width, onPress }: { width: number; onPress: () => v
     <PressScale pressed={pressed} style={[styles.place, { width }]}>
       <View style={styles.surface}>
         <RippleTouchable
-          accessibilityLabel="see_all_card"
-          spokenLabel={t('mobile.See all')}
+          testID="see_all_card"
+          accessibilityLabel={t('mobile.See all')}
           onPress={onPress}
           onPressIn={() => setPressed(true)}
           onPressOut={() => setPressed(false)}

@@ -52,7 +52,7 @@ export const WritingButtons = (props: WritingButtonsProps) => {
                 fullWidth
                 disabled={disabled}
                 onPress={() => onPress(type)}
-                accessibilityLabel={id}
+                testID={id}
               />
             </View>
           ),

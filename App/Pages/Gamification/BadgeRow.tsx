@@ -34,6 +34,6 @@ export const BadgeRow = ({ badge, idPrefix, onPress, onPressMenu }: BadgeRowProp
     totalScore={badge.score}
     onPressMain={onPress}
     onPressRightIcon={onPressMenu}
-    accessibilityLabel={`${idPrefix}-${badge.name}`}
+    testID={`${idPrefix}-${badge.name}`}
   />
 );

@@ -57,16 +57,12 @@ const BoxContent = ({ viewModel }: BoxLayoutProps) => {
         ]}
       >
         {title ? (
-          <TypographyText typography="title_02" accessibilityLabel={`box_layout_title_${title}`} style={textStyle}>
+          <TypographyText typography="title_02" testID={`box_layout_title_${title}`} style={textStyle}>
             {hyphenate(title)}
           </TypographyText>
         ) : null}
         {subTitle ? (
-          <TypographyText
-            typography="title_04"
-            accessibilityLabel={`box_layout_subtitle_${subTitle}`}
-            style={textStyle}
-          >
+          <TypographyText typography="title_04" testID={`box_layout_subtitle_${subTitle}`} style={textStyle}>
             {hyphenate(subTitle)}
           </TypographyText>
         ) : null}
@@ -78,7 +74,7 @@ const BoxContent = ({ viewModel }: BoxLayoutProps) => {
           theme="userChoice"
           labelColor={button.textColor}
           backgroundColor={button.color}
-          accessibilityLabel={`box_layout_button_${button.text}`}
+          testID={`box_layout_button_${button.text}`}
           onPress={button.onPress}
         />
       ) : null}
@@ -114,8 +110,8 @@ const ImageBox = ({ viewModel, imageUrl }: BoxLayoutProps & { imageUrl: string }
   return onPress ? (
     <RippleTouchable
       role="link"
-      accessibilityLabel={id}
-      spokenLabel={title ? undefined : t('app5813.Link')}
+      testID={id}
+      accessibilityLabel={title ? undefined : t('app5813.Link')}
       onPress={() => onPress()}
       style={style}
     >

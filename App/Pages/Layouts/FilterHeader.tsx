@@ -23,8 +23,8 @@ interface HeaderChoiceProps extends HeaderButton {
 
 const HeaderChoice = ({ text, icon, onPress, showRedDot, disabled, id, iconId }: HeaderChoiceProps) => (
   <RippleTouchable
-    accessibilityLabel={id}
-    spokenLabel={text}
+    testID={id}
+    accessibilityLabel={text}
     aria-selected={showRedDot || undefined}
     disabled={disabled}
     onPress={onPress}
@@ -73,22 +73,17 @@ export const FilterHeader = ({
   filterHeader,
   categoriesHeader,
   label,
-  parentAccessibilityLabel,
+  parentTestID,
 }: FilterHeaderProps) => {
   const count = totalItems ? totalItems : items;
   const result = count === undefined ? undefined : label ? `${count} ${label}` : countItems(count);
   const choose = useAnnouncedResult(result);
-  const prefix = parentAccessibilityLabel ? `${parentAccessibilityLabel}-` : '';
+  const prefix = parentTestID ? `${parentTestID}-` : '';
   return (
     <View style={styles.row}>
       <View style={styles.count}>
         {count === undefined ? null : (
-          <TypographyText
-            typography="subtitle"
-            numberOfLines={1}
-            accessibilityLabel={`${prefix}count-${count}`}
-            color="secondary"
-          >
+          <TypographyText typography="subtitle" numberOfLines={1} testID={`${prefix}count-${count}`} color="secondary">
             {result}
           </TypographyText>
         )}

@@ -35,8 +35,8 @@ const FollowButton = ({ stream }: { stream: StreamData }) => {
         label={t('app5813.Follow')}
         icon={Icons.get('plus')}
         disabled={disabled}
-        accessibilityLabel={`stream-${title}-follow`}
-        spokenLabel={`${t('app5813.Follow')}, ${title}`}
+        testID={`stream-${title}-follow`}
+        accessibilityLabel={`${t('app5813.Follow')}, ${title}`}
         onPress={() => onPressFollow?.(id, title)}
       />
     );
@@ -50,8 +50,8 @@ const FollowButton = ({ stream }: { stream: StreamData }) => {
       icon={notice && Icons.get(notice.icon)}
       hasRightIcon
       disabled={disabled}
-      accessibilityLabel={`stream-${title}-already followed-notification_${(notice ?? otherNotice).word}`}
-      spokenLabel={`${t('app5813.Following')}, ${title}`}
+      testID={`stream-${title}-already followed-notification_${(notice ?? otherNotice).word}`}
+      accessibilityLabel={`${t('app5813.Following')}, ${title}`}
       onPress={() => onPressUnfollowing?.(id, title)}
     />
   );
@@ -77,7 +77,7 @@ export const FollowedStream = memo((props: StreamProps) => {
               <VectorIcon icon={icon.font} size={18} color={icon.color} />
             </View>
           ) : null}
-          <StreamTitles header={header} accessibilityLabel={`stream-${title}`} />
+          <StreamTitles header={header} testID={`stream-${title}`} />
           <FollowButton stream={stream} />
         </>
       }
@@ -87,8 +87,8 @@ export const FollowedStream = memo((props: StreamProps) => {
           label={t('mobile.See all')}
           icon={Icons.get('chevron-right')}
           hasRightIcon
-          accessibilityLabel={`stream-see_all-${title}`}
-          spokenLabel={`${t('mobile.See all')}, ${title}`}
+          testID={`stream-see_all-${title}`}
+          accessibilityLabel={`${t('mobile.See all')}, ${title}`}
           onPress={seeAll}
         />
       </View>

@@ -22,7 +22,7 @@ export interface FilterHeaderProps {
   filterHeader?: HeaderButton | undefined;
   categoriesHeader?: HeaderButton | undefined;
   /** Begins the labels for test tools. */
-  parentAccessibilityLabel?: string | undefined;
+  parentTestID?: string | undefined;
 }
 
 /** Present when there is a button for more. */

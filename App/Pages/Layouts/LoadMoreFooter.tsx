@@ -19,7 +19,7 @@ export const LoadMoreFooter = ({
         label={toCapitals(label)}
         textStyle="uppercase"
         fullWidth
-        accessibilityLabel={label}
+        testID={label}
         loading={isLoading}
         onPress={() => onPressLoadMore()}
       />

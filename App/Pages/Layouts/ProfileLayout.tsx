@@ -60,7 +60,7 @@ const Portrait = ({ viewModel, accessibilityPrefix: prefix }: ProfileLayoutProps
             size="sm"
             theme="secondary"
             icon="camera"
-            accessibilityLabel={`${prefix}camera-fab-label`}
+            testID={`${prefix}camera-fab-label`}
             onPress={() => !isChangingAvatar && onChangeAvatar()}
           />
         </Animated.View>
@@ -84,7 +84,7 @@ export const ProfileLayout = ({ children, ...props }: PropsWithChildren<ProfileL
           <TypographyText
             typography="title_02"
             numberOfLines={1}
-            accessibilityLabel={`${prefix}my_profile_widget_${name}_fullName`}
+            testID={`${prefix}my_profile_widget_${name}_fullName`}
           >
             {name}
           </TypographyText>
@@ -94,7 +94,7 @@ export const ProfileLayout = ({ children, ...props }: PropsWithChildren<ProfileL
             typography="subtitle"
             color="secondary"
             numberOfLines={1}
-            accessibilityLabel={`${prefix}my_profile_widget_${email}_email`}
+            testID={`${prefix}my_profile_widget_${email}_email`}
           >
             {email}
           </TypographyText>
@@ -107,9 +107,7 @@ export const ProfileLayout = ({ children, ...props }: PropsWithChildren<ProfileL
         ) : (
           rows
             .filter((row) => row !== false)
-            .map(({ id, ...row }) => (
-              <ListSimpleItem key={id} type="custom" {...row} accessibilityLabel={prefix + id} />
-            ))
+            .map(({ id, ...row }) => <ListSimpleItem key={id} type="custom" {...row} testID={prefix + id} />)
         )}
       </View>
     </View>

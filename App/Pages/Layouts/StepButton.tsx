@@ -21,8 +21,8 @@ interface StepButtonProps {
 export const StepButton = ({ isForward, visible, onPress }: StepButtonProps) => (
   <ZoomVisibilityView visible={visible}>
     <RippleTouchable
-      accessibilityLabel={isForward ? 'stream-next' : 'stream-previous'}
-      spokenLabel={isForward ? t('standard.Next') : t('standard._PREV')}
+      testID={isForward ? 'stream-next' : 'stream-previous'}
+      accessibilityLabel={isForward ? t('standard.Next') : t('standard._PREV')}
       onPress={onPress}
       style={[
         styles.button,

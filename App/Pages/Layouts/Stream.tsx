@@ -23,10 +23,10 @@ export const Stream = memo((props: StreamProps) => {
       buttonPadding={Spacing.xs}
       head={
         <>
-          <StreamTitles header={header} accessibilityLabel={`stream-name-${title}`} />
+          <StreamTitles header={header} testID={`stream-name-${title}`} />
           <RippleTouchable
-            accessibilityLabel={`stream-see_all-${title}`}
-            spokenLabel={`${t('mobile.See all')}, ${title}`}
+            testID={`stream-see_all-${title}`}
+            accessibilityLabel={`${t('mobile.See all')}, ${title}`}
             onPress={() => seeAll()}
             style={styles.seeAll}
           >

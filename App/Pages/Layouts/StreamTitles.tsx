@@ -9,10 +9,10 @@ export const MAX_STREAM_FONT_SCALE = 1.2;
 
 interface StreamTitlesProps {
   header: StreamData['header'];
-  accessibilityLabel: string;
+  testID: string;
 }
 
-export const StreamTitles = ({ header: { title, subTitle }, accessibilityLabel }: StreamTitlesProps) => (
+export const StreamTitles = ({ header: { title, subTitle }, testID }: StreamTitlesProps) => (
   <View style={styles.titles}>
     <TypographyText
       typography="title_05"
@@ -20,7 +20,7 @@ export const StreamTitles = ({ header: { title, subTitle }, accessibilityLabel }
       aria-level={3}
       numberOfLines={1}
       maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE}
-      accessibilityLabel={accessibilityLabel}
+      testID={testID}
     >
       {title}
     </TypographyText>
@@ -29,7 +29,7 @@ export const StreamTitles = ({ header: { title, subTitle }, accessibilityLabel }
         typography="link_02"
         numberOfLines={1}
         maxFontSizeMultiplier={MAX_STREAM_FONT_SCALE}
-        accessibilityLabel={`stream-subtitle-${title}`}
+        testID={`stream-subtitle-${title}`}
         color="secondary"
       >
         {subTitle}

@@ -56,8 +56,8 @@ export const CatalogCategories = ({ categories, selected = ROOT_KEY, onChoose }:
       renderSeparator={renderSeparator}
       renderNode={({ node, level, isSelected, onPress }) => (
         <RippleTouchable
-          accessibilityLabel={`tree-${node.data.title}`}
-          spokenLabel={node.data.title}
+          testID={`tree-${node.data.title}`}
+          accessibilityLabel={node.data.title}
           aria-selected={isSelected}
           onPress={onPress}
           style={[styles.row, { paddingStart: Spacing.md + INDENT * level }]}

@@ -57,7 +57,7 @@ const StarsRadioButton = ({
   <RippleTouchable
     role="radio"
     aria-checked={selected}
-    spokenLabel={`${getStarsText(stars)} / ${stars.totalStars}`}
+    accessibilityLabel={`${getStarsText(stars)} / ${stars.totalStars}`}
     rippleOpacity={0}
     onPress={onPress}
     style={styles.starsRow}

@@ -29,7 +29,7 @@ const SortChoice = ({ sortingOptions, currentSort, defaultSort, onChangeSort }: 
     <InputSelect
       sideSheetMode
       labelText={t('app5813.Sort by')}
-      accessibilityLabel={t('app5813.Sort by')}
+      testID={t('app5813.Sort by')}
       options={options}
       currentId={chosen}
       onPressChoice={choose}
@@ -62,7 +62,7 @@ export const GridFiltersSheet = ({ params, onClose }: SheetProps<'WIDGET_GRID_FI
           {showSearchBar && (
             <TextInput
               label={t('mobile.Search within results')}
-              accessibilityLabel={t('mobile.Search within results')}
+              testID={t('mobile.Search within results')}
               text={filter.searchText}
               onChangeText={filter.editSearch}
               onSubmitEditing={filter.submitSearch}

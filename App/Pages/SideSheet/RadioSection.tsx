@@ -27,7 +27,7 @@ const RadioOption = memo(({ value, label, selected, onSelect }: RadioOptionProps
     label={label}
     selected={selected}
     disableRipple
-    accessibilityLabel={`noGroup-${label}`}
+    testID={`noGroup-${label}`}
     onPressRadio={() => onSelect(value)}
   />
 ));

@@ -22,7 +22,7 @@ export const SheetFrame = ({ title, onClose, clear, children }: PropsWithChildre
         {
           type: ToolbarActionType.SIMPLE_ACTION,
           icon: 'filters-delete',
-          spokenLabel: `${t('standard.Clear')}, ${title}`,
+          accessibilityLabel: `${t('standard.Clear')}, ${title}`,
           ...clear,
         },
       ]

@@ -14,7 +14,7 @@ export const Slider = ({ value, maximum, isDisabled = false, color, trackColor, 
     minimumTrackTintColor={color}
     maximumTrackTintColor={trackColor}
     testID={props.testID}
-    accessibilityLabel={props.spokenLabel}
+    accessibilityLabel={props.accessibilityLabel}
     accessibilityValue={{ text: props.spokenValue }}
     onSlidingStart={() => props.onSlidingStart()}
     onValueChange={props.onSlide}

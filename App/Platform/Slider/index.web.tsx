@@ -42,7 +42,7 @@ export const Slider = ({ value, maximum, isDisabled = false, color, trackColor, 
         value={value}
         disabled={isDisabled}
         data-testid={props.testID}
-        aria-label={props.spokenLabel}
+        aria-label={props.accessibilityLabel}
         aria-valuetext={props.spokenValue}
         onPointerDown={() => {
           if (isDisabled) return;

@@ -8,7 +8,7 @@ export interface SliderProps {
   /** Of the way ahead. */
   trackColor: string;
   testID?: string;
-  spokenLabel: string;
+  accessibilityLabel: string;
   spokenValue: string;
   onSlidingStart: () => void;
   /** While a finger moves it. */

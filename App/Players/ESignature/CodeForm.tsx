@@ -15,13 +15,13 @@ const kinds = {
     length: OTP_LENGTH,
     label: 'two_factor_auth.One Time Password',
     button: 'esignature.Complete the course',
-    field: { accessibilityLabel: 'one time password', keyboardType: 'number-pad', autoComplete: 'one-time-code' },
+    field: { testID: 'one time password', keyboardType: 'number-pad', autoComplete: 'one-time-code' },
   },
   recovery: {
     length: RECOVERY_KEY_LENGTH,
     label: 'esignature.Recovery Key',
     button: 'esignature.Validate recovery key',
-    field: { accessibilityLabel: 'recovery key', autoCapitalize: 'characters', autoComplete: 'off' },
+    field: { testID: 'recovery key', autoCapitalize: 'characters', autoComplete: 'off' },
   },
 } as const;
 
@@ -75,7 +75,7 @@ export const CodeForm = ({ kind, title, text, isBusy, onSubmit, children }: Prop
         textStyle="uppercase"
         fullWidth
         loading={isBusy}
-        accessibilityLabel="validate_code_button"
+        testID="validate_code_button"
         onPress={submit}
       />
       <View>{children}</View>
@@ -83,7 +83,7 @@ export const CodeForm = ({ kind, title, text, isBusy, onSubmit, children }: Prop
   );
 };
 
-export const FormLink = (props: Pick<ButtonProps, 'label' | 'accessibilityLabel' | 'disabled' | 'onPress'>) => (
+export const FormLink = (props: Pick<ButtonProps, 'label' | 'testID' | 'disabled' | 'onPress'>) => (
   <TextButton {...props} textStyle="uppercase" fullWidth />
 );
 

@@ -59,9 +59,9 @@ const Verification = (props: CoursePlayerProps) => {
           isBusy={isBusy}
           onSubmit={signWithOtp('authenticatorapp')}
         >
-          <FormLink label={t('mobile.I do not have an OTP')} accessibilityLabel="no_phone" onPress={open('recovery')} />
+          <FormLink label={t('mobile.I do not have an OTP')} testID="no_phone" onPress={open('recovery')} />
           {emailEnabled && (
-            <FormLink label={t('esignature.Use email')} accessibilityLabel="validate_mail" onPress={open('email')} />
+            <FormLink label={t('esignature.Use email')} testID="validate_mail" onPress={open('email')} />
           )}
         </CodeForm>
       </Fade>
@@ -73,11 +73,11 @@ const Verification = (props: CoursePlayerProps) => {
           isBusy={isBusy}
           onSubmit={signWithOtp('email')}
         >
-          <FormLink label={mail.label} accessibilityLabel="resend_otp" disabled={!mail.canSend} onPress={mail.send} />
+          <FormLink label={mail.label} testID="resend_otp" disabled={!mail.canSend} onPress={mail.send} />
           {authenticatorAppEnabled && (
             <FormLink
               label={t('esignature.Use authenticator app')}
-              accessibilityLabel="validate_auth_app"
+              testID="validate_auth_app"
               onPress={open('authenticatorapp')}
             />
           )}
@@ -95,14 +95,10 @@ const Verification = (props: CoursePlayerProps) => {
         >
           <FormLink
             label={t('mobile.I cannot find my recovery key')}
-            accessibilityLabel="no recovery"
+            testID="no recovery"
             onPress={open('contactAdmin')}
           />
-          <FormLink
-            label={t('mobile.I found my OTP')}
-            accessibilityLabel="found OTP"
-            onPress={open('authenticatorapp')}
-          />
+          <FormLink label={t('mobile.I found my OTP')} testID="found OTP" onPress={open('authenticatorapp')} />
         </CodeForm>
       </Fade>
       <Fade isShown={view === 'contactAdmin'}>

@@ -38,7 +38,12 @@ export const NewRecoveryKey = ({ recoveryKey }: { recoveryKey: string }) => {
         <TypographyText typography="title_04" selectable style={styles.key}>
           {recoveryKey}
         </TypographyText>
-        <IconButton name="clipboard" spokenLabel={t('esignature.Recovery Key')} disabled={isCopied} onPress={copy} />
+        <IconButton
+          name="clipboard"
+          accessibilityLabel={t('esignature.Recovery Key')}
+          disabled={isCopied}
+          onPress={copy}
+        />
       </View>
       <TypographyText typography="subtitle" aria-live="polite" style={styles.copied}>
         {isCopied ? t('course.Copied to Clipboard!') : ' '}

@@ -29,19 +29,13 @@ const ViewButton = ({ uri }: { uri: string }) => (
     label={t('standard.View')}
     textStyle="uppercase"
     fullWidth
-    accessibilityLabel="view"
+    testID="view"
     onPress={() => void ShareHelper.openFile(uri)}
   />
 );
 
 const DownloadButton = (props: { loading?: boolean; onPress: () => void }) => (
-  <RaisedButton
-    label={t('standard._DOWNLOAD')}
-    textStyle="uppercase"
-    fullWidth
-    accessibilityLabel="download"
-    {...props}
-  />
+  <RaisedButton label={t('standard._DOWNLOAD')} textStyle="uppercase" fullWidth testID="download" {...props} />
 );
 
 type ControlProps = Pick<CoursePlayerProps, 'item' | 'trackLo' | 'onTrackDB'>;
@@ -96,11 +90,11 @@ export const PlayerFile = (props: CoursePlayerProps) => {
       <PlayerNotice>
         <FontIcon name="file" size={52} color={ColorsHelper.get('color_icon_neutral')} />
         <View style={styles.texts}>
-          <TypographyText typography="title_04" style={styles.text} accessibilityLabel={`file-${name}`}>
+          <TypographyText typography="title_04" style={styles.text} testID={`file-${name}`}>
             {name}
           </TypographyText>
           {bytes >= 0 && (
-            <TypographyText typography="subtitle" color="secondary" accessibilityLabel={`filesize-${size}`}>
+            <TypographyText typography="subtitle" color="secondary" testID={`filesize-${size}`}>
               {size}
             </TypographyText>
           )}

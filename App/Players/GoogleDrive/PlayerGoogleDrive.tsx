@@ -34,7 +34,7 @@ export const PlayerGoogleDrive = ({ item, ...chrome }: CoursePlayerProps) => {
             textStyle="uppercase"
             fullWidth
             loading={isAsking}
-            accessibilityLabel="button-open_with_google_drive"
+            testID="button-open_with_google_drive"
             onPress={() => askForAddress({ loId: item.id }, { onSuccess: (url) => void open(url) })}
           />
         </View>

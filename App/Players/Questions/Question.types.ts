@@ -17,5 +17,5 @@ export interface AnswerProps<Value> {
   isReadOnly?: boolean;
   error?: string | undefined;
   /** An id for tests. */
-  accessibilityLabel?: string;
+  testID?: string;
 }

@@ -15,7 +15,7 @@ interface QuestionsPageProps {
   page: number;
   pagesCount: number;
   heading?: ReactNode;
-  accessibilityLabel?: string;
+  testID?: string;
   ref?: Ref<FormScrollHandle>;
 }
 
@@ -38,7 +38,7 @@ export const QuestionsPage = ({
       {heading}
       {counter ? (
         <View style={styles.counter}>
-          <TypographyText typography="link_02" color="secondary" accessibilityLabel={`quiz-page-count-${page + 1}`}>
+          <TypographyText typography="link_02" color="secondary" testID={`quiz-page-count-${page + 1}`}>
             {counter}
           </TypographyText>
           <View style={styles.track}>

@@ -17,17 +17,17 @@ interface ReadingPageProps {
   band?: ReactNode;
   /** Stay in reach below the text, one under another. */
   buttons?: ReactNode;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 /** What stands before and after the questions of a test or a survey: one column that scrolls. */
-export const ReadingPage = ({ band, buttons, accessibilityLabel, children }: PropsWithChildren<ReadingPageProps>) => {
+export const ReadingPage = ({ band, buttons, testID, children }: PropsWithChildren<ReadingPageProps>) => {
   const styles = getStyles();
   return (
     <>
       <ScrollView
         style={styles.ground}
-        testID={accessibilityLabel}
+        testID={testID}
         tabIndex={0}
         bounces={false}
         showsVerticalScrollIndicator={false}

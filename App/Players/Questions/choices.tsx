@@ -29,12 +29,7 @@ const Rows = ({ role, options, isChosen, onPress, renderBelow, disabled, isReadO
   return (
     <View>
       <AnswerError text={group.error} />
-      <View
-        role={isRadio ? 'radiogroup' : 'group'}
-        aria-label={group.name}
-        testID={group.accessibilityLabel}
-        {...arrowKeys(role)}
-      >
+      <View role={isRadio ? 'radiogroup' : 'group'} aria-label={group.name} testID={group.testID} {...arrowKeys(role)}>
         {options.map(({ id, text }) => (
           <Fragment key={`${id}/${text}`}>
             <ChoiceRow

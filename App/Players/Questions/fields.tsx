@@ -26,7 +26,7 @@ export const FinalAnswer = ({ label, text }: { label: string; text: string | und
 
 /** One of the options from a drop-down list, or "" for none. */
 export const DropdownChoice = ({ options, ...props }: FieldProps & { options: readonly AnswerOption[] }) => {
-  const { name, label, value, onChange, required, disabled, isReadOnly, error, accessibilityLabel } = props;
+  const { name, label, value, onChange, required, disabled, isReadOnly, error, testID } = props;
   if (isReadOnly) return <FinalAnswer label={label} text={options.find(({ id }) => id === value)?.text} />;
   return (
     <View role="group" aria-label={name}>
@@ -38,7 +38,7 @@ export const DropdownChoice = ({ options, ...props }: FieldProps & { options: re
         required={required}
         disabled={disabled}
         errorMessage={error}
-        accessibilityLabel={accessibilityLabel}
+        testID={testID}
       />
     </View>
   );
@@ -54,7 +54,7 @@ interface TextAnswerProps extends FieldProps {
 
 /** A text, reported as typed. Inside a `FormScroll` it stays above the keyboard. */
 export const TextAnswer = ({ lines = 'one', maxLength, onBlur, ...props }: TextAnswerProps) => {
-  const { name, label, value, onChange, required, disabled, isReadOnly, error, accessibilityLabel } = props;
+  const { name, label, value, onChange, required, disabled, isReadOnly, error, testID } = props;
   if (isReadOnly) return <FinalAnswer label={label} text={value} />;
   return (
     <View role="group" aria-label={name}>
@@ -68,7 +68,7 @@ export const TextAnswer = ({ lines = 'one', maxLength, onBlur, ...props }: TextA
         mandatory={required}
         disabled={disabled}
         error={error}
-        accessibilityLabel={accessibilityLabel}
+        testID={testID}
         onBlur={onBlur}
       />
     </View>

@@ -110,7 +110,7 @@ const Deck = (props: AuthoringPlayerProps) => {
     <Slide
       key={images.tries}
       uri={images.get(index)}
-      spokenLabel={`${t('test._TEST_PAGES')} ${index + 1}`}
+      accessibilityLabel={`${t('test._TEST_PAGES')} ${index + 1}`}
       size={size}
       isOpen={index === page}
       isGivenUp={images.hasEnded}

@@ -22,8 +22,8 @@ interface CounterProps {
 const Step = ({ way, disabled, onPress }: { way: 'previous' | 'next'; disabled: boolean; onPress: () => void }) => (
   <RippleTouchable
     theme="light"
-    accessibilityLabel={`slides-button-${way}${disabled ? '-disabled' : ''}`}
-    spokenLabel={t(way === 'next' ? 'standard.Next page' : 'standard.Prev page')}
+    testID={`slides-button-${way}${disabled ? '-disabled' : ''}`}
+    accessibilityLabel={t(way === 'next' ? 'standard.Next page' : 'standard.Prev page')}
     disabled={disabled}
     staysReachable
     style={[styles.pill, styles.step, disabled && styles.disabled]}
@@ -42,7 +42,7 @@ export const Counter = ({ current, total, onPrevPress, onNextPress }: CounterPro
   return (
     <View style={styles.row}>
       <View style={[styles.pill, styles.count]}>
-        <TypographyText typography="subtitle" color="negative" accessibilityLabel={`slides-${text}`} aria-live="polite">
+        <TypographyText typography="subtitle" color="negative" testID={`slides-${text}`} aria-live="polite">
           {text}
         </TypographyText>
       </View>

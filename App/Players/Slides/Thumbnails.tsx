@@ -27,8 +27,8 @@ interface ThumbnailProps {
 const Thumbnail = memo(({ index, uri, isCurrent, onPress }: ThumbnailProps) => (
   <RippleTouchable
     theme="light"
-    accessibilityLabel="slides-thumbnail"
-    spokenLabel={`${t('test._TEST_PAGES')} ${index + 1}`}
+    testID="slides-thumbnail"
+    accessibilityLabel={`${t('test._TEST_PAGES')} ${index + 1}`}
     isCurrent={isCurrent}
     style={[styles.thumbnail, isCurrent ? { borderColor: ColorsHelper.get('color_icon_negative') } : styles.other]}
     onPress={() => onPress(index)}

@@ -41,7 +41,7 @@ export const PlayerSurvey = ({ item, launchParams, title, onClose, headerActions
             onPress={survey.goBack}
             disabled={isSubmitting}
             textStyle="uppercase"
-            accessibilityLabel="survey_button-prev"
+            testID="survey_button-prev"
           />
         )}
         <RaisedButton
@@ -51,7 +51,7 @@ export const PlayerSurvey = ({ item, launchParams, title, onClose, headerActions
           }}
           loading={isSubmitting}
           textStyle="uppercase"
-          accessibilityLabel={isLastPage ? 'survey_button-submit' : 'survey_button-next'}
+          testID={isLastPage ? 'survey_button-submit' : 'survey_button-next'}
         />
       </PageButtons>
     </QuestionsPage>
@@ -89,7 +89,7 @@ export const PlayerSurvey = ({ item, launchParams, title, onClose, headerActions
                   onPress={survey.begin}
                   textStyle="uppercase"
                   fullWidth
-                  accessibilityLabel="survey_button-begin"
+                  testID="survey_button-begin"
                 />
               )
             }

@@ -76,7 +76,7 @@ export const QuizDetails = ({ onResumePress, ...props }: QuizViewProps & { onRes
       loading={sendingRequestType === requestType}
       textStyle="uppercase"
       fullWidth
-      accessibilityLabel={`button-quiz-${label}`}
+      testID={`button-quiz-${label}`}
     />
   );
   return (

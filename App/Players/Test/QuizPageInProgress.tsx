@@ -59,14 +59,14 @@ export const QuizPageInProgress = ({ title, quiz, options, handlers }: QuizPageP
 
   const isOver = isTimeUp && options.timeOption === 'PER_TEST';
   const disabled = isSendingRequest(quiz);
-  const toButton = (label: string, requestType: string, onPress: () => void, accessibilityLabel: string) => ({
+  const toButton = (label: string, requestType: string, onPress: () => void, testID: string) => ({
     label,
     onPress,
     disabled,
     loading: sendingRequestType === requestType,
     isLoading: sendingRequestType === requestType,
     textStyle: 'uppercase',
-    accessibilityLabel,
+    testID,
   });
   const submitLabel = t('standard.Submit');
   const submit = toButton(submitLabel, Types.QUIZ_TRACK_SUBMIT_REQUEST, control.submit, `button-quiz-${submitLabel}`);
@@ -97,7 +97,7 @@ export const QuizPageInProgress = ({ title, quiz, options, handlers }: QuizPageP
         ref={scroll}
         page={currentPage}
         pagesCount={options.pagesCount}
-        accessibilityLabel="quiz-page-scroll-view"
+        testID="quiz-page-scroll-view"
         heading={
           <TypographyText typography="title_03" role="heading" aria-level={1} numberOfLines={2} style={styles.title}>
             {title}
@@ -115,7 +115,7 @@ export const QuizPageInProgress = ({ title, quiz, options, handlers }: QuizPageP
         )}
       </QuestionsPage>
       <BottomAction.Multiple
-        accessibilityLabel="bottom-action-multiple"
+        testID="bottom-action-multiple"
         secondaryTextButtonProp={leave}
         primaryTextButtonProp={options.allowPartialSubmission && !isTimeUp ? save : undefined}
       >

@@ -18,7 +18,7 @@ interface QuizReviewProps {
 /** All questions of the submitted attempt, with as much of answers and solutions as the platform gives away. */
 export const QuizReview = ({ item, questions, userStatus, onBackPress }: QuizReviewProps) => (
   <>
-    <ReadingPage accessibilityLabel="answers_review_page-vertical_scrollview">
+    <ReadingPage testID="answers_review_page-vertical_scrollview">
       <Introduction item={item} height={200} />
       <TypographyText typography="title_03" role="heading">
         {`${t('mobile.Here are your answers')}:`}
@@ -34,10 +34,6 @@ export const QuizReview = ({ item, questions, userStatus, onBackPress }: QuizRev
         />
       ))}
     </ReadingPage>
-    <BottomAction.Single
-      label={t('test.Back To Results')}
-      onPress={onBackPress}
-      accessibilityLabel="back-to-result-button"
-    />
+    <BottomAction.Single label={t('test.Back To Results')} onPress={onBackPress} testID="back-to-result-button" />
   </>
 );

@@ -76,7 +76,7 @@ export const QuizSummary = ({ onReviewPress, ...props }: QuizViewProps & { onRev
                 loading={sendingRequestType === QUIZ_TRACK_REVIEW_REQUEST}
                 textStyle="uppercase"
                 fullWidth
-                accessibilityLabel="quiz-show-answers"
+                testID="quiz-show-answers"
               />
             )}
             {mayRetake && (
@@ -88,7 +88,7 @@ export const QuizSummary = ({ onReviewPress, ...props }: QuizViewProps & { onRev
                 loading={sendingRequestType === QUIZ_TRACK_START_REQUEST}
                 textStyle="uppercase"
                 fullWidth
-                accessibilityLabel="quiz-retake-test"
+                testID="quiz-retake-test"
               />
             )}
             {retakeBlock ? <InfoLabel type="alert" icon="error" label={retakeBlock} /> : null}

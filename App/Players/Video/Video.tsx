@@ -46,7 +46,7 @@ const USUAL_RATIO = 16 / 9;
 
 const Caption = ({ text, bottom }: { text: string; bottom: number }) => (
   <View style={[styles.captionPlace, { bottom }]}>
-    <TypographyText color="negative" accessibilityLabel="video_caption_text" style={styles.caption}>
+    <TypographyText color="negative" testID="video_caption_text" style={styles.caption}>
       {text}
     </TypographyText>
   </View>

@@ -44,8 +44,8 @@ const MainButton = ({ playback: { hasEnded, paused, playPause } }: Pick<VideoCon
       <Control
         {...look}
         glyph="check"
-        accessibilityLabel="video_control-completed_check"
-        spokenLabel={t('standard._COMPLETED')}
+        testID="video_control-completed_check"
+        accessibilityLabel={t('standard._COMPLETED')}
         disabled
       />
     );
@@ -55,8 +55,8 @@ const MainButton = ({ playback: { hasEnded, paused, playPause } }: Pick<VideoCon
     <Control
       {...look}
       glyph={glyph}
-      accessibilityLabel={`video_control-${glyph}`}
-      spokenLabel={paused ? t('standard.START') : t('standard.Pause')}
+      testID={`video_control-${glyph}`}
+      accessibilityLabel={paused ? t('standard.START') : t('standard.Pause')}
       onPress={playPause}
     />
   );
@@ -78,12 +78,7 @@ const Centre = ({ playback, title, description, isCompact }: VideoControllerProp
       </View>
     )}
     {playback.hasEnded && (
-      <RippleTouchable
-        theme="light"
-        accessibilityLabel="video_play_again"
-        style={styles.playAgain}
-        onPress={playback.playAgain}
-      >
+      <RippleTouchable theme="light" testID="video_play_again" style={styles.playAgain} onPress={playback.playAgain}>
         <FontIcon name="play-circle-full" size={16} color={ColorsHelper.get('color_icon_negative')} />
         <TypographyText typography="link_02" color="negative">
           {toCapitals(t('mobile.Play Again'))}
@@ -118,7 +113,7 @@ const Footer = ({ playback, captions, fullscreen, onFullscreenPress, bottomInset
           isDisabled={!playback.canSlide}
           color={ColorsHelper.get('color_typography_accent_negative')}
           trackColor={ColorsHelper.withAlpha(ColorsHelper.get('color_icon_negative'), 0.4)}
-          spokenLabel={t('standard.Duration')}
+          accessibilityLabel={t('standard.Duration')}
           spokenValue={`${formatTime(currentPosition)} ${t('standard.of')} ${formatTime(duration)}`}
           onSlidingStart={playback.startSliding}
           onSlide={playback.slide}
@@ -128,15 +123,15 @@ const Footer = ({ playback, captions, fullscreen, onFullscreenPress, bottomInset
       </View>
       <Control
         glyph="replay-10"
-        accessibilityLabel="video_replay_10"
-        spokenLabel={`−10 ${t('standard._SECONDS')}`}
+        testID="video_replay_10"
+        accessibilityLabel={`−10 ${t('standard._SECONDS')}`}
         onPress={playback.replay}
       />
       {captions && (
         <Control
           glyph="view-subtitles"
-          accessibilityLabel="video_captions"
-          spokenLabel={t('standard.Subtitles')}
+          testID="video_captions"
+          accessibilityLabel={t('standard.Subtitles')}
           aria-selected={captions.isOn}
           style={!captions.isOn && styles.off}
           onPress={captions.toggle}
@@ -144,8 +139,8 @@ const Footer = ({ playback, captions, fullscreen, onFullscreenPress, bottomInset
       )}
       <Control
         glyph={fullscreen ? 'fullscreen-exit' : 'fullscreen'}
-        accessibilityLabel="video_fullscreen"
-        spokenLabel={t('standard.Full screen')}
+        testID="video_fullscreen"
+        accessibilityLabel={t('standard.Full screen')}
         aria-selected={fullscreen}
         onPress={onFullscreenPress}
       />

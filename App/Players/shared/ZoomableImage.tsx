@@ -13,7 +13,7 @@ const MAX_ZOOM = 4;
 interface ZoomableImageProps {
   /** A spinner holds its place while there is none. */
   uri: string | undefined;
-  spokenLabel: string;
+  accessibilityLabel: string;
   /** The room that it fills. */
   size: PictureSize;
   onZoomChange?: (isZoomed: boolean) => void;
@@ -27,7 +27,7 @@ const fitInto = (picture: PictureSize, room: PictureSize): PictureSize => {
 };
 
 /** A whole picture on a dark ground, which two fingers or a double tap enlarge. */
-export const ZoomableImage = ({ uri, spokenLabel, size, onZoomChange, onTap, onFail }: ZoomableImageProps) => {
+export const ZoomableImage = ({ uri, accessibilityLabel, size, onZoomChange, onTap, onFail }: ZoomableImageProps) => {
   const address = useViewableUri(uri, onFail);
   const [pictureSize, setPictureSize] = useState<PictureSize>();
   // A touch that a pager has taken over ends here like a tap.
@@ -55,7 +55,7 @@ export const ZoomableImage = ({ uri, spokenLabel, size, onZoomChange, onTap, onF
             source={{ uri: address }}
             retries={1}
             contentFit="contain"
-            spokenLabel={spokenLabel}
+            accessibilityLabel={accessibilityLabel}
             style={StyleSheet.absoluteFill}
             onLoad={({ width, height }) => setPictureSize({ width, height })}
             onFail={onFail}

@@ -21,7 +21,7 @@ export const ModalButtons = ({ buttons, isRow, onNext }: ModalButtonsProps) => (
         <Kind
           key={text}
           label={text}
-          accessibilityLabel={text}
+          testID={text}
           textStyle="uppercase"
           fullWidth={!isRow}
           onPress={action ?? onNext}

@@ -19,7 +19,7 @@ const Picture = ({ svg, imageUri }: Pick<ModalPage, 'svg' | 'imageUri'>) => {
     return getSVGComponent(svg)?.({ ...PICTURE, height }, color) ?? null;
   }
   return imageUri ? (
-    <RemoteImage source={{ uri: imageUri }} accessibilityLabel="content-image" style={[styles.image, { height }]} />
+    <RemoteImage source={{ uri: imageUri }} testID="content-image" style={[styles.image, { height }]} />
   ) : null;
 };
 
@@ -35,16 +35,10 @@ export const ModalPageContent = ({
       <Picture svg={svg} imageUri={imageUri} />
     </View>
     <View style={styles.texts}>
-      <TypographyText
-        typography="title_03"
-        role="heading"
-        numberOfLines={5}
-        accessibilityLabel="title-label"
-        style={styles.text}
-      >
+      <TypographyText typography="title_03" role="heading" numberOfLines={5} testID="title-label" style={styles.text}>
         {titleText}
       </TypographyText>
-      <TypographyText accessibilityLabel="description-label" style={styles.text}>
+      <TypographyText testID="description-label" style={styles.text}>
         {descriptionText}
       </TypographyText>
     </View>

@@ -15,7 +15,7 @@ export interface DialogButton {
   theme?: 'primary' | 'secondary' | 'alert';
   disabled?: boolean;
   loading?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 export interface DefaultDialogParams {

@@ -36,7 +36,7 @@ const CarouselPagination = ({ index, count, onTurn }: PaginationProps) => (
   >
     <IconButton
       name={Icons.get('chevron-left')}
-      spokenLabel={t('standard.Prev page')}
+      accessibilityLabel={t('standard.Prev page')}
       disabled={index === 0}
       onPress={() => onTurn(index - 1)}
     />
@@ -45,7 +45,7 @@ const CarouselPagination = ({ index, count, onTurn }: PaginationProps) => (
     </TypographyText>
     <IconButton
       name={Icons.get('chevron-right')}
-      spokenLabel={t('standard.Next page')}
+      accessibilityLabel={t('standard.Next page')}
       disabled={index === count - 1}
       onPress={() => onTurn(index + 1)}
     />
@@ -104,8 +104,8 @@ export const SlidesCarousel = ({ images, onPress, onPressFullScreen }: SlidesCar
           <IconButton
             name="fullscreen"
             theme="light"
-            accessibilityLabel="video_fullscreen"
-            spokenLabel={t('standard.Full screen')}
+            testID="video_fullscreen"
+            accessibilityLabel={t('standard.Full screen')}
             onPress={() => {
               onPressFullScreen(index);
               setTurn({ index: 0, isAnimated: false });

@@ -107,7 +107,7 @@ const FreshContentSlate = ({ navigation }: Pick<CustomChannelsProps, 'navigation
     useAppSelector(AppConfigReducerSelectors.isSkillEnabled) && RemoteConfig.get('SKILLS_ENABLED', { toggles });
   const button = {
     label: toCapitals(t('standard.Get Started')),
-    accessibilityLabel: 'button_start_configuring',
+    testID: 'button_start_configuring',
     onPress: () => navigation.navigate(Screen.ROLE_SELECTION),
   };
   return (

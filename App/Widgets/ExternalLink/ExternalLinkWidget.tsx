@@ -63,18 +63,22 @@ export const ExternalLinkWidget = ({ url, canShowLoadMore: hasOthers }: WidgetPr
         <View style={styles.steps}>
           <IconButton
             name={Icons.get('chevron-left')}
-            spokenLabel={t('standard.Prev page')}
+            accessibilityLabel={t('standard.Prev page')}
             disabled={!shown.canGoBack}
             onPress={() => view.current?.goBack()}
           />
           <IconButton
             name={Icons.get('chevron-right')}
-            spokenLabel={t('standard.Next page')}
+            accessibilityLabel={t('standard.Next page')}
             disabled={!shown.canGoForward}
             onPress={() => view.current?.goForward()}
           />
         </View>
-        <IconButton name="blank" spokenLabel={getHost(shownUrl)} onPress={() => void openExternalLink(shownUrl)} />
+        <IconButton
+          name="blank"
+          accessibilityLabel={getHost(shownUrl)}
+          onPress={() => void openExternalLink(shownUrl)}
+        />
       </View>
     </View>
   );

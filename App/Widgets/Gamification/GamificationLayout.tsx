@@ -40,13 +40,7 @@ const Tile = ({ id, icon, label, value }: { id: string; icon: GlyphName; label: 
 /** A row that opens another screen. Without `onPress` there is none. */
 const LinkRow = ({ id, title, text, onPress }: { id: string; title: string; text?: string; onPress?: () => void }) =>
   onPress ? (
-    <ListSimpleItem
-      type="custom"
-      title={title}
-      description={text}
-      onPress={onPress}
-      accessibilityLabel={`gamification-${id}`}
-    />
+    <ListSimpleItem type="custom" title={title} description={text} onPress={onPress} testID={`gamification-${id}`} />
   ) : null;
 
 export const GamificationLayout = ({ summary, badges, ...model }: GamificationLayoutProps) => {

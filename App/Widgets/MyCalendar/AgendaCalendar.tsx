@@ -102,7 +102,7 @@ export const AgendaCalendar = ({ events, extendedMode, toPress, onOpenFullAgenda
               label={toCapitals(label)}
               textStyle="uppercase"
               fullWidth
-              accessibilityLabel={label}
+              testID={label}
               onPress={onOpenFullAgenda}
             />
           </View>

@@ -46,8 +46,12 @@ interface CalendarDayProps extends DayNumberProps {
 /** One day of a month or week, with a dot when something happens on it. */
 export const CalendarDay = memo(({ day, count, isSelected, tabIndex, onPress, ...mark }: CalendarDayProps) => (
   <RippleTouchable
-    accessibilityLabel={`calendar-day-${day}`}
-    spokenLabel={[dayjs(day).format('dddd, LL'), mark.isToday && t('standard.Today'), count > 0 && getCountLabel(count)]
+    testID={`calendar-day-${day}`}
+    accessibilityLabel={[
+      dayjs(day).format('dddd, LL'),
+      mark.isToday && t('standard.Today'),
+      count > 0 && getCountLabel(count),
+    ]
       .filter(Boolean)
       .join(', ')}
     aria-selected={isSelected}

@@ -20,9 +20,17 @@ export const CalendarHeader = ({ title, onTurn, onPressToday }: CalendarHeaderPr
     </TypographyText>
     {onTurn && (
       <>
-        <IconButton name={Icons.get('chevron-left')} spokenLabel={t('standard._PREV')} onPress={() => onTurn(-1)} />
-        <IconButton name={Icons.get('chevron-right')} spokenLabel={t('standard._NEXT')} onPress={() => onTurn(1)} />
-        <IconButton name="calendar" spokenLabel={t('standard.Today')} onPress={onPressToday} />
+        <IconButton
+          name={Icons.get('chevron-left')}
+          accessibilityLabel={t('standard._PREV')}
+          onPress={() => onTurn(-1)}
+        />
+        <IconButton
+          name={Icons.get('chevron-right')}
+          accessibilityLabel={t('standard._NEXT')}
+          onPress={() => onTurn(1)}
+        />
+        <IconButton name="calendar" accessibilityLabel={t('standard.Today')} onPress={onPressToday} />
       </>
     )}
   </View>

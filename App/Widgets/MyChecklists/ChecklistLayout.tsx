@@ -27,7 +27,7 @@ export const ChecklistLayout = ({ listItems, loggedUserId, loadMoreData, ...mode
   const press = useSteady(model.onPressListItem);
   const renderItem = useCallback(
     (item: MyChecklistItem, index: number) => (
-      <RippleTouchable accessibilityLabel={`checklist-${item.id}`} onPress={() => press(item.id)}>
+      <RippleTouchable testID={`checklist-${item.id}`} onPress={() => press(item.id)}>
         {index > 0 && <View style={getStyles().separator} />}
         <UserChecklistListItem checklistItem={item} loggedUserId={loggedUserId} />
       </RippleTouchable>

@@ -93,7 +93,7 @@ export const MyCoursesWidget = (props: MyCoursesProps) => {
           // The client applies some filters itself, and the platform's count doesn't know of them.
           items: isFiltered ? data?.items.length : data?.totalCount,
           filterHeader,
-          parentAccessibilityLabel: isOwnPage ? '' : `widget_${widgetTitle}`,
+          parentTestID: isOwnPage ? '' : `widget_${widgetTitle}`,
         }}
         cards={cards}
         loadMoreData={loadMoreData}

@@ -83,7 +83,7 @@ const Questions = (props: QuestionsProps) => {
         fullWidth
         label={toCapitals(t('app5813.View all Q&A'))}
         textStyle="uppercase"
-        accessibilityLabel={t('standard.Load More')}
+        testID={t('standard.Load More')}
         onPress={viewAll}
       />
     </View>

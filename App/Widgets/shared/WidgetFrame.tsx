@@ -8,12 +8,7 @@ import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 export const WidgetFrame = ({ title, children }: PropsWithChildren<{ title?: string | undefined }>) => (
   <View testID={`widget_box-${title ?? ''}`}>
     {title ? (
-      <TypographyText
-        typography="title_03"
-        role="heading"
-        accessibilityLabel={`widget_title-${title}`}
-        style={styles.title}
-      >
+      <TypographyText typography="title_03" role="heading" testID={`widget_title-${title}`} style={styles.title}>
         {title}
       </TypographyText>
     ) : null}

@@ -30,12 +30,12 @@ const SimpleAction = ({
   theme: ToolbarTheme;
   hasTitle: boolean;
 }) => {
-  const { label = '', icon, disabled, onPress, showBadge, accessibilityLabel, spokenLabel } = action;
+  const { label = '', icon, disabled, onPress, showBadge, testID, accessibilityLabel } = action;
   const look = getToolbarLook(theme);
   return (
     <RippleTouchable
-      accessibilityLabel={accessibilityLabel ?? `navigation_button_${label}`}
-      spokenLabel={label || spokenLabel || (icon && getGlyphName(icon)) || accessibilityLabel}
+      testID={testID ?? `navigation_button_${label}`}
+      accessibilityLabel={label || accessibilityLabel || (icon && getGlyphName(icon)) || testID}
       disabled={disabled}
       onPress={onPress}
       theme={theme === 'transparent-reverse' ? 'light' : 'dark'}
@@ -108,8 +108,8 @@ export const ToolbarActions = ({ actions, theme, hasTitle }: ToolbarActionsProps
               name={action.icon}
               size={24}
               color={look.icon}
-              accessibilityLabel="downloaded"
-              spokenLabel={t('mobile.Already downloaded')}
+              testID="downloaded"
+              accessibilityLabel={t('mobile.Already downloaded')}
             />
           </View>
         );

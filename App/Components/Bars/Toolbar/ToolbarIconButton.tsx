@@ -22,8 +22,8 @@ export const ToolbarIconButton = ({ id, label, icon, theme, disabled, onPress }:
   const look = getToolbarLook(theme);
   return (
     <RippleTouchable
-      accessibilityLabel={id}
-      spokenLabel={label}
+      testID={id}
+      accessibilityLabel={label}
       disabled={disabled}
       onPress={onPress}
       theme={theme === 'transparent-reverse' ? 'light' : 'dark'}

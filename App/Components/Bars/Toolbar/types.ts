@@ -12,9 +12,9 @@ export interface SimpleToolbarAction {
   onPress?: () => void;
   /** A dot on the icon. */
   showBadge?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
   /** What screen readers call an icon without a label; the usual glyphs have a name of their own. */
-  spokenLabel?: string;
+  accessibilityLabel?: string;
 }
 
 export interface CustomToolbarAction {

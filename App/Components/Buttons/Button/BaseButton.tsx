@@ -24,9 +24,9 @@ export interface ButtonProps {
   textStyle?: string;
   icon?: GlyphName;
   hasRightIcon?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
   /** For one of many alike: its label, and what it is about. */
-  spokenLabel?: string;
+  accessibilityLabel?: string;
   /** In place of the theme's own colour. */
   labelColor?: string;
   /** For the theme "userChoice". */
@@ -47,8 +47,8 @@ export const BaseButton = ({
   textStyle,
   icon,
   hasRightIcon = false,
+  testID,
   accessibilityLabel,
-  spokenLabel,
   labelColor,
   backgroundColor,
 }: ButtonProps & { kind: ButtonKind }) => {
@@ -60,8 +60,8 @@ export const BaseButton = ({
   const glyph = icon ? <FontIcon name={icon} size={20} color={look.label} /> : null;
   const button = (
     <RippleTouchable
-      accessibilityLabel={accessibilityLabel}
-      spokenLabel={spokenLabel ?? text}
+      testID={testID}
+      accessibilityLabel={accessibilityLabel ?? text}
       aria-busy={loading || undefined}
       disabled={inactive}
       staysReachable={loading}

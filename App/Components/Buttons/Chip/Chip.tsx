@@ -31,7 +31,7 @@ export interface ChipProps {
   onAction?: (chipKey: string) => void;
   onClose?: (chipKey: string) => void;
   showCloseAnimation?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 export const Chip = ({
@@ -48,7 +48,7 @@ export const Chip = ({
   onAction,
   onClose,
   showCloseAnimation = true,
-  accessibilityLabel,
+  testID,
 }: ChipProps) => {
   const [opacity] = useState(() => new Animated.Value(1));
   const isLarge = size.toLowerCase() === 'large';
@@ -116,8 +116,8 @@ export const Chip = ({
       >
         {onAction ? (
           <RippleTouchable
-            accessibilityLabel={accessibilityLabel}
-            spokenLabel={label}
+            testID={testID}
+            accessibilityLabel={label}
             aria-selected={selected || undefined}
             disabled={disabled}
             onPress={() => onAction(chipKey)}
@@ -127,14 +127,14 @@ export const Chip = ({
             {content}
           </RippleTouchable>
         ) : (
-          <View testID={accessibilityLabel} style={inner}>
+          <View testID={testID} style={inner}>
             {content}
           </View>
         )}
         {onClose && (
           <RippleTouchable
-            accessibilityLabel={`${accessibilityLabel ?? chipKey}_close`}
-            spokenLabel={`${t('skill.Remove')} ${label}`}
+            testID={`${testID ?? chipKey}_close`}
+            accessibilityLabel={`${t('skill.Remove')} ${label}`}
             disabled={disabled}
             onPress={close}
             hitSlop={6}

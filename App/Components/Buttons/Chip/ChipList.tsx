@@ -21,7 +21,7 @@ export interface ChipListProps {
   disableAll?: boolean;
   onPressItem?: (key: string) => void;
   onRemoveItem?: (key: string) => void;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 export const ChipList = ({
@@ -33,7 +33,7 @@ export const ChipList = ({
   disableAll,
   onPressItem,
   onRemoveItem,
-  accessibilityLabel,
+  testID,
 }: ChipListProps) => {
   const line = useRef<ScrollView>(null);
   const drawnChips = chips.map(({ key, value, selected }) => (
@@ -47,13 +47,13 @@ export const ChipList = ({
         disabled={disableAll}
         onAction={onPressItem}
         onClose={onRemoveItem}
-        accessibilityLabel={`chip_${value}`}
+        testID={`chip_${value}`}
       />
     </View>
   ));
   if (multiline) {
     return (
-      <View testID={accessibilityLabel} style={[styles.chips, styles.wrapped]}>
+      <View testID={testID} style={[styles.chips, styles.wrapped]}>
         {drawnChips}
       </View>
     );
@@ -62,7 +62,7 @@ export const ChipList = ({
     <ScrollView
       ref={line}
       horizontal
-      testID={accessibilityLabel}
+      testID={testID}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       onContentSizeChange={enableAutoScrollToEnd ? () => line.current?.scrollToEnd() : undefined}

@@ -25,9 +25,9 @@ interface FabBaseProps {
   theme?: 'primary' | 'secondary';
   icon: GlyphName;
   onPress?: () => void;
-  accessibilityLabel?: string;
+  testID?: string;
   /** What screen readers say; the usual glyphs have a name of their own. */
-  spokenLabel?: string;
+  accessibilityLabel?: string;
 }
 
 export interface FabItemProps extends FabBaseProps {
@@ -42,8 +42,8 @@ export const FabItem = ({
   theme = 'primary',
   icon,
   onPress,
+  testID,
   accessibilityLabel,
-  spokenLabel,
   expanded,
   turn,
 }: FabItemProps) => {
@@ -58,8 +58,8 @@ export const FabItem = ({
   );
   return (
     <RippleTouchable
-      accessibilityLabel={accessibilityLabel ?? icon}
-      spokenLabel={spokenLabel ?? getGlyphName(icon) ?? accessibilityLabel}
+      testID={testID ?? icon}
+      accessibilityLabel={accessibilityLabel ?? getGlyphName(icon) ?? testID}
       aria-expanded={expanded}
       onPress={onPress}
       theme={primary ? 'light' : 'dark'}
@@ -130,8 +130,8 @@ export const FabGroup = ({ active, fabButtonsData, ...main }: FabGroupProps) => 
                 theme="secondary"
                 icon={icon}
                 onPress={onPress}
+                testID={label}
                 accessibilityLabel={label}
-                spokenLabel={label}
               />
             </View>
           ))}

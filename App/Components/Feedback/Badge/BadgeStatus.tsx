@@ -15,7 +15,7 @@ export interface BadgeStatusProps {
   /** In the capitals of a smaller size, for a small picture. */
   isCompact?: boolean;
   numberOfLines?: number;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 export const BadgeStatus = ({
@@ -24,16 +24,16 @@ export const BadgeStatus = ({
   isOnSubtle = false,
   isCompact = false,
   numberOfLines = 1,
-  accessibilityLabel,
+  testID,
 }: BadgeStatusProps) => {
   const look = getBadgeLook(theme);
   const ground = isOnSubtle && theme !== 'dark' ? 'color_dialog_background_light' : look.ground;
   return (
-    <View testID={accessibilityLabel} style={styles.badge}>
+    <View testID={testID} style={styles.badge}>
       <TypographyText
         typography="caption_02"
         numberOfLines={numberOfLines}
-        accessibilityLabel="text-label"
+        testID="text-label"
         maxFontSizeMultiplier={1.6}
         style={[
           styles.text,

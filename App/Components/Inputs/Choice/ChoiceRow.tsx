@@ -18,9 +18,9 @@ interface ChoiceRowProps {
   disableRipple?: boolean;
   reverse?: boolean;
   indented?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
   /** For a mark whose text stands elsewhere. */
-  spokenLabel?: string;
+  accessibilityLabel?: string;
   onPress: () => void;
   /** Stand under the texts and take their own presses. */
   children?: ReactNode;
@@ -38,8 +38,8 @@ export const ChoiceRow = ({
   disableRipple = false,
   reverse = false,
   indented = false,
+  testID,
   accessibilityLabel,
-  spokenLabel,
   onPress,
   children,
 }: ChoiceRowProps) => {
@@ -49,8 +49,8 @@ export const ChoiceRow = ({
       <RippleTouchable
         role={role}
         aria-checked={checked}
+        testID={testID}
         accessibilityLabel={accessibilityLabel}
-        spokenLabel={spokenLabel}
         disabled={disabled || isReadOnly}
         theme={reverse ? 'light' : 'dark'}
         rippleOpacity={disableRipple ? 0 : undefined}

@@ -55,12 +55,12 @@ export const PickerDialog = ({ label, mode, initial, onClose }: PickerDialogProp
                 {
                   text: t('standard.Cancel'),
                   theme: 'secondary',
-                  accessibilityLabel: 'datetimepicker-cancel',
+                  testID: 'datetimepicker-cancel',
                   action: cancel,
                 },
                 {
                   text: t('standard.Confirm'),
-                  accessibilityLabel: 'datetimepicker-confirm',
+                  testID: 'datetimepicker-confirm',
                   disabled: !date,
                   action: confirm,
                 },

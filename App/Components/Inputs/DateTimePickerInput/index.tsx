@@ -23,7 +23,7 @@ export interface DateTimePickerInputProps {
   disabled?: boolean | undefined;
   onConfirm: (date: Date, text: string) => void;
   onCancel?: () => void;
-  accessibilityLabel?: string | undefined;
+  testID?: string | undefined;
 }
 
 const readValue = (value: Date | string | undefined, format: string): Date | undefined => {
@@ -42,7 +42,7 @@ export const DateTimePickerInput = ({
   disabled = false,
   onConfirm,
   onCancel,
-  accessibilityLabel = 'datetimepickerinput-pressable',
+  testID = 'datetimepickerinput-pressable',
 }: DateTimePickerInputProps) => {
   const field = useRef<View>(null);
   const [picked, setPicked] = useState(() => readValue(value, format));
@@ -77,9 +77,9 @@ export const DateTimePickerInput = ({
         disabled={disabled}
         error={error}
         onPress={open}
-        accessibilityLabel={accessibilityLabel}
+        testID={testID}
       >
-        <TypographyText accessibilityLabel="datetimepickerinput-input">
+        <TypographyText testID="datetimepickerinput-input">
           {picked ? dayjs(picked).format(format) : ' '}
         </TypographyText>
       </ChoiceField>

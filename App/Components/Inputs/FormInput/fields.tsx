@@ -52,7 +52,7 @@ export const TextField = (field: TextFieldProps & Held & { multiline: boolean })
         secureTextEntry={isHidden}
         icon={isPassword ? (isHidden ? 'eye' : 'eye-off') : undefined}
         iconAction={() => setIsHidden(!isHidden)}
-        accessibilityLabel={field.accessibilityLabel}
+        testID={field.testID}
         onChangeText={(text) => {
           field.setValue(id, text);
           field.holdValue(text);
@@ -84,7 +84,7 @@ export const SelectField = (field: FieldProps & Held & { entries: readonly Selec
       currentId={value ? findOption(entries, value)?.idOption : undefined}
       required={mandatory}
       errorMessage={field.error}
-      accessibilityLabel={field.accessibilityLabel}
+      testID={field.testID}
       onPressChoice={({ idOption }) => {
         chosen.current = idOption;
         field.setValue(id, idOption);
@@ -106,7 +106,7 @@ export const DateField = (field: DateFieldProps & Held) => {
       label={field.label}
       required={mandatory}
       error={field.error}
-      accessibilityLabel={field.accessibilityLabel}
+      testID={field.testID}
       onConfirm={(date) => {
         const text = toPickerDay(date);
         field.holdValue(text);

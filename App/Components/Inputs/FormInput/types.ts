@@ -28,7 +28,7 @@ export interface FieldProps extends FieldReports {
   defaultValue?: string | undefined;
   /** The form's own objection. A blank marks the field without a message. */
   error?: string | undefined;
-  accessibilityLabel?: string | undefined;
+  testID?: string | undefined;
 }
 
 export interface TextFieldProps extends FieldProps {

@@ -100,8 +100,8 @@ export const OptionList = <Option extends SelectOption>({
                   role="option"
                   tabIndex={index === active ? 0 : -1}
                   aria-selected={selected}
-                  accessibilityLabel={`select-option-${item.idOption}`}
-                  spokenLabel={item.value}
+                  testID={`select-option-${item.idOption}`}
+                  accessibilityLabel={item.value}
                   onPress={() => onChoose(item)}
                   style={[styles.row, selected && styles.selected]}
                 >

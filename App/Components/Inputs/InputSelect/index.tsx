@@ -28,7 +28,7 @@ export interface InputSelectProps<Option extends SelectOption> {
   errorMessage?: string;
   /** In a side sheet the list is as wide as the sheet allows. */
   sideSheetMode?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 export const InputSelect = <Option extends SelectOption>({
@@ -41,7 +41,7 @@ export const InputSelect = <Option extends SelectOption>({
   disabled = false,
   errorMessage,
   sideSheetMode = false,
-  accessibilityLabel,
+  testID,
 }: InputSelectProps<Option>) => {
   const field = useRef<View>(null);
   const [place, setPlace] = useState<ListPlace>();
@@ -78,7 +78,7 @@ export const InputSelect = <Option extends SelectOption>({
         disabled={disabled}
         error={errorMessage}
         onPress={open}
-        accessibilityLabel={accessibilityLabel}
+        testID={testID}
       >
         <TypographyText numberOfLines={1} style={chosen?.emptyOption && { color: getFieldLook().quiet }}>
           {chosen?.value ?? '\u00a0'}

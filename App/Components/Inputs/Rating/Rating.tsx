@@ -44,7 +44,7 @@ export const Rating = ({
     onClose: close,
     content: (
       <View style={styles.dialog}>
-        <Stars totalStars={totalStars} onRating={setStars} accessibilityLabel="rating-stars" />
+        <Stars totalStars={totalStars} onRating={setStars} testID="rating-stars" />
       </View>
     ),
     buttons: [
@@ -78,7 +78,7 @@ export const Rating = ({
       )}
       {enableRating && (
         <View style={styles.button}>
-          <TextButton label={t('mobile.Rate this content')} onPress={open} accessibilityLabel="rate_content" />
+          <TextButton label={t('mobile.Rate this content')} onPress={open} testID="rate_content" />
         </View>
       )}
     </View>

@@ -17,7 +17,7 @@ export interface StarsProps {
   onRating?: (count: number) => void;
   /** The count beside the stars, with one decimal. */
   showValue?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 const sizes: Readonly<Record<string, number | undefined>> = { sm: 16, md: 20 };
@@ -43,7 +43,7 @@ export const Stars = ({
   readOnly = false,
   onRating,
   showValue = false,
-  accessibilityLabel,
+  testID,
 }: StarsProps) => {
   const [chosen, setChosen] = useState(0);
   const width = useRef(0);
@@ -75,12 +75,7 @@ export const Stars = ({
   );
   if (readOnly) {
     return (
-      <View
-        role="img"
-        aria-label={`${formatNumber(shown, 1)} / ${totalStars}`}
-        testID={accessibilityLabel}
-        style={styles.row}
-      >
+      <View role="img" aria-label={`${formatNumber(shown, 1)} / ${totalStars}`} testID={testID} style={styles.row}>
         <View style={styles.stars}>{drawnStars}</View>
         {value}
       </View>
@@ -95,7 +90,7 @@ export const Stars = ({
         aria-valuemin={0}
         aria-valuemax={totalStars}
         aria-valuenow={shown}
-        testID={accessibilityLabel}
+        testID={testID}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName)}
         {...(Platform.OS === 'web' && {

@@ -56,7 +56,7 @@ interface FieldFrameProps {
   disabled?: boolean;
   /** Not empty: error colours; not blank: also a line under the field. */
   error?: string;
-  errorAccessibilityLabel?: string;
+  errorTestID?: string;
   suggestion?: string;
   /** Of the line under the field, for what it describes. */
   lineId?: string;
@@ -100,7 +100,7 @@ export const FieldFrame = ({
   focused = false,
   disabled = false,
   error = '',
-  errorAccessibilityLabel,
+  errorTestID,
   suggestion,
   lineId,
   counter,
@@ -136,7 +136,7 @@ export const FieldFrame = ({
           <TypographyText
             typography="subtitle"
             numberOfLines={message ? 2 : undefined}
-            accessibilityLabel={message ? errorAccessibilityLabel : undefined}
+            testID={message ? errorTestID : undefined}
             id={lineId}
             style={[styles.line, { color: message ? look.error : look.quiet }]}
           >

@@ -52,11 +52,11 @@ export interface TextInputProps extends NativeProps {
   /** A button only together with `iconAction`. */
   icon?: GlyphName;
   iconAction?: () => void;
-  accessibilityLabel?: string;
-  errorAccessibilityLabel?: string;
-  iconAccessibilityLabel?: string;
+  testID?: string;
+  errorTestID?: string;
+  iconTestID?: string;
   /** What the icon's button does; the usual glyphs have a name of their own. */
-  iconSpokenLabel?: string;
+  iconAccessibilityLabel?: string;
   ref?: Ref<TextInputHandle>;
 }
 
@@ -75,10 +75,10 @@ export const TextInput = ({
   reverseTheme = false,
   icon,
   iconAction,
-  accessibilityLabel,
-  errorAccessibilityLabel,
+  testID,
+  errorTestID,
+  iconTestID,
   iconAccessibilityLabel,
-  iconSpokenLabel,
   onFocus,
   onBlur,
   ref,
@@ -113,7 +113,7 @@ export const TextInput = ({
         focused={focused}
         disabled={disabled}
         error={shownError}
-        errorAccessibilityLabel={errorAccessibilityLabel}
+        errorTestID={errorTestID}
         suggestion={suggestion}
         lineId={lineId}
         counter={maxLength > 0 ? `${value.length}/${maxLength}` : undefined}
@@ -127,8 +127,8 @@ export const TextInput = ({
                 theme={reverseTheme ? 'light' : 'dark'}
                 disabled={disabled}
                 onPress={iconAction}
-                accessibilityLabel={iconAccessibilityLabel ?? `${label}_icon_button_${icon}`}
-                spokenLabel={[iconSpokenLabel ?? getGlyphName(icon), label].filter(Boolean).join(', ')}
+                testID={iconTestID ?? `${label}_icon_button_${icon}`}
+                accessibilityLabel={[iconAccessibilityLabel ?? getGlyphName(icon), label].filter(Boolean).join(', ')}
               />
             </View>
           ) : null
@@ -142,8 +142,8 @@ export const TextInput = ({
             'aria-describedby': shownError.trim() || suggestion ? lineId : undefined,
           })}
           ref={field}
-          testID={accessibilityLabel}
-          aria-label={getFieldLabel(label, mandatory, false) || accessibilityLabel}
+          testID={testID}
+          aria-label={getFieldLabel(label, mandatory, false) || testID}
           value={value}
           onChangeText={change}
           onFocus={(event) => {

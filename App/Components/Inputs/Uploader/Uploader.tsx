@@ -25,7 +25,7 @@ export interface UploaderProps {
   onPressUpload: () => void;
   onPressAbort?: () => void;
   onPressDelete?: () => void;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 /** The status that is drawn: a new one waits until the view of the old one has faded out. */
@@ -59,7 +59,7 @@ export const Uploader = ({
   onPressUpload,
   onPressAbort,
   onPressDelete,
-  accessibilityLabel,
+  testID,
 }: UploaderProps) => {
   const { drawn, opacity } = useFadingStatus(uploaderStatus);
   const styles = getStyles();
@@ -70,8 +70,8 @@ export const Uploader = ({
     return (
       <Animated.View style={[styles.field, { opacity }]}>
         <RippleTouchable
-          accessibilityLabel={accessibilityLabel ?? t('standard.Upload a file')}
-          spokenLabel={t('standard.Upload a file')}
+          testID={testID ?? t('standard.Upload a file')}
+          accessibilityLabel={t('standard.Upload a file')}
           describedBy={errorId}
           disabled={disabled}
           onPress={onPressUpload}
@@ -99,8 +99,8 @@ export const Uploader = ({
           size="sm"
           disabled={disabled}
           onPress={onPressCancel}
-          accessibilityLabel={t('standard.Cancel')}
-          spokenLabel={`${t('standard.Cancel')}, ${filename}`}
+          testID={t('standard.Cancel')}
+          accessibilityLabel={`${t('standard.Cancel')}, ${filename}`}
         />
       )}
       {status === 'IN_PROGRESS' && (

@@ -57,8 +57,8 @@ export const FooterControl = ({
   }
   return (
     <RippleTouchable
-      accessibilityLabel={id}
-      spokenLabel={spoken}
+      testID={id}
+      accessibilityLabel={spoken}
       aria-selected={isOn}
       onPressIn={() => setHeld(true)}
       onPressOut={() => setHeld(false)}

@@ -26,7 +26,7 @@ export interface CommentBubbleProps extends Partial<CommentFooterProps> {
   footerLabel?: string;
   onPress?: () => void;
   children?: ReactNode;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 const Body = ({ mode, onLinkPress, children }: Pick<CommentBubbleProps, 'mode' | 'onLinkPress' | 'children'>) => {
@@ -55,7 +55,7 @@ export const CommentBubble = ({
   footerLabel,
   onPress,
   children,
-  accessibilityLabel,
+  testID,
   ...footer
 }: CommentBubbleProps) => {
   const bubble = [styles.bubble, { backgroundColor: ColorsHelper.get('color_layout_subtle') }];
@@ -82,7 +82,7 @@ export const CommentBubble = ({
     </>
   );
   return (
-    <View testID={accessibilityLabel} style={styles.comment}>
+    <View testID={testID} style={styles.comment}>
       {type ? (
         <TypographyText typography="link_02" color="secondary" style={[styles.type, !!avatar && styles.besideAvatar]}>
           {type}
@@ -96,7 +96,7 @@ export const CommentBubble = ({
               // Links within the text stay reachable: on phones a pressable would swallow them.
               accessible={Platform.OS === 'web' || mode === 'text'}
               role={mode === 'text' ? 'button' : 'group'}
-              accessibilityLabel={`${id}_bubble`}
+              testID={`${id}_bubble`}
               rippleOpacity={0.05}
               onPress={onPress}
               style={bubble}

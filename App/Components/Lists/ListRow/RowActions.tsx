@@ -52,8 +52,8 @@ const Progress = ({
   const neutral = ColorsHelper.get('color_icon_neutral');
   return (
     <RippleTouchable
-      accessibilityLabel={`${id}_stop`}
-      spokenLabel={t('standard.Cancel')}
+      testID={`${id}_stop`}
+      accessibilityLabel={t('standard.Cancel')}
       disabled={disabled}
       onPress={onStop}
       hitSlop={2}
@@ -64,7 +64,7 @@ const Progress = ({
         color={ColorsHelper.get('color_icon_accent_secondary')}
         trackColor={ColorsHelper.withAlpha(neutral, 0.3)}
       >
-        <FontIcon name="stop" size={14} color={neutral} accessibilityLabel="stop-icon-label" />
+        <FontIcon name="stop" size={14} color={neutral} testID="stop-icon-label" />
       </ProgressRing>
     </RippleTouchable>
   );
@@ -104,7 +104,7 @@ export const RowActions = ({
     if (!onPressLeftIcon) {
       return leftIconLabel ? (
         <View style={styles.button}>
-          <FontIcon name={leftIcon} spokenLabel={leftIconLabel} />
+          <FontIcon name={leftIcon} accessibilityLabel={leftIconLabel} />
         </View>
       ) : null;
     }
@@ -114,8 +114,8 @@ export const RowActions = ({
         disabled={disabled}
         onPress={onPressLeftIcon}
         onLongPress={onLongPress}
-        accessibilityLabel={`${id}_left_icon`}
-        spokenLabel={getName(leftIcon, leftIconLabel)}
+        testID={`${id}_left_icon`}
+        accessibilityLabel={getName(leftIcon, leftIconLabel)}
       />
     );
   };
@@ -130,8 +130,8 @@ export const RowActions = ({
           name={rightIcon}
           disabled={disabled}
           onPress={onPressRightIcon}
-          accessibilityLabel={`${id}_right_icon`}
-          spokenLabel={getName(rightIcon, rightIconLabel)}
+          testID={`${id}_right_icon`}
+          accessibilityLabel={getName(rightIcon, rightIconLabel)}
         />
       ) : null}
     </View>

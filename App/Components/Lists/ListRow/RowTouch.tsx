@@ -13,7 +13,7 @@ interface RowTouchProps {
   role?: 'button' | 'checkbox' | 'radio' | 'switch';
   checked?: boolean;
   isExpanded?: boolean;
-  accessibilityLabel?: string;
+  testID?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -27,13 +27,13 @@ export const RowTouch = ({
   role = 'button',
   checked,
   isExpanded,
-  accessibilityLabel,
+  testID,
   style,
   children,
 }: RowTouchProps) => {
   if (!onPress && role === 'button') {
     return (
-      <View testID={accessibilityLabel} aria-disabled={disabled || undefined} style={style}>
+      <View testID={testID} aria-disabled={disabled || undefined} style={style}>
         {children}
       </View>
     );
@@ -43,7 +43,7 @@ export const RowTouch = ({
       role={role}
       aria-checked={role === 'button' ? undefined : !!checked}
       aria-expanded={isExpanded}
-      accessibilityLabel={accessibilityLabel}
+      testID={testID}
       staysReachable
       disabled={disabled || !onPress}
       onPress={onPress}

@@ -44,7 +44,7 @@ export interface AvatarProps {
   /** The description stands above the name. */
   textInverted?: boolean;
   onLoadEnd?: () => void;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 export const Avatar = ({
@@ -59,7 +59,7 @@ export const Avatar = ({
   description,
   textInverted = false,
   onLoadEnd,
-  accessibilityLabel,
+  testID,
 }: AvatarProps) => {
   const [failedUri, setFailedUri] = useState<string>();
   const look = AVATAR_STYLES[size];
@@ -89,7 +89,7 @@ export const Avatar = ({
       aria-hidden={hasName || !name}
       role="img"
       aria-label={name}
-      testID={accessibilityLabel}
+      testID={testID}
       style={[
         styles.picture,
         box,

@@ -27,7 +27,7 @@ const Row = ({ item, onPress }: { item: ActionSheetItem; onPress: () => void }) 
   const selected = full && item.selected === true;
   return (
     <RippleTouchable
-      accessibilityLabel={`bottomsheet-${item.title ?? ''}`}
+      testID={`bottomsheet-${item.title ?? ''}`}
       role={full && item.selected !== undefined ? 'radio' : 'button'}
       aria-checked={full && item.selected !== undefined ? selected : undefined}
       disabled={item.disabled}

@@ -40,7 +40,7 @@ export const DefaultDialog = ({ params, press, width }: DefaultDialogProps) => {
         loading={loading}
         fullWidth={!sideBySide}
         textStyle="uppercase"
-        accessibilityLabel={id.accessibilityLabel ?? `modal-dialog-button-${text}`}
+        testID={id.testID ?? `modal-dialog-button-${text}`}
       />
     );
   };

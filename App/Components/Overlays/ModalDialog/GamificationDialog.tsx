@@ -21,7 +21,7 @@ export const GamificationDialog = ({ params, press }: GamificationDialogProps) =
   return (
     <>
       <View style={styles.close}>
-        <IconButton name="close" accessibilityLabel={t('standard.Close')} onPress={() => press(onClose)} />
+        <IconButton name="close" testID={t('standard.Close')} onPress={() => press(onClose)} />
       </View>
       <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
         <Avatar size="jumbo" source={imageSource} icon="cup" />

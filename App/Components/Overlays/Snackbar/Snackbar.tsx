@@ -92,8 +92,8 @@ export const Snackbar = ({
             name="close"
             size="sm"
             theme="light"
-            accessibilityLabel="snackbar-close"
-            spokenLabel={t('standard.Close')}
+            testID="snackbar-close"
+            accessibilityLabel={t('standard.Close')}
             onPress={onClose}
           />
         )}

@@ -124,8 +124,8 @@ const Block = ({
     return (
       <RippleTouchable
         role="link"
-        accessibilityLabel={href}
-        spokenLabel={attributes.alt || href}
+        testID={href}
+        accessibilityLabel={attributes.alt || href}
         onPress={() => settings.onLinkPress(href)}
       >
         {picture}
@@ -160,7 +160,7 @@ const Block = ({
     return (
       <RippleTouchable
         role="link"
-        accessibilityLabel={href}
+        testID={href}
         onPress={() => settings.onLinkPress(href)}
         style={[styles.button, { backgroundColor: inside.ground, alignSelf }]}
       >

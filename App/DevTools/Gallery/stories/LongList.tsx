@@ -97,7 +97,7 @@ export const LongList = ({ kind }: { kind: (typeof rowKinds)[number] }) => {
   const titles = isOnSheet ? ROWS.slice(0, 3) : ROWS;
   return (
     <View>
-      <Button.Text label="Draw again" accessibilityLabel="draw-again" onPress={drawAgain} />
+      <Button.Text label="Draw again" testID="draw-again" onPress={drawAgain} />
       {titles.map((title) => rows[kind](title, width))}
     </View>
   );

@@ -24,7 +24,7 @@ export const bottomAction: StoryGroup = {
       draw: ({ text, boolean }) => (
         <EdgeToEdge>
           <BottomAction.Single
-            accessibilityLabel="bottom-action-single-raised-button"
+            testID="bottom-action-single-raised-button"
             label={decodeEntities(text('Label', 'Start Learning'))}
             isLoading={boolean('isLoading', false)}
             disabled={boolean('disabled', false)}
@@ -38,16 +38,16 @@ export const bottomAction: StoryGroup = {
       draw: ({ text }) => (
         <EdgeToEdge>
           <BottomAction.Multiple
-            accessibilityLabel="bottom-action-multiple"
+            testID="bottom-action-multiple"
             iconInfoLabel="time"
             labelInfoLabel={decodeEntities(text('Label', '1h 30m'))}
             secondaryTextButtonProp={{
-              accessibilityLabel: 'secondary-text-button',
+              testID: 'secondary-text-button',
               label: 'leave test',
               onPress: doNothing,
             }}
             primaryTextButtonProp={{
-              accessibilityLabel: 'primary-text-button',
+              testID: 'primary-text-button',
               label: 'save for later',
               onPress: doNothing,
             }}
@@ -137,7 +137,7 @@ export const iconButtons: StoryGroup = {
         return (
           <CenteredView isDark={theme === 'light'}>
             <IconButton
-              spokenLabel="Account"
+              accessibilityLabel="Account"
               size={size}
               theme={theme}
               name={toGlyph(text('Simple Icon Name', 'account')) ?? 'document'}

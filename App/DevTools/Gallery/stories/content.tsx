@@ -176,7 +176,7 @@ const labelAction: ToolbarAction = {
 const getIconAction = (icon: 'more-vert' | 'virtualcoach'): ToolbarAction => ({
   type: ToolbarActionType.SIMPLE_ACTION,
   icon: Icons.get(icon),
-  spokenLabel: icon === 'virtualcoach' ? 'Coach' : undefined,
+  accessibilityLabel: icon === 'virtualcoach' ? 'Coach' : undefined,
   disabled: false,
   onPress: onPressClick,
 });

@@ -86,7 +86,7 @@ export const contentImage: StoryGroup = {
       draw: ({ text }) => (
         <StretchedView>
           <View style={GalleryStyles.picture}>
-            <ContentImage accessibilityLabel="acc-content-image" uri={text('Image URI', PEOPLE)} />
+            <ContentImage testID="acc-content-image" uri={text('Image URI', PEOPLE)} />
           </View>
         </StretchedView>
       ),

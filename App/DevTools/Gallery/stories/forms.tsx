@@ -42,7 +42,7 @@ const fields: readonly Omit<FormInputProps, keyof FieldReports>[] = [
     fieldType: 'textfield',
     type: 'password',
     whileFocused: (
-      <TypographyText typography="subtitle" accessibilityLabel="password-rules">
+      <TypographyText typography="subtitle" testID="password-rules">
         {PLACEHOLDER_PARAGRAPH.slice(0, 250)}
       </TypographyText>
     ),
@@ -64,12 +64,12 @@ const Form = () => {
   const { fieldsValue, fieldsValid, fieldsError, reports } = useFormFields();
   const isComplete = fields.every(({ id, mandatory }) => !mandatory || fieldsValid[id]);
   return (
-    <FormScroll accessibilityLabel="form">
+    <FormScroll testID="form">
       {fields.map((field) => (
-        <FormInput key={field.id} {...field} {...reports} error={fieldsError[field.id]} accessibilityLabel={field.id} />
+        <FormInput key={field.id} {...field} {...reports} error={fieldsError[field.id]} testID={field.id} />
       ))}
       <Button.Raised label="Send" fullWidth disabled={!isComplete} onPress={onPressClick} />
-      <TypographyText typography="subtitle" accessibilityLabel="form-values">
+      <TypographyText typography="subtitle" testID="form-values">
         {JSON.stringify(fieldsValue, undefined, 1)}
       </TypographyText>
     </FormScroll>

@@ -20,13 +20,7 @@ const InputTextComponent = (field: TextInputProps) => {
   const [text, onChangeText] = useState('');
   return (
     <StretchedView>
-      <TextInput
-        {...field}
-        accessibilityLabel="acc-label-01"
-        text={text}
-        onChangeText={onChangeText}
-        iconAction={onPressClick}
-      />
+      <TextInput {...field} testID="acc-label-01" text={text} onChangeText={onChangeText} iconAction={onPressClick} />
     </StretchedView>
   );
 };
@@ -75,8 +69,8 @@ const ToggleComponent = ({ disabled }: { disabled: boolean }) => {
     <Toggle
       on={on}
       disabled={disabled}
-      accessibilityLabel="toggle_test"
-      spokenLabel="Reminders"
+      testID="toggle_test"
+      accessibilityLabel="Reminders"
       onPress={() => setOn(!on)}
     />
   );

@@ -79,7 +79,7 @@ const Choices = () => {
 const Circles = () => {
   const [chosen, setChosen] = useState('first');
   return ['first', 'second'].map((id) => (
-    <SimpleRadioButton spokenLabel="Choice" key={id} id={id} checked={id === chosen} onPressRadio={setChosen} />
+    <SimpleRadioButton accessibilityLabel="Choice" key={id} id={id} checked={id === chosen} onPressRadio={setChosen} />
   ));
 };
 

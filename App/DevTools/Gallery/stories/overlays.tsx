@@ -118,7 +118,7 @@ const ModalDialogComponent = ({ left, right, title }: { left: string; right: str
       content: (
         <>
           <TextInput
-            accessibilityLabel="Sample input text"
+            testID="Sample input text"
             label="Write your input here :D"
             text="Testo di prova non modificabile"
           />

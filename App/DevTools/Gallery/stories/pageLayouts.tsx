@@ -23,7 +23,7 @@ const renderLesson = (number: number) => (
     type="action"
     title={`Lesson ${number}: ${placeholderText(1 + ((number * 7) % 13), number)}`}
     description={placeholderText((number * 5) % 14, number + 1)}
-    accessibilityLabel={`lesson-${number}`}
+    testID={`lesson-${number}`}
     avatarIcon="e-learning"
     onPressMain={onPressClick}
   />
@@ -74,7 +74,7 @@ const Course = ({ lessons, hasSessions, ...header }: CourseProps & { lessons: nu
       activeTab={activeTab}
       onChangeTab={setActiveTab}
       onBackPress={onPressClick}
-      accessibilityLabel="course-scrollview"
+      testID="course-scrollview"
     />
   );
 };

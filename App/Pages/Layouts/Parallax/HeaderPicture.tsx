@@ -60,16 +60,16 @@ export const HeaderPicture = ({
         style={[styles.texts, { opacity }]}
       >
         <View style={styles.badges}>
-          {kind ? <BadgeStatus text={kind} accessibilityLabel={`Course_Badge|${kind}|`} /> : null}
+          {kind ? <BadgeStatus text={kind} testID={`Course_Badge|${kind}|`} /> : null}
           {additionalBadges?.map(({ label, theme }) => (
-            <BadgeStatus key={label} text={label} theme={theme} accessibilityLabel={`parallax-badge-${label}`} />
+            <BadgeStatus key={label} text={label} theme={theme} testID={`parallax-badge-${label}`} />
           ))}
         </View>
         <TypographyText
           typography="title_03"
           numberOfLines={2}
           maxFontSizeMultiplier={MAX_BAR_FONT_SCALE}
-          accessibilityLabel="parallax-title"
+          testID="parallax-title"
           color="negative"
         >
           {title}

@@ -27,7 +27,7 @@ export interface ParallaxLayoutProps extends Omit<HeaderPictureProps, 'height' |
   /** Counts the tabs that are not hidden. */
   activeTab: number;
   onChangeTab: (index: number) => void;
-  accessibilityLabel?: string;
+  testID?: string;
 }
 
 const ONE_ROW = ['content'];
@@ -51,7 +51,7 @@ export const ParallaxLayout = ({
   tabs,
   activeTab,
   onChangeTab,
-  accessibilityLabel,
+  testID,
   ...picture
 }: ParallaxLayoutProps) => {
   const styles = getStyles();
@@ -101,7 +101,7 @@ export const ParallaxLayout = ({
       {/* A list of one row rather than a scroll view: the lists inside the tabs join it, and learn where they stand. */}
       <Animated.FlatList
         ref={scroll}
-        testID={accessibilityLabel}
+        testID={testID}
         data={ONE_ROW}
         keyExtractor={getKey}
         renderItem={renderContent}

@@ -26,7 +26,7 @@ export const Chips = ({ children }: PropsWithChildren) => <View style={styles.ch
 
 export const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   <View style={styles.section}>
-    <TypographyText typography="title_04" role="heading" numberOfLines={1} accessibilityLabel={title}>
+    <TypographyText typography="title_04" role="heading" numberOfLines={1} testID={title}>
       {title}
     </TypographyText>
     {children}
@@ -40,7 +40,7 @@ export const MoreRow = ({ title, onPress }: { title: string; onPress: () => void
       title={title}
       rightIcon={Icons.get('chevron-right')}
       onPress={onPress}
-      accessibilityLabel={title}
+      testID={title}
     />
   </EdgeToEdge>
 );
@@ -56,7 +56,7 @@ export const DescriptionSection = ({ html, mayBeTyped, onLinkPress, testID }: De
   html ? (
     <Section title={t('app5813.Description')}>
       <ExpandableHtml heightShrinked={DESCRIPTION_HEIGHT}>
-        <HtmlView source={html} mayBeTyped={mayBeTyped} onLinkPress={onLinkPress} accessibilityLabel={testID} />
+        <HtmlView source={html} mayBeTyped={mayBeTyped} onLinkPress={onLinkPress} testID={testID} />
       </ExpandableHtml>
     </Section>
   ) : null;

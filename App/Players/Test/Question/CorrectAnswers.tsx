@@ -72,7 +72,7 @@ export const CorrectAnswers = ({ question }: { question: QuestionResp }) => {
             name={isWrong ? 'cancel' : 'check-circle'}
             size={16}
             color={ColorsHelper.get(isWrong ? 'color_icon_error' : 'color_icon_success')}
-            spokenLabel={isWrong ? t('mobile.Wrong answer') : undefined}
+            accessibilityLabel={isWrong ? t('mobile.Wrong answer') : undefined}
             style={styles.mark}
           />
           <View style={styles.texts}>

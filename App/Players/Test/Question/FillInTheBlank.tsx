@@ -95,7 +95,7 @@ export const FillInTheBlank = ({ question, userStatus, onChange, control }: Kind
         color={color}
         onPress={isEditable ? () => ask(token) : undefined}
         style={isEditable && styles.pressable}
-        accessibilityLabel={`question_${token}_fill`}
+        testID={`question_${token}_fill`}
       >
         {text}
       </TypographyText>
@@ -107,7 +107,7 @@ export const FillInTheBlank = ({ question, userStatus, onChange, control }: Kind
       <AnswerError text={control.error} />
       <SimpleHtmlView
         customRenderers={{ [BLANK_ELEMENT]: { contentModel: 'textual', render } }}
-        accessibilityLabel={`${control.accessibilityLabel}-fill_in_the_blank`}
+        testID={`${control.testID}-fill_in_the_blank`}
       >
         {toMarkup(title)}
       </SimpleHtmlView>

@@ -13,6 +13,6 @@ export interface KindProps {
     disabled: boolean | undefined;
     isReadOnly: boolean | undefined;
     error: string | undefined;
-    accessibilityLabel: string;
+    testID: string;
   };
 }

@@ -84,7 +84,7 @@ export const QuizQuestion = memo(function QuizQuestion(props: QuizQuestionProps)
           disabled,
           isReadOnly,
           error: isMissing ? t('mobile.The Answer is Required') : undefined,
-          accessibilityLabel: `answer_options-${position}`,
+          testID: `answer_options-${position}`,
         }}
       />
       <CorrectAnswers question={question} />

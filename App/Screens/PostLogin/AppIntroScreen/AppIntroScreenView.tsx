@@ -111,7 +111,7 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
     label: t('mobile.Skip'),
     disabled: false,
     onPress: onPressSkipOrDone,
-    accessibilityLabel: 'appintro-skip',
+    testID: 'appintro-skip',
   } as const;
 
   const drawPage = ({ animation, title, subtitle }: IntroPage, index: number) => (
@@ -190,7 +190,7 @@ export const AppIntroScreenView = ({ pages, isCovered, onPressSkipOrDone }: AppI
                 fullWidth
                 textStyle="uppercase"
                 label={t('standard.Next')}
-                accessibilityLabel="appintro-next_button"
+                testID="appintro-next_button"
                 onPress={onPressSkipOrDone}
               />
             </View>

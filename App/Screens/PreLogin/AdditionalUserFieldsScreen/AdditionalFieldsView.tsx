@@ -21,7 +21,7 @@ interface AdditionalFieldsViewProps {
   fields: readonly AdditionalField[];
   /** Shown on request. */
   filledFields?: readonly AdditionalField[];
-  button: { label: string; accessibilityLabel?: string; onPress: () => void };
+  button: { label: string; testID?: string; onPress: () => void };
   isBusy: boolean;
 }
 
@@ -38,11 +38,7 @@ export const AdditionalFieldsView = ({
     some.filter(isDrawn).map((field) => <FormInput key={field.fieldId} {...toInput(field)} />);
   return (
     <>
-      <FormScroll
-        ref={scroll}
-        accessibilityLabel="additional_fields-vertical_scrollview"
-        contentStyle={formColumns.narrow}
-      >
+      <FormScroll ref={scroll} testID="additional_fields-vertical_scrollview" contentStyle={formColumns.narrow}>
         <MissingFieldsBanner count={mandatoryErrorsCount} />
         <TypographyText>{introduction}</TypographyText>
         {draw(fields)}

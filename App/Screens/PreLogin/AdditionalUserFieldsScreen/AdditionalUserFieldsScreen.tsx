@@ -67,7 +67,7 @@ const StepForm = ({ step, fields }: { step: Step; fields: readonly AdditionalFie
       introduction={t('mobile.Fill in the new additional fields to complete your profile')}
       fields={fields.filter(({ fieldId }) => !recorded.values[fieldId])}
       filledFields={fields.filter(({ fieldId }) => recorded.values[fieldId])}
-      button={{ label: t('standard._CONTINUE'), accessibilityLabel: 'welcome-button-continue', onPress }}
+      button={{ label: t('standard._CONTINUE'), testID: 'welcome-button-continue', onPress }}
       isBusy={isSaving || step.isOver}
     />
   );

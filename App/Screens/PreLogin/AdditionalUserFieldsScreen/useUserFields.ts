@@ -85,7 +85,7 @@ export const useUserFields = ({ fields, first, onChange, onStuck }: Options) => 
     options,
     defaultValue: first.values[id],
     error: fieldsError[id],
-    accessibilityLabel: `additional_field_input_${id}-${mandatory ? 'required' : 'not_required'}`,
+    testID: `additional_field_input_${id}-${mandatory ? 'required' : 'not_required'}`,
     file: files[id],
     fileExtensions: FILE_EXTENSIONS,
     maxFileSize: UPLOAD_MAX_FILE_SIZE,

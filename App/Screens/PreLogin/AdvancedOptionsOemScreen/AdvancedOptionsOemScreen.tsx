@@ -58,7 +58,7 @@ export const AdvancedOptionsOemScreen = ({ navigation }: ScreenProps<typeof Scre
           type: ToolbarActionType.SIMPLE_ACTION,
           label: t('standard.Confirm'),
           onPress: confirm,
-          accessibilityLabel: 'oem-confirm',
+          testID: 'oem-confirm',
         },
       ]}
     >
@@ -81,7 +81,7 @@ export const AdvancedOptionsOemScreen = ({ navigation }: ScreenProps<typeof Scre
               </View>
               <SimpleRadioButton
                 id={`oem-environment-${value}`}
-                spokenLabel={label}
+                accessibilityLabel={label}
                 checked={value === environment}
                 onPressRadio={() => setEnvironment(value)}
                 innerColor={HALVORN_TITLE_COLOR}
@@ -91,7 +91,7 @@ export const AdvancedOptionsOemScreen = ({ navigation }: ScreenProps<typeof Scre
             {value === 'custom' && environment === 'custom' && (
               <TextInput
                 label={t('tarnwick.Environment')}
-                accessibilityLabel="tarnwick_custom_user_input"
+                testID="tarnwick_custom_user_input"
                 suggestion={t('tarnwick.Type the URL of the environment')}
                 mandatory
                 text={customHost}

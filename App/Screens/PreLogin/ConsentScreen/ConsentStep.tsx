@@ -74,7 +74,7 @@ export const ConsentStep = ({ step, text, ticks, name, isSending, onAccept }: Co
             textStyle="uppercase"
             label="I AGREE"
             loading={isBusy}
-            accessibilityLabel={`${name}-button-confirm`}
+            testID={`${name}-button-confirm`}
             onPress={onAgreePress}
           />
           <Button.Raised
@@ -83,7 +83,7 @@ export const ConsentStep = ({ step, text, ticks, name, isSending, onAccept }: Co
             textStyle="uppercase"
             label="I DON'T AGREE"
             disabled={isBusy}
-            accessibilityLabel={`${name}-button-reject`}
+            testID={`${name}-button-reject`}
             onPress={onDisagreePress}
           />
         </View>

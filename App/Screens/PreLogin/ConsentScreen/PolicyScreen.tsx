@@ -16,7 +16,7 @@ const toText = ({ policyData: { header, body } }: PolicyResponse): ConsentText =
   title: t('standard.Privacy Policy'),
   header,
   body,
-  accessibilityLabel: 'policy_content',
+  testID: 'policy_content',
 });
 
 const PolicyStep = ({ policy }: { policy: PolicyResponse }) => {

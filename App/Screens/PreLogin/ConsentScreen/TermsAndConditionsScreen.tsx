@@ -19,7 +19,7 @@ import { ConsentStep } from './ConsentStep';
 const toText = ({ body }: TermsAndConditionsResponse): ConsentText => ({
   title: t('standard.Terms & Conditions'),
   body,
-  accessibilityLabel: 'termsAndCondition_content',
+  testID: 'termsAndCondition_content',
 });
 
 /** The learner's record decides: the step is done once it names no terms, and shows those that it names. */

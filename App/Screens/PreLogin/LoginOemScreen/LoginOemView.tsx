@@ -45,7 +45,7 @@ const SignInForm = ({ model }: { model: LoginOemViewModel }) => (
       password={model.password}
       onUsernameChange={model.onUsernameChange}
       onPasswordChange={model.onPasswordChange}
-      accessibilityLabels={{ username: 'standard.Username', password: 'standard._PASSWORD' }}
+      testIDs={{ username: 'standard.Username', password: 'standard._PASSWORD' }}
       disabled={model.isLoading}
       onSubmit={model.onLoginPress}
     />
@@ -54,7 +54,7 @@ const SignInForm = ({ model }: { model: LoginOemViewModel }) => (
       theme="oemLogin"
       textStyle="uppercase"
       label={t('login.Log in')}
-      accessibilityLabel="oem-login"
+      testID="oem-login"
       loading={model.isLoading}
       onPress={model.onLoginPress}
     />
@@ -78,7 +78,7 @@ const SingleSignOn = ({ model }: { model: LoginOemViewModel }) => (
       theme="oemLogin"
       textStyle="uppercase"
       label={model.hasSignInForm ? t('tarnwick.Login with SSO') : t('login.Log in')}
-      accessibilityLabel="oem-login-sso"
+      testID="oem-login-sso"
       loading={model.isLoading}
       onPress={model.onSsoPress}
     />

@@ -9,7 +9,7 @@ export const DomainLine = ({ domain }: { domain: string }) => (
     <TypographyText typography="subtitle" color="secondary" style={styles.text}>
       {t('mobile.You are logging into')}
     </TypographyText>
-    <TypographyText typography="title_05" accessibilityLabel="login-platform_url" style={styles.text}>
+    <TypographyText typography="title_05" testID="login-platform_url" style={styles.text}>
       {removeUrlScheme(domain)}
     </TypographyText>
   </View>

@@ -109,7 +109,7 @@ export const LoginView = ({ model }: { model: LoginViewModel }) => {
             {isBusy ? (
               // As tall as what it replaces, so that nothing jumps; but never out of sight.
               <View style={[styles.busy, { minHeight: Math.min(controlsHeight, height / 2) }]}>
-                <Spinner relative accessibilityLabel="login-spinner" />
+                <Spinner relative testID="login-spinner" />
               </View>
             ) : (
               <View

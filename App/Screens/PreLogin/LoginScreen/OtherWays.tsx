@@ -28,7 +28,7 @@ export const RegistrationSection = ({ model }: { model: LoginViewModel }) => (
       fullWidth
       textStyle="uppercase"
       label={t('standard._REGISTER')}
-      accessibilityLabel="login-button-register"
+      testID="login-button-register"
       disabled={model.isLoading}
       onPress={model.onRegisterPress}
     />

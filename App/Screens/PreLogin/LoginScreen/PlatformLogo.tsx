@@ -23,7 +23,5 @@ export const PlatformLogo = ({ uri }: { uri: string }) => {
     };
   }, [uri]);
 
-  return size ? (
-    <RemoteImage source={{ uri }} contentFit="contain" style={size} accessibilityLabel="image_logo" />
-  ) : null;
+  return size ? <RemoteImage source={{ uri }} contentFit="contain" style={size} testID="image_logo" /> : null;
 };

@@ -22,7 +22,7 @@ export const TermsPolicyCheck = ({ model }: { model: LoginViewModel }) => {
         <Checkbox
           checked={model.isChineseTermsPolicyChecked}
           onPress={model.onChineseTermsPolicyCheck}
-          spokenLabel={t('admin_directory._ACCEPT')}
+          accessibilityLabel={t('admin_directory._ACCEPT')}
         />
       </View>
       <TypographyText style={styles.consentText}>
@@ -55,7 +55,7 @@ export const SignInForm = ({ model, isDisabled }: SignInFormProps) => {
         onPasswordChange={model.onPasswordChange}
         usernameError={error?.usernameInputErrorMessage}
         passwordError={error?.passwordInputErrorMessage}
-        accessibilityLabels={{ username: 'login-username', password: 'login-password' }}
+        testIDs={{ username: 'login-username', password: 'login-password' }}
         disabled={isLoading}
         onSubmit={isDisabled ? undefined : model.onLoginPress}
       >
@@ -64,7 +64,7 @@ export const SignInForm = ({ model, isDisabled }: SignInFormProps) => {
             <Button.Text
               theme="secondary"
               label={t('webapp.Forgot your password?')}
-              accessibilityLabel="login-lost_password"
+              testID="login-lost_password"
               disabled={isLoading}
               onPress={model.onForgotPasswordPress}
             />
@@ -76,7 +76,7 @@ export const SignInForm = ({ model, isDisabled }: SignInFormProps) => {
         fullWidth
         textStyle="uppercase"
         label={offlineMode ? t('mobile.Sign in offline') : t('standard.Sign in')}
-        accessibilityLabel="login-button-sign_in"
+        testID="login-button-sign_in"
         disabled={isDisabled}
         loading={loadingByLoginType === 'Credentials'}
         onPress={model.onLoginPress}
@@ -86,7 +86,7 @@ export const SignInForm = ({ model, isDisabled }: SignInFormProps) => {
           fullWidth
           textStyle="uppercase"
           label={getBiometricButtonLabel(model.biometry)}
-          accessibilityLabel="login-button-biometric_sign_in"
+          testID="login-button-biometric_sign_in"
           disabled={isDisabled}
           loading={loadingByLoginType === 'Biometric'}
           onPress={model.onBiometricLoginPress}

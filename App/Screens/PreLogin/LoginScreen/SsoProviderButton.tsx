@@ -35,8 +35,8 @@ export const SsoProviderButton = ({
   };
   return (
     <RippleTouchable
-      accessibilityLabel={`login-sso-${id}`}
-      spokenLabel={title}
+      testID={`login-sso-${id}`}
+      accessibilityLabel={title}
       disabled={isDisabled}
       onPress={press}
       theme={isProminent ? 'light' : 'dark'}

@@ -58,7 +58,7 @@ export const MultiDomainSelectorView = ({ model }: { model: MultiDomainSelectorV
             rightIcon={Icons.get('chevron-right')}
             onPressRightIcon={() => model.onPressDomain(multiDomain)}
             onPressMain={() => model.onPressDomain(multiDomain)}
-            accessibilityLabel={`list-avatar-item-multidomain-${index}`}
+            testID={`list-avatar-item-multidomain-${index}`}
           />
         ))}
       </View>

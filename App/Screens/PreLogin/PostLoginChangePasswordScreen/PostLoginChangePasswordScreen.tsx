@@ -32,7 +32,7 @@ export const PostLoginChangePasswordScreen = () => {
     <StepFrame step={step} title={t('profile._CHANGEPASSWORD')} offlineBannerType="BottomBanner">
       <ChangePasswordForm
         model={{ ...model, isLoading }}
-        button={{ label: t('standard._CONTINUE'), accessibilityLabel: 'welcome-button-continue' }}
+        button={{ label: t('standard._CONTINUE'), testID: 'welcome-button-continue' }}
       >
         {wasSentByEmail && (
           <InlineNotification

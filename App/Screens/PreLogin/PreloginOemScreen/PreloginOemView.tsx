@@ -44,7 +44,7 @@ export const PreloginOemView = ({ model }: { model: PreloginOemViewModel }) => {
           </View>
           <TextInput
             label={t('tarnwick.Domain')}
-            accessibilityLabel="mobile.Platform URL"
+            testID="mobile.Platform URL"
             text={model.company}
             onChangeText={model.onChangeCompany}
             error={model.error}
@@ -60,7 +60,7 @@ export const PreloginOemView = ({ model }: { model: PreloginOemViewModel }) => {
               theme="oemLogin"
               textStyle="uppercase"
               label={t('mobile.Proceed to login page')}
-              accessibilityLabel="prelogin-proceed_to_login_page"
+              testID="prelogin-proceed_to_login_page"
               loading={model.isLoading}
               onPress={model.onSubmit}
             />
@@ -68,7 +68,7 @@ export const PreloginOemView = ({ model }: { model: PreloginOemViewModel }) => {
               theme="secondary"
               fullWidth
               label={t('mobile.Advanced Options')}
-              accessibilityLabel="oem-options"
+              testID="oem-options"
               onPress={model.openOptions}
             />
           </View>

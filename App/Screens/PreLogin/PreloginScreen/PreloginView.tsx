@@ -59,11 +59,11 @@ const PlatformField = ({ model }: { model: PreloginViewModel }) => {
     <View style={styles.field}>
       <TextInput
         label={t('mobile.Platform URL')}
-        accessibilityLabel="prelogin-platform_url"
+        testID="prelogin-platform_url"
         text={domain}
         onChangeText={onDomainChange}
         error={textInputErrorMessage}
-        errorAccessibilityLabel="prelogin-no_url_found"
+        errorTestID="prelogin-no_url_found"
         keyboardType="url"
         autoCapitalize="none"
         returnKeyType="done"
@@ -116,28 +116,24 @@ export const PreloginView = ({ model }: { model: PreloginViewModel }) => {
       >
         {inlineNotificationError && <InlineNotification type="error" isInset {...inlineNotificationError} />}
         <View style={styles.texts}>
-          <TypographyText typography="title_02" role="heading" aria-level={1} accessibilityLabel="prelogin-title">
+          <TypographyText typography="title_02" role="heading" aria-level={1} testID="prelogin-title">
             {t('standard.Welcome!')}
           </TypographyText>
-          <TypographyText accessibilityLabel="prelogin-subtitle" color="secondary">
+          <TypographyText testID="prelogin-subtitle" color="secondary">
             {t('mobile.Insert the URL of your platform to get started. For more details, tap on Need Help.')}
           </TypographyText>
         </View>
         <View>
           <PlatformField model={model} />
           <View style={styles.help}>
-            <Button.Text
-              label={t('userlimit.Need help?')}
-              accessibilityLabel="need_help-button"
-              onPress={model.onNeedHelpPress}
-            />
+            <Button.Text label={t('userlimit.Need help?')} testID="need_help-button" onPress={model.onNeedHelpPress} />
           </View>
         </View>
         <Button.Raised
           fullWidth
           textStyle="uppercase"
           label={t('mobile.Go to login')}
-          accessibilityLabel="prelogin-proceed_to_login_page"
+          testID="prelogin-proceed_to_login_page"
           loading={loading}
           onPress={model.onGoToLoginPress}
         />

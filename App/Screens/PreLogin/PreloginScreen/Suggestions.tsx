@@ -28,8 +28,8 @@ export const Suggestions = ({ suggestions, onPress }: SuggestionsProps) => (
     {suggestions.map(({ idOption, value }) => (
       <RippleTouchable
         key={idOption}
-        accessibilityLabel={`prelogin-suggestion-${value}`}
-        spokenLabel={value}
+        testID={`prelogin-suggestion-${value}`}
+        accessibilityLabel={value}
         onPress={() => onPress(value)}
         style={styles.row}
       >

@@ -46,7 +46,7 @@ export const RegistrationCompletedScreen = ({
           fullWidth
           textStyle="uppercase"
           label={`${t('standard.Go to')} ${t('login.Log in')}`}
-          accessibilityLabel="button_back_to_login_after_registration"
+          testID="button_back_to_login_after_registration"
           onPress={navigation.goBack}
         />
       </SlatePage>

@@ -18,7 +18,11 @@ const RegionalConsent = ({
   onOpen,
 }: RegistrationModel['consents']['regional'][number]) => (
   <View style={styles.regional}>
-    <Checkbox checked={isAccepted} onPress={onToggle} spokenLabel={`${t('admin_directory._ACCEPT')} ${document}`} />
+    <Checkbox
+      checked={isAccepted}
+      onPress={onToggle}
+      accessibilityLabel={`${t('admin_directory._ACCEPT')} ${document}`}
+    />
     <TypographyText style={styles.sentence}>
       {`${t('admin_directory._ACCEPT')} `}
       <TypographyText color="accent" style={styles.link} onPress={onOpen}>
@@ -30,7 +34,7 @@ const RegionalConsent = ({
 
 /** The full form and the quick one differ only in their fields. */
 export const RegistrationView = ({ model: { scroll, consents, ...model } }: { model: RegistrationModel }) => (
-  <FormScroll ref={scroll} accessibilityLabel="registration-scrollview" contentStyle={formColumns.narrow}>
+  <FormScroll ref={scroll} testID="registration-scrollview" contentStyle={formColumns.narrow}>
     <MissingFieldsBanner count={model.mandatoryErrorsCount} />
     <TypographyText>{t('standard.Begin your new learning experience by simply filling out this form.')}</TypographyText>
     {model.inputs.map((input) => (
@@ -55,7 +59,7 @@ export const RegistrationView = ({ model: { scroll, consents, ...model } }: { mo
       fullWidth
       textStyle="uppercase"
       label={t(model.hasSecondPage ? 'standard._NEXT' : 'standard._REGISTER')}
-      accessibilityLabel="button_submit_registration"
+      testID="button_submit_registration"
       loading={model.isBusy}
       disabled={consents.regional.some(({ isAccepted }) => !isAccepted)}
       onPress={model.onSubmit}

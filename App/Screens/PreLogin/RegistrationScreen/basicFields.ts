@@ -37,7 +37,7 @@ const toTextField = (id: string, label: string, more?: Partial<BasicField>): Bas
   label,
   fieldType: TEXTFIELD_TYPE,
   mandatory: true,
-  accessibilityLabel: `text_field_${id}`,
+  testID: `text_field_${id}`,
   ...more,
 });
 
@@ -52,18 +52,18 @@ const getBranchFields = ({ type, mandatory }: RegistrationSettings['codeUsage'],
   ];
   switch (type) {
     case REGISTRATION_BRANCH_CODE_TYPE_MANUAL:
-      return toField(t('standard.Branch code'), { accessibilityLabel: 'registration_code_manual' });
+      return toField(t('standard.Branch code'), { testID: 'registration_code_manual' });
     case REGISTRATION_BRANCH_CODE_TYPE_DROPDOWN:
       return toField(t('standard.Branch name'), {
         fieldType: DROPDOWN_TYPE,
         options: branches,
-        accessibilityLabel: 'registration_code_dropdown',
+        testID: 'registration_code_dropdown',
       });
     case REGISTRATION_BRANCH_CODE_TYPE_COURSE:
       return toField(t('standard.Code'), {
         maxLength: COURSE_CODE_LENGTH,
         validator: courseCodeValidator,
-        accessibilityLabel: 'registration_code_course',
+        testID: 'registration_code_course',
       });
     default:
       return [];
@@ -81,7 +81,7 @@ export const getBasicFields = (settings: RegistrationSettings | undefined, choic
   const username = toTextField(FieldId.USERNAME, t('standard.Username'), {
     autoCapitalize: 'none',
     autoComplete: 'username',
-    accessibilityLabel: 'text_field_username',
+    testID: 'text_field_username',
   });
   const newPassword = { type: 'password', autoComplete: 'new-password' } as const;
   const names = { mandatory: settings?.options.fistnameLastnameMandatory ?? false };
@@ -98,7 +98,7 @@ export const getBasicFields = (settings: RegistrationSettings | undefined, choic
       fieldType: DROPDOWN_TYPE,
       mandatory: true,
       options: choices.languages,
-      accessibilityLabel: 'dropdown_language',
+      testID: 'dropdown_language',
     },
     ...(settings ? getBranchFields(settings.codeUsage, choices) : []),
   ];

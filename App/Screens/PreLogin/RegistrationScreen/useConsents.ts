@@ -50,14 +50,14 @@ export const useConsents = (navigation: Navigation) => {
   const policyLink: PrivacyLink | undefined = policy?.policyData.body
     ? {
         label: t('standard.View Privacy Policy'),
-        accessibilityLabel: 'button-policy',
+        testID: 'button-policy',
         onPress: () => navigation.navigate(Screen.POLICY, { ...reading, policy }),
       }
     : undefined;
   const termsLink: PrivacyLink | undefined = terms?.body
     ? {
         label: t('standard.View Terms & Conditions'),
-        accessibilityLabel: 'button-terms_and_conditions',
+        testID: 'button-terms_and_conditions',
         onPress: () => navigation.navigate(Screen.TERMS_AND_CONDITIONS, { ...reading, termsAndConditions: terms }),
       }
     : undefined;

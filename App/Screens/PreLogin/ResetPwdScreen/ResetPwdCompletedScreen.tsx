@@ -31,7 +31,7 @@ export const ResetPwdCompletedScreen = ({ navigation }: ScreenProps<typeof Scree
         fullWidth
         textStyle="uppercase"
         label={t('register._LOGIN')}
-        accessibilityLabel="button_back_to_login_after_registration"
+        testID="button_back_to_login_after_registration"
         onPress={() => navigation.popTo(Screen.LOGIN, {})}
       />
     </SlatePage>

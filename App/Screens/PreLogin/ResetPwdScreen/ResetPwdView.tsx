@@ -54,7 +54,7 @@ export const ResetPwdView = ({ model }: { model: ResetPwdModel }) => {
         <FormScroll ref={scroll} contentStyle={formColumns.narrow}>
           {banner && <InlineNotification type="error" isInset {...banner} />}
           <Lottie file="UrlNotFound" style={styles.picture} />
-          <TypographyText color="secondary" accessibilityLabel="forgot_password_subtitle">
+          <TypographyText color="secondary" testID="forgot_password_subtitle">
             {t(
               'mobile.Insert your username or your email address in the field below, You will receive an email with instructions',
             )}
@@ -71,14 +71,14 @@ export const ResetPwdView = ({ model }: { model: ResetPwdModel }) => {
             returnKeyType="send"
             onChangeText={model.onChangeText}
             onSubmitEditing={onSend}
-            accessibilityLabel="text_field_email_address"
+            testID="text_field_email_address"
           />
           <Button.Raised
             fullWidth
             textStyle="uppercase"
             label={t('standard.Send reset link')}
             loading={isSending}
-            accessibilityLabel="button_send_email"
+            testID="button_send_email"
             onPress={onSend}
           />
         </FormScroll>

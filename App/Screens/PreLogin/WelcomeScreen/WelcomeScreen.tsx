@@ -27,7 +27,7 @@ export const WelcomeScreen = () => {
           fullWidth
           textStyle="uppercase"
           label={t('standard.START')}
-          accessibilityLabel="welcome-button-start"
+          testID="welcome-button-start"
           onPress={step.next}
         />
       </SlatePage>

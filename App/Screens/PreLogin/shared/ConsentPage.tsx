@@ -12,13 +12,13 @@ export interface ConsentText {
   /** HTML */
   header?: string;
   body: string;
-  accessibilityLabel: string;
+  testID: string;
 }
 
 /** The text, and below it whatever answers it. */
 export const ConsentPage = ({ text, children }: PropsWithChildren<{ text: ConsentText }>) => (
   <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-    <View testID={text.accessibilityLabel} style={styles.text}>
+    <View testID={text.testID} style={styles.text}>
       {text.header ? <HtmlView source={text.header} /> : null}
       <HtmlView source={text.body} />
     </View>

@@ -11,27 +11,21 @@ interface CredentialFieldsProps {
   onPasswordChange: (text: string) => void;
   usernameError?: string | undefined;
   passwordError?: string | undefined;
-  accessibilityLabels: { username: string; password: string };
+  testIDs: { username: string; password: string };
   disabled: boolean;
   onSubmit: (() => void) | undefined;
   /** Stands close below the password. */
   children?: ReactNode;
 }
 
-export const CredentialFields = ({
-  accessibilityLabels,
-  disabled,
-  onSubmit,
-  children,
-  ...props
-}: CredentialFieldsProps) => {
+export const CredentialFields = ({ testIDs, disabled, onSubmit, children, ...props }: CredentialFieldsProps) => {
   const passwordField = useRef<TextInputHandle>(null);
   const [isPasswordShown, setIsPasswordShown] = useState(false);
   return (
     <>
       <TextInput
         label={t('standard.Username')}
-        accessibilityLabel={accessibilityLabels.username}
+        testID={testIDs.username}
         text={props.username}
         onChangeText={props.onUsernameChange}
         error={props.usernameError}
@@ -45,7 +39,7 @@ export const CredentialFields = ({
         <TextInput
           ref={passwordField}
           label={t('standard._PASSWORD')}
-          accessibilityLabel={accessibilityLabels.password}
+          testID={testIDs.password}
           text={props.password}
           onChangeText={props.onPasswordChange}
           error={props.passwordError}

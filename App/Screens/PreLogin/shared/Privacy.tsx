@@ -7,7 +7,7 @@ import type { PolicyField } from 'App/Mappers/Policy/records';
 
 export interface PrivacyLink {
   label: string;
-  accessibilityLabel: string;
+  testID: string;
   onPress: () => void;
 }
 
@@ -29,17 +29,11 @@ export const Privacy = ({
     required={mandatory}
     isChild={isSubPolicy}
     checked={answer}
-    accessibilityLabel={`checkbox-noGroup-${message}-${mandatory ? 'required' : 'notRequired'}-${answer ? 'selected' : 'unselected'}`}
+    testID={`checkbox-noGroup-${message}-${mandatory ? 'required' : 'notRequired'}-${answer ? 'selected' : 'unselected'}`}
     onPress={() => onCheckPress(id)}
   >
     {link && (
-      <RippleTouchable
-        role="link"
-        accessibilityLabel={link.accessibilityLabel}
-        hitSlop={10}
-        onPress={link.onPress}
-        style={styles.link}
-      >
+      <RippleTouchable role="link" testID={link.testID} hitSlop={10} onPress={link.onPress} style={styles.link}>
         <TypographyText typography="link_01" color="accent">
           {link.label}
         </TypographyText>

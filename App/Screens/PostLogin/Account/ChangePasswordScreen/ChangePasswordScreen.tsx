@@ -21,10 +21,7 @@ export const ChangePasswordScreen = ({ navigation }: ScreenProps<typeof Screen.C
       homeIcon="arrow-left"
       onHomePress={navigation.goBack}
     >
-      <ChangePasswordForm
-        model={model}
-        button={{ label: t('standard.Save Changes'), accessibilityLabel: 'button-save_changes' }}
-      />
+      <ChangePasswordForm model={model} button={{ label: t('standard.Save Changes'), testID: 'button-save_changes' }} />
     </Skeleton>
   );
 };

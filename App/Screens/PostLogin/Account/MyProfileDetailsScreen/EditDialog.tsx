@@ -19,7 +19,7 @@ interface DetailInputProps {
 }
 
 const DetailInput = ({ detail: { title, type, mandatory, options }, value, disabled, onChange }: DetailInputProps) => {
-  const common = { disabled, accessibilityLabel: `personal_details-modal-${title}` };
+  const common = { disabled, testID: `personal_details-modal-${title}` };
   switch (getControl(type)) {
     case 'text':
       return (

@@ -96,7 +96,7 @@ export const MyProfileDetailsScreen = ({ navigation, route }: ScreenProps<typeof
               textInverted
               title={getShownValue(detail)}
               description={detail.title}
-              accessibilityLabel={`personal_details-${detail.title}`}
+              testID={`personal_details-${detail.title}`}
               // A save outlasts its dialog, and the next one has to build on it.
               onPress={isEditable ? () => !isSaving && setEditedId(detail.id) : undefined}
             />

@@ -49,13 +49,13 @@ export const ReviewFrame = ({
       safeAreaDisabledEdges={['bottom']}
     >
       <LoadState status={status} isEmpty={isMissing} onTryAgain={load}>
-        {text && <ConsentPage text={{ ...text, title, accessibilityLabel: `${name}-text` }} />}
+        {text && <ConsentPage text={{ ...text, title, testID: `${name}-text` }} />}
         <BottomAction.Single
           {...button}
           label={toSentenceCase(button.label)}
           theme="secondary"
           textStyle="none"
-          accessibilityLabel={`${name}-manage-button`}
+          testID={`${name}-manage-button`}
         />
       </LoadState>
       {children}

@@ -10,7 +10,7 @@ export const LinkCover = ({ uri }: { uri: string | undefined }) => {
   const styles = getStyles();
   return (
     <View style={styles.cover}>
-      <RemoteImage source={{ uri }} style={styles.picture} accessibilityLabel="link-cover" />
+      <RemoteImage source={{ uri }} style={styles.picture} testID="link-cover" />
     </View>
   );
 };

@@ -74,7 +74,7 @@ export const SubmissionForm = ({
         <FormScroll>{children}</FormScroll>
         <BottomAction.Single
           label={t('standard.submit my assignment')}
-          accessibilityLabel="submit-button"
+          testID="submit-button"
           disabled={!isReady || submission.name.trim() === '' || isSubmitting}
           onPress={submit}
         />

@@ -38,14 +38,8 @@ const Title = ({ asset }: OfAsset) => {
   const kind = getKindBadgeText(Labels.get('asset', asset.type));
   return (
     <View style={styles.title}>
-      {kind ? <BadgeStatus text={kind} accessibilityLabel={`Course_Badge|${kind}|`} /> : null}
-      <TypographyText
-        typography="title_03"
-        role="heading"
-        aria-level={1}
-        numberOfLines={2}
-        accessibilityLabel="asset_video-title"
-      >
+      {kind ? <BadgeStatus text={kind} testID={`Course_Badge|${kind}|`} /> : null}
+      <TypographyText typography="title_03" role="heading" aria-level={1} numberOfLines={2} testID="asset_video-title">
         {asset.title}
       </TypographyText>
     </View>

@@ -62,17 +62,11 @@ export const PicturePage = (props: AssetPageProps) => {
         typeLabel={Labels.get('asset', asset.type)}
         imageUrl={asset.thumbnail || undefined}
         onBackPress={read.leave}
-        accessibilityLabel="asset-scrollview"
+        testID="asset-scrollview"
       />
       <BottomAction.Bar isColumn>
         {writingButtons}
-        <Button.Raised
-          label={label}
-          textStyle="uppercase"
-          fullWidth
-          onPress={open}
-          accessibilityLabel={`Asset_Bottom_${label}`}
-        />
+        <Button.Raised label={label} textStyle="uppercase" fullWidth onPress={open} testID={`Asset_Bottom_${label}`} />
       </BottomAction.Bar>
     </>
   );

@@ -33,7 +33,7 @@ const VideoBar = ({ actions, onBackPress }: { actions: readonly ToolbarAction[];
   const menu = actions.find((action) => action.type === ToolbarActionType.SIMPLE_ACTION);
   return (
     <View style={styles.bar}>
-      <RippleTouchable theme="light" spokenLabel={t('standard.Back')} onPress={onBackPress} style={styles.round}>
+      <RippleTouchable theme="light" accessibilityLabel={t('standard.Back')} onPress={onBackPress} style={styles.round}>
         <Disc id="icon-button-back">
           <LightGlyph name="arrow-left" />
         </Disc>
@@ -41,7 +41,12 @@ const VideoBar = ({ actions, onBackPress }: { actions: readonly ToolbarAction[];
       <View style={styles.barEnd}>
         <DownloadSign actions={actions} />
         {menu && (
-          <RippleTouchable theme="light" spokenLabel={t('admin.Options')} onPress={menu.onPress} style={styles.round}>
+          <RippleTouchable
+            theme="light"
+            accessibilityLabel={t('admin.Options')}
+            onPress={menu.onPress}
+            style={styles.round}
+          >
             <Disc id="navigation_button_more_actions">
               <LightGlyph name="more-vert" />
             </Disc>

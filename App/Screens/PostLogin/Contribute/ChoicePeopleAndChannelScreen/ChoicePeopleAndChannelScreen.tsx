@@ -49,7 +49,7 @@ const Rows = ({ list, recipients, model }: { list: string; recipients: readonly 
         title={toRecipientName(recipient)}
         selected={isAmong(model.selected, recipient)}
         onPressMain={() => model.onSelect(recipient)}
-        accessibilityLabel={`checkbox-${list}-${toRecipientName(recipient)}`}
+        testID={`checkbox-${list}-${toRecipientName(recipient)}`}
       />
     </View>
   ));
@@ -102,7 +102,7 @@ const Choice = ({ model }: { model: ChoiceModel }) => {
                 value: toRecipientName(recipient),
               }))}
               onRemoveItem={model.onRemove}
-              accessibilityLabel="contribute-scroll-chips"
+              testID="contribute-scroll-chips"
             />
           </View>
         </>
@@ -133,7 +133,7 @@ export const ChoicePeopleAndChannelScreen = ({ route }: ScreenProps<typeof Scree
           },
         ]}
       >
-        <FormScroll contentStyle={contributeStyles.column} accessibilityLabel="people_channels-scrollview">
+        <FormScroll contentStyle={contributeStyles.column} testID="people_channels-scrollview">
           {model.search.isLoading ? <ListLoader rowHeight={minHeightListAvatarItem()} /> : <Choice model={model} />}
         </FormScroll>
       </Skeleton>

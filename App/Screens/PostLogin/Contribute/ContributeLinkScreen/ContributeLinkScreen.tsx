@@ -83,13 +83,7 @@ export const ContributeLinkScreen = ({ route }: Props) => {
   return (
     <ContributeLayout {...step} title={t('mobile.Share a link')} isNextEnabled={isNextEnabled}>
       <View style={styles.field}>
-        <TextInputWithClipboardManager
-          {...field}
-          ref={input}
-          mandatory
-          label={t('app5813.Link')}
-          accessibilityLabel="link"
-        />
+        <TextInputWithClipboardManager {...field} ref={input} mandatory label={t('app5813.Link')} testID="link" />
       </View>
       {showsForm ? (
         <>

@@ -72,7 +72,7 @@ export const TextInputWithClipboardManager = ({ onClear, ...input }: AddressFiel
         keyboardType="url"
         icon="close"
         iconAction={onClear}
-        iconSpokenLabel={t('standard.Clear')}
+        iconAccessibilityLabel={t('standard.Clear')}
         onFocus={disabled ? undefined : readClipboard}
       />
       <Suggestion

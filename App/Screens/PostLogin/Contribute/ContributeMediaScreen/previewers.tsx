@@ -32,7 +32,7 @@ const Lightbox = ({ uri, onClose }: { uri: string; onClose: () => void }) => {
       <View style={styles.lightbox}>
         <RemoteImage source={{ uri }} contentFit="contain" style={StyleSheet.absoluteFill} />
         <View style={[styles.close, { top: top + Spacing.xs }]}>
-          <ButtonOnPicture name="close" accessibilityLabel="media_fullscreen_close" onPress={onClose} />
+          <ButtonOnPicture name="close" testID="media_fullscreen_close" onPress={onClose} />
         </View>
       </View>
     </TopLayer>
@@ -48,8 +48,8 @@ export const ImagePreviewer = ({ uri }: { uri: string }) => {
         <ButtonOnPicture
           name="go-fullscreen"
           size="sm"
-          accessibilityLabel="media_fullscreen_open"
-          spokenLabel={t('standard.View')}
+          testID="media_fullscreen_open"
+          accessibilityLabel={t('standard.View')}
           onPress={() => setIsOpen(true)}
         />
       </View>
@@ -75,8 +75,8 @@ export const VideoPreviewer = ({ uri, onFullScreen }: { uri: string; onFullScree
           name="play-circle-full"
           size="xxxl"
           theme="light"
-          accessibilityLabel="media_fullscreen_open"
-          spokenLabel={t('standard.View')}
+          testID="media_fullscreen_open"
+          accessibilityLabel={t('standard.View')}
           onPress={onFullScreen}
         />
       </View>

@@ -19,7 +19,7 @@ const Details = ({ details, onTitleChange, onDescriptionChange }: ContributeForm
       label={t('app5813.Title')}
       text={details.title}
       onChangeText={onTitleChange}
-      accessibilityLabel="title"
+      testID="title"
     />
     <FormTextInput
       mandatory
@@ -27,7 +27,7 @@ const Details = ({ details, onTitleChange, onDescriptionChange }: ContributeForm
       label={t('app5813.Description')}
       text={details.description}
       onChangeText={onDescriptionChange}
-      accessibilityLabel="description"
+      testID="description"
     />
   </>
 );
@@ -56,7 +56,7 @@ const SharingOptions = ({ details, onVisibilityChange }: ContributeFormModel) =>
         onValueChange={(value) => onVisibilityChange(value === 'true')}
       >
         {options.map((option) => (
-          <RadioButton key={option.value} {...option} accessibilityLabel={`${heading}-${option.label}`} />
+          <RadioButton key={option.value} {...option} testID={`${heading}-${option.label}`} />
         ))}
       </RadioButton.Group>
     </>

@@ -35,7 +35,7 @@ export const ContributeLayout = (props: PropsWithChildren<ContributeLayoutProps>
         {
           type: ToolbarActionType.SIMPLE_ACTION,
           label: t(props.isLastStep ? 'standard.Save' : 'standard.Next'),
-          accessibilityLabel: props.isLastStep ? 'navigation_button_save' : 'navigation_button_next',
+          testID: props.isLastStep ? 'navigation_button_save' : 'navigation_button_next',
           disabled: !props.isNextEnabled || props.isLoading,
           onPress: props.onNext,
         },

@@ -28,7 +28,7 @@ const toInput = ({ id, type, title, mandatory, options }: AdditionalEnrollmentFi
   label: title,
   mandatory,
   options: options.map(({ key, value }) => ({ id: key, label: value })),
-  accessibilityLabel: `additional_enrollment_field_${id}`,
+  testID: `additional_enrollment_field_${id}`,
 });
 
 const cannotBeFilled = ({ fieldType, options }: ReturnType<typeof toInput>) =>

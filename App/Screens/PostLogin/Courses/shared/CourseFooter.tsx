@@ -39,7 +39,7 @@ export const PriceRow = ({ price }: { price: number }) => {
       <TypographyText typography="title_04" numberOfLines={1} style={styles.priceTitle}>
         {t('mobile.Course price')}
       </TypographyText>
-      <TypographyText typography="title_04" numberOfLines={1} accessibilityLabel="Course_Price">
+      <TypographyText typography="title_04" numberOfLines={1} testID="Course_Price">
         {price > 0 ? addCurrencyToPrice(label, symbol, price) : t('app.Free')}
       </TypographyText>
     </View>
@@ -74,7 +74,7 @@ export const CourseFooter = ({ visit, button, widgets, note, hidesPrice }: Cours
           fullWidth
           loading={visit.isBusy || button.isLoading}
           onPress={button.onPress}
-          accessibilityLabel={`Course_Bottom_${button.label}`}
+          testID={`Course_Bottom_${button.label}`}
         />
       )}
     </BottomAction.Bar>

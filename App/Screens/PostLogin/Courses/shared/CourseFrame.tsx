@@ -20,7 +20,7 @@ export const CourseFrame = ({ tabs, ...footer }: CourseFooterProps & { tabs: rea
         tabs={tabs}
         activeTab={Math.min(activeTab, lastTab)}
         onChangeTab={onChangeTab}
-        accessibilityLabel="course-scrollview"
+        testID="course-scrollview"
       />
       <CourseFooter {...footer} />
     </>

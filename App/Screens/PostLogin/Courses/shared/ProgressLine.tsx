@@ -34,15 +34,11 @@ export const ProgressLine = ({
           trackColor={ColorsHelper.get('color_border_neutral')}
         />
       </View>
-      <TypographyText typography="title_05" accessibilityLabel={`${idPrefix}-percentage-${percentageOfCompletion}`}>
+      <TypographyText typography="title_05" testID={`${idPrefix}-percentage-${percentageOfCompletion}`}>
         {`${percentageOfCompletion}%`}
       </TypographyText>
       <View style={styles.separator} />
-      <TypographyText
-        numberOfLines={1}
-        accessibilityLabel={`${idPrefix}-${share}-lessons-completed`}
-        style={styles.lessons}
-      >
+      <TypographyText numberOfLines={1} testID={`${idPrefix}-${share}-lessons-completed`} style={styles.lessons}>
         {`${share} ${t('mobile.lessons completed')}`}
       </TypographyText>
     </View>

@@ -30,7 +30,7 @@ export const Description = ({ visit, testID }: CourseBodyProps & { testID: strin
 export const Fact = ({ title, value, testID }: { title: string; value: string | undefined; testID?: string }) =>
   value ? (
     <Section title={title}>
-      <TypographyText numberOfLines={1} accessibilityLabel={testID}>
+      <TypographyText numberOfLines={1} testID={testID}>
         {value}
       </TypographyText>
     </Section>

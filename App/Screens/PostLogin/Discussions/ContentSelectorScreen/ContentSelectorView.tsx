@@ -85,7 +85,7 @@ const Choices = ({ items, allTitle, chosenTitle, countLine, chosenId, onChoose }
             title={title}
             description={subTitle}
             selected={itemId === chosenId}
-            accessibilityLabel={`radio-nogroup-${title}-${itemId === chosenId ? 'selected' : 'unselected'}`}
+            testID={`radio-nogroup-${title}-${itemId === chosenId ? 'selected' : 'unselected'}`}
             onPress={() => onChoose(itemId)}
           />
         )}

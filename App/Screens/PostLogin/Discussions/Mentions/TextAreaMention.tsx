@@ -36,7 +36,7 @@ export const TextAreaMention = ({ input, placeholder, testID }: TextAreaMentionP
               </TypographyText>
               <IconButton
                 name="close"
-                accessibilityLabel="ask_the_expert-mention_button"
+                testID="ask_the_expert-mention_button"
                 onPress={() => onEvent({ type: 'panelClosed' })}
               />
             </View>

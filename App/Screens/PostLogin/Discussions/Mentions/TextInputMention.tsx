@@ -51,15 +51,15 @@ export const TextInputMention = (props: TextInputMentionProps) => {
           {input.isEnabled && (
             <IconButton
               name={editor.panel ? 'cancel' : 'alternate-email'}
-              spokenLabel={editor.panel ? undefined : t('mobile.Mention Channels, Assets or Users')}
-              accessibilityLabel="ask_the_expert-mention_button"
+              accessibilityLabel={editor.panel ? undefined : t('mobile.Mention Channels, Assets or Users')}
+              testID="ask_the_expert-mention_button"
               onPress={() => input.onEvent({ type: 'toggled' })}
             />
           )}
           <IconButton
             name="send"
             color={canSend ? ColorsHelper.get('color_accent_primary') : undefined}
-            accessibilityLabel="ask_the_expert-send_button"
+            testID="ask_the_expert-send_button"
             disabled={!canSend}
             onPress={onSend}
           />

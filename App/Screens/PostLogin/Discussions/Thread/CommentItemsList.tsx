@@ -27,7 +27,7 @@ const ShowMore = ({ row, onPress }: { row: ThreadRow & { kind: 'more' }; onPress
         ? t('mobile.Show one more reply')
         : t('mobile.Show {{count}} more replies', { count: row.hiddenCount })
     }
-    accessibilityLabel={`comment-${row.headId}-show-more`}
+    testID={`comment-${row.headId}-show-more`}
     onPress={onPress}
   />
 );

@@ -56,7 +56,7 @@ const Threads = (props: ThreadPageProps) => {
   return (
     <>
       <View style={styles.header}>
-        <TypographyText color="secondary" numberOfLines={1} accessibilityLabel="comment-count" style={styles.count}>
+        <TypographyText color="secondary" numberOfLines={1} testID="comment-count" style={styles.count}>
           {countItems(items.length)}
         </TypographyText>
         <Button.Text
@@ -64,7 +64,7 @@ const Threads = (props: ThreadPageProps) => {
           onPress={props.onPressListButton}
           icon="chevron-down"
           hasRightIcon
-          accessibilityLabel="comment-sort"
+          testID="comment-sort"
         />
       </View>
       {items.length ? (

@@ -81,7 +81,7 @@ export const CommentItemView = ({
     <CommentBubble
       id={id}
       mode="html"
-      accessibilityLabel={`${testIds[type]}-${id}`}
+      testID={`${testIds[type]}-${id}`}
       avatar={{ firstname: owner.fullname, uri: owner.avatarUrl }}
       type={isQuestion ? t('mobile.Question for an expert') : undefined}
       title={owner.fullname}

@@ -28,24 +28,24 @@ export const ContestLayout = ({ contest, user }: ContestLayoutProps) => {
   return (
     <GamificationCard id={id}>
       <View style={styles.texts}>
-        <BadgeStatus text={status} accessibilityLabel={`${id}-status-${status}`} />
-        <TypographyText typography="title_03" role="heading" accessibilityLabel={`${id}-title-${contest.name}`}>
+        <BadgeStatus text={status} testID={`${id}-status-${status}`} />
+        <TypographyText typography="title_03" role="heading" testID={`${id}-title-${contest.name}`}>
           {contest.name}
         </TypographyText>
-        {description ? <TypographyText accessibilityLabel={`${id}-description`}>{description}</TypographyText> : null}
+        {description ? <TypographyText testID={`${id}-description`}>{description}</TypographyText> : null}
       </View>
       <ListSimpleItem
         leftIcon="cup"
         title={t('gamification.Contest Goal')}
         description={contest.goal}
-        accessibilityLabel={`${id}-goal-${contest.goal}`}
+        testID={`${id}-goal-${contest.goal}`}
       />
       {deadline ? (
         <ListSimpleItem
           leftIcon="calendar"
           title={t('standard.Deadline')}
           description={deadline}
-          accessibilityLabel={`${id}-deadline-${deadline}`}
+          testID={`${id}-deadline-${deadline}`}
         />
       ) : null}
       {contest.rank > 0 ? (

@@ -11,7 +11,7 @@ export const LeaderboardHead = ({ title, myPosition }: Leaderboard) => (
     <TypographyText
       typography="title_03"
       role="heading"
-      accessibilityLabel={`leaderboard_title_${title}`}
+      testID={`leaderboard_title_${title}`}
       style={gamificationStyles.title}
     >
       {title}

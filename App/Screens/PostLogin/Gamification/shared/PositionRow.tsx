@@ -26,7 +26,7 @@ export const PositionRow = ({ position: { position, points, isMe, user }, idPref
       title={name}
       totalScore={points}
       isMe={isMe}
-      accessibilityLabel={[idPrefix, name, points, position].filter((part) => part !== undefined).join('-')}
+      testID={[idPrefix, name, points, position].filter((part) => part !== undefined).join('-')}
     />
   );
 };

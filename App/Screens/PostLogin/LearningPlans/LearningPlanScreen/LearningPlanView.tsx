@@ -59,7 +59,7 @@ const Overview = ({ plan, isLoadingCertificate, onViewCertificate, onLinkPress }
       ) : null}
       {description ? (
         <Section title={t('app5813.Description')}>
-          <HtmlView source={description} onLinkPress={onLinkPress} accessibilityLabel="Course_Description" />
+          <HtmlView source={description} onLinkPress={onLinkPress} testID="Course_Description" />
         </Section>
       ) : null}
     </Sections>
@@ -87,7 +87,7 @@ const Footer = ({ plan, isBusy, onPressEnroll }: Pick<LearningPlanModel, 'plan' 
           textStyle="uppercase"
           fullWidth
           onPress={onPressEnroll}
-          accessibilityLabel={`Course_Bottom_${label}`}
+          testID={`Course_Bottom_${label}`}
         />
       )}
     </BottomAction.Bar>
@@ -115,7 +115,7 @@ export const LearningPlanView = (model: LearningPlanModel) => {
         ]}
         activeTab={activeTab}
         onChangeTab={setActiveTab}
-        accessibilityLabel="lp-scrollview"
+        testID="lp-scrollview"
       />
       <Footer plan={plan} isBusy={isBusy} onPressEnroll={enroll} />
     </>

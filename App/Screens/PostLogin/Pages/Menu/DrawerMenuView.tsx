@@ -41,8 +41,8 @@ const Logo = ({ logoUrl, isLogoDark }: Pick<DrawerMenuModel, 'logoUrl' | 'isLogo
 
 const MenuRow = ({ title, icon, selected, disabled, onPress }: DrawerMenuItemModel) => (
   <RippleTouchable
-    accessibilityLabel={`drawer-item-touchable-${title}`}
-    spokenLabel={title}
+    testID={`drawer-item-touchable-${title}`}
+    accessibilityLabel={title}
     isCurrent={selected}
     disabled={disabled}
     onPress={onPress}
@@ -58,7 +58,7 @@ const MenuRow = ({ title, icon, selected, disabled, onPress }: DrawerMenuItemMod
     <TypographyText
       typography={selected ? 'title_05' : 'body'}
       numberOfLines={2}
-      accessibilityLabel={`drawer-item-${title}`}
+      testID={`drawer-item-${title}`}
       style={styles.title}
     >
       {title}
@@ -86,10 +86,10 @@ const AppVersion = ({
   const color = ColorsHelper.get('color_typography_secondary');
   return (
     <Pressable onLongPress={onVersionPress} hitSlop={10} style={styles.version}>
-      <TypographyText typography="subtitle" accessibilityLabel="drawer-app_version" style={{ color }}>
+      <TypographyText typography="subtitle" testID="drawer-app_version" style={{ color }}>
         {`${t('standard.Version')} ${appInfo.version}`}
       </TypographyText>
-      <TypographyText typography="subtitle" accessibilityLabel="drawer-build_number" style={{ color }}>
+      <TypographyText typography="subtitle" testID="drawer-build_number" style={{ color }}>
         {buildVisible ? ` - ${t('mobile.Build')} ${appInfo.build}` : ''}
       </TypographyText>
     </Pressable>
@@ -166,7 +166,7 @@ export const DrawerMenuView = ({ model }: { model: DrawerMenuModel }) => {
               type="text"
               title={t('menu_course._PROFILE')}
               onPress={model.onMyProfilePress}
-              accessibilityLabel="drawer-my-profile"
+              testID="drawer-my-profile"
             />
           )}
           {isOnline && model.gamificationEnabled && (
@@ -174,7 +174,7 @@ export const DrawerMenuView = ({ model }: { model: DrawerMenuModel }) => {
               type="text"
               title={t('gamification.My Gamification')}
               onPress={model.onGamificationPress}
-              accessibilityLabel="drawer-gamification"
+              testID="drawer-gamification"
             />
           )}
           {model.offlineModeEnabled && (
@@ -184,7 +184,7 @@ export const DrawerMenuView = ({ model }: { model: DrawerMenuModel }) => {
               leftIcon={Icons.get('Arrows-Switch')}
               color={ColorsHelper.get('color_accent_primary')}
               onPress={model.onDownloadedOnlyPress}
-              accessibilityLabel="drawer-downloaded-only"
+              testID="drawer-downloaded-only"
             />
           )}
           <ListSimpleItem
@@ -193,7 +193,7 @@ export const DrawerMenuView = ({ model }: { model: DrawerMenuModel }) => {
             leftIcon={Icons.get('sign-out')}
             color={ColorsHelper.get('color_semantic_error_default')}
             onPress={model.onLogoutPress}
-            accessibilityLabel="drawer-logout"
+            testID="drawer-logout"
           />
           {model.showAppInfos && (
             <AppVersion

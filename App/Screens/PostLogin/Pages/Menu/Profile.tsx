@@ -41,7 +41,7 @@ export const Profile = ({
         rightIconLabel={expanded ? t('standard.Show less') : t('app5813.Show more')}
         onPressMain={onExpandedPress}
         onPressRightIcon={onExpandedPress}
-        accessibilityLabel={`profile-name-${name}`}
+        testID={`profile-name-${name}`}
       />
       {expanded && <ScrollView bounces={false}>{children}</ScrollView>}
     </>

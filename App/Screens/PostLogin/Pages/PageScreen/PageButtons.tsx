@@ -126,7 +126,7 @@ export const PageButtons = ({
       buttons.length > 1 ? (
         <FabGroup active={isOpen} fabButtonsData={buttons} icon="plus" onPress={toggle} />
       ) : (
-        <FabItem icon={only.icon} onPress={only.onPress} spokenLabel={only.label} />
+        <FabItem icon={only.icon} onPress={only.onPress} accessibilityLabel={only.label} />
       ),
   });
 };

@@ -76,18 +76,18 @@ export const KestruneScreen = ({ navigation, route }: ScreenProps<typeof Screen.
           <View style={styles.steps}>
             <IconButton
               name={Icons.get('chevron-left')}
-              spokenLabel={t('standard.Prev page')}
+              accessibilityLabel={t('standard.Prev page')}
               disabled={!history.canGoBack}
               onPress={() => page.current?.goBack()}
             />
             <IconButton
               name={Icons.get('chevron-right')}
-              spokenLabel={t('standard.Next page')}
+              accessibilityLabel={t('standard.Next page')}
               disabled={!history.canGoForward}
               onPress={() => page.current?.goForward()}
             />
             <View style={styles.fill} />
-            <IconButton name="blank" spokenLabel={getHost(uri)} onPress={() => void openExternalLink(uri)} />
+            <IconButton name="blank" accessibilityLabel={getHost(uri)} onPress={() => void openExternalLink(uri)} />
           </View>
           <View style={styles.actions}>
             <View style={styles.fill}>

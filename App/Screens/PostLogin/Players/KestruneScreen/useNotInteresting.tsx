@@ -37,7 +37,7 @@ const Explanation = ({ wasTicked, onTick }: { wasTicked: boolean; onTick: (isTic
       <Checkbox
         label={label}
         checked={isTicked}
-        accessibilityLabel={`checkbox-noGroup-${label}-notRequired-${isTicked ? 'selected' : 'unselected'}`}
+        testID={`checkbox-noGroup-${label}-notRequired-${isTicked ? 'selected' : 'unselected'}`}
         onPress={toggle}
       />
     </View>

@@ -115,7 +115,7 @@ export const ImagePreview = (preview: Preview) => {
           // A turn of the screen takes the zoom back.
           key={String(size.width > size.height)}
           uri={preview.url}
-          spokenLabel={preview.title}
+          accessibilityLabel={preview.title}
           size={size}
           onFail={onFail}
         />

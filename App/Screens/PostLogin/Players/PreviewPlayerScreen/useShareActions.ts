@@ -39,7 +39,7 @@ export const useShareActions = (
     {
       type: ToolbarActionType.SIMPLE_ACTION,
       label: t('standard.Share'),
-      accessibilityLabel: 'share_preview_file',
+      testID: 'share_preview_file',
       disabled: !isReady || isFetching,
       onPress: shareFile,
     },

@@ -23,7 +23,12 @@ const BrowserBar = ({ site, onPress }: { site: string; onPress: () => void }) =>
   return (
     <View style={[styles.ground, DeviceInfo.system === 'ios' && { paddingBottom: bottom }]}>
       <View style={styles.bar}>
-        <IconButton name="globe" color={ColorsHelper.get('color_header_icon')} spokenLabel={site} onPress={onPress} />
+        <IconButton
+          name="globe"
+          color={ColorsHelper.get('color_header_icon')}
+          accessibilityLabel={site}
+          onPress={onPress}
+        />
       </View>
     </View>
   );

@@ -61,7 +61,7 @@ export const ChannelsTab = ({
                 rightIcon="cancel"
                 rightIconLabel={t('skill.Remove')}
                 onPress={() => onChange({ channels: channels.filter((other) => other !== channel) })}
-                accessibilityLabel={`playlist_edit_channel_${channel.value}`}
+                testID={`playlist_edit_channel_${channel.value}`}
               />
             </View>
           ))}
@@ -75,7 +75,7 @@ export const ChannelsTab = ({
           textStyle="uppercase"
           fullWidth
           onPress={onPressAssign}
-          accessibilityLabel="Assign-Channel-Bottom"
+          testID="Assign-Channel-Bottom"
         />
       </BottomAction.Bar>
     )}

@@ -28,7 +28,7 @@ export const ContentTab = ({ draft: { sortedItems, deletedContent }, onChange }:
         rightIcon="cancel"
         rightIconLabel={t('skill.Remove')}
         onPressRightIcon={() => remove(item)}
-        accessibilityLabel={`content-${item.title}`}
+        testID={`content-${item.title}`}
       />
     ),
     [remove],

@@ -50,7 +50,7 @@ export const DetailsTab = ({ draft, onChange, isSaving, onPressDelete }: Details
           textStyle="uppercase"
           disabled={isSaving}
           onPress={onPressDelete}
-          accessibilityLabel="edit_playlist_button_delete"
+          testID="edit_playlist_button_delete"
         />
       </View>
     </Section>

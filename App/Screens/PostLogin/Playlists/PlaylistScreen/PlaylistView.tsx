@@ -59,7 +59,7 @@ const Overview = ({ playlist, onLinkPress }: Loaded<'onLinkPress'>) => {
         <NamesSection title={t('app5813.Channels')} names={channels} />
       ) : (
         <Section title={t('app5813.Channels')}>
-          <TypographyText accessibilityLabel="Playlist_No_Channels">
+          <TypographyText testID="Playlist_No_Channels">
             {t('mobile.This playlist is visible to you only')}
           </TypographyText>
         </Section>
@@ -120,7 +120,7 @@ export const PlaylistView = (model: PlaylistViewModel) => {
           activeTab={activeTab}
           onChangeTab={onChangeTab}
           onBackPress={onBackAction}
-          accessibilityLabel="playlist-scrollview"
+          testID="playlist-scrollview"
         />
       ) : (
         <LoadState isEmpty status={model.isDeleting ? 'loading' : model.pageStatus} onTryAgain={model.reload} />

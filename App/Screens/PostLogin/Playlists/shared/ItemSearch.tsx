@@ -70,7 +70,7 @@ export const ItemSearch = ({ items, onChangeSelectedItems, disabled }: ItemSearc
               selected={item.selected}
               disabled={disabled}
               onPress={() => setSelected(item.key, !item.selected)}
-              accessibilityLabel={`item-${item.value}`}
+              testID={`item-${item.value}`}
             />
           )}
           ListEmptyComponent={NoResults}

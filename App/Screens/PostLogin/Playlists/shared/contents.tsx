@@ -21,13 +21,7 @@ export const toRowLook = (item: PlaylistItem): ListContentItemProps => ({
 
 /** Stands above a list. */
 export const CountLine = ({ count, unit, testID }: { count: number; unit: string; testID?: string }) => (
-  <TypographyText
-    typography="subtitle"
-    color="secondary"
-    numberOfLines={1}
-    accessibilityLabel={testID}
-    style={styles.count}
-  >
+  <TypographyText typography="subtitle" color="secondary" numberOfLines={1} testID={testID} style={styles.count}>
     {`${count} ${unit}`}
   </TypographyText>
 );

@@ -41,7 +41,7 @@ export const TextFields = ({ texts, onChange, ...field }: TextFieldsProps) => (
       label={t('standard.Title')}
       text={texts.title}
       onChangeText={(title) => onChange({ title })}
-      accessibilityLabel="playlist-title"
+      testID="playlist-title"
     />
     <RequiredField
       {...field}
@@ -50,7 +50,7 @@ export const TextFields = ({ texts, onChange, ...field }: TextFieldsProps) => (
       label={t('standard._DESCRIPTION')}
       text={texts.description}
       onChangeText={(description) => onChange({ description })}
-      accessibilityLabel="playlist-description"
+      testID="playlist-description"
     />
   </>
 );
@@ -71,7 +71,7 @@ export const Options = <Value extends string>({ title, options, value, onSelect,
           key={option.value}
           {...option}
           onPressRadio={() => onSelect(option.value)}
-          accessibilityLabel={[title, option.label, option.value === value ? 'selected' : 'unselected'].join('-')}
+          testID={[title, option.label, option.value === value ? 'selected' : 'unselected'].join('-')}
         />
       ))}
     </RadioButton.Group>

@@ -86,7 +86,7 @@ const ResultRow = ({ kind, item, onPress }: ResultRowProps) => (
     imageUrl={item.imageUrl}
     contentType={item.typePlaceholder}
     onPressMain={() => onPress(item)}
-    accessibilityLabel={`globalsearch-${kind}-${item.id}-${item.title}`}
+    testID={`globalsearch-${kind}-${item.id}-${item.title}`}
   />
 );
 
@@ -117,7 +117,7 @@ const LatestSearches = ({ latestSearch, loadStatus, onTryAgain, onSubmit }: Glob
           leftIcon="time-restore"
           title={text}
           onPress={() => onSubmit(text)}
-          accessibilityLabel={`globalsearch-last-${text}`}
+          testID={`globalsearch-last-${text}`}
         />
       )}
     />
@@ -168,7 +168,7 @@ const Count = ({ count }: { count: number }) => {
   const text = countItems(count);
   useEffect(() => announce(text), [text]);
   return (
-    <TypographyText typography="subtitle" color="secondary" accessibilityLabel={`count-${count}`} style={styles.count}>
+    <TypographyText typography="subtitle" color="secondary" testID={`count-${count}`} style={styles.count}>
       {text}
     </TypographyText>
   );
@@ -192,7 +192,7 @@ const Results = (props: GlobalSearchViewProps) => {
               selected: group === selectedGroup,
             }))}
             onPressItem={(key) => props.onSelectGroup(Number(key))}
-            accessibilityLabel="globalsearch-scroll-chips"
+            testID="globalsearch-scroll-chips"
           />
         </View>
       )}

@@ -73,9 +73,7 @@ export const SessionDetailsScreen = ({ route }: SessionDetailsProps) => {
       title={t('statistic._VIEW_SESSION_DETAILS')}
       onHomePress={goBack}
       footer={
-        label ? (
-          <BottomAction.Single label={label} isLoading={isBooking} onPress={book} accessibilityLabel="enroll-button" />
-        ) : null
+        label ? <BottomAction.Single label={label} isLoading={isBooking} onPress={book} testID="enroll-button" /> : null
       }
     >
       {offer && <ClassroomSessionPanel course={offer.course} session={offer.session} actions={actions} />}

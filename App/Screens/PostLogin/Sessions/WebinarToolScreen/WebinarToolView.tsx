@@ -71,13 +71,13 @@ const Banner = ({ title, message, isShown, onHide, onDownloadToolPress }: Banner
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[styles.banner, { transform: [{ translateY }] }]}
     >
-      <TypographyText typography="title_05" accessibilityLabel="open_webinar_notification_title">
+      <TypographyText typography="title_05" testID="open_webinar_notification_title">
         {title}
       </TypographyText>
       <TypographyText color="secondary">{message}</TypographyText>
       <View style={styles.bannerButtons}>
         {onDownloadToolPress && <Button.Text label={t('mobile.Download the app')} onPress={onDownloadToolPress} />}
-        <Button.Text label={t('standard.Hide')} onPress={onHide} accessibilityLabel="open_webinar_hide" />
+        <Button.Text label={t('standard.Hide')} onPress={onHide} testID="open_webinar_hide" />
       </View>
     </Animated.View>
   );
@@ -129,7 +129,7 @@ export const WebinarToolView = (model: WebinarToolModel) => {
           label={label}
           isLoading={model.isJoining}
           onPress={model.onOpenWebinarPress}
-          accessibilityLabel="open_webinar"
+          testID="open_webinar"
         />
       )}
     </SessionFrame>

@@ -53,7 +53,7 @@ const OwnPlace = ({ course, session, actions, hidesUnenroll }: PanelProps) =>
           title={t('standard.Change Session')}
           disabled={actions.isLeaving}
           onPress={() => actions.change(session.id)}
-          accessibilityLabel="session_change"
+          testID="session_change"
         />
       )}
       {course.canSessionSelfUnenroll && !hidesUnenroll && (
@@ -62,7 +62,7 @@ const OwnPlace = ({ course, session, actions, hidesUnenroll }: PanelProps) =>
           title={t('standard.Unenroll from this session')}
           disabled={actions.isLeaving}
           onPress={() => actions.leave(session.id)}
-          accessibilityLabel="session_unenroll"
+          testID="session_unenroll"
         />
       )}
     </>

@@ -26,7 +26,7 @@ const Feedback = ({ evaluation: { comment, evaluator, date } }: { evaluation: Cl
         title={name}
         avatar={{ firstname: name, uri: evaluator?.avatar }}
         timestamp={toRecentDate(date, dayjs())}
-        accessibilityLabel="session_evalutation_feedback"
+        testID="session_evalutation_feedback"
       >
         {feedback}
       </CommentBubble>
@@ -54,7 +54,7 @@ export const PersonalPerformanceEvaluation = ({ session: { evaluation, scoreBase
         avatarFirstname={user.firstname}
         avatarLastname={user.lastname}
         badge={passed ? 'success' : 'failed'}
-        accessibilityLabel="session_evalutation_passed"
+        testID="session_evalutation_passed"
       />
       <Feedback evaluation={evaluation} />
       {attachment && (
@@ -68,7 +68,7 @@ export const PersonalPerformanceEvaluation = ({ session: { evaluation, scoreBase
           spinner={isFetchingAttachment}
           onPressMain={openAttachment}
           onPressRightIcon={openAttachment}
-          accessibilityLabel="session_evalutation_attachment"
+          testID="session_evalutation_attachment"
         />
       )}
     </PanelSection>

@@ -34,7 +34,7 @@ export const EventRow = ({ event, location, onPress }: EventRowProps) => {
   const description = toPlainText(event.description);
   const webText = t(location ? 'mobile.Web Event Available' : 'mobile.Web Event Only');
   return (
-    <RippleTouchable onPress={onPress} accessibilityLabel={`event_${event.name}`} style={styles.row}>
+    <RippleTouchable onPress={onPress} testID={`event_${event.name}`} style={styles.row}>
       <View style={styles.texts}>
         <TypographyText typography="title_05" numberOfLines={1}>
           {event.name}

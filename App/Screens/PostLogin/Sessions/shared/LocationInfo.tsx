@@ -36,7 +36,7 @@ const Slideshow = ({ photos, onPressPhoto }: SlideshowProps) => {
             <ContentImage uri={uri} />
             {onPressPhoto && (
               <RippleTouchable
-                spokenLabel={`${label} ${index + 1}/${photos.length}`}
+                accessibilityLabel={`${label} ${index + 1}/${photos.length}`}
                 onPress={() => onPressPhoto(index)}
                 style={StyleSheet.absoluteFill}
               />
@@ -63,7 +63,7 @@ const Detail = ({ label, value, onPress, testID }: DetailProps) =>
       description={label}
       title={value}
       onPress={() => onPress(value)}
-      accessibilityLabel={testID}
+      testID={testID}
     />
   ) : null;
 
@@ -84,7 +84,7 @@ export const LocationInfo = ({ location, actions, classroom, onPressPhoto }: Loc
           description={address}
           disabled={actions.openLocationDisabled}
           onPress={() => actions.onPressOpenLocation(address)}
-          accessibilityLabel="session_location_address"
+          testID="session_location_address"
         />
       ) : null}
       {classroom && (

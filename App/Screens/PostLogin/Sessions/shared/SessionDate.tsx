@@ -34,14 +34,12 @@ export const SessionDate = ({ event, location, showDate, venueActions }: Session
     <>
       {event.name ? (
         <Inset>
-          <TypographyText typography="title_04" accessibilityLabel={`session_date_name_${event.name}`}>
+          <TypographyText typography="title_04" testID={`session_date_name_${event.name}`}>
             {event.name}
           </TypographyText>
         </Inset>
       ) : null}
-      {showDate && date ? (
-        <ListSimpleItem leftIcon="calendar" title={date} accessibilityLabel="session_date_current_date" />
-      ) : null}
+      {showDate && date ? <ListSimpleItem leftIcon="calendar" title={date} testID="session_date_current_date" /> : null}
       <Inset>
         <Clock label={t('mobile.Location Time')} texts={venue} testID="session_date_location_time" />
         {own && <Clock label={t('standard.my time')} texts={own} testID="session_date_my_time" />}

@@ -23,7 +23,7 @@ interface PanelHeadProps {
 export const PanelHead = ({ title, testID, children }: PropsWithChildren<PanelHeadProps>) => (
   <View style={getStyles().head}>
     {title ? (
-      <TypographyText typography="title_03" role="heading" accessibilityLabel={testID}>
+      <TypographyText typography="title_03" role="heading" testID={testID}>
         {title}
       </TypographyText>
     ) : null}

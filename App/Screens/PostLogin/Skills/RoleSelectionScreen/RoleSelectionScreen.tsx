@@ -92,7 +92,7 @@ export const RoleSelectionScreen = ({ navigation }: ScreenProps<typeof Screen.RO
             title={item.name}
             selected={item === role}
             onPress={() => setChosen(item)}
-            accessibilityLabel={`item-${item.name}`}
+            testID={`item-${item.name}`}
           />
         )}
       />

@@ -81,7 +81,7 @@ const Invitation = ({ onStart }: { onStart: () => void }) => (
     subtitle={t(
       'mobile.From now on, you will be able to upskill and be engaged everyday with new content based on your skills',
     )}
-    button={{ label: t('standard.Get Started'), accessibilityLabel: 'button_start_configuring', onPress: onStart }}
+    button={{ label: t('standard.Get Started'), testID: 'button_start_configuring', onPress: onStart }}
   />
 );
 

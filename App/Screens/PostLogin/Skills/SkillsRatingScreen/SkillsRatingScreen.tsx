@@ -71,12 +71,7 @@ export const SkillsRatingScreen = ({ navigation, route }: ScreenProps<typeof Scr
           keyExtractor={({ code }) => code}
           renderItem={({ item: { code, name, expertise } }) => (
             <View style={styles.skill}>
-              <TypographyText
-                typography="title_04"
-                role="heading"
-                numberOfLines={1}
-                accessibilityLabel={`title_skill_${name}`}
-              >
+              <TypographyText typography="title_04" role="heading" numberOfLines={1} testID={`title_skill_${name}`}>
                 {name}
               </TypographyText>
               <LevelChoice name={name} expertise={expertise} onChange={(level) => rate(code, level)} />

@@ -25,9 +25,9 @@ interface LevelChoiceProps {
 }
 
 export const LevelChoice = ({ name, expertise = '', onChange }: LevelChoiceProps) => (
-  <RadioButton.Group spokenLabel={name} value={expertise} onValueChange={onChange}>
+  <RadioButton.Group accessibilityLabel={name} value={expertise} onValueChange={onChange}>
     {levels.map((level) => (
-      <RadioButton key={level} value={level} label={getLabels()[level]} accessibilityLabel={`${name}-${level}`} />
+      <RadioButton key={level} value={level} label={getLabels()[level]} testID={`${name}-${level}`} />
     ))}
   </RadioButton.Group>
 );

@@ -30,7 +30,7 @@ const Selected = ({
   allowance,
 }: Pick<SkillChoiceProps, 'selected' | 'allowance'> & { onRemove: (code: string) => void }) => (
   <>
-    <TypographyText typography="title_04" role="heading" accessibilityLabel="selected_skills">
+    <TypographyText typography="title_04" role="heading" testID="selected_skills">
       {t('standard.Selected Skills')}
     </TypographyText>
     <View style={styles.selected}>
@@ -39,7 +39,7 @@ const Selected = ({
           enableAutoScrollToEnd
           chips={selected.map(({ code, name }) => ({ key: code, value: name }))}
           onRemoveItem={onRemove}
-          accessibilityLabel="skills-chips-list"
+          testID="skills-chips-list"
         />
       </View>
       {allowance ? (
@@ -98,7 +98,7 @@ export const SkillChoice = ({
           title={skill.name}
           selected={isSelected(skill)}
           onPress={() => (isSelected(skill) ? remove(skill.code) : onChangeSelected([...selected, skill]))}
-          accessibilityLabel={`checkbox-noGroup-${skill.name}`}
+          testID={`checkbox-noGroup-${skill.name}`}
         />
       )}
     />

@@ -29,9 +29,9 @@ const PasswordField = ({ id, children, ...input }: PropsWithChildren<TextInputPr
         iconAction={() => setIsHidden(!isHidden)}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        accessibilityLabel={`text_field-${id}`}
-        errorAccessibilityLabel={`text_field-${id}_password-error_message`}
-        iconAccessibilityLabel={`text_field-${id}-icon_button_eye-${isHidden ? 'hidden' : 'visible'}`}
+        testID={`text_field-${id}`}
+        errorTestID={`text_field-${id}_password-error_message`}
+        iconTestID={`text_field-${id}-icon_button_eye-${isHidden ? 'hidden' : 'visible'}`}
       />
       {isFocused && children}
     </AboveKeyboard>
@@ -40,7 +40,7 @@ const PasswordField = ({ id, children, ...input }: PropsWithChildren<TextInputPr
 
 interface ChangePasswordFormProps {
   model: ChangePasswordModel;
-  button: { label: string; accessibilityLabel: string };
+  button: { label: string; testID: string };
 }
 
 /** Its children stand above everything else. */

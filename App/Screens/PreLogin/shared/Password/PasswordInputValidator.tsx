@@ -30,14 +30,14 @@ const Row = ({ name, text, status }: Rule) => (
         name={marks[status].name}
         size={16}
         color={ColorsHelper.get(marks[status].color)}
-        accessibilityLabel={`constraints-icon-${status}`}
-        spokenLabel={getSpokenStatus(status)}
+        testID={`constraints-icon-${status}`}
+        accessibilityLabel={getSpokenStatus(status)}
       />
     )}
     <TypographyText
       typography="subtitle"
       color="secondary"
-      accessibilityLabel={['constraint', text, status].filter(Boolean).join('-')}
+      testID={['constraint', text, status].filter(Boolean).join('-')}
       style={styles.text}
     >
       {text}
@@ -48,7 +48,7 @@ const Row = ({ name, text, status }: Rule) => (
 const Group = ({ id, heading, rules }: { id: string; heading: string; rules: (Rule | undefined)[] }) =>
   rules.some(Boolean) ? (
     <View style={styles.group}>
-      <TypographyText typography="subtitle" accessibilityLabel={`password-input-validator-${id}-constraint-label`}>
+      <TypographyText typography="subtitle" testID={`password-input-validator-${id}-constraint-label`}>
         {heading}
       </TypographyText>
       {rules.map((rule) => rule && <Row key={rule.name} {...rule} />)}
