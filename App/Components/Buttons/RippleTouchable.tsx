@@ -24,7 +24,6 @@ export interface RippleTouchableProps extends AriaState {
   theme?: string;
   rippleOpacity?: number;
   style?: StyleProp<ViewStyle>;
-  /** Identifies the control for test tools. */
   testID?: string;
   /** For a control without a text. One with texts needs none: screen readers say all that it shows. */
   accessibilityLabel?: string;

@@ -28,7 +28,6 @@ export interface TypographyTextProps extends Pick<
   color?: 'primary' | 'secondary' | 'accent' | 'error' | 'success' | 'alert' | 'negative' | 'accent_negative';
   onPress?: () => void;
   style?: StyleProp<TextStyle>;
-  /** Identifies the text for test tools; screen readers read the text itself. */
   testID?: string;
   leftIcon?: ReactNode;
   children?: ReactNode;

@@ -16,7 +16,7 @@ import type { CardAction, CardSubAction } from './CardData.types';
 interface CardActionsProps {
   cardAction?: CardAction | undefined;
   cardSubAction?: CardSubAction | undefined;
-  titleForAccessibilityLabel: string;
+  title: string;
 }
 
 /** Room that each takes beside the others. */
@@ -48,13 +48,13 @@ const Stoppable = ({ id, progress, onPress }: { id: string; progress: number; on
 );
 
 /** The controls of a card. They answer presses of their own, also on a card that doesn't. */
-export const CardActions = memo(({ cardAction, cardSubAction, titleForAccessibilityLabel }: CardActionsProps) => {
-  const title = titleForAccessibilityLabel || 'card-title';
-  const loadingId = `${title}-action-loading`;
+export const CardActions = memo(({ cardAction, cardSubAction, title }: CardActionsProps) => {
+  const id = title || 'card-title';
+  const loadingId = `${id}-action-loading`;
   return (
     <>
       {cardSubAction?.type === 'CONTENT-DOWNLOADED' && (
-        <View testID={`${title}-icon-downloaded`} style={styles.place}>
+        <View testID={`${id}-icon-downloaded`} style={styles.place}>
           <FontIcon name={Icons.get('phone')} size={18} accessibilityLabel={t('mobile.Already downloaded')} />
         </View>
       )}
@@ -64,8 +64,8 @@ export const CardActions = memo(({ cardAction, cardSubAction, titleForAccessibil
           name={Icons.get('more-vert')}
           size="sm"
           onPress={cardAction.onPress}
-          testID={`card-ellipsis-${title}`}
-          accessibilityLabel={`${t('admin.Options')}, ${titleForAccessibilityLabel}`}
+          testID={`card-ellipsis-${id}`}
+          accessibilityLabel={`${t('admin.Options')}, ${title}`}
         />
       )}
       {cardAction?.type === 'PROGRESS-SPINNER' && cardAction.progress > 0 && (

@@ -111,7 +111,7 @@ export const CardFrame = (props: CardFrameProps) => {
               <CardText
                 typography="link_02"
                 color="color_typography_primary"
-                id={`card-${title}-${typeLabel}`}
+                testID={`card-${title}-${typeLabel}`}
                 lines={2}
                 style={styles.type}
               >
@@ -127,12 +127,12 @@ export const CardFrame = (props: CardFrameProps) => {
             isHidden={isHidden}
             isUploading={isUploading}
             badge={badge}
-            titleForAccessibilityLabel={title}
+            title={title}
           />
         </RippleTouchable>
         {cardAction || cardSubAction ? (
           <View style={styles.actions}>
-            <CardActions cardAction={cardAction} cardSubAction={cardSubAction} titleForAccessibilityLabel={title} />
+            <CardActions cardAction={cardAction} cardSubAction={cardSubAction} title={title} />
           </View>
         ) : null}
       </View>

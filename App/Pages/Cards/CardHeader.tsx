@@ -24,7 +24,7 @@ export interface CardHeaderProps {
   isHidden?: boolean | undefined;
   isUploading?: boolean | undefined;
   badge?: StatusBadge | undefined;
-  titleForAccessibilityLabel: string;
+  title: string;
 }
 
 const Mark = ({ name }: { name: 'lock' | 'eye-off' }) => {
@@ -45,16 +45,7 @@ const Mark = ({ name }: { name: 'lock' | 'eye-off' }) => {
 
 /** The picture of an item with what is to be said about it: locked, hidden, under way, new, done. */
 export const CardHeader = memo(
-  ({
-    headerImage,
-    viewType,
-    width,
-    isLocked,
-    isHidden,
-    isUploading,
-    badge,
-    titleForAccessibilityLabel,
-  }: CardHeaderProps) => {
+  ({ headerImage, viewType, width, isLocked, isHidden, isUploading, badge, title }: CardHeaderProps) => {
     const styles = getStyles();
     const isCard = viewType === 'card';
     const size = isCard ? { width, height: width / 2 } : getRowPicture(width);
@@ -74,7 +65,7 @@ export const CardHeader = memo(
               {...badge}
               isCompact={!isCard || isNarrowCard(width)}
               numberOfLines={2}
-              testID={`navigation-badge-${titleForAccessibilityLabel || 'card-title'}`}
+              testID={`navigation-badge-${title || 'card-title'}`}
             />
           </View>
         ) : null}

@@ -19,8 +19,7 @@ import { MAX_CARD_FONT_SCALE } from './cardMetrics';
 interface SpanProps {
   typography?: TypographyName;
   color?: ColorToken;
-  /** Identifies the text for test tools. */
-  id?: string;
+  testID?: string;
   style?: StyleProp<TextStyle>;
   children: ReactNode;
 }
@@ -29,11 +28,11 @@ interface SpanProps {
 export const Span = ({
   typography = 'subtitle',
   color = 'color_typography_secondary',
-  id,
+  testID,
   style,
   children,
 }: SpanProps) => (
-  <TypographyText typography={typography} testID={id} style={[{ color: ColorsHelper.get(color) }, style]}>
+  <TypographyText typography={typography} testID={testID} style={[{ color: ColorsHelper.get(color) }, style]}>
     {children}
   </TypographyText>
 );
@@ -50,7 +49,7 @@ export const CardText = ({
   isWhole,
   typography = 'subtitle',
   color = 'color_typography_secondary',
-  id,
+  testID,
   style,
   children,
 }: CardTextProps) => (
@@ -58,7 +57,7 @@ export const CardText = ({
     typography={typography}
     numberOfLines={lines}
     maxFontSizeMultiplier={MAX_CARD_FONT_SCALE}
-    testID={id}
+    testID={testID}
     style={[styles.line, isWhole && styles.whole, { color: ColorsHelper.get(color) }, style]}
   >
     {children}
@@ -69,7 +68,7 @@ export const CardText = ({
 export interface Notice {
   text: string;
   color: ColorToken;
-  id?: string;
+  testID?: string;
 }
 
 export const NoticeText = ({ text, lines = 1, ...look }: Notice & { lines?: number }) => (

@@ -36,7 +36,7 @@ const getFrame = (props: CatalogProps) => {
 };
 
 const Price = ({ typography, testID, value, isWhole }: PriceLabel & { isWhole?: boolean }) => (
-  <CardText isWhole={isWhole} typography={typography} color="color_typography_primary" id={testID}>
+  <CardText isWhole={isWhole} typography={typography} color="color_typography_primary" testID={testID}>
     {value}
   </CardText>
 );

@@ -23,7 +23,7 @@ const getFrame = (props: InformalProps) => {
 };
 
 const By = ({ owner = '', id }: { owner?: string | undefined; id?: string }) => (
-  <CardText id={id}>
+  <CardText testID={id}>
     {`${t('standard.by')} `}
     <Span color="color_typography_primary">{owner}</Span>
   </CardText>
@@ -38,7 +38,7 @@ export const CardInformal = (props: InformalProps) => {
   const rating = CardItemHelper.getRating(item);
   const info = (
     <InfoLine>
-      <CardText id={`card-${frame.title}-views`}>{countViews(item.viewsCounter ?? 0)}</CardText>
+      <CardText testID={`card-${frame.title}-views`}>{countViews(item.viewsCounter ?? 0)}</CardText>
       {rating > 0 ? <Rating value={rating} id={`card-${frame.title}-rating`} /> : null}
     </InfoLine>
   );
@@ -60,13 +60,13 @@ const drawRowInfo = (item: InformalCardItem, typeLabel: string) => {
   if (item._type === CardType.ASSET) {
     return (
       <InfoLine wraps>
-        <CardText id={`${id}-views`}>{countViews(item.viewsCounter ?? 0)}</CardText>
+        <CardText testID={`${id}-views`}>{countViews(item.viewsCounter ?? 0)}</CardText>
         {rating > 0 ? <Rating value={rating} id={`${id}-rating`} /> : null}
       </InfoLine>
     );
   }
   return (
-    <CardText typography="link_02" id={`${id}-type`}>
+    <CardText typography="link_02" testID={`${id}-type`}>
       {typeLabel}
     </CardText>
   );

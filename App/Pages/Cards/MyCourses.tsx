@@ -32,7 +32,7 @@ const getFrame = (props: CourseProps) => {
       ? ({
           text: status,
           color: isExpiring(item) ? 'color_typography_secondary' : 'color_typography_error',
-          id: `card-${item.title}-enrollment_status-${status}`,
+          testID: `card-${item.title}-enrollment_status-${status}`,
         } as const)
       : undefined,
   };
@@ -45,7 +45,7 @@ export const CardMyCourses = (props: CourseProps) => {
   const { frame, fact, rating } = getFrame(props);
   const info = (
     <InfoLine>
-      <CardText id={item.isLearningPlan ? undefined : `card-${item.title}-language`}>{fact}</CardText>
+      <CardText testID={item.isLearningPlan ? undefined : `card-${item.title}-language`}>{fact}</CardText>
       {rating === undefined ? null : <Rating value={rating} id={`card-${item.title}-rating`} />}
     </InfoLine>
   );

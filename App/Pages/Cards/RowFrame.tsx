@@ -60,12 +60,12 @@ export const RowFrame = (props: FrameProps) => {
           isHidden={isHidden}
           isUploading={isUploading}
           badge={badge}
-          titleForAccessibilityLabel={title}
+          title={title}
         />
       </RippleTouchable>
       {hasActions ? (
         <View style={styles.actions}>
-          <CardActions cardAction={cardAction} cardSubAction={cardSubAction} titleForAccessibilityLabel={title} />
+          <CardActions cardAction={cardAction} cardSubAction={cardSubAction} title={title} />
         </View>
       ) : null}
     </View>

@@ -15,7 +15,7 @@ import { StreamTitles } from './StreamTitles';
 
 interface Notice {
   icon: GlyphName;
-  /** Ends the button's label for test tools. */
+  /** Ends the button's id for tests. */
   word: string;
 }
 

@@ -21,7 +21,7 @@ export interface FilterHeaderProps {
   label?: string | undefined;
   filterHeader?: HeaderButton | undefined;
   categoriesHeader?: HeaderButton | undefined;
-  /** Begins the labels for test tools. */
+  /** Begins all ids for tests. */
   parentTestID?: string | undefined;
 }
 

@@ -35,10 +35,10 @@ export interface ProfileLayoutModel {
 interface ProfileLayoutProps {
   viewModel: ProfileLayoutModel;
   /** Begins all ids for tests: the card may be on a page and on the profile screen at once. */
-  accessibilityPrefix: string;
+  testIDPrefix: string;
 }
 
-const Portrait = ({ viewModel, accessibilityPrefix: prefix }: ProfileLayoutProps) => {
+const Portrait = ({ viewModel, testIDPrefix: prefix }: ProfileLayoutProps) => {
   const { firstname, lastname, avatarURI, onChangeAvatar, isChangingAvatar = false } = viewModel;
   const styles = getStyles();
   const opacity = useSwitch(!isChangingAvatar, 200);
@@ -72,7 +72,7 @@ const Portrait = ({ viewModel, accessibilityPrefix: prefix }: ProfileLayoutProps
 /** The learner's card, above the ways to their account. Its children stand below the name. */
 export const ProfileLayout = ({ children, ...props }: PropsWithChildren<ProfileLayoutProps>) => {
   const { firstname, lastname, email, rows, areRowsLoading } = props.viewModel;
-  const prefix = props.accessibilityPrefix;
+  const prefix = props.testIDPrefix;
   const styles = getStyles();
   const name = [firstname, lastname].filter(Boolean).join(' ');
   return (

@@ -16,6 +16,5 @@ export interface AnswerProps<Value> {
   /** The answer is final, and is there to be read. */
   isReadOnly?: boolean;
   error?: string | undefined;
-  /** An id for tests. */
   testID?: string;
 }

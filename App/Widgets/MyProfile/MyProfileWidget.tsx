@@ -62,7 +62,7 @@ export const MyProfileWidget = (props: WidgetProps<'myprofile'>) => {
 
   return (
     <WidgetFrame title={widgetTitle}>
-      <ProfileLayout viewModel={viewModel} accessibilityPrefix="widget_">
+      <ProfileLayout viewModel={viewModel} testIDPrefix="widget_">
         {status === 'failed' && !profile && <LoadFailure isCompact onTryAgain={tryAgain} />}
       </ProfileLayout>
     </WidgetFrame>

@@ -28,7 +28,7 @@ export const DefaultDialog = ({ params, press, width }: DefaultDialogProps) => {
   const frames = buttons.filter(({ type = 'text' }) => type !== 'text').length;
   const sideBySide = LETTER_WIDTH * letters * Math.max(1, fontScale) + FRAME_WIDTH * frames < width;
 
-  const drawButton = ({ text, action, type, theme, disabled, loading, ...id }: DialogButton, index: number) => {
+  const drawButton = ({ text, action, type, theme, disabled, loading, testID }: DialogButton, index: number) => {
     const DialogActionButton = (type && buttonsByType[type]) || TextButton;
     return (
       <DialogActionButton
@@ -40,7 +40,7 @@ export const DefaultDialog = ({ params, press, width }: DefaultDialogProps) => {
         loading={loading}
         fullWidth={!sideBySide}
         textStyle="uppercase"
-        testID={id.testID ?? `modal-dialog-button-${text}`}
+        testID={testID ?? `modal-dialog-button-${text}`}
       />
     );
   };

@@ -40,7 +40,7 @@ export const MyProfileScreen = ({ navigation }: ScreenProps<typeof Screen.MY_PRO
       {user && (
         <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
           <ProfileLayout
-            accessibilityPrefix="page_"
+            testIDPrefix="page_"
             viewModel={{
               firstname: user.firstname,
               lastname: user.lastname,

@@ -11,7 +11,7 @@ interface ProgressLineProps {
   numberOfItems: number;
   numberOfCompletedItems: number;
   percentageOfCompletion: number;
-  /** Begins the labels for test tools. */
+  /** Begins all ids for tests. */
   idPrefix: string;
 }
 
