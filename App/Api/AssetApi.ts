@@ -30,15 +30,18 @@ export const getAsset = async (
   return Mappers.toAsset(data.data, cdn);
 };
 
+/** Invites those whom the update names, once it is saved. */
 export const updateAsset = async (
   session: Session,
-  { id, isPrivate, skillCodes, channels }: Records.AssetUpdate,
+  { id, isPrivate, skillCodes, channels, users = [] }: Records.AssetUpdate,
 ): Promise<void> => {
-  await getHttpClient(session).put(toPath(id), {
+  const client = getHttpClient(session);
+  await client.put(toPath(id), {
     skill_codes: skillCodes,
     is_private: isPrivate ? 1 : 0,
     channels: channels?.map(toNumber),
   });
+  if (users.length > 0) await client.post(`${toPath(id)}/invitations`, { user_ids: users.map(toNumber) });
 };
 
 export const deleteAsset = async (session: Session, { id }: OneAsset): Promise<void> => {
@@ -64,13 +67,6 @@ export const rating = async (
 ): Promise<Records.AssetRating> => {
   const { data } = await getHttpClient(session).put(`${toPath(id)}/rating`, { rating: stars });
   return Mappers.toRating(data.data);
-};
-
-export const inviteToWatchAsset = async (
-  session: Session,
-  { id, userIds }: OneAsset & { userIds: readonly string[] },
-): Promise<void> => {
-  await getHttpClient(session).post(`${toPath(id)}/invitations`, { user_ids: userIds.map(toNumber) });
 };
 
 // Lists
@@ -116,8 +112,6 @@ export const getUserAssets = async (
   });
   return Mappers.toUserAssets(data);
 };
-
-// Hiding and reporting. The platform refuses these with a false `success`, not with an error.
 
 // Curated content
 

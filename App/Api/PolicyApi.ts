@@ -9,6 +9,7 @@ import {
   toTrackChangeResult,
 } from 'App/Mappers/Policy/mappers';
 import type { PolicyProfileChange, PolicyRequest } from 'App/Mappers/Policy/records';
+import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { BAD_REQUEST, getHttpClient, toPathSegment, withRefusal, type Host, type Session } from './HttpClient';
 
@@ -31,11 +32,15 @@ export const checkPolicy = async (
   return toCheckPolicyResponse(requireRecord(body, 'body').data, language);
 };
 
-export const trackPolicy = async (session: Session, request: PolicyRequest) => {
-  const body = { user_id: session.userId, policy: toPolicyAnswers(request) };
-  const { data, status } = await getHttpClient(session).post<RawAcceptanceAnswer>(TRACK, body, withRefusal);
-  return toAcceptanceResult(data, status === BAD_REQUEST);
+/** A consent that the platform has not recorded is not given. The refusal has the platform's messages. */
+export const sendAcceptance = async (session: Session, path: string, body: object): Promise<void> => {
+  const { data, status } = await getHttpClient(session).post<RawAcceptanceAnswer>(path, body, withRefusal);
+  const { success, messages } = toAcceptanceResult(data, status === BAD_REQUEST);
+  if (!success) throw new RefusedError(messages.join(' \n ') || undefined);
 };
+
+export const trackPolicy = (session: Session, request: PolicyRequest): Promise<void> =>
+  sendAcceptance(session, TRACK, { user_id: session.userId, policy: toPolicyAnswers(request) });
 
 export const getTrackPolicyProfile = async (session: Session, { language }: { language: string }) => {
   const { data: body } = await getHttpClient(session).get<{ data: RawPolicyTrack }>(TRACK);

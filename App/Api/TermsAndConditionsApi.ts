@@ -1,6 +1,6 @@
 import { requireRecord } from 'App/Mappers/answerFields';
-import type { RawAcceptanceAnswer, RawTrackChange } from 'App/Mappers/Policy/answer';
-import { toAcceptanceResult, toTrackChangeResult } from 'App/Mappers/Policy/mappers';
+import type { RawTrackChange } from 'App/Mappers/Policy/answer';
+import { toTrackChangeResult } from 'App/Mappers/Policy/mappers';
 import type { RawTermsAndConditions, RawTermsTrack } from 'App/Mappers/TermsAndConditions/answer';
 import {
   toTermsAndConditionsResponse,
@@ -11,7 +11,8 @@ import type {
   TermsAndConditionsRequest,
 } from 'App/Mappers/TermsAndConditions/records';
 
-import { BAD_REQUEST, getHttpClient, toPathSegment, withRefusal, type Host, type Session } from './HttpClient';
+import { getHttpClient, toPathSegment, type Host, type Session } from './HttpClient';
+import { sendAcceptance } from './PolicyApi';
 
 const TRACK = '/manage/v1/termsandconditions/track';
 
@@ -21,10 +22,8 @@ export const getTermsAndConditions = async (host: Host, { id, language }: { id: 
   return toTermsAndConditionsResponse(requireRecord(body.data, 'data'), language);
 };
 
-export const trackTermsAndConditions = async (session: Session, tc: TermsAndConditionsRequest) => {
-  const { data, status } = await getHttpClient(session).post<RawAcceptanceAnswer>(TRACK, { tc }, withRefusal);
-  return toAcceptanceResult(data, status === BAD_REQUEST);
-};
+export const trackTermsAndConditions = (session: Session, tc: TermsAndConditionsRequest): Promise<void> =>
+  sendAcceptance(session, TRACK, { tc });
 
 export const getTrackTermsAndConditionsProfile = async (session: Session, { language }: { language: string }) => {
   const { data: body } = await getHttpClient(session).get<{ data: RawTermsTrack }>(TRACK);

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import * as ContributeApi from 'App/Api/ContributeApi';
 import type { OpenGraphTag } from 'App/Mappers/Contribute/records';
-import { getOpenGraph } from 'App/Store/Contribute/actions';
+import { platformLoad } from 'App/Store/core/platformCall';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { useLoad } from './useLoad';
@@ -14,15 +15,18 @@ interface Options extends Pick<ActionCallbacks<OpenGraphTag>, 'onSuccess' | 'onE
 /** What the platform reads behind an address, if there is one; never what it has read behind the address before. */
 export const useLinkPreview = (url: string, { pauseMs = 0, ...callbacks }: Options = {}) => {
   const [answer, setAnswer] = useState<{ url: string; preview: OpenGraphTag }>();
-  const [send] = useLoad(getOpenGraph);
+  const [send] = useLoad(platformLoad(ContributeApi.getOpenGraphTags));
   const lookUp = useEffectEvent(() =>
-    send(url, {
-      ...callbacks,
-      onSuccess(preview) {
-        setAnswer({ url, preview });
-        callbacks.onSuccess?.(preview);
+    send(
+      { url },
+      {
+        ...callbacks,
+        onSuccess(preview) {
+          setAnswer({ url, preview });
+          callbacks.onSuccess?.(preview);
+        },
       },
-    }),
+    ),
   );
   useEffect(() => {
     if (!url) return undefined;

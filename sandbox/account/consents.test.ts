@@ -1,7 +1,9 @@
 import { describe, expect, test } from 'vitest';
 
+import * as PolicyApi from 'App/Api/PolicyApi';
 import { toPolicyFields, toPolicyRequest, toSetTrackPolicyProfileRequest } from 'App/Mappers/Policy/fields';
 import type { PolicyProfile } from 'App/Mappers/Policy/records';
+import { platformCall } from 'App/Store/core/platformCall';
 import * as Policy from 'App/Store/Policy/actions';
 import { policyTaskRows } from 'App/Store/Policy/sagas';
 import { logout } from 'App/Store/Session/actions';
@@ -15,10 +17,11 @@ import { expireAccessTokens } from './data';
 
 const open = (username?: string) => openSignedInStore([...policyTaskRows, ...termsAndConditionsTaskRows], { username });
 
+const trackPolicy = platformCall(PolicyApi.trackPolicy);
 const answers = { policyId: '3', answer: true, subPolicies: [{ subPolicyId: '31', answer: true, mandatory: true }] };
 
 describe.each([
-  ['policy', (callbacks: ActionCallbacks) => Policy.trackPolicy(answers, callbacks)],
+  ['policy', (callbacks: ActionCallbacks) => trackPolicy(answers, callbacks)],
   [
     'termsandconditions',
     (callbacks: ActionCallbacks) => Terms.trackTermsAndConditions({ id: '7', answer: true }, callbacks),
@@ -60,7 +63,7 @@ test('the boxes of the policy go to the platform in their order', async () => {
   const { policy } = store.getState().policyReducer;
   if (!policy) throw new Error('No policy');
   const fields = toPolicyFields(policy).map((field) => Object.assign(field, { answer: field.mandatory }));
-  await ask((callbacks) => Policy.trackPolicy(toPolicyRequest(policy, fields), callbacks));
+  await ask((callbacks) => trackPolicy(toPolicyRequest(policy, fields), callbacks));
   expect(sandbox.received('POST /manage/v1/policy/track')[0]?.body).toEqual({
     user_id: '123',
     policy: {

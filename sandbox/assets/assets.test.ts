@@ -62,8 +62,7 @@ test('a private asset opens to whoever was invited, and to nobody else', async (
   const { sandbox, session, person, as } = await start();
   const added = addAsset(sandbox.data, { kind: Kind.link, title: 'Mine', ownerId: person.id, file: 'example.org' });
   const id = String(added.id);
-  await AssetApi.updateAsset(session, { id, isPrivate: true, channels: ['12'] });
-  await AssetApi.inviteToWatchAsset(session, { id, userIds: ['102'] });
+  await AssetApi.updateAsset(session, { id, isPrivate: true, channels: ['12'], users: ['102'] });
 
   expect(await AssetApi.getAsset(as(102), { id, cdn: noCdnAccess })).toMatchObject({
     isPrivate: true,

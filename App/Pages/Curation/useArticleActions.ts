@@ -1,15 +1,19 @@
+import * as AssetApi from 'App/Api/AssetApi';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import type { ContentExclusion } from 'App/Mappers/Asset/records';
 import type { ExternalContentItem } from 'App/Mappers/Channels/records';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
-import { markKestruneContentNotInteresting, undoMarkKestruneContentNotInteresting } from 'App/Store/Asset/actions';
+import { platformCall } from 'App/Store/core/platformCall';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { toExcludedNotice } from './excludedNotice';
 import { useAct } from './useAct';
 import type { CardMenuInput } from './useCardMenu';
+
+const exclude = platformCall(AssetApi.markKestruneContentNotInteresting);
+const undoExclusion = platformCall(AssetApi.undoMarkKestruneContentNotInteresting);
 
 /** What the menu of a curated article does. */
 export const useArticleActions = ({ navigation, reload }: CardMenuInput) => {
@@ -22,7 +26,7 @@ export const useArticleActions = ({ navigation, reload }: CardMenuInput) => {
   };
   const onExcluded = ({ id }: ContentExclusion) => {
     reload();
-    showSnackbar(toExcludedNotice(() => act(undoMarkKestruneContentNotInteresting(id, { onSuccess: onUndone }))));
+    showSnackbar(toExcludedNotice(() => act(undoExclusion({ exclusionId: id }, { onSuccess: onUndone }))));
     trackUserActivity('VD_BS_MARK_CONTENT_NOT_INTERESTING');
   };
 
@@ -34,14 +38,16 @@ export const useArticleActions = ({ navigation, reload }: CardMenuInput) => {
     }),
     exclude: useSteady(({ id, title, description, uri, areasOfImprovement }: ExternalContentItem) => {
       act(
-        markKestruneContentNotInteresting({
-          assetId: id,
-          title,
-          description,
-          linkUrl: uri,
-          skill: areasOfImprovement[0]?.areaOfImprovementName ?? '',
-          callbacks: { onSuccess: onExcluded },
-        }),
+        exclude(
+          {
+            assetId: id,
+            title,
+            description,
+            linkUrl: uri,
+            skill: areasOfImprovement[0]?.areaOfImprovementName ?? '',
+          },
+          { onSuccess: onExcluded },
+        ),
       );
     }),
   };

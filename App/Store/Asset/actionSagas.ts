@@ -22,18 +22,3 @@ export const ratingAssetSagas = platformTask<ActionOf<typeof Actions.ratingAsset
     yield* put(Actions.ratingAssetSuccess(assetId, rating));
   },
 });
-
-export const updateAssetSagas = platformTask<ActionOf<typeof Actions.updateAsset>>({
-  *run({ payload: { temporaryAsset } }, session) {
-    const { id, users: userIds = [] } = temporaryAsset;
-    yield* call(AssetApi.updateAsset, session, temporaryAsset);
-    if (userIds.length > 0) yield* call(AssetApi.inviteToWatchAsset, session, { id, userIds });
-    return id;
-  },
-});
-
-export const deleteAssetSagas = platformTask<ActionOf<typeof Actions.deleteAsset>>({
-  *run({ payload: { assetId } }, session) {
-    yield* call(AssetApi.deleteAsset, session, { id: assetId });
-  },
-});

@@ -1,12 +1,4 @@
-import type {
-  AssetCommentsData,
-  AssetDetail,
-  AssetRating,
-  AssetUpdate,
-  ContentExclusion,
-  RelatedItem,
-  UninterestingContent,
-} from 'App/Mappers/Asset/records';
+import type { AssetCommentsData, AssetDetail, AssetRating, RelatedItem } from 'App/Mappers/Asset/records';
 import type { CommentItemFilterType } from 'App/Mappers/Comments/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
@@ -59,22 +51,3 @@ export const changeComments = (assetId: string, change: ThreadChange, callbacks?
   requestAction(Types.CHANGE_COMMENTS_REQUEST, { assetId, change }, callbacks);
 export const changeCommentsFailure = (assetId: string, changeId: string) =>
   storeAction(Types.CHANGE_COMMENTS_FAILURE, { assetId, changeId });
-
-// Hiding and reporting, from the menu of a card
-
-export const markKestruneContentNotInteresting = ({
-  callbacks,
-  ...payload
-}: WithCallbacks<UninterestingContent, ContentExclusion>) =>
-  requestAction(Types.MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST, payload, callbacks);
-export const undoMarkKestruneContentNotInteresting = (
-  kestruneContentDeletedId: string,
-  callbacks?: ActionCallbacks<ContentExclusion>,
-) => requestAction(Types.UNDO_MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST, { kestruneContentDeletedId }, callbacks);
-
-// A contributed asset
-
-export const updateAsset = ({ temporaryAsset, callbacks }: WithCallbacks<{ temporaryAsset: AssetUpdate }, string>) =>
-  requestAction(Types.UPDATE_ASSET_REQUEST, { temporaryAsset }, callbacks);
-export const deleteAsset = ({ assetId, callbacks }: WithCallbacks<{ assetId: string }>) =>
-  requestAction(Types.DELETE_ASSET_REQUEST, { assetId }, callbacks);

@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 
+import * as AssetApi from 'App/Api/AssetApi';
 import { Kind } from 'sandbox/assets/asset';
 import { addAsset, assetsData } from 'sandbox/assets/data';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
+import { platformCall } from '../core/platformCall';
 import * as Actions from './actions';
 import { assetTaskRows } from './sagas';
 import { AssetReducerSelectors } from './selectors';
@@ -40,13 +42,13 @@ test('a contribution is updated, invites only when it names somebody, and can be
   const asset = addAsset(sandbox.data, { kind: Kind.link, title: 'Mine', ownerId: person.id, file: 'example.org' });
   const id = String(asset.id);
   const update = (users: string[]) =>
-    ask<unknown>((callbacks) => Actions.updateAsset({ temporaryAsset: { id, isPrivate: true, users }, callbacks }));
+    ask((callbacks) => platformCall(AssetApi.updateAsset)({ id, isPrivate: true, users }, callbacks));
 
-  expect(await update([])).toBe(id);
+  await update([]);
   await update(['102', '103']);
   expect(sandbox.received('POST /share/v1/assets/:id/invitations')).toHaveLength(1);
   expect(asset).toMatchObject({ isPrivate: true, invited: new Set([102, 103]) });
 
-  await ask((callbacks) => Actions.deleteAsset({ assetId: id, callbacks }));
+  await ask((callbacks) => platformCall(AssetApi.deleteAsset)({ id }, callbacks));
   expect(sandbox.data(assetsData).assets).not.toContain(asset);
 });

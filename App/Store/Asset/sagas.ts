@@ -1,8 +1,7 @@
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
-import * as Tasks from './actionSagas';
+import { ratingAssetSagas, trackAssetSagas } from './actionSagas';
 import { assetCommentRows } from './commentSagas';
-import { markKestruneContentNotInterestingSagas, undoMarkKestruneContentNotInterestingSagas } from './curatedSagas';
 import { getAssetSagas, getRelatedSagas } from './fetchSagas';
 
 export const assetTaskRows = [
@@ -21,23 +20,11 @@ export const assetTaskRows = [
     needsCdn: true,
   }),
   ...assetCommentRows,
-  taskRow({ on: Actions.TRACK_ASSET_REQUEST, run: Tasks.trackAssetSagas, mode: 'every' }),
+  taskRow({ on: Actions.TRACK_ASSET_REQUEST, run: trackAssetSagas, mode: 'every' }),
   taskRow({
     on: Actions.RATING_ASSET_REQUEST,
-    run: Tasks.ratingAssetSagas,
+    run: ratingAssetSagas,
     latestBy: ({ payload }) => payload.assetId,
     cancelOn: Actions.FETCH_ASSET_CANCEL,
   }),
-  taskRow({
-    on: Actions.MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST,
-    run: markKestruneContentNotInterestingSagas,
-    mode: 'every',
-  }),
-  taskRow({
-    on: Actions.UNDO_MARK_KESTRUNE_CONTENT_NOT_INTERESTING_REQUEST,
-    run: undoMarkKestruneContentNotInterestingSagas,
-    mode: 'every',
-  }),
-  taskRow({ on: Actions.UPDATE_ASSET_REQUEST, run: Tasks.updateAssetSagas, mode: 'every' }),
-  taskRow({ on: Actions.DELETE_ASSET_REQUEST, run: Tasks.deleteAssetSagas, mode: 'every' }),
 ];

@@ -1,4 +1,4 @@
-import type { ChecklistAnswers, ChecklistDecision, ChecklistDetail } from 'App/Mappers/Checklist/records';
+import type { ChecklistAnswers, ChecklistDetail } from 'App/Mappers/Checklist/records';
 import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 
 import { requestAction, storeAction } from '../core/action';
@@ -35,6 +35,3 @@ export const saveSingleChecklistSuccess = ({ checklistId, saveId }: Save) =>
   storeAction(Types.SAVE_SINGLE_CHECKLIST_SUCCESS, { checklistId, saveId });
 export const saveSingleChecklistFailure = ({ checklistId, saveId }: Save) =>
   storeAction(Types.SAVE_SINGLE_CHECKLIST_FAILURE, { checklistId, saveId });
-
-export const approveRejectChecklist = ({ callbacks, ...payload }: WithCallbacks<ChecklistDecision>) =>
-  requestAction(Types.APPROVE_REJECT_CHECKLIST_REQUEST, payload, callbacks);

@@ -1,14 +1,16 @@
 import { expect, test, vi } from 'vitest';
 
+import { approveRejectSingleChecklist } from 'App/Api/ChecklistApi';
 import type { RawChecklistAnswers } from 'App/Mappers/Checklist/answer';
 import type { ChecklistDetail, ChecklistFilters } from 'App/Mappers/Checklist/records';
 import { checklistsData } from 'sandbox/checklists/data';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
+import { platformCall } from '../core/platformCall';
 import { type ChecklistPages, myChecklistsActions } from '../MyChecklists/actions';
 import { myChecklistsTaskRows } from '../MyChecklists/sagas';
 import { MyChecklistsReducerSelectors } from '../MyChecklists/selectors';
-import { approveRejectChecklist, getSingleChecklist, openChecklist, saveSingleChecklist } from './actions';
+import { getSingleChecklist, openChecklist, saveSingleChecklist } from './actions';
 import { checklistTaskRows } from './sagas';
 import { ChecklistReducerSelectors } from './selectors';
 
@@ -121,7 +123,12 @@ test('a refused send is a failure of this checklist alone, and drafts go out aga
 test('the approver decides once; a second decision is refused', async () => {
   const { ask, fetch } = await open('priya.raman');
   const decide = (isApproveMode: boolean) =>
-    ask((callbacks) => approveRejectChecklist({ checklistId: WAITS_FOR_PRIYA, message: '', isApproveMode, callbacks }));
+    ask((callbacks) =>
+      platformCall(approveRejectSingleChecklist)(
+        { checklistId: WAITS_FOR_PRIYA, message: '', isApproveMode },
+        callbacks,
+      ),
+    );
   await decide(true);
   await expect(decide(false)).rejects.toMatchObject({ code: 0 });
   expect(await fetch(WAITS_FOR_PRIYA)).toMatchObject({

@@ -55,12 +55,6 @@ const saveSingleChecklistSagas = (action: Save) =>
     })(action);
   });
 
-const approveRejectChecklistSagas = platformTask<ActionOf<typeof Actions.approveRejectChecklist>>({
-  *run({ payload }, session) {
-    yield* call(ChecklistApi.approveRejectSingleChecklist, session, payload);
-  },
-});
-
 export const checklistTaskRows = [
   taskRow({
     on: Actions.FETCH_SINGLE_CHECKLIST_REQUEST,
@@ -68,5 +62,4 @@ export const checklistTaskRows = [
     latestBy: ({ payload }) => payload.checklistId,
   }),
   taskRow({ on: Actions.SAVE_SINGLE_CHECKLIST_REQUEST, run: saveSingleChecklistSagas, mode: 'every' }),
-  taskRow({ on: Actions.APPROVE_REJECT_CHECKLIST_REQUEST, run: approveRejectChecklistSagas, mode: 'every' }),
 ];

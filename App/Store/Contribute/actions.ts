@@ -5,7 +5,6 @@ import type {
   ContributeChannel,
   ContributeLinkRequest,
   ContributeMediaRequest,
-  OpenGraphTag,
   SuggestedUser,
   TemporaryAsset,
 } from 'App/Mappers/Contribute/records';
@@ -39,8 +38,6 @@ export const getChannels = (callbacks?: ActionCallbacks) =>
 export const getChannelsSuccess = (channels: ChipData[]) =>
   storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_SUCCESS, { channels });
 export const getChannelsFailure = () => storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_FAILURE);
-export const getOpenGraph = (url: string, callbacks?: ActionCallbacks<OpenGraphTag>) =>
-  requestAction(Types.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST, { url }, callbacks);
 export const getChannelAndSuggestedUsers = ({
   callbacks,
   ...payload

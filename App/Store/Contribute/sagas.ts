@@ -16,12 +16,6 @@ const getChannelsSaga = platformTask<ActionOf<typeof Actions.getChannels>>({
   failure: Actions.getChannelsFailure,
 });
 
-const getOpenGraphTagsSaga = platformTask<ActionOf<typeof Actions.getOpenGraph>>({
-  *run({ payload }, session) {
-    return yield* call(ContributeApi.getOpenGraphTags, session, payload);
-  },
-});
-
 const getAssetsInConvertingSagas = platformTask<ActionOf<typeof Actions.getAssetsInConverting>>({
   *run(_, session) {
     yield* put(Actions.getAssetsInConvertingSuccess(yield* call(ContributeApi.getAssetsInConverting, session)));
@@ -42,7 +36,6 @@ const getChannelAndSuggestedUsersSagas = platformTask<ActionOf<typeof Actions.ge
 
 export const contributeTaskRows = [
   taskRow({ on: Actions.FETCH_CONTRIBUTE_CHANNELS_REQUEST, run: getChannelsSaga }),
-  taskRow({ on: Actions.FETCH_CONTRIBUTE_OPENGRAPH_REQUEST, run: getOpenGraphTagsSaga }),
   taskRow({ on: Actions.ADD_NEW_CONTRIBUTE_LINK_REQUEST, run: addNewContributeLinkSagas, mode: 'every' }),
   taskRow({
     on: Actions.ADD_NEW_CONTRIBUTE_MEDIA_REQUEST,

@@ -112,8 +112,6 @@ export const changeDiscussionFailure = (courseId: string, changeId: string) =>
 export const setQuestionAssignableContent = (courseId: string, loId: string | undefined) =>
   storeAction(Types.SET_QUESTION_ASSIGNABLE_CONTENT_REQUEST, { courseId, loId });
 
-// Hiding and reporting, from the menu of a card
-
 // Classroom and webinar sessions
 
 export const getSessionsDetails = (courseId: string, type: string) =>
@@ -128,14 +126,6 @@ export const changeToClassroomSession = (
   change: { courseId: string; newSessionId: string; oldSessionId: string },
   callbacks?: ActionCallbacks,
 ) => requestAction(Types.CHANGE_CLASSROOM_SESSION_REQUEST, change, callbacks);
-export const joinWebinar = (
-  courseId: string,
-  sessionId: string,
-  sessionDateId: string,
-  callbacks?: ActionCallbacks<{ url: string }>,
-) => requestAction(Types.JOIN_WEBINAR_REQUEST, { courseId, sessionId, sessionDateId }, callbacks);
-export const joinWebTool = (eventId: string, callbacks?: ActionCallbacks<{ url: string }>) =>
-  requestAction(Types.JOIN_WEBTOOL_REQUEST, { eventId }, callbacks);
 export const getIltEventWatchRecording = (eventId: string, callbacks?: ActionCallbacks<EventRecording>) =>
   requestAction(Types.ILT_EVENT_WATCH_RECORDING_REQUEST, { eventId }, callbacks);
 

@@ -44,14 +44,6 @@ const unenrollClassroomSessionSagas = platformTask<ActionOf<typeof Actions.unenr
   },
 });
 
-const joinWebinarSagas = platformTask<ActionOf<typeof Actions.joinWebinar>>({
-  run: ({ payload }, session) => call(SessionsApi.joinWebinar, session, payload),
-});
-
-const joinWebToolSagas = platformTask<ActionOf<typeof Actions.joinWebTool>>({
-  run: ({ payload }, session) => call(SessionsApi.joinWebTool, session, payload),
-});
-
 const getIltEventWatchRecordingSagas = platformTask<ActionOf<typeof Actions.getIltEventWatchRecording>>({
   *run({ payload: { eventId } }, session) {
     yield* requireOnlineMode();
@@ -70,7 +62,5 @@ export const courseSessionRows = [
   }),
   taskRow({ on: Actions.CHANGE_CLASSROOM_SESSION_REQUEST, run: changeClassroomSessionSagas }),
   taskRow({ on: Actions.UNENROLL_CLASSROOM_SESSION_REQUEST, run: unenrollClassroomSessionSagas }),
-  taskRow({ on: Actions.JOIN_WEBINAR_REQUEST, run: joinWebinarSagas }),
-  taskRow({ on: Actions.JOIN_WEBTOOL_REQUEST, run: joinWebToolSagas }),
   taskRow({ on: Actions.ILT_EVENT_WATCH_RECORDING_REQUEST, run: getIltEventWatchRecordingSagas }),
 ];

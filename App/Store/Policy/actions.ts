@@ -1,4 +1,4 @@
-import type { PolicyProfile, PolicyProfileChange, PolicyRequest, PolicyResponse } from 'App/Mappers/Policy/records';
+import type { PolicyProfile, PolicyProfileChange, PolicyResponse } from 'App/Mappers/Policy/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, storeAction } from '../core/action';
@@ -9,10 +9,6 @@ export * from './actionTypes';
 /** Reads the latest version into the slice. */
 export const getPolicy = (callbacks?: ActionCallbacks) => requestAction(Types.GET_POLICY_REQUEST, {}, callbacks);
 export const updatePolicy = (policy: PolicyResponse) => storeAction(Types.UPDATE_POLICY, { policy });
-
-/** Succeeds only when the platform has recorded the answers. A refusal has the code 0 and the platform's messages. */
-export const trackPolicy = (trackPolicyRequest: PolicyRequest, callbacks?: ActionCallbacks) =>
-  requestAction(Types.TRACK_POLICY_REQUEST, { trackPolicyRequest }, callbacks);
 
 export const getTrackPolicyProfile = (callbacks?: ActionCallbacks<PolicyProfile>) =>
   requestAction(Types.GET_TRACK_POLICY_PROFILE_REQUEST, {}, callbacks);

@@ -10,16 +10,9 @@ import { taskRow } from '../core/taskRow';
 import * as SessionActions from '../Session/actions';
 import { updatePrivacyPolicy } from '../StartUp/consentTexts';
 import * as Actions from './actions';
-import { requireAcceptance } from './requireAcceptance';
 
 const getPolicySagas = platformTask<ActionOf<typeof Actions.getPolicy>>({
   run: updatePrivacyPolicy,
-});
-
-const trackPolicyAcceptanceSaga = platformTask<ActionOf<typeof Actions.trackPolicy>>({
-  *run({ payload }, session) {
-    requireAcceptance(yield* call(PolicyApi.trackPolicy, session, payload.trackPolicyRequest));
-  },
 });
 
 const getTrackPolicyProfileSagas = platformTask<ActionOf<typeof Actions.getTrackPolicyProfile>>({
@@ -41,7 +34,6 @@ const setTrackPolicyProfileSagas = platformTask<ActionOf<typeof Actions.setTrack
 
 export const policyTaskRows = [
   taskRow({ on: Actions.GET_POLICY_REQUEST, run: getPolicySagas }),
-  taskRow({ on: Actions.TRACK_POLICY_REQUEST, run: trackPolicyAcceptanceSaga }),
   taskRow({ on: Actions.GET_TRACK_POLICY_PROFILE_REQUEST, run: getTrackPolicyProfileSagas }),
   taskRow({ on: Actions.SET_TRACK_POLICY_PROFILE_REQUEST, run: setTrackPolicyProfileSagas }),
 ];

@@ -8,7 +8,6 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { platformStep, platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
-import { requireAcceptance } from '../Policy/requireAcceptance';
 import { getUser, logout } from '../Session/actions';
 import { getUserSagas } from '../Session/userSession';
 import { updateTermsAndConditions } from '../StartUp/consentTexts';
@@ -20,7 +19,7 @@ const getTermsAndConditionsSagas = platformTask<ActionOf<typeof Actions.getTerms
 
 const trackTermsAndConditionsAcceptanceSaga = platformStep<ActionOf<typeof Actions.trackTermsAndConditions>>({
   *run({ payload, callbacks }, session) {
-    requireAcceptance(yield* call(TermsAndConditionsApi.trackTermsAndConditions, session, payload.request));
+    yield* call(TermsAndConditionsApi.trackTermsAndConditions, session, payload.request);
     yield* call(getUserSagas, getUser(session.userId, callbacks));
   },
 });

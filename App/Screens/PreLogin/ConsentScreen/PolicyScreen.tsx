@@ -1,10 +1,11 @@
+import * as PolicyApi from 'App/Api/PolicyApi';
 import { t } from 'App/I18n/i18n';
 import { toPolicyFields, toPolicyRequest } from 'App/Mappers/Policy/fields';
 import type { PolicyResponse } from 'App/Mappers/Policy/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';
-import { trackPolicy } from 'App/Store/Policy/actions';
+import { platformCall } from 'App/Store/core/platformCall';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { ConsentReader, type ConsentText } from '../shared/ConsentPage';
@@ -22,7 +23,7 @@ const toText = ({ policyData: { header, body } }: PolicyResponse): ConsentText =
 const PolicyStep = ({ policy }: { policy: PolicyResponse }) => {
   const step = useStep();
   const ticks = usePolicyFields(toPolicyFields(policy));
-  const [accept, isSending] = useRequest(trackPolicy);
+  const [accept, isSending] = useRequest(platformCall(PolicyApi.trackPolicy));
   return (
     <ConsentStep
       step={step}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import * as ChecklistApi from 'App/Api/ChecklistApi';
 import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
@@ -12,7 +13,7 @@ import type { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
-import { approveRejectChecklist } from 'App/Store/Checklist/actions';
+import { platformCall } from 'App/Store/core/platformCall';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 
@@ -43,7 +44,9 @@ export const ChecklistApprovalScreen = ({ route }: ScreenProps<typeof Screen.CHE
   const leave = useLeave();
   const tell = useTell();
   const [message, setMessage] = useState('');
-  const [decide, isDeciding] = useRequest(approveRejectChecklist, { onDone: useLaunchRefresh(loId) });
+  const [decide, isDeciding] = useRequest(platformCall(ChecklistApi.approveRejectSingleChecklist), {
+    onDone: useLaunchRefresh(loId),
+  });
   const onSuccess = () => {
     leave();
     tell(t(texts.result));
@@ -61,7 +64,7 @@ export const ChecklistApprovalScreen = ({ route }: ScreenProps<typeof Screen.CHE
           type: ToolbarActionType.SIMPLE_ACTION,
           label: t(texts.action),
           disabled: isDeciding,
-          onPress: () => decide({ checklistId, message, isApproveMode, callbacks: { onSuccess } }),
+          onPress: () => decide({ checklistId, message, isApproveMode }, { onSuccess }),
         },
       ]}
       backgroundColor={ColorsHelper.get('color_layout_surface')}

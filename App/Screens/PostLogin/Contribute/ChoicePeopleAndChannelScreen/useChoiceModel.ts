@@ -1,16 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import * as AssetApi from 'App/Api/AssetApi';
 import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
 import { t } from 'App/I18n/i18n';
 import type { TemporaryAsset } from 'App/Mappers/Contribute/records';
 import { useLoad } from 'App/Requests/useLoad';
 import { useRequest } from 'App/Requests/useRequest';
 import { useLeave } from 'App/Skeleton/useLeave';
-import { deleteAsset, updateAsset } from 'App/Store/Asset/actions';
 import { getChannelAndSuggestedUsers, resetChannelAndSuggestedUsers } from 'App/Store/Contribute/actions';
 import { ContributeReducerSelectors as Selectors } from 'App/Store/Contribute/selectors';
 import { TypeOfListToRender } from 'App/Store/Contribute/slice';
+import { platformCall } from 'App/Store/core/platformCall';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
@@ -65,8 +66,8 @@ export const useChoiceModel = (asset: TemporaryAsset) => {
     if (asset.isKestrune) trackUserActivity('VD_SHARE_CONTENT');
     tellIfGone(t('standard.Your content has been shared successfully'));
   };
-  const [share, isSharing] = useRequest(updateAsset, { onDone: onShared });
-  const [remove, isRemoving] = useRequest(deleteAsset);
+  const [share, isSharing] = useRequest(platformCall(AssetApi.updateAsset), { onDone: onShared });
+  const [remove, isRemoving] = useRequest(platformCall(AssetApi.deleteAsset));
   const isBusy = isSharing || isRemoving;
 
   const onRemove = (key: string) => setSelected((last) => last.filter((other) => toRecipientKey(other) !== key));
@@ -81,13 +82,12 @@ export const useChoiceModel = (asset: TemporaryAsset) => {
     },
     onPressShare() {
       Keyboard.dismiss();
-      const temporaryAsset = { ...asset, ...getSelectedChannelsAndUsers(selected) };
-      share({ temporaryAsset, callbacks: { onSuccess: () => goForward(asset) } });
+      share({ ...asset, ...getSelectedChannelsAndUsers(selected) }, { onSuccess: () => goForward(asset) });
     },
     onClose() {
       if (isBusy) return;
       // The first step makes its asset anew; the skill step still needs this one.
-      if (!hasSkillStep) remove({ assetId: asset.id, callbacks: { onSuccess: leave } });
+      if (!hasSkillStep) remove({ id: asset.id }, { onSuccess: leave });
       else leave();
     },
   };

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import * as AssetApi from 'App/Api/AssetApi';
 import * as SkillsApi from 'App/Api/SkillsApi';
 import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { t } from 'App/I18n/i18n';
@@ -13,8 +14,7 @@ import { SkillChoice } from 'App/Screens/PostLogin/Skills/shared/SkillChoice';
 import { useListSearch } from 'App/Screens/PostLogin/Skills/shared/useListSearch';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
-import { deleteAsset, updateAsset } from 'App/Store/Asset/actions';
-import { platformLoad } from 'App/Store/core/platformCall';
+import { platformCall, platformLoad } from 'App/Store/core/platformCall';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { ContributeSpinner } from '../shared/ContributeSpinner';
@@ -26,10 +26,10 @@ const useSkillStep = (asset: TemporaryAsset, skills: readonly Skill[]) => {
   const leave = useLeave();
   const { goForward, tellIfGone } = useGoForward();
   const isLastStep = asset.isPrivate;
-  const [save, isSaving] = useRequest(updateAsset, {
+  const [save, isSaving] = useRequest(platformCall(AssetApi.updateAsset), {
     onDone: () => isLastStep && tellIfGone(t('mobile.Your content has been saved successfully')),
   });
-  const [remove, isRemoving] = useRequest(deleteAsset);
+  const [remove, isRemoving] = useRequest(platformCall(AssetApi.deleteAsset));
   const isBusy = isSaving || isRemoving;
 
   // A deletion that keeps failing must not keep the learner here: the second one leads out however it ends.
@@ -43,13 +43,13 @@ const useSkillStep = (asset: TemporaryAsset, skills: readonly Skill[]) => {
     isLastStep,
     onNext() {
       Keyboard.dismiss();
-      const temporaryAsset = { ...asset, skillCodes: skills.map(({ code }) => code), users: [], channels: [] };
-      save({ temporaryAsset, callbacks: { onSuccess: () => goForward(asset) } });
+      const skillCodes = skills.map(({ code }) => code);
+      save({ ...asset, skillCodes, users: [], channels: [] }, { onSuccess: () => goForward(asset) });
     },
     onBack() {
       if (isBusy) return;
       deletions.current += 1;
-      remove({ assetId: asset.id, callbacks: { onSuccess: leave } });
+      remove({ id: asset.id }, { onSuccess: leave });
     },
   };
 };

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import * as AssetApi from 'App/Api/AssetApi';
 import { Checkbox } from 'App/Components/Inputs/Checkbox';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
@@ -13,7 +14,7 @@ import { toExcludedNotice } from 'App/Pages/Curation/excludedNotice';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { useRequest } from 'App/Requests/useRequest';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
-import { markKestruneContentNotInteresting, undoMarkKestruneContentNotInteresting } from 'App/Store/Asset/actions';
+import { platformCall } from 'App/Store/core/platformCall';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { Spacing } from 'App/Theme/Metrics';
@@ -49,8 +50,8 @@ export const useNotInteresting = (item: CuratedContent) => {
   const navigation = useNavigation();
   const confirm = useConfirm();
   const { showSnackbar } = useSnackbarContext();
-  const [mark, isMarking] = useRequest(markKestruneContentNotInteresting);
-  const [undo] = useRequest(undoMarkKestruneContentNotInteresting);
+  const [mark, isMarking] = useRequest(platformCall(AssetApi.markKestruneContentNotInteresting));
+  const [undo] = useRequest(platformCall(AssetApi.undoMarkKestruneContentNotInteresting));
   const aliasDomain = useAppSelector(AppConfigReducerSelectors.getAliasDomain);
   const userId = useAppSelector(SessionReducerSelectors.getLoggedUserId);
   const dontAskKey = `${aliasDomain}-${userId}`;
@@ -63,7 +64,7 @@ export const useNotInteresting = (item: CuratedContent) => {
     const undoExclusion = () => {
       offer.current = undefined;
       trackUserActivity('VD_UNDO_MARK_CONTENT_NOT_INTERESTING');
-      undo(exclusion.id);
+      undo({ exclusionId: exclusion.id });
     };
     showSnackbar({
       ...toExcludedNotice(undoExclusion),
@@ -73,14 +74,16 @@ export const useNotInteresting = (item: CuratedContent) => {
     });
   };
   const send = () =>
-    mark({
-      assetId: item.id,
-      title: item.title,
-      description: item.description ?? '',
-      linkUrl: item.uri,
-      skill: item.areasOfImprovement?.[0]?.areaOfImprovementId ?? '',
-      callbacks: { onSuccess: offerUndo },
-    });
+    mark(
+      {
+        assetId: item.id,
+        title: item.title,
+        description: item.description ?? '',
+        linkUrl: item.uri,
+        skill: item.areasOfImprovement?.[0]?.areaOfImprovementId ?? '',
+      },
+      { onSuccess: offerUndo },
+    );
   const proceed = () => {
     send();
     if (isTicked.current) KeyValueStorage.setItem(dontAskKey, 'true');

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import * as CourseSessionsApi from 'App/Api/CourseSessionsApi';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { AppLinks } from 'App/Platform/AppLinks';
@@ -7,7 +8,7 @@ import { useLoad } from 'App/Requests/useLoad';
 import { useRequest } from 'App/Requests/useRequest';
 import { getWebinarTools } from 'App/Store/AppConfig/actions';
 import type { AnyRequest } from 'App/Store/core/action';
-import { joinWebinar, joinWebTool } from 'App/Store/Course/actions';
+import { platformCall } from 'App/Store/core/platformCall';
 import { capitalize } from 'App/Utils/Basics/TextHelpers';
 import * as InAppBrowserHelper from 'App/Utils/Device/InAppBrowserHelper';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
@@ -15,6 +16,9 @@ import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { getStoreLink, mayHaveApp } from '../shared/storeLinks';
 import { useEvent } from '../shared/useCourse';
 import { type WebinarToolModel, WebinarToolView } from './WebinarToolView';
+
+const joinWebinar = platformCall(CourseSessionsApi.joinWebinar);
+const joinWebTool = platformCall(CourseSessionsApi.joinWebTool);
 
 interface WebinarToolProps extends Pick<WebinarToolModel, 'toolName' | 'isKalturaTool' | 'loading'> {
   downloadUrl: string | undefined;
@@ -60,7 +64,7 @@ export const WebinarToolScreen = ({ route }: ScreenProps<typeof Screen.WEBINAR_T
     <WebinarTool
       toolName={capitalize(sessionDate.webinarTool ?? '')}
       downloadUrl={downloadUrl}
-      askForAddress={(callbacks) => joinWebinar(courseId, sessionId, sessionDate.day, callbacks)}
+      askForAddress={(callbacks) => joinWebinar({ courseId, sessionId, sessionDateId: sessionDate.day }, callbacks)}
     />
   );
 };
@@ -83,7 +87,7 @@ export const EventToolScreen = ({ route }: ScreenProps<typeof Screen.ILT_WEBINAR
       isKalturaTool={isKalturaTool}
       loading={appToFind !== undefined && status === 'loading'}
       downloadUrl={downloadUrl}
-      askForAddress={(callbacks) => joinWebTool(route.params.eventId, callbacks)}
+      askForAddress={(callbacks) => joinWebTool({ eventId: route.params.eventId }, callbacks)}
     />
   );
 };
