@@ -1,162 +1,112 @@
+import { readdirSync } from 'node:fs';
+import { basename, join } from 'node:path';
+
 import { expect, test } from 'vitest';
 
-import { activityOverviewActions } from './ActivityOverview/actions';
-import { activityStreamActions } from './ActivityStream/actions';
-import { allChannelsActions } from './AllChannels/actions';
-import { getAnswers } from './Answers/actions';
-import { cleanUpReducers, setConnectionAvailable } from './AppConfig/actions';
+import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
+
+import { cleanUpReducers } from './AppConfig/actions';
 import { getAssignableChannelsSuccess } from './AskTheExpert/actions';
-import { getRelatedSuccess } from './Asset/actions';
-import { catalogsActions } from './Catalogs/actions';
-import { saveSingleChecklist } from './Checklist/actions';
-import { getChannelAndSuggestedUsers } from './Contribute/actions';
 import { storeAction, type StoreAction } from './core/action';
-import { getCourse } from './Course/actions';
-import { customChannelsActions } from './CustomChannels/actions';
-import { downloadAssetRequest } from './Download/actions';
-import { getCourseFile } from './FileRepository/actions';
-import { gamificationActions } from './Gamification/actions';
-import { putESignatureOTP } from './LearningObject/actions';
-import { getLearningPlan } from './LearningPlan/actions';
-import { myCalendarActions } from './MyCalendar/actions';
-import { myChannelActions } from './MyChannel/actions';
-import { myChecklistsActions } from './MyChecklists/actions';
-import { myCoursesActions } from './MyCoursesAndLP/actions';
-import { myProfileActions } from './MyProfileWidget/actions';
 import { addPage } from './Pages/actions';
-import { getPlaylist } from './Playlist/actions';
-import { questionsActions } from './QuestionsAndAnswers/actions';
-import { quizPlay } from './Quiz/actions';
-import { getAdditionalFields } from './Registration/actions';
 import { rootReducer, type RootState } from './rootReducer';
-import { getTab } from './Search/actions';
-import * as selectorGroups from './selectors';
-import { getUser } from './Session/actions';
-import { taskListActions } from './TaskList/actions';
-import { taskListDetailsActions } from './TaskListDetails/actions';
 import { timerStart } from './Timer/actions';
 
-const channelChoices = { displayMode: 'grid', filter: undefined, sort: {} } as const;
-const widget = { uidPage: 'page', uidWidget: 'widget', refresh: false };
+const files = readdirSync(import.meta.dirname, { recursive: true, encoding: 'utf8' });
 
-/** One action per slice, except those of the policy, the terms, the regional mode, the content servers and the connection. */
-const requests: StoreAction[] = [
-  setConnectionAvailable(false),
-  getUser(),
-  getAdditionalFields(),
-  getRelatedSuccess([], '1'),
-  getPlaylist('1'),
-  putESignatureOTP('1', { identifier: 'email', otp: '123456' }),
-  downloadAssetRequest('1'),
-  getLearningPlan('1'),
-  getTab('safety'),
-  getChannelAndSuggestedUsers({ assetId: '1' }),
-  getCourse({ courseId: '1' }),
+/** What the features' modules of this name export. */
+const importAll = async (name: string): Promise<[name: string, value: unknown][]> => {
+  const paths = files.filter((file) => basename(file) === name).map((file) => join(import.meta.dirname, file));
+  const modules = await Promise.all(paths.map((path): Promise<object> => import(path)));
+  return modules.flatMap((module) => Object.entries(module));
+};
+
+/** Whatever the slices read of a request. */
+const payload = {
+  uidPage: 'page',
+  uidWidget: 'widget',
+  reason: 'load',
+  query: {},
+  screenKey: 'screen',
+  key: 'upload',
+  assetId: '1',
+  checklistId: '1',
+  courseId: '1',
+  learningPlanId: '1',
+  loId: '1',
+  loIds: ['1'],
+  nodeId: '1',
+  playlistId: '1',
+  questionId: '1',
+  change: { id: '1', kind: 'delete' },
+};
+
+const getRequestType = (exported: unknown): unknown =>
+  exported instanceof Object && 'types' in exported ? (exported.types as { request: string }).request : exported;
+
+const requests: StoreAction[] = (await importAll('actions.ts'))
+  .map(([, exported]) => getRequestType(exported))
+  .filter((type) => typeof type === 'string' && type.endsWith('_REQUEST'))
+  .map((type) => ({ type: type as string, payload }));
+
+const actions = [
+  ...requests,
+  // Three slices change without a request.
   addPage('page'),
-  allChannelsActions.request({ ...widget, reason: 'load', query: { ...channelChoices, onlyFollowedChannels: false } }),
-  myChannelActions.request({ ...widget, reason: 'load', query: channelChoices }),
-  customChannelsActions.request({
-    ...widget,
-    reason: 'load',
-    query: { ...channelChoices, customChannelIds: [], isLatestContent: true },
-  }),
-  myCoursesActions.request({
-    ...widget,
-    reason: 'load',
-    query: { pageSize: 500, excludeLp: false, filterLP: 'all', courseStatus: 'all', initialFilters: {}, sort: {} },
-  }),
-  myProfileActions.request({ ...widget, query: {}, reason: 'load' }),
-  quizPlay('1'),
   timerStart('timer', 60),
-  activityStreamActions.request({ ...widget, reason: 'load', query: {} }),
   getAssignableChannelsSuccess([{ key: '1', value: 'Sales', description: '' }]),
-  questionsActions.request({ ...widget, reason: 'load', query: { filter: {} } }),
-  getAnswers({ screenKey: 'screen', questionId: '1', sorting: 'SORT_DESC' }),
-  gamificationActions.request({ ...widget, reason: 'load', query: {} }),
-  catalogsActions.request({
-    ...widget,
-    reason: 'load',
-    query: { scope: { type: 'built-in' }, initialFilters: {}, sort: {}, widgetStaticFilters: {} },
-  }),
-  activityOverviewActions.request({ ...widget, reason: 'load', query: { social: false } }),
-  getCourseFile({ courseId: '1', nodeId: '2' }),
-  taskListDetailsActions.request({ ...widget, reason: 'load', query: { type: 'in_progress' } }),
-  taskListActions.request({
-    ...widget,
-    reason: 'load',
-    query: { tabs: { learner: [], admin: [], expert: [], instructor: [], superadmin: [] } },
-  }),
-  myChecklistsActions.request({
-    ...widget,
-    reason: 'load',
-    query: { type: [], view: true, option: false, status: [] },
-  }),
-  saveSingleChecklist({ checklistId: '1', answers: [], isADraft: true }),
-  myCalendarActions.request({ ...widget, reason: 'load', query: { displayMode: 'month' } }),
 ];
 
-const getChanged = (before: RootState, after: RootState) =>
-  (Object.keys(after) as (keyof RootState)[]).filter((slice) => before[slice] !== after[slice]);
-
 const untouched = rootReducer(undefined, storeAction('UNKNOWN'));
-const busy = requests.reduce(rootReducer, untouched) as RootState;
+const busy = actions.reduce(rootReducer, untouched) as RootState;
 
-test('what was under way is cleaned up at the start; the other slices, and foreign actions, change nothing', () => {
+type Slice = Record<string, unknown>;
+
+/** The fields that are no longer as they were in the beginning. */
+const getChangedFields = (state: RootState) =>
+  Object.entries(state).flatMap(([name, slice]) => {
+    const before = untouched[name as keyof RootState] as unknown as Slice;
+    const after = slice as Slice;
+    return Object.keys({ ...before, ...after })
+      .filter((field) => !isDeepEqual(before[field], after[field]))
+      .map((field) => `${name}.${field}`);
+  });
+
+test('what was under way is cleaned up at the start; foreign actions change nothing', () => {
   expect(rootReducer(untouched, storeAction('UNKNOWN'))).toBe(untouched);
 
-  const idle = getChanged(busy, untouched);
-  expect(Object.keys(untouched).filter((slice) => !idle.includes(slice as keyof RootState))).toEqual([
+  const names = Object.keys(untouched) as (keyof RootState)[];
+  // Texts, access to the content servers, the region and the connection: none of them is ever under way.
+  expect(names.filter((name) => busy[name] === untouched[name])).toEqual([
     'policyReducer',
     'termsAndConditionsReducer',
     'cdnReducer',
     'chinaReducer',
     'network',
   ]);
-
-  const cleaned = rootReducer(busy, cleanUpReducers());
-  expect(getChanged(busy, cleaned)).toEqual([
-    'registrationReducer',
-    'appConfigReducer',
-    'assetReducer',
-    'playlistReducer',
-    'loReducer',
-    'downloadReducer',
-    'sessionReducer',
-    'learningPlanReducer',
-    'searchReducer',
-    'contributeReducer',
-    'courseReducer',
-    'pagesReducer',
-    'allChannelsReducer',
-    'myChannelReducer',
-    'customChannelsReducer',
-    'myCoursesAndLPReducer',
-    'myProfileWidgetReducer',
-    'activityStreamReducer',
-    'askTheExpertReducer',
-    'questionsAndAnswersReducer',
-    'answersReducer',
-    'gamificationReducer',
-    'catalogsReducer',
-    'activityOverviewReducer',
-    'taskListDetailsReducer',
-    'taskListReducer',
-    'myChecklistsReducer',
-    'myCalendarReducer',
+  const remains = actions.flatMap((action) =>
+    getChangedFields(rootReducer(rootReducer(untouched, action), cleanUpReducers())),
+  );
+  // These slices are not saved, and a new process begins without them.
+  expect([...new Set(remains)]).toEqual([
+    'checklistReducer.1',
+    'contributeReducer.stoppedAssets',
+    'fileRepositoryReducer.itemInDownload',
+    'quizReducer.sendingRequestType',
+    'timerReducer.timer',
   ]);
-  for (const slice of getChanged(busy, cleaned)) expect(cleaned[slice], slice).toEqual(untouched[slice]);
 });
 
 type Selector = (state: RootState, key: unknown) => unknown;
 
-test('selectors give the same object as long as no slice changes', () => {
+test('selectors give the same object as long as no slice changes', async () => {
   const keys = ['widget', '1', { playlistId: '1', learningPlanId: '1', courseId: '1' }];
-  const unstable = Object.entries(selectorGroups)
-    .flatMap(([group, selectors]) =>
-      Object.entries(selectors).map(([name, select]) => ({ name: `${group}.${name}`, select: select as Selector })),
-    )
-    .filter(({ select }) =>
-      [untouched, busy].some((state) => keys.some((key) => select(state, key) !== select({ ...state }, key))),
-    );
+  const selectors = (await importAll('selectors.ts')).flatMap(([group, members]) =>
+    Object.entries(members as Record<string, Selector>).map(([name, select]) => ({ name: `${group}.${name}`, select })),
+  );
+  expect(selectors.length).toBeGreaterThan(0);
+  const unstable = selectors.filter(({ select }) =>
+    [untouched, busy].some((state) => keys.some((key) => select(state, key) !== select({ ...state }, key))),
+  );
   expect(unstable.map(({ name }) => name)).toEqual([]);
 });

@@ -2,13 +2,26 @@ import { performance } from 'node:perf_hooks';
 
 import type { DownloadedCourse } from 'App/Mappers/Download/records';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
+import { ActivityOverviewReducerSelectors } from 'App/Store/ActivityOverview/selectors';
+import { AllChannelsReducerSelectors } from 'App/Store/AllChannels/selectors';
 import { setConnectionAvailable } from 'App/Store/AppConfig/actions';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { CatalogsReducerSelectors } from 'App/Store/Catalogs/selectors';
+import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { createSerializer, openSavedState, startPersistence } from 'App/Store/core/persistence';
 import { createAppStore } from 'App/Store/createAppStore';
+import { CustomChannelsReducerSelectors } from 'App/Store/CustomChannels/selectors';
+import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
+import { GamificationReducerSelectors } from 'App/Store/Gamification/selectors';
+import { MyChannelReducerSelectors } from 'App/Store/MyChannel/selectors';
+import { MyChecklistsReducerSelectors } from 'App/Store/MyChecklists/selectors';
+import { MyCourseAndLPReducerSelectors } from 'App/Store/MyCoursesAndLP/selectors';
 import { mySaga } from 'App/Store/mySaga';
+import { PagesReducerSelectors } from 'App/Store/Pages/selectors';
 import type { RootState } from 'App/Store/rootReducer';
-import * as Selectors from 'App/Store/selectors';
 import { getOfflineContentSuccess } from 'App/Store/Session/actions';
+import { SessionReducerSelectors } from 'App/Store/Session/selectors';
+import { TaskListReducerSelectors } from 'App/Store/TaskList/selectors';
 
 const COURSES = 500;
 const ACTIONS = 20_000;
@@ -37,20 +50,20 @@ const WIDGET = 'widget';
 
 /** What the controllers of a page with a dozen widgets read after each action. */
 const pageSelectors = [
-  Selectors.AppConfigReducerSelectors,
-  Selectors.SessionReducerSelectors,
-  Selectors.ChinaReducerSelectors,
-  Selectors.DownloadReducerSelectors,
-  Selectors.PagesReducerSelectors,
-  Selectors.ActivityOverviewReducerSelectors,
-  Selectors.AllChannelsReducerSelectors,
-  Selectors.CatalogsReducerSelectors,
-  Selectors.CustomChannelsReducerSelectors,
-  Selectors.GamificationReducerSelectors,
-  Selectors.MyChannelReducerSelectors,
-  Selectors.MyChecklistsReducerSelectors,
-  Selectors.MyCourseAndLPReducerSelectors,
-  Selectors.TaskListReducerSelectors,
+  AppConfigReducerSelectors,
+  SessionReducerSelectors,
+  ChinaReducerSelectors,
+  DownloadReducerSelectors,
+  PagesReducerSelectors,
+  ActivityOverviewReducerSelectors,
+  AllChannelsReducerSelectors,
+  CatalogsReducerSelectors,
+  CustomChannelsReducerSelectors,
+  GamificationReducerSelectors,
+  MyChannelReducerSelectors,
+  MyChecklistsReducerSelectors,
+  MyCourseAndLPReducerSelectors,
+  TaskListReducerSelectors,
 ].flatMap((group) => Object.values(group) as ((state: RootState, uidWidget: string) => unknown)[]);
 
 export const measureStore = async () => {
