@@ -5,15 +5,20 @@ import { expireAccessTokens } from 'sandbox/account/data';
 import { getFieldValues } from 'sandbox/account/userFields';
 import { openSignedInStore, signInAt } from 'sandbox/signedInStore';
 
-import { changePassword, deleteAccount, getAccountDeletionRequestData } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { myProfileActions } from '../MyProfileWidget/actions';
 import { myProfileWidgetTaskRows } from '../MyProfileWidget/sagas';
 import { MyProfileReducerSelectors } from '../MyProfileWidget/selectors';
-import { getUserProfileFields, updateUserProfileFields } from '../Session/actions';
 import { BiometricAuth } from '../Session/BiometricAuth';
 import { SecureStorage } from '../Session/SecureStorage';
 import { SessionReducerSelectors } from '../Session/selectors';
+import {
+  changePassword,
+  deleteAccount,
+  getAccountDeletionRequestData,
+  getUserProfileFields,
+  updateUserProfileFields,
+} from './actions';
 import { accountTaskRows } from './sagas';
 
 const open = (username?: string) => openSignedInStore([...accountTaskRows, ...myProfileWidgetTaskRows], { username });

@@ -6,10 +6,10 @@ import * as DbSelect from 'App/Offline/Database/DbSelect';
 import * as DbUpdate from 'App/Offline/Database/DbUpdate';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
-import * as Actions from '../AppConfig/actions';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import type { SensitiveInfo } from '../core/sessionHelpers';
+import * as Actions from './actions';
 
 const STORED_DAY = 'DD/MM/YYYY';
 

@@ -2,7 +2,6 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
 
-import type * as Actions from '../AppConfig/actions';
 import type { ActionOf } from '../core/action';
 import { appTask, platformTask } from '../core/platformTask';
 import { safeGetDomains, type SensitiveInfo } from '../core/sessionHelpers';
@@ -11,6 +10,7 @@ import { BiometricAuth } from '../Session/BiometricAuth';
 import { checkBiometricLoginSagas } from '../Session/biometricLogin';
 import { SecureStorage } from '../Session/SecureStorage';
 import { SessionReducerSelectors } from '../Session/selectors';
+import type * as Actions from './actions';
 
 export const resetPasswordSaga = appTask<ActionOf<typeof Actions.resetPassword>>({
   *run({ payload }) {

@@ -8,8 +8,8 @@ import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import type { SensitiveInfo } from '../core/sessionHelpers';
-import * as Actions from '../Session/actions';
 import { renewUser } from '../Session/userSession';
+import * as Actions from './actions';
 
 function* readProfile(session: SensitiveInfo): SagaGenerator<readonly AdditionalField[]> {
   const { fields } = yield* all({

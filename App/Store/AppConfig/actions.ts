@@ -55,27 +55,6 @@ export const setRootScreen = (rootScreen: RouteName, selectedPage?: PageId) =>
   storeAction(Types.SET_ROOT_SCREEN, { rootScreen, selectedPage });
 export const setRememberMe = (rememberMe: boolean) => storeAction(Types.SET_REMEMBER_ME, { rememberMe });
 
-export const resetPassword = (email: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.RESET_PASSWORD_REQUEST, { email }, callbacks);
-
-interface PasswordChange {
-  oldPassword: string;
-  newPassword: string;
-  callbacks?: ActionCallbacks;
-}
-
-export const changePassword = ({ oldPassword, newPassword, callbacks }: PasswordChange) =>
-  requestAction(Types.CHANGE_PASSWORD_REQUEST, { oldPassword, newPassword }, callbacks);
-
-/** Succeeds when the platform has taken the request and its day is kept. A refusal has the code 0 and the reason. */
-export const deleteAccount = (callbacks?: ActionCallbacks) =>
-  requestAction(Types.DELETE_ACCOUNT_REQUEST, {}, callbacks);
-export const getAccountDeletionRequestData = (callbacks?: ActionCallbacks) =>
-  requestAction(Types.FETCH_ACCOUNT_DELETION_DATE_REQUEST, {}, callbacks);
-export const getAccountDeletionRequestDataSuccess = (resultAccountDeletionData: readonly string[]) =>
-  storeAction(Types.FETCH_ACCOUNT_DELETION_DATE_SUCCESS, { resultAccountDeletionData });
-export const getAccountDeletionRequestDataFailure = () => storeAction(Types.FETCH_ACCOUNT_DELETION_DATE_FAILURE);
-
 export const fetchOemLmsInfo = (company: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.FETCH_OEM_LMS_INFO_REQUEST, { company }, callbacks);
 export const fetchOemLmsInfoSuccess = ({

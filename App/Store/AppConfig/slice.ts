@@ -4,6 +4,7 @@ import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import type { RouteName } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 
+import * as AccountActions from '../Account/actions';
 import { type ActionsOf, featureReducer } from '../core/featureReducer';
 import {
   LOGOUT_SUCCESS,
@@ -72,7 +73,10 @@ const initialState: AppConfigState = {
   appIntroShown: false,
 };
 
-type Action = ActionsOf<typeof Actions> | ReturnType<typeof refreshBootstrapAndSessionSuccess | typeof logoutSuccess>;
+type Action =
+  | ActionsOf<typeof Actions>
+  | ActionsOf<typeof AccountActions>
+  | ReturnType<typeof refreshBootstrapAndSessionSuccess | typeof logoutSuccess>;
 
 export const appConfigReducer = featureReducer<AppConfigState, Action>(initialState, (on) => {
   on([Actions.REFRESH_BOOTSTRAP_REQUEST, Actions.GO_TO_LOGIN_REQUEST], (state) => {
@@ -180,10 +184,10 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
   on(Actions.END_DEEP_LINK_PROCESS, (state) => {
     state.deepLinkData = undefined;
   });
-  on(Actions.FETCH_ACCOUNT_DELETION_DATE_SUCCESS, (state, { payload }) => {
+  on(AccountActions.FETCH_ACCOUNT_DELETION_DATE_SUCCESS, (state, { payload }) => {
     state.accountDeletionRequestDate = [...payload.resultAccountDeletionData];
   });
-  on([Actions.FETCH_ACCOUNT_DELETION_DATE_FAILURE, LOGOUT_SUCCESS], (state, { type }) => {
+  on([AccountActions.FETCH_ACCOUNT_DELETION_DATE_FAILURE, LOGOUT_SUCCESS], (state, { type }) => {
     state.accountDeletionRequestDate = [];
     if (type === LOGOUT_SUCCESS) state.haveNetworkIssue = false;
   });

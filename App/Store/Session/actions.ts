@@ -1,9 +1,7 @@
 import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import type { Bootstrap, SsoProviderSettings } from 'App/Mappers/Bootstrap/records';
 import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/records';
-import type { AdditionalField } from 'App/Mappers/Registration/records';
 import type { Login, MultiDomain, User } from 'App/Mappers/Session/records';
-import type { UserProfileFields } from 'App/Mappers/UserProfile/mappers';
 import type { UnsentProgress } from 'App/Offline/Downloads/removal';
 import type { PushMessage } from 'App/Platform/PushMessages/types';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
@@ -152,22 +150,6 @@ export const setInlineNotificationPasswordSentViaEmailVisible = (
 ) => storeAction(Types.INLINE_NOTIFICATION_PASSWORD_SENT_BY_EMAIL, { isInlineNotificationPasswordSentViaEmailVisible });
 /** The learner has chosen a password of her own. */
 export const resetTempPassword = () => storeAction(Types.RESET_TEMPORARY_PASSWORD);
-
-// Profile fields and avatar
-
-/** Answers the additional fields; the names and the address stand with the signed-in learner, who is read along. */
-export const getUserProfileFields = (callbacks?: ActionCallbacks<readonly AdditionalField[]>) =>
-  requestAction(Types.GET_USER_PROFILE_FIELDS, {}, callbacks);
-/** Answers the additional fields as they stand afterwards. */
-export const updateUserProfileFields = (
-  userFields: UserProfileFields,
-  callbacks?: ActionCallbacks<readonly AdditionalField[]>,
-) => requestAction(Types.UPDATE_USER_PROFILE_FIELDS, { userFields }, callbacks);
-export const updateUserProfileFieldsSuccess = ({ firstName, lastName, email }: UserProfileFields) =>
-  storeAction(Types.UPDATE_USER_PROFILE_FIELDS_SUCCESS, { firstname: firstName, lastname: lastName, email });
-/** `uri` and MIME type of the picture. */
-export const uploadAvatar = (uri: string, type: string, callbacks?: SessionCallbacks) =>
-  requestAction(Types.UPLOAD_AVATAR_REQUEST, { uri, type }, callbacks);
 
 // Lists of downloaded content
 

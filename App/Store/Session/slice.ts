@@ -2,6 +2,7 @@ import type { DownloadedAsset, DownloadedCourse } from 'App/Mappers/Download/rec
 import type { MultiDomain, User } from 'App/Mappers/Session/records';
 import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 
+import { UPDATE_USER_PROFILE_FIELDS_SUCCESS, type updateUserProfileFieldsSuccess } from '../Account/actions';
 import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import type { ActionOf } from '../core/action';
 import { type ActionsOf, featureReducer } from '../core/featureReducer';
@@ -52,7 +53,9 @@ const initialState: SessionState = {
   isInlineNotificationPasswordSentViaEmailVisible: false,
 };
 
-type Action = ActionsOf<typeof Actions> | ActionOf<typeof setAdditionalFieldsSuccess>;
+type Action =
+  | ActionsOf<typeof Actions>
+  | ActionOf<typeof setAdditionalFieldsSuccess | typeof updateUserProfileFieldsSuccess>;
 
 export const sessionReducer = featureReducer<SessionState, Action>(initialState, (on) => {
   // Sign-in
@@ -251,7 +254,7 @@ export const sessionReducer = featureReducer<SessionState, Action>(initialState,
   on(Actions.RESET_TEMPORARY_PASSWORD, (state) => {
     if (state.user) state.user.forceChange = false;
   });
-  on(Actions.UPDATE_USER_PROFILE_FIELDS_SUCCESS, ({ user }, { payload }) => {
+  on(UPDATE_USER_PROFILE_FIELDS_SUCCESS, ({ user }, { payload }) => {
     if (user) Object.assign(user, payload);
   });
   on(SET_ADDITIONAL_FIELDS_SUCCESS, ({ user }, { payload }) => {

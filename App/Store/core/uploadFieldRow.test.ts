@@ -8,6 +8,7 @@ import type { Endpoint } from 'sandbox/routing';
 import { openSignedInStore } from 'sandbox/signedInStore';
 import { findUpload, getUploadAddress } from 'sandbox/uploads/data';
 
+import { uploadAvatar } from '../Account/actions';
 import { accountTaskRows } from '../Account/sagas';
 import { assignmentUploadFile, assignmentUploadFileAbort, resetReducer } from '../LearningObject/actions';
 import { learningObjectTaskRows } from '../LearningObject/sagas';
@@ -15,7 +16,7 @@ import { quizUploadFile } from '../Quiz/actions';
 import { quizTaskRows } from '../Quiz/sagas';
 import { uploadFileInAdditionalFieldsRequest } from '../Registration/actions';
 import { registrationTaskRows } from '../Registration/sagas';
-import { logoutSuccess, uploadAvatar } from '../Session/actions';
+import { logoutSuccess } from '../Session/actions';
 import { sessionTaskRows } from '../Session/sagas';
 
 const PRESIGN = 'GET /manage/v1/upload/presigned_url';

@@ -8,7 +8,7 @@ import { t } from 'App/I18n/i18n';
 import { Camera } from 'App/Platform/Camera';
 import { Pictures } from 'App/Platform/Pictures';
 import { useRequest } from 'App/Requests/useRequest';
-import { uploadAvatar } from 'App/Store/Session/actions';
+import { uploadAvatar } from 'App/Store/Account/actions';
 import { saveToCameraRoll } from 'App/Utils/Device/FileHelpers';
 import { CAMERA, checkPermission, PHOTO } from 'App/Utils/Device/PermissionHelpers';
 import { ActionType } from 'App/Utils/Overlays/ActionType';

@@ -4,8 +4,8 @@ import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { dayjs } from 'App/I18n/dates';
 import { t } from 'App/I18n/i18n';
 import { useRequest } from 'App/Requests/useRequest';
+import { deleteAccount, getAccountDeletionRequestData } from 'App/Store/Account/actions';
 import { AccountSelectors } from 'App/Store/Account/selectors';
-import { deleteAccount, getAccountDeletionRequestData } from 'App/Store/AppConfig/actions';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import type { FormScrollHandle } from 'App/Components/Frames/FormScroll';
 import { t } from 'App/I18n/i18n';
 import { useRequest } from 'App/Requests/useRequest';
-import { changePassword } from 'App/Store/AppConfig/actions';
+import { changePassword } from 'App/Store/Account/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
