@@ -38,7 +38,7 @@ export const IconButton = ({
   return (
     <RippleTouchable
       testID={testID ?? name}
-      accessibilityLabel={accessibilityLabel ?? getGlyphName(name) ?? testID}
+      accessibilityLabel={accessibilityLabel ?? getGlyphName(name)}
       disabled={disabled}
       onPress={onPress}
       onLongPress={onLongPress}

@@ -35,7 +35,7 @@ const SimpleAction = ({
   return (
     <RippleTouchable
       testID={testID ?? `navigation_button_${label}`}
-      accessibilityLabel={label || accessibilityLabel || (icon && getGlyphName(icon)) || testID}
+      accessibilityLabel={label || accessibilityLabel || (icon && getGlyphName(icon))}
       disabled={disabled}
       onPress={onPress}
       theme={theme === 'transparent-reverse' ? 'light' : 'dark'}

@@ -59,7 +59,7 @@ export const FabItem = ({
   return (
     <RippleTouchable
       testID={testID ?? icon}
-      accessibilityLabel={accessibilityLabel ?? getGlyphName(icon) ?? testID}
+      accessibilityLabel={accessibilityLabel ?? getGlyphName(icon)}
       aria-expanded={expanded}
       onPress={onPress}
       theme={primary ? 'light' : 'dark'}
