@@ -39,7 +39,6 @@ const openEntry = async (page, label) => {
 
 /** The pictures' names, and the way from each to the next. */
 const views = {
-  home: (page) => page.getByText('My learning').first().waitFor(),
   calendar: (page) => openEntry(page, 'Calendar'),
   community: (page) => openEntry(page, 'Community'),
   course: async (page) => {
@@ -75,16 +74,29 @@ const { startSandbox } = await tsImport('../sandbox/server.ts', import.meta.url)
 const sandbox = await startSandbox({ clientFolder });
 const browser = await launchBrowser();
 try {
-  const page = await browser.newPage({
+  const options = {
     viewport: { width: 360, height: 740 },
     deviceScaleFactor: 1.5,
     locale: 'en-US',
     timezoneId: 'Europe/Rome',
-  });
-  await page.addInitScript(moveClock, MOMENT);
-  await signIn(page, sandbox.address);
-  for (const [name, open] of Object.entries(views)) {
-    await open(page);
+  };
+  const open = async (...name) => {
+    const page = await browser.newPage(options);
+    await page.addInitScript(moveClock, MOMENT);
+    await signIn(page, sandbox.address, ...name);
+    return page;
+  };
+
+  // A newcomer's home page is as small as a new company's.
+  const newcomer = await open('yara', 'haddad');
+  await newcomer.getByText('GET STARTED').waitFor();
+  await newcomer.getByText('NOT NOW').last().click();
+  await newcomer.getByText('My learning').first().waitFor();
+  await photograph(newcomer, 'home');
+
+  const page = await open();
+  for (const [name, show] of Object.entries(views)) {
+    await show(page);
     await photograph(page, name);
   }
 } finally {

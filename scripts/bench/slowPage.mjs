@@ -25,13 +25,13 @@ export const scrollThrough = async (list) => {
   }
 };
 
-export const signIn = async (page, address) => {
+export const signIn = async (page, address, firstName = 'mara', lastName = 'lindqvist') => {
   await page.goto(address);
   await page.getByText('SKIP').first().click();
   await page.getByLabel('Platform URL').fill(address);
   await page.getByText('GO TO LOGIN').click();
-  await page.getByLabel('Username', { exact: true }).fill('mara.lindqvist');
-  await page.getByLabel('Password', { exact: true }).fill('mara-learns');
+  await page.getByLabel('Username', { exact: true }).fill(`${firstName}.${lastName}`);
+  await page.getByLabel('Password', { exact: true }).fill(`${firstName}-learns`);
   await page.getByRole('button', { name: /^sign in$/i }).click();
   await page.getByText('NOT NOW').click();
 };
