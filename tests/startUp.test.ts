@@ -96,8 +96,9 @@ test('the introduction turns its pages, keeps the page when the window changes, 
   await page.getByTestId('page-dot').last().click();
   await next.waitFor();
   expect(await page.getByText('SKIP').count()).toBe(0);
-  await page.setViewportSize(TABLET);
   const getCentre = async () => lastTitle.boundingBox().then((box) => box && Math.round(box.x + box.width / 2));
+  await expect.poll(getCentre).toBe((page.viewportSize()?.width ?? 0) / 2);
+  await page.setViewportSize(TABLET);
   await expect.poll(getCentre).toBe(TABLET.width / 2);
 
   await next.click();

@@ -32,7 +32,10 @@ export const lessons: Record<string, (lesson: FrameLocator, findPopup: FindPopup
   async 'Finding words'(lesson, findPopup) {
     await see(await findPopup('glossary', () => press(lesson, 'words')), 'Acidity');
     const popup = await findPopup('tasting', () => press(lesson, 'Open the lesson'));
-    await press(popup, 'Acidity');
+    // The answer closes its own window, which a click would still be waiting for.
+    await popup
+      .getByText('Acidity', { exact: true })
+      .evaluate((answer: HTMLElement) => void setTimeout(() => answer.click()));
     await see(lesson, 'That is right.');
   },
 };
