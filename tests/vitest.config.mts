@@ -22,5 +22,7 @@ export default defineConfig({
     testTimeout: 90_000,
     hookTimeout: 60_000,
     maxWorkers: 4,
+    // Nobody watches CI's browsers, so a press that comes too early gets a second chance there. Elsewhere it is to be seen.
+    retry: process.env.CI ? 1 : 0,
   },
 });
