@@ -43,10 +43,10 @@ const start = <Result>(useHook: () => Result) => {
 test.each([
   ['a success', undefined, 0],
   ['a refusal', refusal, 1],
-  ['a lost connection', { code: 'ERR_NETWORK' }, 0],
+  ['the notice of a lost connection', { code: 'ERR_NETWORK' }, 1],
   ['maintenance', { response: { status: 503, data: { code: 9001 } } }, 0],
 ])('a double press asks once, and %s ends the wait', async (_case, failure, errorsShown) => {
-  const { read, answer, countRequests, snackbar } = start(() => useRequest(ask));
+  const { read, answer, store, countRequests, snackbar } = start(() => useRequest(ask));
   const [press] = read();
   act(() => {
     press();
@@ -54,6 +54,7 @@ test.each([
   });
   expect([countRequests(), read()[1]]).toEqual([1, true]);
   await answer(0, failure);
+  act(() => void store.dispatch(resumeRequests(Date.now())));
   expect(read()[1]).toBe(false);
   expect(snackbar.showGenericErrorSnackbar).toHaveBeenCalledTimes(errorsShown);
 });

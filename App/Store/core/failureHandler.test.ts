@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { SystemAlert } from 'App/Platform/SystemAlert';
 
-import { closeNetworkNotice, setOfflineMode, setRememberMe } from '../AppConfig/actions';
+import { closeNetworkNotice, resumeRequests, setOfflineMode, setRememberMe } from '../AppConfig/actions';
 import { refreshTokenFailure, refreshTokenSuccess } from '../Session/actions';
 import { createTestStore, signIn } from '../testStore';
 import { requestAction, storeAction } from './action';
@@ -115,6 +115,20 @@ test.each([
   store.dispatch(action);
   expect(types()).toEqual(['LOAD', reaction, 'LOAD_FAILURE']);
   expect(action.callbacks?.onError).not.toHaveBeenCalled();
+});
+
+test('who sent something hears after the notice of a lost connection that it was not sent', () => {
+  const { store } = start();
+  const sent = load('1');
+  const read = requestAction('LOAD', { id: '2' }, { onError: vi.fn(), onReconnect: vi.fn() });
+  failures = [noConnection, noConnection];
+  store.dispatch(sent);
+  store.dispatch(read);
+  expect(sent.callbacks?.onError).not.toHaveBeenCalled();
+  store.dispatch(resumeRequests(Date.now()));
+  expect(sent.callbacks?.onError).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ code: -2 }));
+  expect(read.callbacks?.onReconnect).toHaveBeenCalledOnce();
+  expect(read.callbacks?.onError).not.toHaveBeenCalled();
 });
 
 test('the notice of a lost connection stays closed for a while, and the caller tells of the next failure', () => {

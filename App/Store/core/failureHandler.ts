@@ -96,16 +96,21 @@ export function* handlerErrorSagas(
     status = ErrorCodes.CONNECTION_ERROR;
   }
 
+  const failure = { code: status, errorCaught, message };
   // The notice is a screen of the signed-in learner.
   const mayRaiseNotice = status === ErrorCodes.CONNECTION_ERROR && user && !skipNetworkError && !isOfflineMode;
   if (mayRaiseNotice && (yield* call(isNoticeDue))) {
     yield* put(setNetworkError(true));
     yield* tellSlices(actionFailure);
-    const onReconnect = originalAction?.callbacks?.onReconnect;
-    if (onReconnect && (yield* call(outlastNotice))) yield* report(onReconnect, undefined);
+    const callbacks = originalAction?.callbacks;
+    if (!callbacks) return;
+    const isBack = yield* call(outlastNotice);
+    // The notice told of the connection, but not of what it has cost.
+    if (isBack && callbacks.onReconnect) yield* report(callbacks.onReconnect, undefined);
+    else yield* report(callbacks.onError, failure);
     return;
   }
 
   yield* tellSlices(actionFailure);
-  yield* report(originalAction?.callbacks?.onError, { code: status, errorCaught, message });
+  yield* report(originalAction?.callbacks?.onError, failure);
 }

@@ -7,9 +7,12 @@ export interface TaskFailure {
 
 export interface ActionCallbacks<Result = void> {
   onSuccess?: (result: Result) => void;
-  /** Not for what the client tells by itself: maintenance, an ended session, a signed-in learner's lost connection. */
+  /**
+   * Not for what the client tells by itself: maintenance and an ended session. A signed-in learner's lost connection comes here
+   * when its notice is gone.
+   */
   onError?: (failure: TaskFailure) => void;
-  /** The connection that this request had lost is back, and it was neither replaced nor given up meanwhile. */
+  /** In place of `onError`: the connection that this request had lost is back, and it was neither replaced nor given up meanwhile. */
   onReconnect?: () => void;
   /** For the screens before the sign-in; after it, the notice of maintenance opens by itself. */
   onMaintenance?: () => void;
