@@ -19,8 +19,9 @@ const useNetworkSnackbar = () => {
   const haveNetworkIssue = useAppSelector((state) => AppConfigReducerSelectors.getSlice(state).haveNetworkIssue);
   useEffect(() => {
     if (!haveNetworkIssue) return;
-    tell(t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'), { isError: true });
     dispatch(setNetworkError(false));
+    // After what the lost requests say of it, which is less.
+    tell(t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY'), { isError: true });
   }, [haveNetworkIssue, tell, dispatch]);
 };
 
