@@ -2,7 +2,7 @@ import { requireRecords, toText } from 'App/Mappers/answerFields';
 import { toChip, type ChipData, type RawChip } from 'App/Mappers/Channels/chips';
 import { toCommentItemQuestionAnswers } from 'App/Mappers/Comments/mappers';
 import { toCommentItemMentionRequest } from 'App/Mappers/Comments/mentions';
-import type { AnswersPage, MentionText } from 'App/Mappers/Comments/records';
+import { MentionType, type AnswersPage, type MentionText } from 'App/Mappers/Comments/records';
 import type { RawMentionableAsset, RawMentionableUser } from 'App/Mappers/Questions/answer';
 import * as Mappers from 'App/Mappers/Questions/mappers';
 import type { MentionableItem, MentionAudience } from 'App/Mappers/Questions/records';
@@ -85,7 +85,7 @@ export const getChannels = async (session: Session, { searchText }: { searchText
 };
 
 /** The platform searches from the third letter on; before that its first users are narrowed down here. */
-export const getMentionableUsers = async (
+const getMentionableUsers = async (
   session: Session,
   { searchText, assetId, channelId }: MentionAudience & { searchText: string },
 ): Promise<MentionableItem[]> => {
@@ -99,7 +99,7 @@ export const getMentionableUsers = async (
     .map(Mappers.toMentionableUser);
 };
 
-export const getMentionableAssets = async (
+const getMentionableAssets = async (
   session: Session,
   { searchText }: { searchText: string },
 ): Promise<MentionableItem[]> => {
@@ -110,4 +110,14 @@ export const getMentionableAssets = async (
   return requireRecords<RawMentionableAsset & { type_id?: string }>(data.data?.items, 'items')
     .filter(({ type_id = TYPE_ASSET }) => type_id === TYPE_ASSET)
     .map(Mappers.toMentionableAsset);
+};
+
+export const getMentionableItems = async (
+  session: Session,
+  { type, ...query }: MentionAudience & { type: MentionType; searchText: string },
+): Promise<MentionableItem[]> => {
+  if (type === MentionType.User) return getMentionableUsers(session, query);
+  if (type === MentionType.Asset) return getMentionableAssets(session, query);
+  const channels = await getChannels(session, query);
+  return channels.map(({ key, value }) => ({ id: key, label: value, type }));
 };

@@ -6,7 +6,6 @@ import { expect, test } from 'vitest';
 import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
 
 import { cleanUpReducers } from './AppConfig/actions';
-import { getAssignableChannelsSuccess } from './AskTheExpert/actions';
 import { storeAction, type StoreAction } from './core/action';
 import { addPage } from './Pages/actions';
 import { rootReducer, type RootState } from './rootReducer';
@@ -51,10 +50,9 @@ const requests: StoreAction[] = (await importAll('actions.ts'))
 
 const actions = [
   ...requests,
-  // Three slices change without a request.
+  // Two slices change without a request.
   addPage('page'),
   timerStart('timer', 60),
-  getAssignableChannelsSuccess([{ key: '1', value: 'Sales', description: '' }]),
 ];
 
 const untouched = rootReducer(undefined, storeAction('UNKNOWN'));

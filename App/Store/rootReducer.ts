@@ -5,7 +5,6 @@ import { activityStreamReducer } from './ActivityStream/slice';
 import { allChannelsReducer } from './AllChannels/slice';
 import { answersReducer } from './Answers/slice';
 import { appConfigReducer } from './AppConfig/slice';
-import { askTheExpertReducer } from './AskTheExpert/slice';
 import { assetReducer } from './Asset/slice';
 import { catalogsReducer } from './Catalogs/slice';
 import { cdnReducer } from './Cdn/slice';
@@ -65,7 +64,6 @@ const slices = {
   timerReducer: () => timerReducer,
   cdnReducer: () => cdnReducer,
   activityStreamReducer: () => activityStreamReducer,
-  askTheExpertReducer: () => askTheExpertReducer,
   questionsAndAnswersReducer: () => questionsAndAnswersReducer,
   answersReducer: () => answersReducer,
   gamificationReducer: () => gamificationReducer,

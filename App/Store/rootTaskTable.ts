@@ -4,12 +4,10 @@ import { activityStreamTaskRows } from './ActivityStream/sagas';
 import { allChannelsTaskRows } from './AllChannels/sagas';
 import { answersTaskRows } from './Answers/sagas';
 import { appConfigTaskRows } from './AppConfig/sagas';
-import { askTheExpertTaskRows } from './AskTheExpert/sagas';
 import { assetTaskRows } from './Asset/sagas';
 import { catalogsTaskRows } from './Catalogs/sagas';
 import { cdnTaskRows } from './Cdn/sagas';
 import { checklistTaskRows } from './Checklist/sagas';
-import { commentsTaskRows } from './Comments/sagas';
 import { contentWidgetsTaskRows } from './ContentWidgets/sagas';
 import { contributeTaskRows } from './Contribute/sagas';
 import { platformCallTaskRows } from './core/platformCall';
@@ -22,7 +20,6 @@ import { gamificationTaskRows } from './Gamification/sagas';
 import { learningObjectTaskRows } from './LearningObject/sagas';
 import { learningPlanTaskRows } from './LearningPlan/sagas';
 import { mapsGeocodingTaskRows } from './MapsGeocoding/sagas';
-import { mentionsTaskRows } from './Mentions/sagas';
 import { myCalendarTaskRows } from './MyCalendar/sagas';
 import { myChannelTaskRows } from './MyChannel/sagas';
 import { myChecklistsTaskRows } from './MyChecklists/sagas';
@@ -80,11 +77,8 @@ export const rootTaskTable: readonly TaskRow[] = [
   ...myChannelTaskRows,
   ...contributeTaskRows,
   ...playlistTaskRows,
-  ...askTheExpertTaskRows,
   ...questionsAndAnswersTaskRows,
   ...answersTaskRows,
-  ...mentionsTaskRows,
-  ...commentsTaskRows,
   ...termsAndConditionsTaskRows,
   ...policyTaskRows,
   ...registrationTaskRows,

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 
+import * as LoApi from 'App/Api/LoApi';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { useRequest } from 'App/Requests/useRequest';
-import { sendESignatureMail } from 'App/Store/LearningObject/actions';
+import { platformCall } from 'App/Store/core/platformCall';
 import { MOMENT_SENT_OTP } from 'App/Utils/Constants/storageKeys';
 
 import { getResendLabel, getSecondsLeft } from './rules';
@@ -21,7 +22,7 @@ const remember = (sentAt: string) => {
 /** Asks for a one-time password by mail, at most once a minute. */
 export const useMailedCode = () => {
   const tell = useTell();
-  const [askForMail, isAsking] = useRequest(sendESignatureMail);
+  const [askForMail, isAsking] = useRequest(platformCall(LoApi.sendESignatureMail));
   const [sentAt, setSentAt] = useState(() => KeyValueStorage.getItem(MOMENT_SENT_OTP));
   const [now, setNow] = useState(Date.now);
   const secondsLeft = getSecondsLeft(sentAt, now);
@@ -43,7 +44,7 @@ export const useMailedCode = () => {
     label: getResendLabel(secondsLeft),
     canSend: !isWaiting && !isAsking,
     send() {
-      if (!isWaiting) askForMail({ onSuccess });
+      if (!isWaiting) askForMail({}, { onSuccess });
     },
   };
 };

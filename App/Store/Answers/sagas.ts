@@ -4,7 +4,7 @@ import { fetchCommentItemAnswers } from 'App/Api/CommentItemApi';
 import { fetchQuestionAnswers } from 'App/Api/QuestionsApi';
 import { CommentItemType } from 'App/Mappers/Comments/records';
 
-import { sendChange } from '../Comments/sagas';
+import { sendChange } from '../Comments/sendChange';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';

@@ -4,7 +4,7 @@ import * as AssetApi from 'App/Api/AssetApi';
 import { fetchAnswersOfThreads } from 'App/Api/CommentItemApi';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { sendChange } from '../Comments/sagas';
+import { sendChange } from '../Comments/sendChange';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';

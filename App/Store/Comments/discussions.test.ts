@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 
+import { getMentionableItems } from 'App/Api/QuestionsApi';
 import type { AssetDetail } from 'App/Mappers/Asset/records';
 import { CommentItemFilterType, type CommentItem, type MentionText } from 'App/Mappers/Comments/records';
 import type { MentionableItem } from 'App/Mappers/Questions/records';
@@ -12,10 +13,9 @@ import { answersTaskRows } from '../Answers/sagas';
 import { changeComments, getAssetSuccess, getComments } from '../Asset/actions';
 import { assetCommentRows } from '../Asset/commentSagas';
 import { AssetReducerSelectors } from '../Asset/selectors';
+import { platformLoad } from '../core/platformCall';
 import { changeDiscussion, getWidgetCourse } from '../Course/actions';
 import { courseDiscussionRows } from '../Course/discussionSagas';
-import { getMentionableItems } from '../Mentions/actions';
-import { mentionsTaskRows } from '../Mentions/sagas';
 import { createChange, createUnconfirmedItem } from './changes';
 
 type Change = Parameters<typeof createChange>[0];
@@ -193,7 +193,9 @@ test.each([
   ['channel', 'coffee', ['Coffee craft']],
   ['asset', 'descaling', ['Descaling the Cove & the Fjord']],
 ] as const)('a %s is looked up by "%s"', async (type, searchText, labels) => {
-  const { ask } = await openSignedInStore(mentionsTaskRows);
-  const found = await ask<MentionableItem[]>((callbacks) => getMentionableItems({ type, searchText }, callbacks));
+  const { ask } = await openSignedInStore([]);
+  const found = await ask<MentionableItem[]>((callbacks) =>
+    platformLoad(getMentionableItems)({ type, searchText }, callbacks),
+  );
   expect(found.map(({ label }) => label)).toEqual(labels);
 });

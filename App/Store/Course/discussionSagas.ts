@@ -10,7 +10,7 @@ import { COURSE_COMMENT_WIDGET, COURSE_QUESTIONS_ANSWERS_WIDGET } from 'App/Util
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { concernsComment, type ThreadChange } from '../Comments/changes';
-import { sendChange } from '../Comments/sagas';
+import { sendChange } from '../Comments/sendChange';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';

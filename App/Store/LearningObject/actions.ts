@@ -63,8 +63,6 @@ export const putESignatureOTP = (
 ) => requestAction(Types.ESIGNATURE_SIGN_REQUEST, { ...fields, courseId }, callbacks);
 export const putESignatureOTPSuccess = () => storeAction(Types.ESIGNATURE_SIGN_SUCCESS);
 export const putESignatureOTPFailure = () => storeAction(Types.ESIGNATURE_SIGN_FAILURE);
-export const sendESignatureMail = (callbacks?: ActionCallbacks) =>
-  requestAction(Types.ESIGNATURE_SEND_MAIL_REQUEST, {}, callbacks);
 /** `onSuccess` receives the new recovery code. */
 export const putESignatureRecovery = (
   courseId: string,

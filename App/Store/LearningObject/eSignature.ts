@@ -26,10 +26,3 @@ export const putESignatureRecoverySagas = platformTask<ActionOf<typeof Actions.p
   failure: Actions.putESignatureRecoveryFailure,
   skipNetworkError: true,
 });
-
-export const sendESignatureMailSagas = platformTask<ActionOf<typeof Actions.sendESignatureMail>>({
-  *run(_action, session) {
-    yield* call(LoApi.sendESignatureMail, session);
-  },
-  skipNetworkError: true,
-});

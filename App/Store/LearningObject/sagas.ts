@@ -2,7 +2,7 @@ import { taskRow } from '../core/taskRow';
 import { uploadFieldRow } from '../core/uploadFieldRow';
 import * as Actions from './actions';
 import { downloadAssignmentFileSagas } from './assignmentFiles';
-import { putESignatureOTPSagas, putESignatureRecoverySagas, sendESignatureMailSagas } from './eSignature';
+import { putESignatureOTPSagas, putESignatureRecoverySagas } from './eSignature';
 import { setLosItemsSagas } from './itemList';
 import { getEmbeddableSagas, getHtmlUrlSagas, getLaunchParamsSagas } from './launch';
 import { cacheImagesSagas } from './slideImages';
@@ -25,7 +25,6 @@ export const learningObjectTaskRows = [
   }),
   taskRow({ on: Actions.FETCH_HTML_REQUEST, run: getHtmlUrlSagas }),
   taskRow({ on: Actions.ESIGNATURE_SIGN_REQUEST, run: putESignatureOTPSagas }),
-  taskRow({ on: Actions.ESIGNATURE_SEND_MAIL_REQUEST, run: sendESignatureMailSagas }),
   taskRow({ on: Actions.ESIGNATURE_RECOVERY_REQUEST, run: putESignatureRecoverySagas }),
   uploadFieldRow({
     on: Actions.ASSIGNMENT_UPLOAD_FILE_REQUEST,

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 
 import * as CardApi from 'App/Api/CardApi';
+import { followQuestion } from 'App/Api/QuestionsApi';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { assetsData } from 'sandbox/assets/data';
 import { findEnrolment } from 'sandbox/courses/data';
@@ -44,4 +45,17 @@ test('any card is hidden, shown again and reported; a no of the platform is a fa
     { kind: 'learningPlan', id: '403' },
   ] as const)
     await expect(unhide(card)).rejects.toMatchObject({ code: 0 });
+});
+
+test.each([
+  ['raises its notice', undefined, [0, true]],
+  ['reaches only a caller who wants no notice', { skipNetworkError: true }, [1, false]],
+])('a lost connection %s', async (_case, options, expected) => {
+  const { store, sandbox } = await openSignedInStore([]);
+  sandbox.disturb('POST /share/v1/questions/:id/follow', { drop: true });
+  const onError = vi.fn();
+  const readOutcome = () => [onError.mock.calls.length, store.getState().appConfigReducer.haveNetworkIssue];
+  store.dispatch(platformCall(followQuestion, options)({ questionId: '1' }, { onError }));
+  await vi.waitUntil(() => readOutcome().some(Boolean));
+  expect(readOutcome()).toEqual(expected);
 });

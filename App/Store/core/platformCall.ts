@@ -9,16 +9,21 @@ import { taskRow } from './taskRow';
 
 type Send<Input extends object, Result> = (session: SensitiveInfo, input: Input) => Promise<Result>;
 
-type Call = RequestAction<string, { send: Send<object, unknown>; input: object }, unknown>;
+interface Options {
+  /** A lost connection only reaches `onError`: its notice would cover what the learner is writing or reading. */
+  skipNetworkError?: boolean;
+}
+
+type Call = RequestAction<string, Options & { send: Send<object, unknown>; input: object }, unknown>;
 
 const PLATFORM_CALL = 'PLATFORM_CALL';
 const PLATFORM_LOAD = 'PLATFORM_LOAD';
 
 const createCall =
   (type: string) =>
-  <Input extends object, Result>(send: Send<Input, Result>) =>
+  <Input extends object, Result>(send: Send<Input, Result>, options?: Options) =>
   (input: Input, callbacks?: ActionCallbacks<Result>) =>
-    requestAction(type, { send, input }, callbacks);
+    requestAction(type, { ...options, send, input }, callbacks);
 
 /**
  * The action creator of a call to the platform that no slice hears of: `useRequest(platformCall(PlaylistApi.addContentToPlaylist))`.
@@ -29,11 +34,13 @@ export const platformCall = createCall(PLATFORM_CALL);
 /** The same for what a screen shows and keeps by itself: `useLoad(platformLoad(SkillsApi.getSkills))`. The newest of each function wins. */
 export const platformLoad = createCall(PLATFORM_LOAD);
 
-const run = platformTask<Call>({
-  *run({ payload: { send, input } }, session) {
-    return yield* call(send, session, input);
-  },
-});
+const run = (action: Call) =>
+  platformTask<Call>({
+    *run({ payload: { send, input } }, session) {
+      return yield* call(send, session, input);
+    },
+    skipNetworkError: action.payload.skipNetworkError,
+  })(action);
 
 export const platformCallTaskRows = [
   taskRow<Call>({ on: PLATFORM_CALL, run, mode: 'every' }),

@@ -1,6 +1,8 @@
 import { useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { editCommentItem } from 'App/Api/CommentItemApi';
+import { createAskTheExpertQuestion } from 'App/Api/QuestionsApi';
 import { Coverable } from 'App/Components/Accessibility/Coverable';
 import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { Spinner } from 'App/Components/Feedback/Spinner';
@@ -8,11 +10,12 @@ import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidin
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t, toCapitals } from 'App/I18n/i18n';
+import { CommentItemType } from 'App/Mappers/Comments/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';
 import { Skeleton } from 'App/Skeleton/Skeleton';
-import { createAskTheExpertQuestion, editQuestion } from 'App/Store/AskTheExpert/actions';
+import { platformCall } from 'App/Store/core/platformCall';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -22,6 +25,9 @@ import { createEditor, editorReducer } from '../Mentions/editor';
 import { TextAreaMention } from '../Mentions/TextAreaMention';
 import { useMention } from '../Mentions/useMention';
 import { useQuestionsPage } from './useQuestionsPage';
+
+const createQuestion = platformCall(createAskTheExpertQuestion, { skipNetworkError: true });
+const editQuestion = platformCall(editCommentItem, { skipNetworkError: true });
 
 /** A new question to the experts of a channel, or a change to one's own. */
 export const AskTheExpertScreen = ({ route, navigation }: ScreenProps<typeof Screen.ASK_THE_EXPERT>) => {
@@ -34,7 +40,7 @@ export const AskTheExpertScreen = ({ route, navigation }: ScreenProps<typeof Scr
   const [editor, dispatch] = useReducer(editorReducer, edited, createEditor);
   const input = useMention(editor, dispatch, mentionsEnabled ? {} : undefined);
   const [firstText] = useState(editor.text);
-  const [create, isCreating] = useRequest(createAskTheExpertQuestion);
+  const [create, isCreating] = useRequest(createQuestion);
   const [save, isSaving] = useRequest(editQuestion);
   const isSending = isCreating || isSaving;
   const resume = () => dispatch({ type: 'resumed' });
@@ -52,7 +58,7 @@ export const AskTheExpertScreen = ({ route, navigation }: ScreenProps<typeof Scr
         resume();
       },
     };
-    if (edited) save({ ...written, id: edited.id }, callbacks);
+    if (edited) save({ ...written, id: edited.id, type: CommentItemType.QUESTION }, callbacks);
     else create({ ...written, channelId: contentAssigned }, callbacks);
   };
 

@@ -1,15 +1,16 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
+import * as QuestionsApi from 'App/Api/QuestionsApi';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { countChannels } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import { Labels } from 'App/I18n/Labels';
+import type { ChipData } from 'App/Mappers/Channels/chips';
 import type { ScreenNavigation, ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { useLoad } from 'App/Requests/useLoad';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
-import { getAssignableChannels } from 'App/Store/AskTheExpert/actions';
-import { AskTheExpertReducerSelectors } from 'App/Store/AskTheExpert/selectors';
+import { platformLoad } from 'App/Store/core/platformCall';
 import { setQuestionAssignableContent } from 'App/Store/Course/actions';
 import { CourseDiscussionSelectors } from 'App/Store/Course/discussionSelectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
@@ -19,17 +20,21 @@ import { ContentSelectorView } from './ContentSelectorView';
 /** The first step of asking the experts: whose experts get the question. */
 const ChannelSelector = ({ navigation }: { navigation: ScreenNavigation }) => {
   const { showGenericErrorSnackbar } = useSnackbarContext();
-  const channels = useAppSelector(AskTheExpertReducerSelectors.getChannelSelectionData);
+  const [channels, setChannels] = useState<ChipData[]>([]);
   const isMandatory = useAppSelector(AppConfigReducerSelectors.isChannelQuestionMandatory);
   const [chosenId, setChosenId] = useState<string>();
-  const [fetchChannels, status] = useLoad(getAssignableChannels);
+  const [fetchChannels, status] = useLoad(platformLoad(QuestionsApi.getChannels));
   const load = () =>
-    fetchChannels({
-      onError: () => {
-        showGenericErrorSnackbar();
-        navigation.goBack();
+    fetchChannels(
+      {},
+      {
+        onSuccess: setChannels,
+        onError: () => {
+          showGenericErrorSnackbar();
+          navigation.goBack();
+        },
       },
-    });
+    );
   const onOpen = useEffectEvent(load);
   useEffect(() => onOpen(), []);
 

@@ -1,13 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import * as QuestionsApi from 'App/Api/QuestionsApi';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import type { MentionType } from 'App/Mappers/Comments/records';
 import type { MentionableItem, MentionAudience } from 'App/Mappers/Questions/records';
 import { useLoad } from 'App/Requests/useLoad';
-import { getMentionableItems } from 'App/Store/Mentions/actions';
+import { platformLoad } from 'App/Store/core/platformCall';
 
 import { getQuery, type Editor, type EditorEvent } from './editor';
 import type { Range } from './editRules';
+
+const getMentionableItems = platformLoad(QuestionsApi.getMentionableItems, { skipNetworkError: true });
 
 /** Binds an editor to its controls, and looks up what its search asks for. Without an audience, mentions are off. */
 export const useMention = (

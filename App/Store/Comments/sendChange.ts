@@ -1,12 +1,6 @@
-import { call } from 'typed-redux-saga';
-
 import * as CommentItemApi from 'App/Api/CommentItemApi';
 import type { Session } from 'App/Api/HttpClient';
 
-import type { ActionOf } from '../core/action';
-import { platformTask } from '../core/platformTask';
-import { taskRow } from '../core/taskRow';
-import * as Actions from './actions';
 import type { Addition, ThreadChange } from './changes';
 
 type Mark = Extract<ThreadChange, { kind: 'mark' }>;
@@ -37,18 +31,3 @@ export const sendChange = (session: Session, change: Exclude<ThreadChange, Addit
       return markBestAnswer(session, change);
   }
 };
-
-export const commentsTaskRows = [
-  taskRow({
-    on: [Actions.LIKE_COMMENT_REQUEST, Actions.DISLIKE_COMMENT_REQUEST],
-    run: platformTask<ActionOf<typeof Actions.likeComment | typeof Actions.dislikeComment>>({
-      *run({ type, payload }, session) {
-        const isLike = type === Actions.LIKE_COMMENT_REQUEST;
-        yield* call(isLike ? CommentItemApi.likeComment : CommentItemApi.dislikeComment, session, payload);
-      },
-      failure: Actions.reactionFailure,
-      skipNetworkError: true,
-    }),
-    mode: 'every',
-  }),
-];
