@@ -1,8 +1,9 @@
-import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import * as ChecklistApi from 'App/Api/ChecklistApi';
 
 import type { ActionOf } from '../core/action';
+import { inTurn } from '../core/inTurn';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
@@ -11,23 +12,7 @@ import { ChecklistReducerSelectors } from './selectors';
 type Fetch = ActionOf<typeof Actions.getSingleChecklist>;
 type Save = ActionOf<typeof Actions.saveSingleChecklist>;
 
-/** By checklist: settles when its last request so far is over. */
-const lastInLine = new Map<string, Promise<unknown>>();
-
-/** The fetches and saves of one checklist go out one at a time, so that older answers never overwrite newer ones. */
-function* inTurn(checklistId: string, run: () => SagaGenerator<void>): SagaGenerator<void> {
-  const before = lastInLine.get(checklistId);
-  let end!: () => void;
-  const own = Promise.all([before, new Promise<void>((resolve) => (end = resolve))]);
-  lastInLine.set(checklistId, own);
-  void own.then(() => lastInLine.get(checklistId) === own && lastInLine.delete(checklistId));
-  try {
-    yield* call(() => Promise.resolve(before));
-    yield* call(run);
-  } finally {
-    end();
-  }
-}
+// Fetches and saves go out one at a time, so that older answers never overwrite newer ones.
 
 const getSingleChecklistSagas = (action: Fetch) =>
   inTurn(action.payload.checklistId, () =>
