@@ -16,9 +16,17 @@ import { SurveyQuestionView } from './SurveyQuestionView';
 import { useSurvey } from './useSurvey';
 
 /** A survey or a poll: its invitation, its pages, and the thanks. */
-export const PlayerSurvey = ({ item, launchParams, title, onClose, headerActions, reload }: CoursePlayerProps) => {
+export const PlayerSurvey = ({
+  item,
+  launchParams,
+  trackLo,
+  title,
+  onClose,
+  headerActions,
+  reload,
+}: CoursePlayerProps) => {
   const pages = launchParams?.surveyPages ?? none;
-  const survey = useSurvey(item, pages);
+  const survey = useSurvey(item, pages, trackLo);
   const { pageIndex, isLastPage, isSubmitting, isCompleted } = survey;
   const scroll = useRef<FormScrollHandle>(null);
 

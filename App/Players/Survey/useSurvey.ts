@@ -5,8 +5,10 @@ import { LOStatus } from 'App/Mappers/Course/statuses';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
 import type { SurveyPage } from 'App/Mappers/LearningObject/surveys';
 import { useSend } from 'App/Requests/useSend';
+import { useAppDispatch } from 'App/Store/hooks';
 import { trackLo } from 'App/Store/LearningObject/actions';
 
+import type { CoursePlayerProps } from '../shared/CoursePlayer';
 import {
   getMissingAnswers,
   mergeUserStatusWithCurrentTrack,
@@ -15,20 +17,11 @@ import {
   toTrackQuestions,
 } from './answers';
 
-/** Sends one report after another, so that an older one cannot overtake a newer. Each tells whether it has arrived. */
-const useReports = ({ id: loId, courseId }: LoItem) => {
-  const send = useSend();
-  const last = useRef(Promise.resolve(true));
-  return (status: string, track?: object, onUnheardError?: () => void) => {
-    const action = trackLo({ courseId, loId, status, payload: track && { track } });
-    last.current = last.current.then(() => new Promise((onOutcome) => send(action, { onOutcome, onUnheardError })));
-    return last.current;
-  };
-};
-
 /** Where a learner stands in a survey. Answers are saved whenever their page goes away, until they are submitted. */
-export const useSurvey = (item: LoItem, pages: readonly SurveyPage[]) => {
-  const report = useReports(item);
+export const useSurvey = (item: LoItem, pages: readonly SurveyPage[], report: CoursePlayerProps['trackLo']) => {
+  const { id: loId, courseId } = item;
+  const send = useSend();
+  const dispatch = useAppDispatch();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const [pageIndex, setPageIndex] = useState<number>();
   const [answers, setAnswers] = useState<SurveyAnswers>({});
@@ -39,13 +32,16 @@ export const useSurvey = (item: LoItem, pages: readonly SurveyPage[]) => {
 
   // A second press, or a close, can come before the screen is drawn again.
   const isHandedIn = useRef(false);
-  const save = useEffectEvent(() => {
-    if (!isHandedIn.current && !isCompleted)
-      void report(LOStatus.IN_PROGRESS, { questions: toTrackQuestions(answers) });
+  const toSave = () => ({ status: LOStatus.IN_PROGRESS, payload: { track: { questions: toTrackQuestions(answers) } } });
+  const saveForGood = useEffectEvent(() => {
+    if (pageIndex !== undefined && !isHandedIn.current && !isCompleted)
+      report(toSave(), { onError: () => showGenericErrorSnackbar() });
   });
-  useEffect(() => (pageIndex === undefined ? undefined : () => save()), [pageIndex]);
+  useEffect(() => () => saveForGood(), []);
 
   const goTo = (index: number) => {
+    // The next save repeats all answers, so this one may be lost, and keeps no submission waiting.
+    if (pageIndex !== undefined) dispatch(trackLo({ ...toSave(), courseId, loId }));
     setPageIndex(index);
     setIsChecked(false);
   };
@@ -54,7 +50,10 @@ export const useSurvey = (item: LoItem, pages: readonly SurveyPage[]) => {
     isHandedIn.current = true;
     setSubmission('underWay');
     const track = { questions: toTrackQuestions(mergeUserStatusWithCurrentTrack(pages, answers)), submitted: true };
-    isHandedIn.current = await report(LOStatus.COMPLETED, track, () => showGenericErrorSnackbar());
+    const submitted = trackLo({ courseId, loId, status: LOStatus.COMPLETED, payload: { track } });
+    isHandedIn.current = await new Promise<boolean>((onOutcome) =>
+      send(submitted, { onOutcome, onUnheardError: () => showGenericErrorSnackbar() }),
+    );
     setSubmission(isHandedIn.current ? 'done' : undefined);
   };
   const isLastPage = (pageIndex ?? 0) >= pages.length - 1;
@@ -72,7 +71,7 @@ export const useSurvey = (item: LoItem, pages: readonly SurveyPage[]) => {
       [],
     ),
     begin: () => {
-      if (item.status === LOStatus.NOT_STARTED) void report(LOStatus.IN_PROGRESS);
+      if (item.status === LOStatus.NOT_STARTED) report({ status: LOStatus.IN_PROGRESS });
       goTo(0);
     },
     goBack: () => goTo((pageIndex ?? 1) - 1),

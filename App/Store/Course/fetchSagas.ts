@@ -12,6 +12,7 @@ import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { getCdnAccess } from '../Cdn/access';
 import type { ActionOf } from '../core/action';
+import { lastingTask } from '../core/lastingTask';
 import { platformTask } from '../core/platformTask';
 import type { SensitiveInfo } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
@@ -95,7 +96,7 @@ const keepAdditions = (fresh: CourseExtended, previous: CourseExtended): CourseE
 });
 
 /** Reads an open course again after one of its objects has progressed. */
-const updateCourseSagas = platformTask<ActionOf<typeof Actions.updateCourse>>({
+const updateCourseSagas = lastingTask<ActionOf<typeof Actions.updateCourse>>({
   *run({ payload: { courseId } }, session) {
     const askedAt = Date.now();
     const fresh = yield* call(CourseApi.getCourse, session, { courseId, cdn: yield* getCdnAccess(session) });

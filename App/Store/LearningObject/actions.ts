@@ -37,7 +37,14 @@ export interface Report {
   payload?: object;
 }
 
-export const trackLo = (report: Report & { courseId: string; loId: string }, callbacks?: ActionCallbacks) =>
+interface SentReport extends Report {
+  courseId: string;
+  loId: string;
+  /** Nobody waits for it, and nothing sends it again: without a connection it goes until the platform has heard of it. */
+  isLasting?: boolean;
+}
+
+export const trackLo = (report: SentReport, callbacks?: ActionCallbacks) =>
   requestAction(Types.TRACK_LO_REQUEST, report, callbacks);
 export const trackLoSuccess = (courseId: string, status: string) =>
   storeAction(Types.TRACK_LO_SUCCESS, { courseId, status });

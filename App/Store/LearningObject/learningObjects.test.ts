@@ -6,13 +6,16 @@ import type { RawLaunchParams } from 'App/Mappers/LearningObject/answer';
 import { changeRows } from 'App/Offline/Database/DbStore';
 import { insertObjectRecords } from 'App/Offline/Downloads/courseRecords';
 import { Files } from 'App/Platform/Files';
+import { findObject } from 'sandbox/courses/progress';
 import { playersData } from 'sandbox/players/data';
-import { openSignedInStore } from 'sandbox/signedInStore';
+import { openSignedInStore, signInAt } from 'sandbox/signedInStore';
 
-import { setOfflineMode } from '../AppConfig/actions';
+import { closeNetworkNotice, resumeRequests, setOfflineMode } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { getCourse } from '../Course/actions';
 import { courseTaskRows } from '../Course/sagas';
 import { addLosDownloadAfterLogin } from '../Download/actions';
+import { logoutSuccess } from '../Session/actions';
 import * as Actions from './actions';
 import { learningObjectTaskRows } from './sagas';
 import { LOReducerSelectors } from './selectors';
@@ -29,6 +32,7 @@ const openCourse = async (courseId: string) => {
   return { ...opened, list, getItems: () => LOReducerSelectors.getItems(opened.store.getState()) };
 };
 
+const PATIENCE = { timeout: 10_000, interval: 5 };
 const PAGE = '12002';
 const FOR_WEB = 'launch_type=webapp&launch_type_mobile=none&lang=en';
 const signed = (address: string) => expect.stringMatching(`^${address}\\?Policy=\\d+&Signature=`);
@@ -116,6 +120,69 @@ it('a completion unlocks what follows, also when another report is sent right af
   expect(sandbox.received('POST /learn/v1/lo/:id/track').map(({ body }) => body)).toEqual(
     expect.arrayContaining([{ context: 'mivora' }, { context: 'mivora', track: { bookmark: 1 } }]),
   );
+});
+
+describe('without a connection', () => {
+  const TRACK = 'POST /learn/v1/lo/:id/track';
+  const FILM = '12001';
+  const report = (bookmark: number, complete: boolean) =>
+    Actions.trackLo({
+      courseId: '12',
+      loId: FILM,
+      status: complete ? 'completed' : 'in_progress',
+      payload: { track: { bookmark, complete } },
+      isLasting: true,
+    });
+  /** The learner has closed the notice. */
+  const lose = async () => {
+    const opened = await openStore();
+    const { store, sandbox } = opened;
+    const reconnect = sandbox.disturb(TRACK, { drop: true });
+    store.dispatch(report(24, true));
+    await vi.waitUntil(() => AppConfigReducerSelectors.hasNetworkNotice(store.getState()), PATIENCE);
+    store.dispatch(closeNetworkNotice());
+    store.dispatch(report(3, false));
+    await vi.waitUntil(() => sandbox.received(TRACK).length === 2, PATIENCE);
+    return { ...opened, reconnect };
+  };
+
+  it('reports wait until the platform has heard of them, in their order', async () => {
+    const { store, sandbox, person, reconnect } = await lose();
+    reconnect();
+    await vi.waitFor(() => {
+      store.dispatch(resumeRequests());
+      expect(sandbox.data(playersData).bookmarks.get(`${person.id}/${FILM}`)).toBe(3);
+    }, PATIENCE);
+    expect(sandbox.received<{ track: object }>(TRACK).map(({ body }) => Object.values(body.track)[0])).toEqual([
+      24, 24, 24, 3,
+    ]);
+    expect(findObject({ ...sandbox, person }, FILM).status).toBe('completed');
+  });
+
+  it('reports go out under nobody else’s name', async () => {
+    const { store, sandbox, reconnect } = await lose();
+    store.dispatch(logoutSuccess());
+    await signInAt(sandbox, store, 'aiko.tanabe');
+    reconnect();
+    store.dispatch(resumeRequests());
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(sandbox.received(TRACK)).toHaveLength(2);
+  });
+
+  it('a submission that has arrived without an answer is not refused the second time', async () => {
+    const { sandbox, ask } = await openStore();
+    const questions = { 2: { user_status: { answer: '21' } }, 4: { user_status: { answers: { 41: '45', 42: '46' } } } };
+    const submit = () =>
+      ask((callbacks) =>
+        Actions.trackLo(
+          { courseId: '12', loId: '12023', status: 'completed', payload: { track: { questions, submitted: true } } },
+          callbacks,
+        ),
+      );
+    await submit();
+    await submit();
+    expect(sandbox.received(TRACK)).toHaveLength(2);
+  });
 });
 
 describe('the item list', () => {

@@ -1,23 +1,52 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
+import * as CourseApi from 'App/Api/CourseApi';
+import type { Session } from 'App/Api/HttpClient';
 import * as LoApi from 'App/Api/LoApi';
 import { LOStatus } from 'App/Mappers/Course/statuses';
+import { flattenCourseTree } from 'App/Mappers/Course/tree';
 import { storeReport } from 'App/Offline/Progress/reports';
+import { getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
+import { noCdnAccess } from 'App/Utils/Urls/CdnAccess';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
-import { appTask, platformTask } from '../core/platformTask';
+import { inTurn } from '../core/inTurn';
+import { lastingTask } from '../core/lastingTask';
+import { appTask, type PlatformTask, platformTask } from '../core/platformTask';
+import { untilLogout } from '../core/untilLogout';
 import { updateCourse } from '../Course/actions';
 import * as Actions from './actions';
 import { setLosItemsSagas } from './itemList';
 
-/** Every report is sent and answered, also when a newer one follows at once: a completion must reach the course. */
-export const trackLoSagas = platformTask<ActionOf<typeof Actions.trackLo>>({
-  *run({ payload: { courseId, loId, status, payload } }, session) {
-    yield* call(LoApi.track, session, { loId, payload });
+type Track = ActionOf<typeof Actions.trackLo>;
+
+/** After a lost answer the platform may refuse to take the same once more. */
+function* hasCompleted(session: Session, { courseId, loId }: Track['payload']): SagaGenerator<boolean> {
+  const course = yield* call(() => CourseApi.getCourse(session, { courseId, cdn: noCdnAccess }).catch(() => undefined));
+  return flattenCourseTree(course).some((node) => node.loId === loId && node.status === LOStatus.COMPLETED);
+}
+
+const track: PlatformTask<Track> = {
+  *run({ payload: report }, session) {
+    const { courseId, loId, status, payload } = report;
+    try {
+      yield* call(LoApi.track, session, { loId, payload });
+    } catch (refusal) {
+      const isDone = isClientError(getErrorStatus(refusal)) && status === LOStatus.COMPLETED;
+      if (!isDone || !(yield* hasCompleted(session, report))) throw refusal;
+    }
     if (status) yield* put(Actions.trackLoSuccess(courseId, status));
   },
-});
+};
+const trackOnce = platformTask(track);
+const trackUntilHeard = lastingTask(track);
+
+/** Every report is sent and answered, those of one object in their order: an older place must not replace a newer. */
+export const trackLoSagas = (action: Track) =>
+  untilLogout(() =>
+    inTurn(`object ${action.payload.loId}`, () => (action.payload.isLasting ? trackUntilHeard : trackOnce)(action)),
+  );
 
 /** A completed object may unlock others; the fresh course brings a new item list. */
 export function* trackLoSuccessSagas({ payload }: ActionOf<typeof Actions.trackLoSuccess>): SagaGenerator<void> {

@@ -21,7 +21,7 @@ interface AppTask<Action extends StoreAction> extends TaskFrame<Action> {
   run: (action: Action) => SagaGenerator<ResultOf<Action>>;
 }
 
-interface PlatformTask<Action extends StoreAction> extends TaskFrame<Action> {
+export interface PlatformTask<Action extends StoreAction> extends TaskFrame<Action> {
   run: (action: Action, session: SensitiveInfo) => SagaGenerator<ResultOf<Action>>;
 }
 

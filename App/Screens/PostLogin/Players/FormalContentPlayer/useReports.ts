@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { LOStatus } from 'App/Mappers/Course/statuses';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
 import { keepSession } from 'App/Offline/Progress/sessions';
 import type { CoursePlayerProps } from 'App/Players/shared/CoursePlayer';
@@ -11,8 +12,8 @@ import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 
 export type Reports = Pick<CoursePlayerProps, 'trackLo' | 'onTrackDB'>;
 
-/** Tells the learner that progress could not be stored; once, since a full disk fails every report. */
-const useStorageWarning = () => {
+/** Tells the learner that progress is lost; once, since a full disk fails every report. */
+const useWarning = () => {
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const [warn] = useState(() => {
     let hasWarned = false;
@@ -27,7 +28,7 @@ const useStorageWarning = () => {
 /** How one object's player reports progress. In offline mode the time for which it is open is noted too. */
 export const useReports = ({ id, courseId }: LoItem): Reports => {
   const store = useAppStore();
-  const warn = useStorageWarning();
+  const warn = useWarning();
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   // The last report may come when the session has ended.
   const [learner] = useState(() => ({
@@ -47,7 +48,9 @@ export const useReports = ({ id, courseId }: LoItem): Reports => {
     () => ({
       trackLo(report, callbacks) {
         if (AppConfigReducerSelectors.isOfflineMode(store.getState())) return;
-        store.dispatch(trackLo({ ...report, courseId, loId: id }, callbacks));
+        // A lost place is no loss, a lost end is.
+        const onError = report.status === LOStatus.COMPLETED ? warn : undefined;
+        store.dispatch(trackLo({ ...report, courseId, loId: id, isLasting: true }, { onError, ...callbacks }));
       },
       onTrackDB: (report, callbacks) =>
         void store.dispatch(
