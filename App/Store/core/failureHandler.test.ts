@@ -28,7 +28,7 @@ type Load = ReturnType<typeof load>;
 
 /** Failures of the next tries of each task; then they succeed. */
 let failures: unknown[] = [];
-const loadRow = (skipNetworkError: boolean) =>
+const loadRow = (frame: { skipNetworkError?: boolean; isRepeatable?: boolean }) =>
   taskRow({
     on: 'LOAD',
     mode: 'every',
@@ -40,12 +40,12 @@ const loadRow = (skipNetworkError: boolean) =>
         });
       },
       failure: () => storeAction('LOAD_FAILURE'),
-      skipNetworkError,
+      ...frame,
     }),
   });
 
-const start = ({ skipNetworkError = false, isSignedIn = true } = {}) => {
-  const testStore = createTestStore([loadRow(skipNetworkError)]);
+const start = ({ isSignedIn = true, ...frame }: { isSignedIn?: boolean } & Parameters<typeof loadRow>[0] = {}) => {
+  const testStore = createTestStore([loadRow(frame)]);
   if (isSignedIn) signIn(testStore);
   const types = () => testStore.actions.map(({ type }) => type).filter((type) => type !== 'CONNECTION_CHANGE');
   return { ...testStore, types };
@@ -129,6 +129,27 @@ test('who sent something hears after the notice of a lost connection that it was
   expect(sent.callbacks?.onError).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ code: -2 }));
   expect(read.callbacks?.onReconnect).toHaveBeenCalledOnce();
   expect(read.callbacks?.onError).not.toHaveBeenCalled();
+});
+
+test.each([
+  [
+    'the connection is back',
+    () => resumeRequests(Date.now()),
+    ['SET_NETWORK_ERROR', 'RESUME_REQUESTS', 'REFRESH_TOKEN_REQUEST'],
+  ],
+  ['the learner has closed the notice', closeNetworkNotice, ['SET_NETWORK_ERROR', 'SET_NETWORK_ERROR', 'LOAD_FAILURE']],
+])('what is repeatable is under way until %s', (_case, close, reactions) => {
+  const { store, types } = start({ isRepeatable: true });
+  // The token has run out meanwhile, which must not cost the session.
+  failures = [noConnection, refuse(401)];
+  const sent = load('1');
+  store.dispatch(sent);
+  store.dispatch(close());
+  expect(types().slice(1)).toEqual(reactions);
+  store.dispatch(refreshTokenSuccess());
+  const isSent = failures.length === 0;
+  expect(sent.callbacks?.onSuccess).toHaveBeenCalledTimes(isSent ? 1 : 0);
+  expect(sent.callbacks?.onError).toHaveBeenCalledTimes(isSent ? 0 : 1);
 });
 
 test('the notice of a lost connection stays closed for a while, and the caller tells of the next failure', () => {

@@ -22,6 +22,8 @@ interface TaskFailureRecord {
   originalAction?: RequestAction<string, object, never> | undefined;
   /** Does the work again after a token refresh. Without it, as on a second try, a refused token ends the session. */
   tryAgain?: (() => SagaGenerator<void>) | undefined;
+  /** Does the work again when a lost connection is back. */
+  repeat?: (() => SagaGenerator<void>) | undefined;
   /** Tells the slices, where one of them wants to know. */
   actionFailure?: StoreAction | undefined;
   message?: string | undefined;
@@ -59,7 +61,7 @@ function* endSession(actionFailure: StoreAction | undefined, isSignedInElsewhere
  * With `skipNetworkError` a missing connection reaches the caller instead of raising the notice.
  */
 export function* handlerErrorSagas(
-  { errorCaught, originalAction, tryAgain, actionFailure, message }: TaskFailureRecord,
+  { errorCaught, originalAction, tryAgain, repeat, actionFailure, message }: TaskFailureRecord,
   skipNetworkError = false,
 ): SagaGenerator<void> {
   const rememberMe = yield* select(AppConfigReducerSelectors.hasRememberMeEnabled);
@@ -96,21 +98,28 @@ export function* handlerErrorSagas(
     status = ErrorCodes.CONNECTION_ERROR;
   }
 
+  const callbacks = originalAction?.callbacks;
   const failure = { code: status, errorCaught, message };
   // The notice is a screen of the signed-in learner.
   const mayRaiseNotice = status === ErrorCodes.CONNECTION_ERROR && user && !skipNetworkError && !isOfflineMode;
   if (mayRaiseNotice && (yield* call(isNoticeDue))) {
     yield* put(setNetworkError(true));
-    yield* tellSlices(actionFailure);
-    const callbacks = originalAction?.callbacks;
-    if (!callbacks) return;
-    const isBack = yield* call(outlastNotice);
-    // The notice told of the connection, but not of what it has cost.
-    if (isBack && callbacks.onReconnect) yield* report(callbacks.onReconnect, undefined);
-    else yield* report(callbacks.onError, failure);
-    return;
+    if (!repeat) {
+      yield* tellSlices(actionFailure);
+      if (!callbacks) return;
+      const isBack = yield* call(outlastNotice);
+      // The notice told of the connection, but not of what it has cost.
+      if (isBack && callbacks.onReconnect) yield* report(callbacks.onReconnect, undefined);
+      else yield* report(callbacks.onError, failure);
+      return;
+    }
+    // For the slices, what is going to be repeated is still under way.
+    if (yield* call(outlastNotice)) {
+      yield* call(repeat);
+      return;
+    }
   }
 
   yield* tellSlices(actionFailure);
-  yield* report(originalAction?.callbacks?.onError, failure);
+  yield* report(callbacks?.onError, failure);
 }

@@ -14,6 +14,8 @@ interface TaskFrame<Action extends StoreAction> {
   failure?: (action: Action, errorCaught: unknown) => StoreAction;
   /** Report a missing connection to the caller's `onError` instead of raising the network notice. */
   skipNetworkError?: boolean;
+  /** It does no harm when the platform gets it twice: once a lost connection is back, `run` goes again by itself. */
+  isRepeatable?: boolean;
 }
 
 interface AppTask<Action extends StoreAction> extends TaskFrame<Action> {
@@ -26,7 +28,12 @@ export interface PlatformTask<Action extends StoreAction> extends TaskFrame<Acti
 }
 
 /** The frame of a task that needs no signed-in learner: work, callbacks, failure. */
-export const appTask = <Action extends AnyRequest>({ run, failure, skipNetworkError }: AppTask<Action>) => {
+export const appTask = <Action extends AnyRequest>({
+  run,
+  failure,
+  skipNetworkError,
+  isRepeatable,
+}: AppTask<Action>) => {
   function* attempt(action: Action, isSecondTry: boolean): SagaGenerator<void> {
     let result: ResultOf<Action>;
     try {
@@ -38,7 +45,14 @@ export const appTask = <Action extends AnyRequest>({ run, failure, skipNetworkEr
       const tryAgain = isSecondTry ? undefined : () => attempt(action, true);
       yield* call(
         handlerErrorSagas,
-        { errorCaught, originalAction: action, tryAgain, actionFailure: failure?.(action, errorCaught), message },
+        {
+          errorCaught,
+          originalAction: action,
+          tryAgain,
+          repeat: isRepeatable ? () => attempt(action, false) : undefined,
+          actionFailure: failure?.(action, errorCaught),
+          message,
+        },
         skipNetworkError,
       );
       return;
