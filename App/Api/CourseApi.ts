@@ -10,7 +10,7 @@ import type { CourseExtended, EnrollmentAnswers } from 'App/Mappers/Course/recor
 import { GO1_ID, LIL_ID, VirtualCatalogId } from 'App/Utils/Constants/catalogs';
 import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
 
-import { getHttpClient, type Session, toPathSegment } from './HttpClient';
+import { getHttpClient, orGone, type Session, toPathSegment } from './HttpClient';
 
 /** The platform's own ids stay below those of this marketplace. */
 const LAST_OWN_ID = 1_000_000;
@@ -80,7 +80,7 @@ export const enrollCourse = async (session: Session, { courseId, enrollmentField
 };
 
 export const unenrollCourse = async (session: Session, { courseId }: OfCourse): Promise<void> => {
-  await getHttpClient(session).delete(toEnrollmentPath(session, courseId));
+  await getHttpClient(session).delete(toEnrollmentPath(session, courseId), orGone);
 };
 
 /** The id of the course that the platform has made of it; empty when it has made none. */

@@ -4,7 +4,7 @@ import type { CourseInstructor } from 'App/Mappers/Course/sessionRecords';
 import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
 
 import { toCoursePath, toEnrollmentPath } from './CourseApi';
-import { getHttpClient, type Session, toPathSegment } from './HttpClient';
+import { getHttpClient, orGone, type Session, toPathSegment } from './HttpClient';
 
 interface OfSession {
   courseId: string;
@@ -39,7 +39,8 @@ export const changeClassroomSession = async (
 };
 
 export const unenrollClassroomSession = async (session: Session, { courseId, sessionId }: OfSession): Promise<void> => {
-  await getHttpClient(session).delete(`${toEnrollmentPath(session, courseId)}/session/${toPathSegment(sessionId)}`);
+  const path = `${toEnrollmentPath(session, courseId)}/session/${toPathSegment(sessionId)}`;
+  await getHttpClient(session).delete(path, orGone);
 };
 
 export const joinWebinar = async (

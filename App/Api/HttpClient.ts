@@ -96,11 +96,17 @@ export const toPathSegment = (id: string | number): string => {
 };
 
 export const BAD_REQUEST = 400;
+const NOT_FOUND = 404;
+
+const accepting = (refusal: number) => ({
+  validateStatus: (status: number) => (status >= 200 && status < 300) || status === refusal,
+});
 
 /** For a request whose refusal with status 400 is an answer to read, and no failure. */
-export const withRefusal = {
-  validateStatus: (status: number) => (status >= 200 && status < 300) || status === BAD_REQUEST,
-};
+export const withRefusal = accepting(BAD_REQUEST);
+
+/** For a deletion: what isn't there may have gone with an earlier request, whose answer was lost. */
+export const orGone = accepting(NOT_FOUND);
 
 /** Whether a request failed, and not the client's own work on its answer. */
 export const isRequestFailure = (error: unknown): boolean => isAxiosError(error);

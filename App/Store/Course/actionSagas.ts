@@ -2,28 +2,45 @@ import { call, put } from 'typed-redux-saga';
 
 import * as CourseApi from 'App/Api/CourseApi';
 import { getRefusalReason } from 'App/Mappers/Course/enrolmentMappers';
+import { isOnWaitingList } from 'App/Mappers/Course/statuses';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { updateImportedCourseIdNew } from '../Catalogs/actions';
+import { getCdnAccess } from '../Cdn/access';
 import type { ActionOf } from '../core/action';
-import { platformStep, platformTask } from '../core/platformTask';
-import { requireOnlineMode } from '../core/sessionHelpers';
+import { platformTask } from '../core/platformTask';
+import { requireOnlineMode, type SensitiveInfo } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
 import { discardOfflineContent } from '../Session/actions';
 import * as Actions from './actions';
-import { getCourseSagas } from './fetchSagas';
+import { readCourse } from './fetchSagas';
 
-/** Ends with a new read of the course, which calls the caller's `onSuccess`. */
-const enrollCourseSagas = platformStep<ActionOf<typeof Actions.enrollToCourse>>({
-  *run({ payload, callbacks }, session) {
+type Enrolment = ActionOf<typeof Actions.enrollToCourse>['payload'];
+
+/**
+ * The learner's place in a course or in one of its sessions. The platform refuses whoever is in already, and she may not know
+ * that she is: the answer to her first request was lost.
+ */
+function* findPlace({ courseId, sessionId }: Enrolment, session: SensitiveInfo) {
+  const course = yield* call(CourseApi.getCourse, session, { courseId, cdn: yield* getCdnAccess(session) });
+  const own = course.sessions.find(({ id, isEnrolled }) => isEnrolled && id === sessionId);
+  const waiting = isOnWaitingList(course) || own?.enrollment?.status === 'waiting';
+  const isIn = sessionId ? own : course.enrolled || waiting;
+  return isIn ? { userId: session.userId, courseId, waiting } : undefined;
+}
+
+/** Answers with the course as it is then. */
+const enrollCourseSagas = platformTask<ActionOf<typeof Actions.enrollToCourse>>({
+  *run({ payload }, session) {
     yield* requireOnlineMode();
-    const response = yield* call(CourseApi.enrollCourse, session, payload);
-    if (!response.enrolled) throw new RefusedError(getRefusalReason(response.errors));
-    const success = Actions.enrollToCourseSuccess(response, payload.courseId, callbacks);
-    yield* put(success);
-    yield* call(getCourseSagas, success);
+    const answer = yield* call(CourseApi.enrollCourse, session, payload);
+    const enrolled = answer.enrolled ?? (yield* findPlace(payload, session));
+    if (!enrolled) throw new RefusedError(getRefusalReason(answer.errors));
+    yield* put(Actions.enrollToCourseSuccess({ ...answer, enrolled }, payload.courseId));
+    return yield* readCourse(payload, session);
   },
   failure: ({ payload }) => Actions.enrollToCourseFailure(payload.courseId),
+  isRepeatable: true,
 });
 
 const importCourseSagas = platformTask<ActionOf<typeof Actions.importCourse>>({
@@ -49,6 +66,7 @@ const unenrollCourseSagas = platformTask<ActionOf<typeof Actions.unenrollToCours
     yield* call(CourseApi.unenrollCourse, session, { courseId });
     yield* put(discardOfflineContent(courseId));
   },
+  isRepeatable: true,
 });
 
 const ratingCourseSagas = platformTask<ActionOf<typeof Actions.ratingCourse>>({

@@ -51,12 +51,9 @@ export const getAdditionalEnrollmentFieldsSuccess = (
 ) => storeAction(Types.FETCH_ADDITIONAL_ENROLLMENT_FIELDS_SUCCESS, { additionalsEnrollmentFields, courseId });
 export const enrollToCourse = (payload: Enrolment, callbacks?: ActionCallbacks<Records.CourseExtended>) =>
   requestAction(Types.ENROLL_COURSE_REQUEST, payload, callbacks);
-/** Starts a new read of the course, which calls the callbacks of the enrolment. */
-export const enrollToCourseSuccess = (
-  enrollCourseResponse: Records.EnrollCourseResponse,
-  courseId: string,
-  callbacks?: ActionCallbacks<Records.CourseExtended>,
-) => requestAction(Types.ENROLL_COURSE_SUCCESS, { enrollCourseResponse, courseId }, callbacks);
+/** The course is being read again. */
+export const enrollToCourseSuccess = (enrollCourseResponse: Records.EnrollCourseResponse, courseId: string) =>
+  storeAction(Types.ENROLL_COURSE_SUCCESS, { enrollCourseResponse, courseId });
 export const enrollToCourseFailure = (courseId: string) => storeAction(Types.ENROLL_COURSE_FAILURE, { courseId });
 export const unenrollToCourse = (courseId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.UNENROLL_COURSE_REQUEST, { courseId }, callbacks);

@@ -21,8 +21,6 @@ import * as Actions from './actions';
 import { CourseReducerSelectors } from './selectors';
 import { orStoredCopy, updateCourseOnDB } from './storedCopy';
 
-type CourseRead = ActionOf<typeof Actions.getCourse> | ActionOf<typeof Actions.enrollToCourseSuccess>;
-
 const getAdditionalEnrollmentFieldsSagas = platformTask<ActionOf<typeof Actions.getAdditionalEnrollmentFields>>({
   *run({ payload: { courseId } }, session) {
     const fields = yield* call(CourseApi.getCourseAdditionalEnrollmentFields, session, { courseId });
@@ -64,25 +62,34 @@ function* withSignature(course: CourseExtended): SagaGenerator<CourseExtended> {
   return { ...course, tree: [...course.tree, toSignatureNode(course)] };
 }
 
-export const getCourseSagas = platformTask<CourseRead>({
-  *run({ payload }, session) {
-    const { courseId } = payload;
-    const virtualProvider = 'virtualProvider' in payload ? payload.virtualProvider : undefined;
-    const cdn = yield* getCdnAccess(session);
-    const askedAt = Date.now();
-    let course = yield* call(CourseApi.getCourse, session, { courseId, virtualProvider, cdn });
-    if (checkEnterStatus(course, [EnterStatus.ENROLL, EnterStatus.IN_WAITING_LIST_ENROLL])) {
-      // A failure stays with this step: the course shows all the same, and the enrolment asks again.
-      yield* getAdditionalEnrollmentFieldsSagas(Actions.getAdditionalEnrollmentFields(courseId));
-    } else {
-      course = yield* withSignature(yield* withFirstPlan(course, session, cdn));
-    }
-    // Before the screen shows the course: its player takes statuses and locks from the copy.
-    yield* updateCourseOnDB({ learner: session, course, askedAt });
-    yield* put(Actions.getCourseSuccess(course, courseId, hasSessions(course)));
-    if (hasSessions(course)) yield* put(Actions.getSessionsDetails(course.courseId, course.type));
-    return course;
-  },
+interface CourseToRead {
+  courseId: string;
+  virtualProvider?: string | undefined;
+}
+
+/** Reads a course with all that its screen shows. */
+export function* readCourse(
+  { courseId, virtualProvider }: CourseToRead,
+  session: SensitiveInfo,
+): SagaGenerator<CourseExtended> {
+  const cdn = yield* getCdnAccess(session);
+  const askedAt = Date.now();
+  let course = yield* call(CourseApi.getCourse, session, { courseId, virtualProvider, cdn });
+  if (checkEnterStatus(course, [EnterStatus.ENROLL, EnterStatus.IN_WAITING_LIST_ENROLL])) {
+    // A failure stays with this step: the course shows all the same, and the enrolment asks again.
+    yield* getAdditionalEnrollmentFieldsSagas(Actions.getAdditionalEnrollmentFields(courseId));
+  } else {
+    course = yield* withSignature(yield* withFirstPlan(course, session, cdn));
+  }
+  // Before the screen shows the course: its player takes statuses and locks from the copy.
+  yield* updateCourseOnDB({ learner: session, course, askedAt });
+  yield* put(Actions.getCourseSuccess(course, courseId, hasSessions(course)));
+  if (hasSessions(course)) yield* put(Actions.getSessionsDetails(course.courseId, course.type));
+  return course;
+}
+
+const getCourseSagas = platformTask<ActionOf<typeof Actions.getCourse>>({
+  run: ({ payload }, session) => readCourse(payload, session),
   failure: ({ payload }) => Actions.getCourseFailure(payload.courseId),
 });
 
@@ -121,7 +128,7 @@ const getCourseLPSagas = platformTask<ActionOf<typeof Actions.getCourseLP>>({
 const byCourse = ({ payload }: { payload: { courseId: string } }) => payload.courseId;
 
 export const courseFetchRows = [
-  taskRow<CourseRead>({
+  taskRow<ActionOf<typeof Actions.getCourse>>({
     on: Actions.FETCH_COURSE_REQUEST,
     run: orStoredCopy(getCourseSagas),
     latestBy: byCourse,

@@ -1,16 +1,20 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import * as CourseApi from 'App/Api/CourseApi';
 import * as SessionsApi from 'App/Api/CourseSessionsApi';
 import { mergeSessions } from 'App/Mappers/Course/mergeSessions';
 import { TYPE_WEBINAR } from 'App/Utils/Constants/content';
+import { getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { getCdnAccess } from '../Cdn/access';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
-import { requireOnlineMode } from '../core/sessionHelpers';
+import { requireOnlineMode, type SensitiveInfo } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 import { CourseReducerSelectors } from './selectors';
+
+type SessionChange = ActionOf<typeof Actions.changeToClassroomSession>['payload'];
 
 /** The second half of a course's read: completes its sessions with what only their own answer tells. */
 const getSessionsDetailsSagas = platformTask<ActionOf<typeof Actions.getSessionsDetails>>({
@@ -30,11 +34,23 @@ const getSessionsDetailsSagas = platformTask<ActionOf<typeof Actions.getSessions
   failure: ({ payload }) => Actions.getSessionsDetailsFailure(payload.courseId),
 });
 
+/** The platform refuses a change that it has made, when it is asked again because its answer was lost. */
+function* hasChanged({ courseId, newSessionId, oldSessionId }: SessionChange, session: SensitiveInfo) {
+  const course = yield* call(CourseApi.getCourse, session, { courseId, cdn: yield* getCdnAccess(session) });
+  const own = new Set(course.sessions.filter(({ isEnrolled }) => isEnrolled).map(({ id }) => id));
+  return own.has(newSessionId) && !own.has(oldSessionId);
+}
+
 const changeClassroomSessionSagas = platformTask<ActionOf<typeof Actions.changeToClassroomSession>>({
   *run({ payload }, session) {
     yield* requireOnlineMode();
-    yield* call(SessionsApi.changeClassroomSession, session, payload);
+    try {
+      yield* call(SessionsApi.changeClassroomSession, session, payload);
+    } catch (errorCaught) {
+      if (!isClientError(getErrorStatus(errorCaught)) || !(yield* hasChanged(payload, session))) throw errorCaught;
+    }
   },
+  isRepeatable: true,
 });
 
 const unenrollClassroomSessionSagas = platformTask<ActionOf<typeof Actions.unenrollToClassroomSession>>({
@@ -42,6 +58,7 @@ const unenrollClassroomSessionSagas = platformTask<ActionOf<typeof Actions.unenr
     yield* requireOnlineMode();
     yield* call(SessionsApi.unenrollClassroomSession, session, payload);
   },
+  isRepeatable: true,
 });
 
 const getIltEventWatchRecordingSagas = platformTask<ActionOf<typeof Actions.getIltEventWatchRecording>>({

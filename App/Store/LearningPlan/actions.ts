@@ -1,4 +1,4 @@
-import type { AdditionalEnrollmentFields, EnrollCourseResponse, EnrollmentAnswers } from 'App/Mappers/Course/records';
+import type { AdditionalEnrollmentFields, EnrollmentAnswers } from 'App/Mappers/Course/records';
 import type { LearningPlan } from 'App/Mappers/LearningPlan/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
@@ -29,12 +29,6 @@ export const resetLearningPlanReducer = (learningPlanId: string) =>
 
 export const enrollToLp = (learningPlanId: string, callbacks?: PlanCallbacks, enrollmentFields?: EnrollmentAnswers) =>
   requestAction(Types.ENROLL_LEARNING_PLAN_REQUEST, { learningPlanId, enrollmentFields }, callbacks);
-/** Starts a new read of the plan, which calls the callbacks of the enrolment. */
-export const enrollToLpSuccess = (
-  enrollLearningPlanResponse: EnrollCourseResponse,
-  learningPlanId: string,
-  callbacks?: PlanCallbacks,
-) => requestAction(Types.ENROLL_LEARNING_PLAN_SUCCESS, { enrollLearningPlanResponse, learningPlanId }, callbacks);
 export const enrollToLpFailure = (learningPlanId: string) =>
   storeAction(Types.ENROLL_LEARNING_PLAN_FAILURE, { learningPlanId });
 

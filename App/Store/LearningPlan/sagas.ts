@@ -1,8 +1,9 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LearningPlanApi from 'App/Api/LearningPlanApi';
 import { getRefusalReason } from 'App/Mappers/Course/enrolmentMappers';
 import { EnterStatus } from 'App/Mappers/Course/statuses';
+import type { LearningPlan } from 'App/Mappers/LearningPlan/records';
 import { Files } from 'App/Platform/Files';
 import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 import { toFileUri } from 'App/Utils/Device/FileNames';
@@ -11,43 +12,43 @@ import { getHost, isSecureUrl } from 'App/Utils/Urls/UrlHelpers';
 
 import { getCdnAccess } from '../Cdn/access';
 import type { ActionOf } from '../core/action';
-import { platformStep, platformTask } from '../core/platformTask';
-import { type Domains, requireOnlineMode } from '../core/sessionHelpers';
+import { platformTask } from '../core/platformTask';
+import { type Domains, requireOnlineMode, type SensitiveInfo } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
 import { download } from '../core/transfer';
 import * as Actions from './actions';
 import { LearningPlanReducerSelectors } from './selectors';
 
-type PlanRead = ActionOf<typeof Actions.getLearningPlan | typeof Actions.enrollToLpSuccess>;
+const isOpen = ({ enterStatus }: LearningPlan) => enterStatus.status === EnterStatus.ENROLL;
 
-const getLearningPlanSagas = platformTask<PlanRead>({
-  *run(action, session) {
-    const { learningPlanId } = action.payload;
-    const oldLp = yield* select(LearningPlanReducerSelectors.getLearningPlan, { learningPlanId });
-    const cdn = yield* getCdnAccess(session);
-    const newLp = yield* call(LearningPlanApi.getLearningPlan, session, { learningPlanId, cdn });
-    const canEnroll = newLp.enterStatus.status === EnterStatus.ENROLL;
-    const fields = canEnroll
-      ? yield* call(LearningPlanApi.getCourseAdditionalEnrollmentFields, session, { learningPlanId })
-      : undefined;
-    yield* put(Actions.getLearningPlanSuccess(learningPlanId, newLp, fields));
+function* readPlan(learningPlanId: string, session: SensitiveInfo): SagaGenerator<Actions.PlanChange> {
+  const oldLp = yield* select(LearningPlanReducerSelectors.getLearningPlan, { learningPlanId });
+  const cdn = yield* getCdnAccess(session);
+  const newLp = yield* call(LearningPlanApi.getLearningPlan, session, { learningPlanId, cdn });
+  const fields = isOpen(newLp)
+    ? yield* call(LearningPlanApi.getCourseAdditionalEnrollmentFields, session, { learningPlanId })
+    : undefined;
+  yield* put(Actions.getLearningPlanSuccess(learningPlanId, newLp, fields));
+  return { oldLp, newLp };
+}
 
-    // An answer that names nobody as enrolled is a refusal only if the plan is still as it was.
-    const answer = action.type === Actions.ENROLL_LEARNING_PLAN_SUCCESS && action.payload.enrollLearningPlanResponse;
-    if (canEnroll && answer && !answer.enrolled) throw new RefusedError(getRefusalReason(answer.errors));
-    return { oldLp, newLp };
-  },
+const getLearningPlanSagas = platformTask<ActionOf<typeof Actions.getLearningPlan>>({
+  run: ({ payload }, session) => readPlan(payload.learningPlanId, session),
   failure: ({ payload }) => Actions.getLearningPlanFailure(payload.learningPlanId),
 });
 
-/** Ends with a new read of the plan, which calls the caller's `onSuccess`. */
-const enrollLearningPlanSagas = platformStep<ActionOf<typeof Actions.enrollToLp>>({
-  *run({ payload, callbacks }, session) {
+/** Answers with the plan as it is then. */
+const enrollLearningPlanSagas = platformTask<ActionOf<typeof Actions.enrollToLp>>({
+  *run({ payload }, session) {
     yield* requireOnlineMode();
-    const response = yield* call(LearningPlanApi.enrollLp, session, payload);
-    yield* call(getLearningPlanSagas, Actions.enrollToLpSuccess(response, payload.learningPlanId, callbacks));
+    const { enrolled, errors } = yield* call(LearningPlanApi.enrollLp, session, payload);
+    const change = yield* readPlan(payload.learningPlanId, session);
+    // An answer that names nobody as enrolled is a refusal only if the plan is still as it was.
+    if (!enrolled && isOpen(change.newLp)) throw new RefusedError(getRefusalReason(errors));
+    return change;
   },
   failure: ({ payload }) => Actions.enrollToLpFailure(payload.learningPlanId),
+  isRepeatable: true,
 });
 
 const isOnPlatform = (url: string, { aliasDomain, originalDomain }: Domains) =>
@@ -65,14 +66,14 @@ const downloadLearningPlanCertificateSagas = platformTask<ActionOf<typeof Action
 const byPlan = ({ payload }: { payload: { learningPlanId: string } }) => payload.learningPlanId;
 
 export const learningPlanTaskRows = [
-  taskRow<PlanRead>({
+  taskRow({
     on: Actions.FETCH_LEARNING_PLAN_REQUEST,
     run: getLearningPlanSagas,
     latestBy: byPlan,
     cancelOn: Actions.RESET_LEARNING_PLAN_REDUCER,
     needsCdn: true,
   }),
-  taskRow<ActionOf<typeof Actions.enrollToLp>>({
+  taskRow({
     on: Actions.ENROLL_LEARNING_PLAN_REQUEST,
     run: enrollLearningPlanSagas,
     latestBy: byPlan,

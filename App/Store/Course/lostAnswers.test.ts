@@ -1,0 +1,58 @@
+import { expect, test, vi } from 'vitest';
+
+import { openSignedInStore } from 'sandbox/signedInStore';
+
+import { resumeRequests } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import * as PlanActions from '../LearningPlan/actions';
+import { learningPlanTaskRows } from '../LearningPlan/sagas';
+import * as Actions from './actions';
+import { courseTaskRows } from './sagas';
+import { CourseReducerSelectors } from './selectors';
+
+const ENROLMENT = 'POST /learn/v1/enrollments/:courseId/:userId';
+
+test('the platform does once what it is asked for twice, as its first answer was lost', async () => {
+  const { sandbox, store, ask } = await openSignedInStore([...courseTaskRows, ...learningPlanTaskRows]);
+  const askTwice = async (
+    endpoint: Parameters<typeof sandbox.disturb>[0],
+    create: Parameters<typeof ask<object | void>>[0],
+  ) => {
+    const mend = sandbox.disturb(endpoint, { dropAnswer: true });
+    const answer = ask<object | void>(create);
+    await vi.waitUntil(() => AppConfigReducerSelectors.hasNetworkNotice(store.getState()));
+    mend();
+    store.dispatch(resumeRequests());
+    const asked = sandbox.received(endpoint).length;
+    const result = await answer;
+    expect(sandbox.received(endpoint)).toHaveLength(asked + 1);
+    return result;
+  };
+  const enroll = async (courseId: string, sessionId?: string) => {
+    const course = await askTwice(ENROLMENT, (callbacks) =>
+      Actions.enrollToCourse({ courseId, sessionId, enrollmentFields: {} }, callbacks),
+    );
+    return { course, news: CourseReducerSelectors.getEnrollment(store.getState(), { courseId }) };
+  };
+  expect(await enroll('20')).toMatchObject({ course: { enterStatus: { status: 'play' } }, news: { waiting: false } });
+  expect(await enroll('22')).toMatchObject({
+    course: { enterStatus: { status: 'in_waiting_list' } },
+    news: { waiting: true },
+  });
+  expect(await enroll('35', '351')).toMatchObject({
+    course: { enterStatus: { status: 'play' } },
+    news: { waiting: true },
+  });
+  await askTwice('PUT /learn/v1/courses/switch_sessions', (callbacks) =>
+    Actions.changeToClassroomSession({ courseId: '35', newSessionId: '352', oldSessionId: '351' }, callbacks),
+  );
+  await askTwice('DELETE /learn/v1/enrollments/:courseId/:userId/session/:sessionId', (callbacks) =>
+    Actions.unenrollToClassroomSession('35', '352', callbacks),
+  );
+  await askTwice('DELETE /learn/v1/enrollments/:courseId/:userId', (callbacks) =>
+    Actions.unenrollToCourse('20', callbacks),
+  );
+  expect(
+    await askTwice('POST /learn/v1/lp/enroll', (callbacks) => PlanActions.enrollToLp('403', callbacks)),
+  ).toMatchObject({ newLp: { enterStatus: { status: 'play' } } });
+});
