@@ -98,11 +98,18 @@ test('a learner enrols once, with the answers that are asked for, and leaves aga
   await field(3).click();
   await page.getByTestId('datetimepicker').fill('2027-03-05');
   await page.getByTestId('datetimepicker-confirm').click();
+  sandbox.disturb(ENROLMENT, { status: 500, body: { message: ['Not today'] }, times: 1 });
+  await button('Enroll now').click();
+  await answer('Not today');
+  expect(await field(1).inputValue()).toBe('4711');
   await button('Enroll now').dblclick();
   await page.getByText('enrolled successfully').waitFor();
-  expect(sandbox.received(ENROLMENT).map(({ body }) => body)).toEqual([
-    { level: '3', enrollment_fields: { 1: '4711', 2: '12', 3: '2027-03-05 00:00:00' } },
-  ]);
+  expect(
+    sandbox
+      .received(ENROLMENT)
+      .slice(1)
+      .map(({ body }) => body),
+  ).toEqual([{ level: '3', enrollment_fields: { 1: '4711', 2: '12', 3: '2027-03-05 00:00:00' } }]);
 
   const unenroll = async () => {
     await page.getByRole('button', { name: 'Options', exact: true }).click();
@@ -118,7 +125,7 @@ test('a learner enrols once, with the answers that are asked for, and leaves aga
   await open(22);
   await button('Enroll').dblclick();
   await page.getByText('ON THE WAITING LIST').waitFor();
-  expect(sandbox.received(ENROLMENT)).toHaveLength(2);
+  expect(sandbox.received(ENROLMENT)).toHaveLength(3);
 
   await open(25);
   await title('Roasting at home: the pilot group').waitFor();

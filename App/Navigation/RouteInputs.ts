@@ -144,7 +144,8 @@ type OwnInputs = {
   [Screen.WEBINAR_SESSION_DETAIL]: Session;
   [Screen.ADDITIONAL_ENROLLMENT_FIELDS]: {
     additionalEnrollmentFields: AdditionalEnrollmentFields;
-    onSubmit: (values: EnrollmentAnswers) => void;
+    /** Sends the answers, and then tells whether the platform has taken them. */
+    onSubmit: (values: EnrollmentAnswers, onEnd: (isEnrolled: boolean) => void) => void;
   };
   [Screen.CHOOSE_SESSION]: { courseId: string };
   [Screen.ILT_CHOOSE_SESSION]: { courseId: string };

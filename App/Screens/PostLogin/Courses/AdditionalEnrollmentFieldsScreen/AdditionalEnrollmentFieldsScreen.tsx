@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useMemo, useState } from 'react';
 
 import { ToolbarActionType } from 'App/Components/Bars/Toolbar/ToolbarActionType';
 import { InlineNotification } from 'App/Components/Feedback/InlineNotification';
@@ -12,6 +12,7 @@ import type { AdditionalEnrollmentField } from 'App/Mappers/Course/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { Skeleton } from 'App/Skeleton/Skeleton';
+import { useLeave } from 'App/Skeleton/useLeave';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { DATE_TYPE, DROPDOWN_TYPE, FREETEXT_TYPE, TEXTFIELD_TYPE, UNSUPPORTED_FIELD } from 'App/Utils/Constants/fields';
 
@@ -34,7 +35,10 @@ const toInput = ({ id, type, title, mandatory, options }: AdditionalEnrollmentFi
 const cannotBeFilled = ({ fieldType, options }: ReturnType<typeof toInput>) =>
   fieldType === UNSUPPORTED_FIELD || (fieldType === DROPDOWN_TYPE && options.length === 0);
 
-/** Asks what the platform wants to know before an enrolment. Whoever opened the form sends the answers. */
+/**
+ * Asks what the platform wants to know before an enrolment. Whoever opened the form sends the answers and tells of a failure;
+ * the form keeps them until the platform has taken them.
+ */
 export const AdditionalEnrollmentFieldsScreen = ({
   navigation,
   route,
@@ -47,13 +51,14 @@ export const AdditionalEnrollmentFieldsScreen = ({
   );
   const required = inputs.filter(({ mandatory }) => mandatory);
 
-  // The button can still be pressed while the form slides away.
-  const isSent = useRef(false);
+  const leave = useLeave();
+  const [isSending, setIsSending] = useState(false);
   const submit = () => {
-    if (isSent.current) return;
-    isSent.current = true;
-    onSubmit(fieldsValue);
-    navigation.goBack();
+    setIsSending(true);
+    onSubmit(fieldsValue, (isEnrolled) => {
+      setIsSending(false);
+      if (isEnrolled) leave();
+    });
   };
 
   return (
@@ -62,11 +67,12 @@ export const AdditionalEnrollmentFieldsScreen = ({
       title={t('standard.Additional Fields')}
       homeIcon="arrow-left"
       onHomePress={navigation.goBack}
+      onLoading={isSending}
       actions={[
         {
           type: ToolbarActionType.SIMPLE_ACTION,
           label: t('standard.Enroll now'),
-          disabled: !required.every(({ id }) => fieldsValid[id]),
+          disabled: isSending || !required.every(({ id }) => fieldsValid[id]),
           onPress: submit,
         },
       ]}

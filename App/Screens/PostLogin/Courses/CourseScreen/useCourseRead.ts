@@ -69,7 +69,7 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
   });
 
   const onWillFocus = () => {
-    // Back from the form of an enrolment, the enrolment's own read is about to come.
+    // An enrolment that is still under way ends with a read of its own.
     const isSkipped = skipsNext.current || CourseReducerSelectors.isEnrolling(store.getState(), { courseId });
     skipsNext.current = false;
     if (!isSkipped) reload();

@@ -1,17 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { t } from 'App/I18n/i18n';
-import type { AdditionalEnrollmentFields, CourseExtended, EnrollmentAnswers } from 'App/Mappers/Course/records';
-import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
-import { Screen } from 'App/Navigation/Screens';
-import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import type { AdditionalEnrollmentFields, CourseExtended } from 'App/Mappers/Course/records';
 import { useRequest } from 'App/Requests/useRequest';
 import { enrollToCourse, getAdditionalEnrollmentFields } from 'App/Store/Course/actions';
 import { CourseReducerSelectors } from 'App/Store/Course/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
+
+import { useQuestions } from './useQuestions';
 
 /** Shows the platform's own reason where it gave one; the screen stays. */
 export const useRefusalAlert = () => {
@@ -28,33 +25,25 @@ interface Enrolment {
 
 /** `enroll()` asks the course's questions, if it has any, and enrols once however often it is pressed. */
 export const useEnrolment = (courseId: string) => {
-  const navigation = useNavigation<ScreenNavigation>();
   const store = useAppStore();
   const onError = useRefusalAlert();
-  const [send, isSending] = useRequest(enrollToCourse);
+  const askAndSend = useQuestions();
   const [readFields, isReadingFields] = useRequest(getAdditionalEnrollmentFields);
   const isEnrolling = useAppSelector((state) => CourseReducerSelectors.isEnrolling(state, { courseId }));
 
   const enroll = ({ sessionId, onSuccess }: Enrolment) => {
     const state = store.getState();
     if (CourseReducerSelectors.isEnrolling(state, { courseId })) return;
-    const onSubmit = (enrollmentFields: EnrollmentAnswers) =>
-      send({ courseId, enrollmentFields, sessionId }, { onSuccess, onError });
-    const ask = (additionalEnrollmentFields: AdditionalEnrollmentFields) => {
-      if (additionalEnrollmentFields.items.length === 0) onSubmit({});
-      else
-        navigation.navigate(Screen.ADDITIONAL_ENROLLMENT_FIELDS, {
-          transition: MODAL_TRANSITION,
-          additionalEnrollmentFields,
-          onSubmit,
-        });
-    };
+    const ask = (fields?: AdditionalEnrollmentFields) =>
+      askAndSend(fields, (enrollmentFields) =>
+        enrollToCourse({ courseId, enrollmentFields, sessionId }, { onSuccess, onError }),
+      );
 
     const fields = CourseReducerSelectors.getEnrollmentFields(state, { courseId });
     // Somebody who is in the course already, and only chooses a session, has answered them.
-    if (fields || CourseReducerSelectors.getCourse(state, { courseId })?.enrolled) ask(fields ?? { items: [] });
+    if (fields || CourseReducerSelectors.getCourse(state, { courseId })?.enrolled) ask(fields);
     else readFields(courseId, { onSuccess: ask, onError });
   };
 
-  return [enroll, isSending || isReadingFields || isEnrolling] as const;
+  return [enroll, isReadingFields || isEnrolling] as const;
 };

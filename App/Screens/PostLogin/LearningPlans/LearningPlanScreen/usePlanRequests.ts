@@ -2,15 +2,12 @@ import { useSteady } from 'App/Components/hooks/useSteady';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
-import type { EnrollmentAnswers } from 'App/Mappers/Course/records';
 import { EnterStatus } from 'App/Mappers/Course/statuses';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
-import { Screen } from 'App/Navigation/Screens';
-import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
+import type { Screen } from 'App/Navigation/Screens';
 import { useRecordHold } from 'App/Requests/useRecordHold';
 import { useRecordRead } from 'App/Requests/useRecordRead';
 import type { ToReason } from 'App/Requests/useRefusal';
-import { useRequest } from 'App/Requests/useRequest';
 import { useLeave } from 'App/Skeleton/useLeave';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import { enrollToLp, getLearningPlan, type PlanChange, resetLearningPlanReducer } from 'App/Store/LearningPlan/actions';
@@ -19,6 +16,7 @@ import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
+import { useQuestions } from '../../Courses/shared/useQuestions';
 import { hasStatus } from './planRules';
 
 const toReason: ToReason = ({ code }) =>
@@ -35,7 +33,7 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
   const tell = useTell();
   const plan = useAppSelector((state) => Selectors.getLearningPlan(state, key));
   const isBusy = useAppSelector((state) => Selectors.getSendingRequest(state, key));
-  const [send] = useRequest(enrollToLp);
+  const askAndSend = useQuestions();
 
   useRecordHold(resetLearningPlanReducer, learningPlanId);
 
@@ -61,21 +59,14 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
 
   const onEnrolError = (failure: TaskFailure) => {
     const { code, message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') } = failure;
-    // The plan itself is closed to the learner.
-    if (code === ErrorCodes.FORBIDDEN_ERROR) onError(failure);
+    // The plan itself is closed to the learner. Whoever is still in the form reads that on the way back.
+    if (code === ErrorCodes.FORBIDDEN_ERROR && navigation.isFocused()) onError(failure);
     else tell(message, { isError: true });
   };
-  const onSubmit = (values?: EnrollmentAnswers) => send(learningPlanId, { onSuccess, onError: onEnrolError }, values);
-  const enroll = () => {
-    const additionalEnrollmentFields = Selectors.getAdditionalEnrollmentFields(store.getState(), key);
-    if (additionalEnrollmentFields?.items.length) {
-      navigation.navigate(Screen.ADDITIONAL_ENROLLMENT_FIELDS, {
-        transition: MODAL_TRANSITION,
-        additionalEnrollmentFields,
-        onSubmit,
-      });
-    } else onSubmit();
-  };
+  const enroll = () =>
+    askAndSend(Selectors.getAdditionalEnrollmentFields(store.getState(), key), (answers) =>
+      enrollToLp(learningPlanId, { onSuccess, onError: onEnrolError }, answers),
+    );
 
   return { plan, isBusy, pageStatus: isBusy ? 'loading' : pageStatus, reload, onWillFocus, enroll, leave } as const;
 };
