@@ -143,8 +143,11 @@ test('a learner changes her picture, her details and her password, and asks for 
   sandbox.disturb('PUT /manage/v1/user/:id', { status: 500, times: 1 });
   await row('Department').click();
   await input('Department').fill('Roastery');
-  await save();
+  await press(page, /save changes/i);
   await see(page, GENERIC_ERROR);
+  expect(await input('Department').inputValue()).toBe('Roastery');
+  await press(page, /^cancel$/i);
+  await waitForNoDialog(page);
   expect(await row('Department').innerText()).toContain('Customer Care');
   expect(getFieldValues(sandbox.data, person)).toEqual({ ...before, 3: '3', 5: '2022-03-01' });
   expect(person).toMatchObject({ firstName: 'Marit', email });

@@ -89,6 +89,7 @@ test('a refused change shows the old profile, an accepted one the new', async ()
   sandbox.disturb(PROFILE, { status: 200, body: { data: { success: false } }, times: 1 });
   await rate('Coaching', 'Expert');
   await see(page, GENERIC_ERROR);
+  await press(page, /^cancel$/i);
   await row('Coaching Intermediate').waitFor();
   await rate('Coaching', 'Expert');
   await row('Coaching Expert').waitFor();

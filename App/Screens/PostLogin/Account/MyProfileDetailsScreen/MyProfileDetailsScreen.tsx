@@ -5,7 +5,6 @@ import { LoadState } from 'App/Components/Feedback/LoadState';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { AdditionalField } from 'App/Mappers/Registration/records';
@@ -28,7 +27,6 @@ import { EditDialog } from './EditDialog';
 export const MyProfileDetailsScreen = ({ navigation, route }: ScreenProps<typeof Screen.MY_PROFILE_DETAILS>) => {
   const { title, additionalFields: only = [], readOnly } = route.params;
   const tell = useTell();
-  const { showGenericErrorSnackbar } = useSnackbarContext();
   const user = useAppSelector(SessionReducerSelectors.getLoggedUser);
   const settings = useAppSelector(AppConfigReducerSelectors.getRegistrationSettings);
   const [load, status] = useLoad(getUserProfileFields);
@@ -64,10 +62,6 @@ export const MyProfileDetailsScreen = ({ navigation, route }: ScreenProps<typeof
         setFields(saved);
         close();
         tell(t('standard.Field successfully updated'));
-      },
-      onError: () => {
-        close();
-        showGenericErrorSnackbar();
       },
     });
 

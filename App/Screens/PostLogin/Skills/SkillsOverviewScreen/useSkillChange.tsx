@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { Dialog } from 'App/Components/Overlays/ModalDialog/Dialog';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import type { Role, Skill } from 'App/Mappers/Skills/mappers';
 import { useRequest } from 'App/Requests/useRequest';
@@ -22,7 +21,6 @@ interface SkillProfile {
 /** The menu of a skill, and the dialog that it leads to: for another level, or before the skill is deleted. */
 export const useSkillChange = ({ role, skills, isReading }: SkillProfile) => {
   const { openActionSheet } = useActionSheetContext();
-  const { showGenericErrorSnackbar } = useSnackbarContext();
   const [save, isSaving] = useRequest(setRoleSkills);
   /** With the level that is being chosen. */
   const [rated, setRated] = useState<Skill>();
@@ -32,14 +30,7 @@ export const useSkillChange = ({ role, skills, isReading }: SkillProfile) => {
     setRated(undefined);
     setDeleted(undefined);
   };
-  const saveSkills = (next: Skill[]) => {
-    if (!role) return;
-    const onError = () => {
-      close();
-      showGenericErrorSnackbar();
-    };
-    save(role, next, { onSuccess: close, onError });
-  };
+  const saveSkills = (next: Skill[]) => role && save(role, next, { onSuccess: close });
 
   const start = (skill: Skill) => {
     // A save outlasts its dialog, and the next one has to build on it.
