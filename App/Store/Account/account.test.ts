@@ -5,6 +5,7 @@ import { expireAccessTokens } from 'sandbox/account/data';
 import { getFieldValues } from 'sandbox/account/userFields';
 import { openSignedInStore, signInAt } from 'sandbox/signedInStore';
 
+import { closeNetworkNotice } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { myProfileActions } from '../MyProfileWidget/actions';
 import { myProfileWidgetTaskRows } from '../MyProfileWidget/sagas';
@@ -117,13 +118,17 @@ test('the days of accepted requests for deletion are kept for their learner', as
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 4, 4, 23, 50) });
   const { sandbox, store, ask } = await open();
   const getDays = () => AppConfigReducerSelectors.getAccountDeletionRequests(store.getState());
+  const refusal = { code: 0, message: 'Your request is already being looked at' };
   await ask(deleteAccount);
-  await expect(ask(deleteAccount)).rejects.toMatchObject({
-    code: 0,
-    message: 'Your request is already being looked at',
-  });
+  await expect(ask(deleteAccount)).rejects.toMatchObject(refusal);
+  expect(getDays()).toEqual(['2026-05-04']);
+
   vi.setSystemTime(new Date(2026, 4, 5, 0, 10));
-  await ask(deleteAccount);
+  sandbox.disturb('POST /manage/v1/user/deletion_request', { dropAnswer: true, times: 1 });
+  store.dispatch(closeNetworkNotice());
+  await expect(ask(deleteAccount)).rejects.toMatchObject({ code: -2 });
+  // The learner doesn't know that it has arrived.
+  await expect(ask((callbacks) => deleteAccount(callbacks, true))).rejects.toMatchObject(refusal);
   expect(getDays()).toEqual(['2026-05-05', '2026-05-04']);
 
   await signInAt(sandbox, store, 'aiko.tanabe');

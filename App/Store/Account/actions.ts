@@ -28,8 +28,12 @@ export const changePassword = ({
 
 // Deletion
 
-/** Succeeds when the platform has taken the request and its day is kept. A refusal has the code 0 and the reason. */
-export const deleteAccount = (callbacks?: ActionCallbacks) => requestAction(DELETE_ACCOUNT_REQUEST, {}, callbacks);
+/**
+ * Succeeds when the platform has taken the request and its day is kept. A refusal has the code 0 and the reason. `isRepeated`
+ * says that the last request got no answer.
+ */
+export const deleteAccount = (callbacks?: ActionCallbacks, isRepeated = false) =>
+  requestAction(DELETE_ACCOUNT_REQUEST, { isRepeated }, callbacks);
 export const getAccountDeletionRequestData = (callbacks?: ActionCallbacks) =>
   requestAction(FETCH_ACCOUNT_DELETION_DATE_REQUEST, {}, callbacks);
 export const getAccountDeletionRequestDataSuccess = (resultAccountDeletionData: readonly string[]) =>

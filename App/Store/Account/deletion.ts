@@ -26,12 +26,15 @@ export const getAccountDeletionRequestDataSagas = platformTask<ActionOf<typeof A
 
 /** The platform tells nobody which requests it has, so the device keeps their days. */
 export const deleteAccountSagas = platformTask<ActionOf<typeof Actions.deleteAccount>>({
-  *run(_action, session) {
+  *run({ payload: { isRepeated } }, session) {
     const { status, description } = yield* call(LoginApi.deleteAccount, session);
+    // What is refused as a repetition has arrived the first time.
+    if (status || isRepeated) {
+      const { originalDomain, userId } = session;
+      const accountDeletionRequestDate = dayjs().format(STORED_DAY);
+      yield* call(DbUpdate.addAccountDeletionRequestDate, { originalDomain, userId, accountDeletionRequestDate });
+      yield* readRequestDays(session);
+    }
     if (!status) throw new RefusedError(description);
-    const { originalDomain, userId } = session;
-    const accountDeletionRequestDate = dayjs().format(STORED_DAY);
-    yield* call(DbUpdate.addAccountDeletionRequestDate, { originalDomain, userId, accountDeletionRequestDate });
-    yield* readRequestDays(session);
   },
 });

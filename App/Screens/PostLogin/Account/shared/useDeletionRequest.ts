@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { dayjs } from 'App/I18n/dates';
@@ -7,7 +7,9 @@ import { useRequest } from 'App/Requests/useRequest';
 import { deleteAccount, getAccountDeletionRequestData } from 'App/Store/Account/actions';
 import { AccountSelectors } from 'App/Store/Account/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
 /** Asks the administrator to delete the learner's account, and knows the day on which that was last done. */
 export const useDeletionRequest = (onAnswer?: () => void) => {
@@ -15,21 +17,25 @@ export const useDeletionRequest = (onAnswer?: () => void) => {
   const tell = useTell();
   const latest = useAppSelector(AccountSelectors.getLatestDeletionRequest);
   const [request, isSending] = useRequest(deleteAccount);
+  const isUnanswered = useRef(false);
   useEffect(() => {
     dispatch(getAccountDeletionRequestData());
   }, [dispatch]);
 
-  const send = () =>
-    request({
+  const send = () => {
+    const callbacks = {
       onSuccess: () => {
         onAnswer?.();
         tell(t('mobile.Your account deletion request has been sent to your Administrator'));
       },
-      onError: ({ errorCaught }) => {
+      onError: ({ code, errorCaught }: TaskFailure) => {
+        isUnanswered.current = code === ErrorCodes.CONNECTION_ERROR;
         onAnswer?.();
         const reason = errorCaught instanceof RefusedError && errorCaught.reason;
         tell(reason || t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), { isError: true });
       },
-    });
+    };
+    request(callbacks, isUnanswered.current);
+  };
   return { sentOn: latest ? dayjs(latest) : undefined, send, isSending };
 };
