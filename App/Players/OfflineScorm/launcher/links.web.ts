@@ -52,10 +52,12 @@ export const takeOverLinks = ({ closeLabel, tell, handsOverDocuments }: Options)
       else openPopup(link.href, link.target);
     });
     frame.open = (url, target, features) => {
-      const address = url ? new URL(url, document.baseURI) : undefined;
-      const place = choosePlace(address, target || '_blank');
+      const address = url && url !== 'about:blank' ? new URL(url, document.baseURI) : undefined;
+      const name = target || '_blank';
+      const place = choosePlace(address, name);
       if (place === 'frame') return open.call(frame, url, target, features);
-      if (place === 'popup') return openPopup(address?.href ?? '', target || 'popup');
+      // By the word "_blank" the browser would open a window of its own.
+      if (place === 'popup') return openPopup(address?.href ?? '', name === '_blank' ? 'popup' : name);
       if (address) handOver(address.href);
       return null;
     };
