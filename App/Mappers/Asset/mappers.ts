@@ -56,7 +56,7 @@ export const toAsset = (answer: Raw.RawAsset, cdn: CdnAccess): Records.AssetDeta
       key: String(channel_id),
       value: toUnescapedText(name),
     })),
-    tags: toList(raw.tags).map(({ id, name }) => ({ key: String(id), value: toText(name) })),
+    tags: toList(raw.tags).map(({ id, name }) => ({ key: String(id), value: toUnescapedText(name) })),
     rating: raw.rating.rating ?? undefined,
     canBeRated: rating.canRate,
     actions: toList(raw.actions),

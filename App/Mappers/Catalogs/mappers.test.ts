@@ -7,8 +7,8 @@ import type { CatalogItem } from './records';
 test.each<[RawCatalogItem, Partial<CatalogItem>]>([
   [{}, { itemId: '', courseType: 'elearning', itemImported: true, forSale: false, virtualProvider: undefined }],
   [
-    { course_id: 77, title: 'Lean', virtual: true, provider_id: 6 },
-    { itemId: '77', itemName: 'Lean', itemImported: false, virtualProvider: 'GO1' },
+    { course_id: 77, title: 'Lean &amp; green', virtual: true, provider_id: 6 },
+    { itemId: '77', itemName: 'Lean & green', itemImported: false, virtualProvider: 'GO1' },
   ],
   [
     { item_price: '0', item_rating: 0 },

@@ -43,7 +43,7 @@ export const toCatalogItem = (raw: RawCatalogItem): CatalogItem => {
     _type: CardType.CATALOG_ITEM,
     itemId: toText(raw.item_id ?? raw.course_id),
     itemType: raw.item_type || 'learning_course_type',
-    itemName: toText(raw.item_name || raw.title),
+    itemName: toUnescapedText(raw.item_name || raw.title),
     courseType: raw.course_type || TYPE_ELEARNING,
     itemRating: toOptionalNumber(raw.item_rating) || undefined,
     isNew: Boolean(raw.is_new),
@@ -74,7 +74,7 @@ const toVirtualStream = (raw: RawVirtualCatalog, isPremium: boolean): CatalogStr
   const ownLabel = isPremium ? VARNEX_CONTENT_PREMIUM_LABEL : VARNEX_CONTENT_LABEL;
   return {
     id: VIRTUAL_STREAM_PREFIX + id,
-    name: id === VirtualCatalogId.GO1 ? ownLabel : toText(raw.catalogue_name),
+    name: id === VirtualCatalogId.GO1 ? ownLabel : toUnescapedText(raw.catalogue_name),
     isVirtual: true,
     items: toItems(raw.sub_items),
   };

@@ -23,6 +23,6 @@ export const toOwner = ({ id, short_name, full_name, avatar }: RawOwner): Owner 
 export const toChannelsSettings = ({ items }: RawChannelsSettings): ChannelSettings => ({
   channels: requireRecords(items, 'items').map(({ id, name }) => ({
     channelId: String(id),
-    channelName: toText(name),
+    channelName: toUnescapedText(name),
   })),
 });

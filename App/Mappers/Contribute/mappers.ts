@@ -65,8 +65,8 @@ export const toContributeChannel = (item: Raw.RawContributeChannel): Records.Con
 export const toSuggestedUsers = (item: Raw.RawSuggestedUser): Records.SuggestedUser => ({
   type: 'USER',
   id: String(item.id),
-  firstName: toText(item.firstname),
-  lastName: toText(item.lastname),
+  firstName: toUnescapedText(item.firstname),
+  lastName: toUnescapedText(item.lastname),
   avatar: toAddress(item.avatar),
   username: toText(item.username),
 });

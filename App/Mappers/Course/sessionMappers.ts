@@ -84,7 +84,9 @@ const toSessionLocation = (raw: Raw.RawLocation, form: Form): Records.SessionLoc
   const texts = { name: raw.name, address, country, telephone: raw.telephone, email: raw.email };
   return {
     id: toText(raw.id_location),
-    ...Object.fromEntries(Object.entries(texts).flatMap(([field, text]) => (text ? [[field, toText(text)]] : []))),
+    ...Object.fromEntries(
+      Object.entries(texts).flatMap(([field, text]) => (text ? [[field, toUnescapedText(text)]] : [])),
+    ),
     photos: toList(raw.photos).flatMap(({ url }) => toAddress(Array.isArray(url) ? url[0] : url) ?? []),
   };
 };

@@ -1,6 +1,13 @@
 import { dayjs } from 'App/I18n/dates';
 
-import { requireRecord, requireRecords, toOptionalId, toOptionalNumber, toText } from '../answerFields';
+import {
+  requireRecord,
+  requireRecords,
+  toOptionalId,
+  toOptionalNumber,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
 import type { RawCalendarEvent, RawCalendarEvents } from './answer';
 import type { MyCalendarEvent, MyCalendarResponse } from './records';
 
@@ -12,10 +19,10 @@ const toDate = (text: unknown): string => {
 };
 
 const toEvent = (raw: RawCalendarEvent): MyCalendarEvent => ({
-  sessionName: toText(raw.date_name),
+  sessionName: toUnescapedText(raw.date_name),
   courseId: toText(raw.course_id),
   sessionId: toOptionalId(raw.session_id),
-  courseTitle: toText(raw.title),
+  courseTitle: toUnescapedText(raw.title),
   courseType: toText(raw.course_type),
   eventId: raw.date_id ? [raw.date_id, toText(raw.date_name), toText(raw.start)].join('-') : undefined,
   start: toDate(raw.start),

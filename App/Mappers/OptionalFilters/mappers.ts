@@ -2,7 +2,7 @@ import { t } from 'App/I18n/i18n';
 import { CHECKBOX_FILTER_TYPE, RADIO_FILTER_TYPE } from 'App/Utils/Constants/filters';
 import type { OptionalFilter, OptionalFilterItem } from 'App/Utils/Filters/Filters.types';
 
-import { requireRecord, requireRecords, toList, toText } from '../answerFields';
+import { requireRecord, requireRecords, toList, toText, toUnescapedText } from '../answerFields';
 
 interface RawFilterOption {
   key: string | number;
@@ -23,7 +23,7 @@ export interface RawFilters {
 }
 
 const toOptionalFilterItem = ({ key, label, defaultRadioButtons = false }: RawFilterOption): OptionalFilterItem => ({
-  name: String(label),
+  name: toUnescapedText(label),
   value: String(key),
   checked: defaultRadioButtons,
   defaultRadioButtons,
@@ -41,7 +41,7 @@ const toOptionalFilter = ({ title, type, code, join, params }: RawFilter): Optio
     code === 'is_paid' ? [{ key: 2, label: t('standard.All'), defaultRadioButtons: true }] : [];
   return [
     {
-      title: toText(title),
+      title: toUnescapedText(title),
       type,
       code: toText(code),
       items: [...all, ...options].map(toOptionalFilterItem),

@@ -25,7 +25,7 @@ export const toPlaylist = ({ data, items }: RawPlaylistAnswer): PlaylistDetail =
       key: String(channel_id),
       value: toUnescapedText(name),
     })),
-    tags: requireRecords(raw.tags, 'tags').map(({ id, name }) => ({ key: String(id), value: toText(name) })),
+    tags: requireRecords(raw.tags, 'tags').map(({ id, name }) => ({ key: String(id), value: toUnescapedText(name) })),
     owner: toOwner(requireRecord(raw.owner, 'owner')),
     items: requireRecords(items, 'items').map(toPlaylistContents),
   };

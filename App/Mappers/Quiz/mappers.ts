@@ -1,6 +1,6 @@
 import { getOwn } from 'App/Utils/Basics/getOwn';
 
-import { requireRecord, toList, toOptionalNumber, toText } from '../answerFields';
+import { requireRecord, toList, toOptionalNumber, toText, toUnescapedText } from '../answerFields';
 import type { RawQuizAcknowledge, RawQuizLaunchParams, RawQuizUserStatus } from './answer';
 import { toQuestion } from './questions';
 import type { OrderType, QuizAcknowledge, QuizOptions, QuizPlayParams, QuizUserStatus } from './records';
@@ -32,7 +32,7 @@ const toUserStatusAcknowledge = (raw: RawQuizUserStatus): QuizUserStatus => ({
   feedbackMessage: toText(raw.feedback_message),
   showResult: !!raw.show_results,
   scorePerCategory: toList(raw.score_per_category).map(({ category_name, questions_count, score }) => ({
-    categoryName: toText(category_name),
+    categoryName: toUnescapedText(category_name),
     questionsCount: toText(questions_count),
     score: toText(score),
   })),

@@ -1,7 +1,7 @@
 import { i18n, t } from 'App/I18n/i18n';
 import { DATE_TYPE } from 'App/Utils/Constants/fields';
 
-import { requireRecord, toList, toText } from '../answerFields';
+import { requireRecord, toList, toText, toUnescapedText } from '../answerFields';
 import { isYes, toPolicyAnswers } from '../Policy/mappers';
 import type { TermsAndConditionsRequest } from '../TermsAndConditions/records';
 import type { RawBranchOptions, RawFieldMessage, RawRegistrationAnswer, RawUserField } from './answer';
@@ -27,12 +27,12 @@ const toFormDay = (text: string): string | undefined => {
 
 export const toAdditionalField = (raw: RawUserField): AdditionalField => ({
   fieldId: toText(raw.id),
-  title: toText(raw.title),
+  title: toUnescapedText(raw.title),
   value: raw.type === DATE_TYPE ? toFormDay(toText(raw.value)) : toText(raw.value) || undefined,
   type: toText(raw.type),
   mandatory: isYes(raw.mandatory),
   invisible: isYes(raw.invisible_to_user),
-  options: toList(raw.options).map(({ id, label }) => ({ id: toText(id), label: toText(label) })),
+  options: toList(raw.options).map(({ id, label }) => ({ id: toText(id), label: toUnescapedText(label) })),
 });
 
 const toUserFieldRequest = ({ id, type, value }: FieldValue) => ({
@@ -53,7 +53,7 @@ export const toRegistrationCodeDropdown = (
   Object.entries(raw ?? {})
     .map(([id, names]) => ({
       id,
-      label: toText(i18n.getTranslationFromObject(names, language) ?? id),
+      label: toUnescapedText(i18n.getTranslationFromObject(names, language) ?? id),
     }))
     .sort((one, other) => one.label.localeCompare(other.label));
 

@@ -149,7 +149,7 @@ export const toUser = (answer: RawSession, defaultPlatformLanguage: string): Use
 
 export const toMultiDomain = (raw: RawMultiDomain): MultiDomain => ({
   id: String(raw.id),
-  name: toText(raw.name),
+  name: toUnescapedText(raw.name),
   domainUrl: toText(raw.domain_url),
   logo: toAddress(raw.logo_url),
 });

@@ -30,7 +30,7 @@ const toAssignment = (raw: RawTaskAssignment): TaskAssignment => ({
   id: String(raw.id),
   name: toUnescapedText(raw.name),
   courseId: String(raw.id_course),
-  courseName: toText(raw.course_name),
+  courseName: toUnescapedText(raw.course_name),
   loId: String(raw.id_lo),
 });
 
