@@ -4,27 +4,27 @@ const owners = new Set<string>();
 let lock: WakeLockSentinel | undefined;
 
 const update = async () => {
-  if (typeof navigator === 'undefined' || !navigator.wakeLock) return;
-  if (owners.size === 0) {
-    await lock?.release();
-    lock = undefined;
-  } else if (!lock || lock.released) {
-    lock = await navigator.wakeLock.request('screen');
-    if (owners.size === 0) await update();
-  }
+  if (owners.size === 0) await lock?.release();
+  else if (!lock || lock.released) lock = await navigator.wakeLock.request('screen');
 };
-const updateQuietly = () => void update().catch(() => undefined);
+
+let lastUpdate = Promise.resolve();
+/** One after the other: two requests at once would bring two locks, of which one is never released. */
+const updateInTurn = () => {
+  if (typeof navigator === 'undefined' || !navigator.wakeLock) return;
+  lastUpdate = lastUpdate.then(update).catch(() => undefined);
+};
 
 // The browser takes the lock back whenever the page is hidden.
-if (typeof document !== 'undefined') document.addEventListener('visibilitychange', updateQuietly);
+if (typeof document !== 'undefined') document.addEventListener('visibilitychange', updateInTurn);
 
 export const KeepAwake: Contract = {
   activate(owner) {
     owners.add(owner);
-    updateQuietly();
+    updateInTurn();
   },
   deactivate(owner) {
     owners.delete(owner);
-    updateQuietly();
+    updateInTurn();
   },
 };
