@@ -12,7 +12,10 @@ export const usePdfAddress = (uri: string, onError: ((description: string) => vo
     let isCurrent = true;
     resolveBundledDocument(uri)
       .then(Files.getViewableUri)
-      .then((found) => isCurrent && setAddress(found), reportError);
+      .then(
+        (found) => isCurrent && setAddress(found),
+        (error: unknown) => isCurrent && reportError(error),
+      );
     return () => {
       isCurrent = false;
     };
