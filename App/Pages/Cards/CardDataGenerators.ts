@@ -184,7 +184,7 @@ export const generateCardDataByExternalContent = <Item extends ExternalContentCa
         onPress: share,
       },
       {
-        id: 'acion::not-interesting',
+        id: 'action::not-interesting',
         type: ActionType.SIMPLE_ACTION,
         icon: Icons.get('eye-off'),
         title: t('standard.Not Interesting'),

@@ -29,7 +29,7 @@ const timeOutCodes = new Set<unknown>(['ECONNABORTED', 'ETIMEDOUT']);
 
 const asHttpFailure = (error: unknown): HttpFailure => (typeof error === 'object' && error !== null ? error : {});
 
-/** The HTTP status, -2 without a connection or an answer in time, else -1. */
+/** The HTTP status, -2 without a connection or an answer in time, 0 for a refusal inside an answer, else -1. */
 export const getErrorStatus = (error: unknown): number => {
   if (error instanceof RefusedError) return 0;
   const { code, request, response } = asHttpFailure(error);

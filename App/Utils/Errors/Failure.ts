@@ -1,4 +1,4 @@
-/** What a caller learns of a failed task. `code` is the HTTP status, -2 without a connection, -1 otherwise. */
+/** What a caller learns of a failed task. `code` is the HTTP status, -2 without a connection, 0 for a refusal inside an answer, else -1. */
 export interface TaskFailure {
   code: number;
   errorCaught: unknown;
