@@ -106,11 +106,10 @@ const ImageBox = ({ viewModel, imageUrl }: BoxLayoutProps & { imageUrl: string }
     !fitToContent && { height },
     shape === undefined && { backgroundColor: ColorsHelper.get('color_layout_subtle') },
   ];
-  const id = `box_layout_image_${imageUrl}`;
   return onPress ? (
     <RippleTouchable
       role="link"
-      testID={id}
+      testID="box_layout_image"
       accessibilityLabel={title ? undefined : t('app5813.Link')}
       onPress={() => onPress()}
       style={style}
@@ -118,7 +117,7 @@ const ImageBox = ({ viewModel, imageUrl }: BoxLayoutProps & { imageUrl: string }
       {box}
     </RippleTouchable>
   ) : (
-    <View testID={id} style={style}>
+    <View testID="box_layout_image" style={style}>
       {box}
     </View>
   );

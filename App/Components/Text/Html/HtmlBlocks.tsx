@@ -124,7 +124,7 @@ const Block = ({
     return (
       <RippleTouchable
         role="link"
-        testID={href}
+        testID="html_link"
         accessibilityLabel={attributes.alt || href}
         onPress={() => settings.onLinkPress(href)}
       >
@@ -160,7 +160,7 @@ const Block = ({
     return (
       <RippleTouchable
         role="link"
-        testID={href}
+        testID="html_link"
         onPress={() => settings.onLinkPress(href)}
         style={[styles.button, { backgroundColor: inside.ground, alignSelf }]}
       >
