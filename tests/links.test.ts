@@ -39,7 +39,7 @@ test('a link waits for the sign-in, and later ones open at once', async () => {
 });
 
 test(
-  'a link drops no unfinished work: a checklist saves it, and a running test asks',
+  'a link drops no unfinished work: a checklist saves it, a written question and a running test ask',
   { timeout: 120_000 },
   async () => {
     const client = await openHome();
@@ -58,6 +58,19 @@ test(
         .data(checklistsData)
         .observations.flatMap(({ answers }) => [...answers.values()].map((one) => one.answer));
     await expect.poll(getAnswers).toContain('A cortado');
+
+    await openLink(client, `${sandbox.address}/share/list/coach`);
+    await press('Ask the Expert');
+    await page.getByRole('radio', { name: 'Our machines' }).click();
+    await press('NEXT');
+    await page.locator('textarea:focus').fill('Why nine bar?');
+    await openLink(client, playlist);
+    await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    expect(await page.locator('textarea:visible').inputValue()).toBe('Why nine bar?');
+    await openLink(client, playlist);
+    await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+    await seePlaylist();
 
     await openObject(client, '12020');
     await press('Begin the test');

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { announce } from 'App/Components/Accessibility/announce';
 import { toReplyTrack } from 'App/Mappers/Assignment/mappers';
 import type { AssignmentSubmission } from 'App/Mappers/Assignment/records';
+import { useUnsentWork } from 'App/Skeleton/useUnsentWork';
 
 import { type AssignmentReference, useAssignmentTrack } from '../shared/useAssignmentTrack';
 
@@ -19,6 +20,7 @@ export const useReply = (assignment: AssignmentReference, submission: Assignment
   }, []);
 
   const canSend = text.trim() !== '';
+  useUnsentWork(canSend && !isSending && !sent);
   const send = () => {
     if (!canSend) return;
     track(toReplyTrack(submission.id, text), () => {

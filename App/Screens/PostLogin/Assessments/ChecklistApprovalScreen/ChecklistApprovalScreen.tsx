@@ -13,6 +13,7 @@ import type { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
+import { useUnsentWork } from 'App/Skeleton/useUnsentWork';
 import { platformCall } from 'App/Store/core/platformCall';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
@@ -47,6 +48,7 @@ export const ChecklistApprovalScreen = ({ route }: ScreenProps<typeof Screen.CHE
   const [decide, isDeciding] = useRequest(platformCall(ChecklistApi.approveRejectSingleChecklist), {
     onDone: useLaunchRefresh(loId),
   });
+  useUnsentWork(message !== '' && !isDeciding);
   const onSuccess = () => {
     leave();
     tell(t(texts.result));

@@ -4,13 +4,12 @@ import { Keyboard } from 'react-native';
 import { BottomAction } from 'App/Components/Buttons/BottomAction';
 import { FormScroll } from 'App/Components/Frames/FormScroll';
 import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
-import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { t } from 'App/I18n/i18n';
 import { toSubmissionTrack } from 'App/Mappers/Assignment/mappers';
 import type { NewSubmission } from 'App/Mappers/Assignment/records';
-import { useGuardedWork } from 'App/Navigation/unfinishedWork';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
+import { useUnsentWork } from 'App/Skeleton/useUnsentWork';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { type AssignmentReference, useAssignmentTrack } from './useAssignmentTrack';
@@ -37,22 +36,13 @@ export const SubmissionForm = ({
   children,
 }: PropsWithChildren<SubmissionFormProps>) => {
   const leave = useLeave();
-  const confirm = useConfirm();
   const [send, isSubmitting] = useAssignmentTrack(assignment);
 
   const submit = () => {
     Keyboard.dismiss();
     send(toSubmissionTrack(submission), leave);
   };
-  const askToLeave = (action: () => void) =>
-    confirm({
-      title: t('standard.Are you sure you want to leave this area?'),
-      content: leavingWarning,
-      label: t('mobile.Proceed'),
-      cancelLabel: t('app5813.Cancel'),
-      action,
-    });
-  useGuardedWork(hasContent && !isSubmitting, askToLeave);
+  const askToLeave = useUnsentWork(hasContent && !isSubmitting, leavingWarning);
   const close = () => {
     Keyboard.dismiss();
     if (hasContent) askToLeave(leave);

@@ -15,6 +15,7 @@ import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';
 import { Skeleton } from 'App/Skeleton/Skeleton';
+import { useUnsentWork } from 'App/Skeleton/useUnsentWork';
 import { platformCall } from 'App/Store/core/platformCall';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
@@ -43,6 +44,7 @@ export const AskTheExpertScreen = ({ route, navigation }: ScreenProps<typeof Scr
   const [create, isCreating] = useRequest(createQuestion);
   const [save, isSaving] = useRequest(editQuestion);
   const isSending = isCreating || isSaving;
+  useUnsentWork(editor.text !== firstText && !isSending);
   const resume = () => dispatch({ type: 'resumed' });
 
   const send = () => {

@@ -56,6 +56,9 @@ const putAside = ({ target, resting, editor, sent, aside }: Composer): Composer[
   return isNew ? { ...kept, [key]: { text: editor.text, mentions: editor.mentions } } : kept;
 };
 
+/** Something is written to any target. */
+export const isUnsent = (composer: Composer): boolean => Object.keys(putAside(composer)).length > 0;
+
 const open = (composer: Composer, target: Target, mentionsEnabled: boolean): Composer => {
   const { [toKey(target)]: own, ...aside } = putAside(composer);
   const begin = (written?: MentionText, others = aside) => ({

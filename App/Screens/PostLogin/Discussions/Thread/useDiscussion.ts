@@ -10,6 +10,7 @@ import { CommentItemType, type CommentItem, type ReplyTarget, type ThreadType } 
 import type { MentionAudience } from 'App/Mappers/Questions/records';
 import { getDeletedMessage, useOwnTextMenu } from 'App/Pages/Curation/useOwnTextMenu';
 import { useSend } from 'App/Requests/useSend';
+import { useUnsentWork } from 'App/Skeleton/useUnsentWork';
 import { createChange, createUnconfirmedItem, type ThreadChange } from 'App/Store/Comments/changes';
 import type { AnyRequest } from 'App/Store/core/action';
 import { useAppSelector } from 'App/Store/hooks';
@@ -22,6 +23,7 @@ import { useReactions } from '../shared/useReactions';
 import {
   composerReducer,
   createComposer,
+  isUnsent,
   isUnchangedEdit,
   type Composer,
   type ComposerEvent,
@@ -116,6 +118,7 @@ export const useDiscussion = (source: DiscussionSource) => {
   const changes = useChanges(source);
   const { sendChange, reload } = changes;
   const [composer, dispatch] = useReducer(composerReducer, createComposer(source.restingTarget, source.firstTarget));
+  useUnsentWork(isUnsent(composer));
   const { editor } = composer;
   const target = composer.target ?? composer.resting;
   const input = useMention(editor, dispatch, source.audience);

@@ -9,6 +9,7 @@ import type { Choice } from 'App/Mappers/Playlist/records';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';
+import { useUnsentWork } from 'App/Skeleton/useUnsentWork';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { createPlaylist } from 'App/Store/Playlist/actions';
@@ -32,6 +33,7 @@ export const PlaylistCreateScreen = ({ navigation, route }: ScreenProps<typeof S
     onDone: () => tell(t('mobile.The playlist has been created successfully')),
   });
   useChannelsAhead();
+  useUnsentWork((texts.title !== '' || texts.description !== '') && !isLoading);
 
   /** It takes the place of the form, its channel choice and the screen that led here, unless that is the first one. */
   const showNewPlaylist = (playlistId: string) => {

@@ -1,0 +1,20 @@
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
+import { t } from 'App/I18n/i18n';
+import { useGuardedWork } from 'App/Navigation/unfinishedWork';
+
+/**
+ * For a screen on which something is written and not sent: a link asks before it takes the screen away. Answers that
+ * question, for the screen's own way out.
+ */
+export const useUnsentWork = (isUnsent: boolean, warning?: string) => {
+  const confirm = useConfirm();
+  const askToLeave = (leave: () => void) =>
+    confirm({
+      title: t('standard.Are you sure you want to leave this area?'),
+      content: warning,
+      label: t('mobile.Proceed'),
+      action: leave,
+    });
+  useGuardedWork(isUnsent, askToLeave);
+  return askToLeave;
+};
