@@ -15,6 +15,8 @@ export default defineConfig({
   define: { __DEV__: 'true' },
   test: {
     include: ['{App,sandbox}/**/*.test.{ts,tsx}'],
+    isolate: false,
+    setupFiles: 'tests/unitSetUp.ts',
     // Tests against the sandbox take their time on a busy machine.
     testTimeout: 30_000,
     // Published for bundlers: its files import each other without extensions.

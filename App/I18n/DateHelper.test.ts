@@ -11,16 +11,15 @@ const zones = {
 };
 
 const setClock = (zone: string, now: string) => {
-  process.env.TZ = zone;
+  vi.stubEnv('TZ', zone);
   vi.setSystemTime(now);
 };
 
 describe('dates', () => {
-  const ownZone = process.env.TZ;
   beforeEach(() => void vi.useFakeTimers());
   afterEach(() => {
     vi.useRealTimers();
-    process.env.TZ = ownZone;
+    vi.unstubAllEnvs();
   });
 
   it.each([

@@ -1,4 +1,5 @@
 import { takeEvery } from 'typed-redux-saga';
+import { onTestFinished } from 'vitest';
 
 import { toBootstrap } from 'App/Mappers/Bootstrap/mappers';
 import type { User } from 'App/Mappers/Session/records';
@@ -43,7 +44,7 @@ export const testBootstrap = toBootstrap({
   active_plugins: {},
 });
 
-/** For unit tests: a store that runs the given task rows, and the actions that reach it. */
+/** For unit tests: a store that runs the given task rows until the test ends, and the actions that reach it. */
 export const createTestStore = (table: readonly TaskRow[] = []) => {
   const { store, sagaMiddleware } = createAppStore();
   const actions: StoreAction[] = [];
@@ -51,6 +52,7 @@ export const createTestStore = (table: readonly TaskRow[] = []) => {
     yield* takeEvery('*', (action: StoreAction) => void actions.push(action));
   });
   const rootTask = sagaMiddleware.run(mySaga, table);
+  onTestFinished(() => rootTask.cancel());
   return { store, actions, rootTask };
 };
 

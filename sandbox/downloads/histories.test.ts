@@ -390,7 +390,7 @@ let openRequests = 0;
 /** Sees the batches as they leave the device, and which of them get no answer. */
 const watchRequests = () => {
   const send = globalThis.fetch;
-  globalThis.fetch = async (request, options) => {
+  const sendWatched: typeof fetch = async (request, options) => {
     const [, kind] = /\/(track|sessiontime)\/batch\b/.exec(request instanceof Request ? request.url : '') ?? [];
     let batch: Batch | undefined;
     openRequests += 1;
@@ -408,6 +408,7 @@ const watchRequests = () => {
       openRequests -= 1;
     }
   };
+  vi.stubGlobal('fetch', sendWatched);
 };
 
 /** Only one synchronisation runs at a time. */

@@ -1,9 +1,8 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 
 import { toMyCalendarResponse } from './mappers';
 
-const ownZone = process.env.TZ;
-afterEach(() => void (process.env.TZ = ownZone));
+afterEach(() => void vi.unstubAllEnvs());
 
 const toEvents = (...items: object[]) => toMyCalendarResponse({ items }).events;
 
@@ -22,12 +21,12 @@ test.each([
   ['Europe/Rome', '2025-03-05 23:30:00', ''],
   ['Europe/Rome', '2025/03/05 23:30', ''],
 ])('in %s an event at %s UTC stands at "%s"', (zone, start, shown) => {
-  process.env.TZ = zone;
+  vi.stubEnv('TZ', zone);
   expect(toEvents({ start, end: start })).toEqual([expect.objectContaining({ start: shown, end: shown })]);
 });
 
 test('an event keeps its ids as texts, and has none where the platform gives none', () => {
-  process.env.TZ = 'Europe/Rome';
+  vi.stubEnv('TZ', 'Europe/Rome');
   const event = { course_id: 123, session_id: 4, date_id: 77, date_name: 'Day 1', start: '2025/03/05 09:00:00' };
   const [whole, bare] = toEvents(event, { ...event, session_id: 0, date_id: null });
   expect(whole).toMatchObject({ courseId: '123', sessionId: '4', eventId: '77-Day 1-2025/03/05 09:00:00' });

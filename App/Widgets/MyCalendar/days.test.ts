@@ -4,8 +4,7 @@ import { dayjs } from 'App/I18n/dates';
 
 import { getWeek, toDayKey } from './days';
 
-const ownZone = process.env.TZ;
-afterEach(() => void (process.env.TZ = ownZone));
+afterEach(() => void vi.unstubAllEnvs());
 
 test.each([
   ['Europe/Rome', '2025-10-05', '2025/09/29', '2025/10/05'],
@@ -13,7 +12,7 @@ test.each([
   ['Europe/Rome', '2026-10-26', '2026/10/26', '2026/11/01'],
   ['America/Santiago', '2026-09-06', '2026/08/31', '2026/09/06'],
 ])('in %s the week of %s runs from %s to %s', (zone, day, monday, sunday) => {
-  process.env.TZ = zone;
+  vi.stubEnv('TZ', zone);
   const week = getWeek(dayjs(day)).map(toDayKey);
   expect([week[0], week[6], new Set(week).size]).toEqual([monday, sunday, 7]);
 });
