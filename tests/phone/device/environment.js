@@ -4,6 +4,9 @@ const tsx = require('tsx/cjs/api');
 
 const clientSettings = require('../../../sandbox/clientSettings.json');
 
+// A worker with nothing left to do would first clear up its large memory, and Jest takes one that is slow to go for stuck.
+process.once('beforeExit', () => process.exit());
+
 const load = (path) => tsx.require(path, __filename);
 
 /** What lies outside the phone runs in plain Node, and reaches a test file as the global `outside`. */
