@@ -19,7 +19,6 @@ import { fileRepositoryTaskRows } from './FileRepository/sagas';
 import { gamificationTaskRows } from './Gamification/sagas';
 import { learningObjectTaskRows } from './LearningObject/sagas';
 import { learningPlanTaskRows } from './LearningPlan/sagas';
-import { mapsGeocodingTaskRows } from './MapsGeocoding/sagas';
 import { myCalendarTaskRows } from './MyCalendar/sagas';
 import { myChannelTaskRows } from './MyChannel/sagas';
 import { myChecklistsTaskRows } from './MyChecklists/sagas';
@@ -49,7 +48,6 @@ export const rootTaskTable: readonly TaskRow[] = [
   ...appConfigTaskRows,
   ...cdnTaskRows,
   ...networkTaskRows,
-  ...mapsGeocodingTaskRows,
   ...sessionTaskRows,
   ...pagesTaskRows,
   ...courseTaskRows,

@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 
+import { createFilter, deleteFilter, getAllFilters, getFilterByUrlDomain } from 'App/Api/ConfigurationServiceApi';
+import { getCoordinates } from 'App/Api/GeocodingApi';
 import { t } from 'App/I18n/i18n';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { CrashReports } from 'App/Platform/CrashReports';
@@ -7,6 +9,7 @@ import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { PushMessages } from 'App/Platform/PushMessages';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import * as AppConfigActions from 'App/Store/AppConfig/actions';
+import { serviceCall } from 'App/Store/AppConfig/configurationService';
 import { appConfigTaskRows } from 'App/Store/AppConfig/sagas';
 import { getLocationFromIpUpdate } from 'App/Store/China/actions';
 import type { StoreAction } from 'App/Store/core/action';
@@ -168,14 +171,20 @@ describe('the flow after a sign-in', () => {
 describe('the configuration service', () => {
   test('keeps filters', async () => {
     const { ask } = createClient();
-    await ask<void>((callbacks) => AppConfigActions.createFilter('learn.acme.example', ['webinar'], callbacks));
-    expect(
-      await ask((callbacks) => AppConfigActions.getFilterByUrlDomain('learn.acme.example', callbacks)),
-    ).toMatchObject({
-      unwantedFilters: ['webinar'],
-    });
-    await ask<void>((callbacks) => AppConfigActions.deleteFilter('learn.acme.example', callbacks));
-    expect(await ask((callbacks) => AppConfigActions.getFilterByUrlDomain('learn.acme.example', callbacks))).toBe(404);
+    const urlDomain = 'learn.acme.example';
+    const read = () => ask<object>((callbacks) => serviceCall(getFilterByUrlDomain)({ urlDomain }, callbacks));
+    await ask<void>((callbacks) => serviceCall(createFilter)({ urlDomain, unwantedFilters: ['webinar'] }, callbacks));
+    expect(await read()).toMatchObject({ unwantedFilters: ['webinar'] });
+    await ask<void>((callbacks) => serviceCall(deleteFilter)({ urlDomain }, callbacks));
+    expect(await read()).toBe(404);
+  });
+
+  test.each([
+    ['Via Roma 1', { lat: 45.4642, lng: 9.19, placeId: 'sandbox-place' }],
+    ['1', 0],
+  ])('finds the place of "%s": %j', async (address, place) => {
+    const { ask } = createClient();
+    expect(await ask<object>((callbacks) => serviceCall(getCoordinates)({ address }, callbacks))).toEqual(place);
   });
 
   test('is never asked from the edition for mainland China', async () => {
@@ -183,6 +192,7 @@ describe('the configuration service', () => {
     const { ask } = createClient();
     const { length } = sandbox.requests;
     expect(await ask((callbacks) => AppConfigActions.getWebinarTools('zoom', callbacks))).toBe(0);
+    expect(await ask((callbacks) => serviceCall(getAllFilters)({}, callbacks))).toBe(0);
     expect(sandbox.requests).toHaveLength(length);
   });
 });

@@ -1,11 +1,15 @@
 import { useState } from 'react';
 
+import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
 import { TypographyText } from 'App/Components/Text/TypographyText';
-import { getCustomSettingsByAliasDomain, getCustomSettingsByOriginalDomain } from 'App/Store/AppConfig/actions';
+import { serviceCall } from 'App/Store/AppConfig/configurationService';
 
 import { Action, HostSwitch, Input, Result, Section } from './controls';
 import type { DevelopmentHost } from './useDevelopmentHost';
 import { useServiceResult } from './useServiceResult';
+
+const getByAliasDomain = serviceCall(ConfigurationServiceApi.getCustomSettingsByAliasDomain);
+const getByOriginalDomain = serviceCall(ConfigurationServiceApi.getCustomSettingsByOriginalDomain);
 
 export const CustomSettingsView = ({ host }: { host: DevelopmentHost }) => {
   const { result, loading, send, withResponse } = useServiceResult();
@@ -21,13 +25,13 @@ export const CustomSettingsView = ({ host }: { host: DevelopmentHost }) => {
       <Action
         label="get by alias_domain"
         loading={loading}
-        onPress={() => send(getCustomSettingsByAliasDomain(alias, fallback, withResponse))}
+        onPress={() => send(getByAliasDomain({ aliasDomain: alias, fallbackDomain: fallback }, withResponse))}
       />
       <Input label="Type the original_domain here" text={original} onChangeText={setOriginal} />
       <Action
         label="get all custom_settings by original_domain"
         loading={loading}
-        onPress={() => send(getCustomSettingsByOriginalDomain(original, withResponse))}
+        onPress={() => send(getByOriginalDomain({ originalDomain: original }, withResponse))}
       />
       <HostSwitch host={host} />
       <Result title="Subsection 2 - Result" result={result} host={host} />

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
+import { getCoordinates } from 'App/Api/GeocodingApi';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { useSend } from 'App/Requests/useSend';
-import { getCoordinatesFromDescription } from 'App/Store/MapsGeocoding/actions';
+import { serviceCall } from 'App/Store/AppConfig/configurationService';
 import { type MapPlace, openMapApp } from 'App/Utils/Device/MapApps';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
 import { EMAIL_REGEX } from 'App/Utils/Urls/Regexes';
@@ -30,7 +31,7 @@ export const ExternalLinkingView = () => {
   const navigate = () => {
     if (!location) return warn('Invalid location');
     setIsSearching(true);
-    send(getCoordinatesFromDescription(location, { onSuccess: openMaps }), {
+    send(serviceCall(getCoordinates)({ address: location }, { onSuccess: openMaps }), {
       onOutcome(hasSucceeded) {
         setIsSearching(false);
         if (!hasSucceeded) warn('Invalid address');

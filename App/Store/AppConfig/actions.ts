@@ -1,7 +1,6 @@
 import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
-import type { DomainFilter, FilterList, WebinarTools } from 'App/Mappers/ConfigurationService/mappers';
-import type { CustomSettings } from 'App/Mappers/CustomSettings/mappers';
+import type { WebinarTools } from 'App/Mappers/ConfigurationService/mappers';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import type { RouteName } from 'App/Navigation/RouteInputs';
 import type { BuiltInPageId } from 'App/Navigation/Screens';
@@ -73,26 +72,6 @@ export const startDeepLinkProcess = (deepLinkData: DeepLinkData) =>
   storeAction(Types.START_DEEP_LINK_PROCESS, { deepLinkData });
 export const endDeepLinkProcess = () => storeAction(Types.END_DEEP_LINK_PROCESS);
 
-export const initializeFilterCollection = (callbacks?: ActionCallbacks) =>
-  requestAction(Types.INITIALIZE_FILTER_COLLECTION, {}, callbacks);
-export const createFilter = (urlDomain: string, unwantedFilters: readonly string[], callbacks?: ActionCallbacks) =>
-  requestAction(Types.CREATE_FILTER, { urlDomain, unwantedFilters }, callbacks);
-export const deleteFilter = (urlDomain: string, callbacks?: ActionCallbacks) =>
-  requestAction(Types.DELETE_FILTER, { urlDomain }, callbacks);
-export const getFilterByUrlDomain = (urlDomain: string, callbacks?: ActionCallbacks<DomainFilter>) =>
-  requestAction(Types.GET_FILTER_BY_URL_DOMAIN, { urlDomain }, callbacks);
-export const getAllFilters = (callbacks?: ActionCallbacks<FilterList>) =>
-  requestAction(Types.GET_ALL_FILTERS, {}, callbacks);
-
-export const getCustomSettingsByAliasDomain = (
-  aliasDomain: string,
-  fallbackDomain: string,
-  callbacks?: ActionCallbacks<CustomSettings>,
-) => requestAction(Types.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN, { aliasDomain, fallbackDomain }, callbacks);
-export const getCustomSettingsByOriginalDomain = (
-  originalDomain: string,
-  callbacks?: ActionCallbacks<readonly CustomSettings[]>,
-) => requestAction(Types.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN, { originalDomain }, callbacks);
 export const getWebinarTools = (webinarToolId: string, callbacks?: ActionCallbacks<WebinarTools>) =>
   requestAction(Types.GET_WEBINAR_TOOLS, { webinarToolId }, callbacks);
 

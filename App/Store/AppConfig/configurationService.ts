@@ -7,7 +7,8 @@ import { ERROR_FIREBASE_DISABLED } from 'App/Utils/Constants/platform';
 import { getConfigurationServiceHost } from 'App/Utils/Edition/ConfigurationServiceHost';
 import { getErrorMessage, getErrorStatus, RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
-import type { ActionOf, RequestAction, ResultOf } from '../core/action';
+import type { ActionOf } from '../core/action';
+import { type Call, createCall } from '../core/platformCall';
 import { appTask } from '../core/platformTask';
 import { report } from '../core/report';
 import { taskRow } from '../core/taskRow';
@@ -20,15 +21,16 @@ const requireService = (): Host => {
   return { baseUrl };
 };
 
-/** The frame of the tasks that talk to the configuration service of the app's maker. */
-const serviceTask = <Action extends RequestAction<string, object, never>>(
-  ask: (host: Host, payload: Action['payload']) => Promise<ResultOf<Action>>,
-) =>
-  appTask<Action>({
-    *run({ payload }) {
-      return yield* call(ask, requireService(), payload);
-    },
-  });
+const SERVICE_CALL = 'SERVICE_CALL';
+
+/** Like `platformCall`, for the configuration service of the app's maker: `useRequest(serviceCall(getCoordinates))`. */
+export const serviceCall = createCall<Host>(SERVICE_CALL);
+
+const callService = appTask<Call<Host>>({
+  *run({ payload: { send, input } }) {
+    return yield* call(send, requireService(), input);
+  },
+});
 
 /** A webinar can be joined without its tool's store links, so no failure here is more than the caller's affair. */
 function* getWebinarToolsSagas({ payload, callbacks }: ActionOf<typeof Actions.getWebinarTools>) {
@@ -47,42 +49,6 @@ function* getWebinarToolsSagas({ payload, callbacks }: ActionOf<typeof Actions.g
 }
 
 export const configurationServiceTaskRows = [
-  taskRow({
-    on: Actions.INITIALIZE_FILTER_COLLECTION,
-    run: serviceTask<ActionOf<typeof Actions.initializeFilterCollection>>(ConfigurationServiceApi.initializeCollection),
-    mode: 'every',
-  }),
-  taskRow({
-    on: Actions.CREATE_FILTER,
-    run: serviceTask<ActionOf<typeof Actions.createFilter>>(ConfigurationServiceApi.createFilter),
-    mode: 'every',
-  }),
-  taskRow({
-    on: Actions.DELETE_FILTER,
-    run: serviceTask<ActionOf<typeof Actions.deleteFilter>>(ConfigurationServiceApi.deleteFilter),
-    mode: 'every',
-  }),
-  taskRow({
-    on: Actions.GET_FILTER_BY_URL_DOMAIN,
-    run: serviceTask<ActionOf<typeof Actions.getFilterByUrlDomain>>(ConfigurationServiceApi.getFilterByUrlDomain),
-    mode: 'every',
-  }),
-  taskRow({
-    on: Actions.GET_ALL_FILTERS,
-    run: serviceTask<ActionOf<typeof Actions.getAllFilters>>(ConfigurationServiceApi.getAllFilters),
-    mode: 'every',
-  }),
-  taskRow({
-    on: Actions.GET_CUSTOM_SETTINGS_BY_ALIAS_DOMAIN,
-    run: serviceTask<ActionOf<typeof Actions.getCustomSettingsByAliasDomain>>(
-      ConfigurationServiceApi.getCustomSettingsByAliasDomain,
-    ),
-  }),
-  taskRow({
-    on: Actions.GET_CUSTOM_SETTINGS_BY_ORIGINAL_DOMAIN,
-    run: serviceTask<ActionOf<typeof Actions.getCustomSettingsByOriginalDomain>>(
-      ConfigurationServiceApi.getCustomSettingsByOriginalDomain,
-    ),
-  }),
+  taskRow({ on: SERVICE_CALL, run: callService, mode: 'every' }),
   taskRow({ on: Actions.GET_WEBINAR_TOOLS, run: getWebinarToolsSagas }),
 ];

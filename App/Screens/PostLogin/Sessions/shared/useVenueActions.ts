@@ -1,11 +1,12 @@
 import { useRef } from 'react';
 
+import { getCoordinates } from 'App/Api/GeocodingApi';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { useRequest } from 'App/Requests/useRequest';
+import { serviceCall } from 'App/Store/AppConfig/configurationService';
 import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { useAppSelector } from 'App/Store/hooks';
-import { getCoordinatesFromDescription } from 'App/Store/MapsGeocoding/actions';
 import { type MapPlace, openMapApp } from 'App/Utils/Device/MapApps';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
 import { showInvalidLocationAlert, showNoCompatibleAppAlert } from 'App/Utils/Overlays/Alerts';
@@ -16,7 +17,7 @@ export const useVenueActions = () => {
   const dialogs = useModalDialogContext();
   const sheet = useActionSheetContext();
   const isUserInChina = useAppSelector(ChinaReducerSelectors.isUserInChina);
-  const [findPlace] = useRequest(getCoordinatesFromDescription);
+  const [findPlace] = useRequest(serviceCall(getCoordinates));
   const places = useRef(new Map<string, MapPlace>());
 
   const onNoApp = () => showNoCompatibleAppAlert({ ...dialogs, content: 'No compatible app installed' });
@@ -28,7 +29,7 @@ export const useVenueActions = () => {
     };
     const known = places.current.get(address);
     if (known) show(known);
-    else findPlace(address, { onSuccess: show, onError });
+    else findPlace({ address }, { onSuccess: show, onError });
   };
 
   return {
