@@ -18,7 +18,6 @@ export const getAnswers = (
 ) => requestAction(GET_ANSWERS_REQUEST, payload, callbacks);
 export const getAnswersSuccess = (payload: { screenKey: string; questionId: string; answers: CommentItem[] }) =>
   storeAction(GET_ANSWERS_SUCCESS, payload);
-export const getAnswersFailure = () => storeAction('GET_ANSWERS_FAILURE');
 export const getAnswersCancel = (screenKey: string) => storeAction(GET_ANSWERS_CANCEL, { screenKey });
 
 export const changeAnswers = (screenKey: string, change: ThreadChange, callbacks?: ActionCallbacks) =>

@@ -19,7 +19,6 @@ const getAnswersSaga = platformTask<ActionOf<typeof Actions.getAnswers>>({
       : yield* call(fetchQuestionAnswers, session, { id, sorting, mentionsEnabled });
     yield* put(Actions.getAnswersSuccess({ screenKey, questionId: id, answers: items }));
   },
-  failure: Actions.getAnswersFailure,
   skipNetworkError: true,
 });
 

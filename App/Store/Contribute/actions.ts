@@ -78,6 +78,5 @@ export const stopContributeUploadSuccess = (key: string) => storeAction(Types.ST
 export const getAssetsInConverting = () => storeAction(Types.FETCH_ASSETS_IN_CONVERTING_REQUEST);
 export const getAssetsInConvertingSuccess = (assetsInConverting: AssetInConvertingItem[]) =>
   storeAction(Types.FETCH_ASSETS_IN_CONVERTING_SUCCESS, { assetsInConverting });
-export const getAssetsInConvertingFailure = () => storeAction(Types.FETCH_ASSETS_IN_CONVERTING_FAILURE);
 /** Opens the next screen of a contribution. */
 export const navigateForward = (payload: ForwardNavigation) => storeAction(Types.NAVIGATE_FORWARD, payload);

@@ -20,7 +20,6 @@ const getAssetsInConvertingSagas = platformTask<ActionOf<typeof Actions.getAsset
   *run(_, session) {
     yield* put(Actions.getAssetsInConvertingSuccess(yield* call(ContributeApi.getAssetsInConverting, session)));
   },
-  failure: Actions.getAssetsInConvertingFailure,
 });
 
 const getChannelAndSuggestedUsersSagas = platformTask<ActionOf<typeof Actions.getChannelAndSuggestedUsers>>({
