@@ -80,7 +80,9 @@ test('the boxes of the policy go to the platform in their order', async () => {
 test('recorded consents can be changed and withdrawn', async () => {
   const { sandbox, ask, actions } = await open();
   const flip = async (flipped: string) => {
-    const profile = await ask<PolicyProfile>(Policy.getTrackPolicyProfile);
+    const profile = await ask<PolicyProfile>((callbacks) =>
+      platformCall(PolicyApi.getTrackPolicyProfile)({ language: 'en' }, callbacks),
+    );
     const fields = toPolicyFields(profile).map((field) =>
       Object.assign(field, { answer: field.answer !== (field.id === flipped) }),
     );

@@ -1,10 +1,11 @@
+import { getGamificationBadgeUrl } from 'App/Api/GamificationApi';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import type { Badge } from 'App/Mappers/Gamification/records';
 import { useRequest } from 'App/Requests/useRequest';
-import { getGamificationBadgeUrl } from 'App/Store/Gamification/actions';
+import { platformCall } from 'App/Store/core/platformCall';
 import { ShareHelper } from 'App/Utils/Device/SharingHelpers';
 import { ActionType } from 'App/Utils/Overlays/ActionType';
 
@@ -14,14 +15,14 @@ import { getBadgeDescription } from './BadgeRow';
 export const useBadgeActions = () => {
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
   const { openActionSheet } = useActionSheetContext();
-  const [getUrl] = useRequest(getGamificationBadgeUrl);
+  const [getUrl] = useRequest(platformCall(getGamificationBadgeUrl));
   const tell = useTell();
 
   const shareUrl = async (url: string) => {
     if (await ShareHelper.shareUrl({ url })) tell(t('course.Copied to Clipboard!'));
   };
   const share = ({ id, issuedOn }: Badge) =>
-    getUrl(id, issuedOn, { onSuccess: ({ publicUrl }) => void shareUrl(publicUrl) });
+    getUrl({ badgeId: id, issuedOn }, { onSuccess: (url) => void shareUrl(url) });
 
   const openBadgeModal = (badge: Badge) =>
     showModalDialog({

@@ -1,4 +1,4 @@
-import type { FileData, FileRepositoryItem } from 'App/Mappers/FileRepository/records';
+import type { FileRepositoryItem } from 'App/Mappers/FileRepository/records';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { DialogFunctions } from 'App/Utils/Overlays/showNotice';
 
@@ -36,9 +36,6 @@ export const downloadCourseFile = ({
   requestAction(Types.DOWNLOAD_COURSE_FILE_REQUEST, payload, callbacks);
 /** For both. */
 export const getCourseFileAbort = () => storeAction(Types.GET_COURSE_FILE_ABORT);
-
-export const getCourseLink = (courseId: string, nodeId: string, callbacks?: ActionCallbacks<FileData>) =>
-  requestAction(Types.GET_COURSE_LINK_REQUEST, { courseId, nodeId }, callbacks);
 
 /** The learner has left the repository: its folders are forgotten, and whatever is under way ends. */
 export const fileRepositoryReset = () => storeAction(Types.FILE_REPOSITORY_RESET);

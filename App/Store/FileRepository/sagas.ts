@@ -46,12 +46,6 @@ const downloadCourseFileSagas = platformStep<ActionOf<typeof Actions.downloadCou
   failure: Actions.getCourseFileFailure,
 });
 
-const getCourseLinkSagas = platformTask<ActionOf<typeof Actions.getCourseLink>>({
-  *run({ payload }, session) {
-    return yield* call(FileRepositoryApi.getCourseFile, session, payload);
-  },
-});
-
 /** Stops the download that may have followed. */
 function* getCourseFileAbortSagas(): SagaGenerator<void> {
   yield* put(getGenericFileFromUrlAbort());
@@ -77,5 +71,4 @@ export const fileRepositoryTaskRows = [
     cancelOn: [GET_COURSE_FILE_ABORT, FILE_REPOSITORY_RESET],
   }),
   taskRow({ on: [GET_COURSE_FILE_ABORT, FILE_REPOSITORY_RESET], run: getCourseFileAbortSagas }),
-  taskRow({ on: Actions.GET_COURSE_LINK_REQUEST, run: getCourseLinkSagas, cancelOn: FILE_REPOSITORY_RESET }),
 ];

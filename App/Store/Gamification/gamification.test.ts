@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 
+import { getGamificationBadgeUrl } from 'App/Api/GamificationApi';
 import type { RawGamificationData, RawPosition } from 'App/Mappers/Gamification/answer';
 import { getEnrolments } from 'sandbox/courses/data';
 import { getObjects } from 'sandbox/courses/objects';
@@ -7,7 +8,8 @@ import { setObjectStatus } from 'sandbox/courses/progress';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
 import { setOfflineMode } from '../AppConfig/actions';
-import { type Gamification, gamificationActions, getGamificationBadgeUrl } from './actions';
+import { platformCall } from '../core/platformCall';
+import { type Gamification, gamificationActions } from './actions';
 import { gamificationTaskRows } from './sagas';
 import { GamificationReducerSelectors } from './selectors';
 
@@ -42,8 +44,8 @@ test('a completed course earns points and a badge, which has a page for everybod
   expect(leaderboards[0]?.myPosition?.points).toBe(summary.points);
   expect(newest?.count).toBe(1 + (before.badges.find(({ id }) => id === newest?.id)?.count ?? 0));
 
-  const { publicUrl } = await ask<{ publicUrl: string }>((callbacks) =>
-    getGamificationBadgeUrl(newest!.id, newest!.issuedOn, callbacks),
+  const publicUrl = await ask<string>((callbacks) =>
+    platformCall(getGamificationBadgeUrl)({ badgeId: newest!.id, issuedOn: newest!.issuedOn }, callbacks),
   );
   expect(sandbox.received(SHARE)[0]?.params.stamp).toBe(`${newest?.issuedOn.replace(/[-:]/g, '').replace(' ', 'T')}Z`);
   expect(publicUrl).toMatch(/\/shared\?lang=en&return_mobile_OG=true$/);

@@ -1,9 +1,8 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import * as PolicyApi from 'App/Api/PolicyApi';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
-import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
@@ -13,14 +12,6 @@ import * as Actions from './actions';
 
 const getPolicySagas = platformTask<ActionOf<typeof Actions.getPolicy>>({
   run: updatePrivacyPolicy,
-});
-
-const getTrackPolicyProfileSagas = platformTask<ActionOf<typeof Actions.getTrackPolicyProfile>>({
-  *run(_action, session) {
-    const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
-    return yield* call(PolicyApi.getTrackPolicyProfile, session, { language });
-  },
-  skipNetworkError: true,
 });
 
 const setTrackPolicyProfileSagas = platformTask<ActionOf<typeof Actions.setTrackPolicyProfile>>({
@@ -34,6 +25,5 @@ const setTrackPolicyProfileSagas = platformTask<ActionOf<typeof Actions.setTrack
 
 export const policyTaskRows = [
   taskRow({ on: Actions.GET_POLICY_REQUEST, run: getPolicySagas }),
-  taskRow({ on: Actions.GET_TRACK_POLICY_PROFILE_REQUEST, run: getTrackPolicyProfileSagas }),
   taskRow({ on: Actions.SET_TRACK_POLICY_PROFILE_REQUEST, run: setTrackPolicyProfileSagas }),
 ];

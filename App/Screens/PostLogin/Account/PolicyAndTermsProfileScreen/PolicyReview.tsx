@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { getTrackPolicyProfile } from 'App/Api/PolicyApi';
 import { Dialog } from 'App/Components/Overlays/ModalDialog/Dialog';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
@@ -9,8 +10,10 @@ import type { PolicyProfile } from 'App/Mappers/Policy/records';
 import { useRequest } from 'App/Requests/useRequest';
 import { Privacy } from 'App/Screens/PreLogin/shared/Privacy';
 import { usePolicyFields } from 'App/Screens/PreLogin/shared/usePolicyFields';
+import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { platformCall } from 'App/Store/core/platformCall';
 import { useAppSelector } from 'App/Store/hooks';
-import { getPolicy, getTrackPolicyProfile, setTrackPolicyProfile } from 'App/Store/Policy/actions';
+import { getPolicy, setTrackPolicyProfile } from 'App/Store/Policy/actions';
 import { PolicyReducerSelectors } from 'App/Store/Policy/selectors';
 
 import { LogoutQuestion } from './LogoutQuestion';
@@ -20,7 +23,8 @@ export const PolicyReview = ({ onBack }: { onBack: () => void }) => {
   const tell = useTell();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const policy = useAppSelector(PolicyReducerSelectors.getPolicy);
-  const [readRecord, isReading] = useRequest(getTrackPolicyProfile);
+  const language = useAppSelector(AppConfigReducerSelectors.getDefaultPlatformLanguage);
+  const [readRecord, isReading] = useRequest(platformCall(getTrackPolicyProfile));
   const [send, isSending] = useRequest(setTrackPolicyProfile);
   const [record, setRecord] = useState<PolicyProfile>();
   const [dialog, setDialog] = useState<'answers' | 'logout'>();
@@ -30,13 +34,16 @@ export const PolicyReview = ({ onBack }: { onBack: () => void }) => {
 
   // Each time anew: the answers may have been changed elsewhere.
   const manage = () =>
-    readRecord({
-      onSuccess: (read) => {
-        setRecord(read);
-        ticks.reset();
-        setDialog('answers');
+    readRecord(
+      { language },
+      {
+        onSuccess: (read) => {
+          setRecord(read);
+          ticks.reset();
+          setDialog('answers');
+        },
       },
-    });
+    );
   const save = () =>
     record &&
     send(toSetTrackPolicyProfileRequest(record, ticks.fields), {

@@ -1,3 +1,4 @@
+import * as FileRepositoryApi from 'App/Api/FileRepositoryApi';
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
@@ -6,12 +7,8 @@ import type { FileData, FileRepositoryItem } from 'App/Mappers/FileRepository/re
 import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { useRequest } from 'App/Requests/useRequest';
-import {
-  type DocumentSource,
-  downloadCourseFile,
-  getCourseFile,
-  getCourseLink,
-} from 'App/Store/FileRepository/actions';
+import { platformCall } from 'App/Store/core/platformCall';
+import { type DocumentSource, downloadCourseFile, getCourseFile } from 'App/Store/FileRepository/actions';
 import { useAppDispatch } from 'App/Store/hooks';
 import { open, openDocument } from 'App/Utils/Device/InAppBrowserHelper';
 import { openExternalLink, ShareHelper } from 'App/Utils/Device/SharingHelpers';
@@ -28,7 +25,7 @@ export const useOpenEntry = (navigation: ScreenNavigation, courseId: string) => 
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const [fetchDocument] = useRequest(getCourseFile);
-  const [fetchLink] = useRequest(getCourseLink);
+  const [fetchLink] = useRequest(platformCall(FileRepositoryApi.getCourseFile));
 
   /** Goes on when the learner leaves this folder for another one. */
   const download = ({ id: nodeId }: FileRepositoryItem) =>
@@ -79,7 +76,7 @@ export const useOpenEntry = (navigation: ScreenNavigation, courseId: string) => 
     openEntry(item: FileRepositoryItem) {
       if (item.kind === 'folder')
         navigation.push(Screen.FILE_REPOSITORY, { courseId, nodeId: item.id, title: item.title });
-      else if (item.kind === 'link') fetchLink(courseId, item.id, { onSuccess: follow });
+      else if (item.kind === 'link') fetchLink({ courseId, nodeId: item.id }, { onSuccess: follow });
       else openOrAsk(item);
     },
   };
