@@ -1,4 +1,4 @@
-import { requireText, toText } from 'App/Mappers/answerFields';
+import { requireRecord, requireText, toText } from 'App/Mappers/answerFields';
 import type { RawPlayAnswer, RawSignAnswer, RawTrackAnswer } from 'App/Mappers/LearningObject/answer';
 import { toAcknowledge, toEmbeddableLO, toLaunchParams, toMediaUrl } from 'App/Mappers/LearningObject/mappers';
 import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
@@ -13,18 +13,20 @@ interface OneObject {
 
 interface Launch extends OneObject {
   cdn: CdnAccess;
-  isScorm?: boolean;
 }
 
-export const getLaunchParams = async (session: Session, { loId, cdn, isScorm = false }: Launch) => {
+const play = async (session: Session, loId: string) => {
   const { data } = await getHttpClient(session).get<RawPlayAnswer>(`/learn/v1/lo/${toPathSegment(loId)}/play`, {
     params: { device: 'mobile', context: CONTEXT },
   });
-  return toLaunchParams({ id: loId, launchParams: data.data?.launch_params, isScorm, cdn });
+  return requireRecord(data.data?.launch_params, 'data.launch_params');
 };
 
-export const getEmbeddableLo = async (session: Session, launch: Launch) =>
-  toEmbeddableLO(await getLaunchParams(session, launch));
+export const getLaunchParams = async (session: Session, { loId, cdn }: Launch) =>
+  toLaunchParams(await play(session, loId), cdn);
+
+export const getEmbeddableLo = async (session: Session, { loId, isScorm }: OneObject & { isScorm: boolean }) =>
+  toEmbeddableLO(loId, await play(session, loId), isScorm);
 
 /** Without a payload it says that the object has been opened. */
 export const track = async (session: Session, { loId, payload }: OneObject & { payload?: object }) => {

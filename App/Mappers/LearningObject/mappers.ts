@@ -16,7 +16,7 @@ const scormLaunchTypes = { android: 'mobile_android', ios: 'mobile_ios', web: ''
 const sanitizeUrl = (url: unknown) => toText(url).replace(/\u200B|\u200C|\u200D|\uFEFF/g, '') || undefined;
 
 /** Tells the platform's web player for which device and language it plays. */
-const toLaunchParamsURL = (given: unknown, isScorm: boolean): string | undefined => {
+const toPlayerUrl = (given: unknown, isScorm: boolean): string | undefined => {
   const address = toAddress(given);
   if (!address) return undefined;
   const withPlayer =
@@ -47,47 +47,31 @@ const toBookmark = (given: unknown) => {
   return Number.isFinite(place) && place > 0 ? place : 0;
 };
 
-interface Launch {
-  id: string;
-  launchParams: RawLaunchParams | undefined;
-  isScorm: boolean;
-  cdn: CdnAccess;
-}
+export const toLaunchParams = (raw: RawLaunchParams, cdn: CdnAccess): LaunchParams => ({
+  url: toPlayerUrl(sanitizeUrl(raw.url), false),
+  originalUrl: sanitizeUrl(raw.url),
+  bookmark: toBookmark(raw.bookmark),
+  slides: toList(raw.slides).map((slide) => ({ uri: toMediaUrl(slide, cdn) ?? '' })),
+  mp4Url: toMediaUrl(raw.mp4_url, cdn),
+  hlsUrl: toMediaUrl(raw.hls_url, cdn),
+  isSeekable: raw.is_seekable,
+  subtitles: toSubtitle(raw, cdn),
+  surveyPages: raw.pages ? toSurveyPages(raw.pages) : undefined,
+  completeOnOpen: raw.completion_mode === 'on_open',
+  completion_mode: toOptionalText(raw.completion_mode),
+  ...Object.fromEntries(LTI_FIELDS.map((name) => [name, toOptionalText(raw[name])])),
+  oauth_skipped_params: toList(raw.oauth_skipped_params),
+  ...toAssignmentItem(raw),
+  assignment: toTrainingMaterialChecklist(raw.assignment),
+});
 
-export const toLaunchParams = ({ id, launchParams, isScorm, cdn }: Launch): LaunchParams => {
-  const raw = requireRecord(launchParams, 'data.launch_params');
-  return {
-    id,
-    title: toUnescapedText(raw.title),
-    url: toLaunchParamsURL(sanitizeUrl(raw.url), isScorm),
-    originalUrl: sanitizeUrl(raw.url),
-    launchUrl: toLaunchParamsURL(raw.launch_url, isScorm),
-    mobilePlayDeepLink: toText(raw.mobile_play_deeplink) || undefined,
-    filename: toText(raw.filename),
-    filesize: toText(raw.filesize),
-    bookmark: toBookmark(raw.bookmark),
-    slides: toList(raw.slides).map((slide) => ({ uri: toMediaUrl(slide, cdn) ?? '' })),
-    mp4Url: toMediaUrl(raw.mp4_url, cdn),
-    hlsUrl: toMediaUrl(raw.hls_url, cdn),
-    isSeekable: raw.is_seekable,
-    subtitles: toSubtitle(raw, cdn),
-    surveyPages: raw.pages ? toSurveyPages(raw.pages) : undefined,
-    completeOnOpen: raw.completion_mode === 'on_open',
-    completion_mode: toOptionalText(raw.completion_mode),
-    ...Object.fromEntries(LTI_FIELDS.map((name) => [name, toOptionalText(raw[name])])),
-    oauth_skipped_params: toList(raw.oauth_skipped_params),
-    ...toAssignmentItem(raw),
-    assignment: toTrainingMaterialChecklist(raw.assignment),
-  };
-};
-
-export const toEmbeddableLO = (launch: LaunchParams): EmbeddableLo => ({
-  id: launch.id,
-  title: launch.title,
-  url: launch.launchUrl ?? launch.url,
-  mobilePlayDeepLink: launch.mobilePlayDeepLink,
-  fileName: launch.filename,
-  fileSize: launch.filesize,
+export const toEmbeddableLO = (id: string, raw: RawLaunchParams, isScorm: boolean): EmbeddableLo => ({
+  id,
+  title: toUnescapedText(raw.title),
+  url: toPlayerUrl(raw.launch_url, isScorm) ?? toPlayerUrl(sanitizeUrl(raw.url), isScorm),
+  mobilePlayDeepLink: toText(raw.mobile_play_deeplink) || undefined,
+  fileName: toText(raw.filename),
+  fileSize: toText(raw.filesize),
 });
 
 export const toAcknowledge = ({ data }: RawTrackAnswer): RawAcknowledge =>

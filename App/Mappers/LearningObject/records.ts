@@ -14,18 +14,11 @@ export interface Subtitle {
 /** A tool's launch keeps the platform's names: they are what the platform has signed. */
 type LtiLaunch = Partial<Record<LtiField, string>> & { completion_mode?: string; oauth_skipped_params: string[] };
 
-/** What a player needs to start an object from the platform. Addresses of media carry the learner's access. */
+/** What the client's own players need to start an object from the platform. Addresses of media carry the learner's access. */
 export interface LaunchParams extends LtiLaunch, AssignmentItem {
-  id: string;
-  title: string;
   /** Made ready for a web player; `originalUrl` is the same as the platform gave it. */
   url?: string;
   originalUrl?: string;
-  launchUrl?: string;
-  /** Plays the object in another app. */
-  mobilePlayDeepLink?: string;
-  filename: string;
-  filesize: string;
   /** A slide's index or a video's second; never negative, but it may lie beyond the end. */
   bookmark: number;
   slides: { uri: string }[];
@@ -46,6 +39,7 @@ export interface EmbeddableLo {
   title: string;
   /** May hold the learner's token: it belongs in no log. */
   url?: string;
+  /** Plays the object in another app. */
   mobilePlayDeepLink?: string;
   fileName: string;
   /** Bytes. */

@@ -13,7 +13,6 @@ it.each([
   [['roles', 'mode', 'unknown'], 'context_title=&user_id=7'],
   [['launchMode'], 'context_title=&user_id=7&roles=Learner'],
 ])('the form without %j is %s', (skipped, form) => {
-  const launchParams = { ...given, oauth_skipped_params: skipped };
-  const launch = toLaunchParams({ id: '1', launchParams, isScorm: false, cdn: noCdnAccess });
+  const launch = toLaunchParams({ ...given, oauth_skipped_params: skipped }, noCdnAccess);
   expect(new URLSearchParams(toLtiLaunchParam(launch)).toString()).toBe(form);
 });

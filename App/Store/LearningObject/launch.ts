@@ -33,10 +33,9 @@ const fixedAuthToken = (lo: EmbeddableLo, accessToken: string): EmbeddableLo =>
     : lo;
 
 export const getEmbeddableSagas = platformTask<ActionOf<typeof Actions.fetchEmbeddableLo>>({
-  *run({ payload: { loId, isScorm } }, session) {
-    const cdn = yield* getCdnAccess(session);
-    const lo = yield* call(LoApi.getEmbeddableLo, session, { loId, isScorm, cdn });
-    yield* put(Actions.fetchEmbeddableSuccess(isScorm ? fixedAuthToken(lo, session.accessToken) : lo));
+  *run({ payload }, session) {
+    const lo = yield* call(LoApi.getEmbeddableLo, session, payload);
+    yield* put(Actions.fetchEmbeddableSuccess(payload.isScorm ? fixedAuthToken(lo, session.accessToken) : lo));
   },
 });
 
