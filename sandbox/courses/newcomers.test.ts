@@ -49,7 +49,7 @@ test('a newcomer has a handful to begin with, and all that counts it agrees, the
     ]);
     return {
       items: list.items.length,
-      plan: list.items.find(({ isLearningPlan }) => isLearningPlan)?.status,
+      plan: list.items.find(({ type }) => type === 'learning_plan')?.status,
       tasks: Object.fromEntries(tasks.taskItems.map(({ type, count }) => [type, count])),
       courses: overview.courseEnrollments,
       points: summary.points,

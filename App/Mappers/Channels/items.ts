@@ -2,15 +2,7 @@ import { Labels } from 'App/I18n/Labels';
 import { Icons } from 'App/Theme/Icons';
 import { capitalize } from 'App/Utils/Basics/TextHelpers';
 import { CardType } from 'App/Utils/Constants/CardType';
-import {
-  TYPE_ASSET,
-  TYPE_CLASSROOM,
-  TYPE_ELEARNING,
-  TYPE_KESTRUNE_OBJECT,
-  TYPE_LEARNING_PLAN,
-  TYPE_PLAYLIST,
-  TYPE_WEBINAR,
-} from 'App/Utils/Constants/content';
+import { TYPE_ASSET, TYPE_KESTRUNE_OBJECT, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 
 import { toAddress, toList, toOptionalId, toOptionalText, toText, toUnescapedText, toWords } from '../answerFields';
 import type { RawAssetListItem } from '../Asset/answer';
@@ -44,11 +36,6 @@ const toCourseItem = (raw: RawCourseItem): CourseAndLP => {
     language: toText(fields.language_label),
     rating: raw.rating ? String(raw.rating) : undefined,
     owner: raw.owner ? toOwner(raw.owner) : undefined,
-    isLearningPlan: type === TYPE_LEARNING_PLAN,
-    isElearning: type === TYPE_ELEARNING,
-    isWebinar: type === TYPE_WEBINAR,
-    isClassroom: type === TYPE_CLASSROOM,
-    isAsset: false,
     showWaiting: Boolean(raw.show_waiting) || status === 'waiting',
     actions: toList(raw.actions).map((action) => action.type),
     hidden: Boolean(raw.hidden),

@@ -3,14 +3,7 @@ import type { TranslationKey } from 'App/I18n/i18n';
 import { Icons } from 'App/Theme/Icons';
 import { getOwn } from 'App/Utils/Basics/getOwn';
 import { CardType } from 'App/Utils/Constants/CardType';
-import {
-  TYPE_ASSET,
-  TYPE_CLASSROOM,
-  TYPE_ELEARNING,
-  TYPE_LEARNING_PLAN,
-  TYPE_PLAYLIST,
-  TYPE_WEBINAR,
-} from 'App/Utils/Constants/content';
+import { TYPE_ASSET, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 
 import {
   requireRecord,
@@ -66,11 +59,6 @@ const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
     language: toText(raw.lang_code),
     rating: raw.rating ? String(raw.rating) : undefined,
     owner: raw.owner ? toOwner(raw.owner) : undefined,
-    isLearningPlan: type === TYPE_LEARNING_PLAN,
-    isElearning: type === TYPE_ELEARNING,
-    isWebinar: type === TYPE_WEBINAR,
-    isClassroom: type === TYPE_CLASSROOM,
-    isAsset,
     showWaiting: status === 'waiting' || status === 'subscription_to_confirm',
     actions: isAsset ? actions.toReversed() : actions,
     hidden: Boolean(raw.hidden),

@@ -26,11 +26,6 @@ export interface CourseAndLP {
   language: string;
   rating?: string | undefined;
   owner?: Owner | undefined;
-  isLearningPlan: boolean;
-  isElearning: boolean;
-  isWebinar: boolean;
-  isClassroom: boolean;
-  isAsset: boolean;
   showWaiting: boolean;
   /** What the learner may do with it: "Hide", "Unhide", "MarkAsOutdated", "AddToPlaylist". */
   actions: string[];

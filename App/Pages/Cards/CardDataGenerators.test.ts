@@ -31,10 +31,6 @@ const course: CourseAndLPCardItem = {
   typeIcon: 'e-learning',
   isNew: false,
   canEnter: true,
-  isLearningPlan: false,
-  isElearning: true,
-  isClassroom: false,
-  isWebinar: false,
   actions: [],
 };
 const onCardAction = vi.fn();

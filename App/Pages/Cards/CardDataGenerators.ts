@@ -73,7 +73,12 @@ export const generateCardDataByCoursesAndLP = <Item extends CourseAndLPCardItem>
     headerImage: getHeaderImage(item.imageUrl, item.type),
     extraData: item,
     language: toLanguageCode(item.language, languages),
-    cardAction: getMenu(input, [HIDE, UNHIDE, ADD_TO_PLAYLIST, ...(item.isLearningPlan ? [] : [MARK_AS_OUTDATED])]),
+    cardAction: getMenu(input, [
+      HIDE,
+      UNHIDE,
+      ADD_TO_PLAYLIST,
+      ...(CardItemHelper.isLearningPlan(item) ? [] : [MARK_AS_OUTDATED]),
+    ]),
   };
 };
 

@@ -27,10 +27,6 @@ export interface CourseAndLPCardItem {
   enrollEndDate?: DateText;
   courseBeginDate?: DateText;
   enrollBeginDate?: DateText;
-  isLearningPlan: boolean;
-  isElearning: boolean;
-  isClassroom: boolean;
-  isWebinar: boolean;
   coursesCount?: number | undefined;
   language?: string | undefined;
   rating?: string | number | undefined;

@@ -3,7 +3,13 @@ import { t } from 'App/I18n/i18n';
 import { addCurrencyToPrice } from 'App/I18n/numbers';
 import type { TypographyName } from 'App/Theme/Typographies';
 import { CardType } from 'App/Utils/Constants/CardType';
-import { TYPE_LEARNING_PLAN, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
+import {
+  TYPE_CLASSROOM,
+  TYPE_ELEARNING,
+  TYPE_LEARNING_PLAN,
+  TYPE_PLAYLIST,
+  TYPE_WEBINAR,
+} from 'App/Utils/Constants/content';
 import { DISABLED_CARD_ACCESS_STATUS } from 'App/Utils/Constants/courses';
 
 import type { Currency } from './CardData.types';
@@ -75,6 +81,8 @@ const isLearningPlan = (item: CardItem): boolean => {
   return item._type === CardType.CATALOG_ITEM && item.itemType === TYPE_LEARNING_PLAN;
 };
 
+const courseTypes = new Set([TYPE_ELEARNING, TYPE_CLASSROOM, TYPE_WEBINAR]);
+
 /** For the course screen, which shows what its card has shown until the course comes. */
 const toCourseRoute = ({ id, title, type, imageUrl }: CourseAndLPCardItem) => ({
   courseId: id,
@@ -143,6 +151,8 @@ export const CardItemHelper = {
   getBadge,
   getPriceForCardLabel,
   isPlaylist,
+  isLearningPlan,
+  isCourse: (item: CourseAndLPCardItem): boolean => courseTypes.has(item.type),
   /** Drawn as a small pile. */
   isStackable: (item: CardItem): boolean => isPlaylist(item) || isLearningPlan(item),
   toCourseRoute,

@@ -18,7 +18,9 @@ const getFrame = (props: CourseProps) => {
   const locked = isLocked(item);
   const status = getStatusLabel(item);
   const { coursesCount = 0 } = item;
-  const fact = item.isLearningPlan ? countCourses(coursesCount) : (data.language ?? item.language ?? '').toUpperCase();
+  const fact = CardItemHelper.isLearningPlan(item)
+    ? countCourses(coursesCount)
+    : (data.language ?? item.language ?? '').toUpperCase();
   const frame = {
     ...getContent(props),
     title: item.title,
@@ -36,7 +38,7 @@ const getFrame = (props: CourseProps) => {
         } as const)
       : undefined,
   };
-  return { frame, fact, rating: item.isLearningPlan ? undefined : toRating(item.rating) };
+  return { frame, fact, rating: CardItemHelper.isLearningPlan(item) ? undefined : toRating(item.rating) };
 };
 
 /** The tile of a course or learning plan. */
@@ -45,7 +47,9 @@ export const CardMyCourses = (props: CourseProps) => {
   const { frame, fact, rating } = getFrame(props);
   const info = (
     <InfoLine>
-      <CardText testID={item.isLearningPlan ? undefined : `card-${item.title}-language`}>{fact}</CardText>
+      <CardText testID={CardItemHelper.isLearningPlan(item) ? undefined : `card-${item.title}-language`}>
+        {fact}
+      </CardText>
       {rating === undefined ? null : <Rating value={rating} id={`card-${item.title}-rating`} />}
     </InfoLine>
   );

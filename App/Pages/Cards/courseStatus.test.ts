@@ -15,10 +15,6 @@ const course: CourseAndLPCardItem = {
   typeIcon: 'e-learning',
   isNew: false,
   canEnter: true,
-  isLearningPlan: false,
-  isElearning: true,
-  isClassroom: false,
-  isWebinar: false,
   actions: [],
 };
 
@@ -71,7 +67,7 @@ it('warns two weeks before the end', () => {
 it.each<[boolean, Partial<CourseAndLPCardItem>]>([
   [false, { canEnter: false }],
   [true, { canEnter: false, reason: 'Closed' }],
-  [true, { isElearning: false }],
+  [true, { type: 'playlist' }],
 ])('locks a course: %s for %o', (locked, fields) => {
   expect(isLocked({ ...course, ...fields })).toBe(locked);
 });

@@ -4,6 +4,7 @@ import * as DeadlineHelpers from 'App/I18n/DeadlineHelpers';
 import { t } from 'App/I18n/i18n';
 
 import type { CourseAndLPCardItem } from './CardItem.types';
+import { CardItemHelper } from './CardItemHelper';
 
 const WARNING_DAYS = 14;
 // Of the mean year, in which February has 28.2425 days.
@@ -52,4 +53,4 @@ export const getStatusLabel = (item: CourseAndLPCardItem): string | undefined =>
 
 /** A locked item shows a lock and can't be opened. */
 export const isLocked = (item: CourseAndLPCardItem): boolean =>
-  (!item.canEnter && !!item.reason) || !(item.isLearningPlan || item.isClassroom || item.isWebinar || item.isElearning);
+  (!item.canEnter && !!item.reason) || !(CardItemHelper.isCourse(item) || CardItemHelper.isLearningPlan(item));

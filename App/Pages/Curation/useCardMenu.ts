@@ -45,7 +45,8 @@ const unhide = platformCall(CardApi.unhideCard);
 const mark = platformCall(CardApi.markCardOutdated);
 
 const toOneCard = (item: Item): CardApi.OneCard => {
-  const kind = item._type === CardType.MY_ASSET ? 'asset' : item.isLearningPlan ? 'learningPlan' : 'course';
+  const kind =
+    item._type === CardType.MY_ASSET ? 'asset' : CardItemHelper.isLearningPlan(item) ? 'learningPlan' : 'course';
   return { kind, id: item.id };
 };
 

@@ -41,9 +41,8 @@ export const useCardPress = (navigation: CardNavigation) => {
     const obstacle = getObstacle(item);
     if (obstacle) showCourseIsLockedAlert({ ...dialogs, content: obstacle });
     else if (CardItemHelper.isPlaylist(item)) navigation.push(Screen.PLAYLIST, { playlistId: item.id });
-    else if (item.isLearningPlan) navigation.push(Screen.LEARNING_PLAN, { learningPlanId: item.id });
-    else if (item.isElearning || item.isClassroom || item.isWebinar)
-      navigation.push(Screen.COURSE_SCREEN, CardItemHelper.toCourseRoute(item));
+    else if (CardItemHelper.isLearningPlan(item)) navigation.push(Screen.LEARNING_PLAN, { learningPlanId: item.id });
+    else if (CardItemHelper.isCourse(item)) navigation.push(Screen.COURSE_SCREEN, CardItemHelper.toCourseRoute(item));
     else comingSoon();
   };
 

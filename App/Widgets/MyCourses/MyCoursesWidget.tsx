@@ -41,9 +41,8 @@ const useCoursePress = (navigation: MyCoursesProps['navigation']) => {
   const dialogs = useModalDialogContext();
   return (item: CardItem) => {
     if (item._type !== CardType.COURSE_AND_LP) return;
-    if (item.isLearningPlan) navigation.push(Screen.LEARNING_PLAN, { learningPlanId: item.id });
-    else if (item.isClassroom || item.isWebinar || item.isElearning)
-      navigation.push(Screen.COURSE_SCREEN, CardItemHelper.toCourseRoute(item));
+    if (CardItemHelper.isLearningPlan(item)) navigation.push(Screen.LEARNING_PLAN, { learningPlanId: item.id });
+    else if (CardItemHelper.isCourse(item)) navigation.push(Screen.COURSE_SCREEN, CardItemHelper.toCourseRoute(item));
     else showComingSoon({ ...dialogs, content: t('mobile.Coming soon') });
   };
 };
