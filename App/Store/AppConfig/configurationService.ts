@@ -26,11 +26,13 @@ const SERVICE_CALL = 'SERVICE_CALL';
 /** Like `platformCall`, for the configuration service of the app's maker: `useRequest(serviceCall(getCoordinates))`. */
 export const serviceCall = createCall<Host>(SERVICE_CALL);
 
-const callService = appTask<Call<Host>>({
-  *run({ payload: { send, input } }) {
-    return yield* call(send, requireService(), input);
-  },
-});
+const callService = (action: Call<Host>) =>
+  appTask<Call<Host>>({
+    ...action.payload.options,
+    *run({ payload: { send, input } }) {
+      return yield* call(send, requireService(), input);
+    },
+  })(action);
 
 /** A webinar can be joined without its tool's store links, so no failure here is more than the caller's affair. */
 function* getWebinarToolsSagas({ payload, callbacks }: ActionOf<typeof Actions.getWebinarTools>) {

@@ -2,22 +2,20 @@ import { call } from 'typed-redux-saga';
 
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, type RequestAction } from './action';
-import { platformTask } from './platformTask';
+import { requestAction, type RequestAction, type StoreAction } from './action';
+import { type PlatformTask, platformTask } from './platformTask';
 import type { SensitiveInfo } from './sessionHelpers';
 import { taskRow } from './taskRow';
 
 /** The call's own function. `Sender` is what it needs to know of whoever calls and of whom. */
 type Send<Sender, Input extends object, Result> = (sender: Sender, input: Input) => Promise<Result>;
 
-interface Options {
-  /** A lost connection only reaches `onError`: its notice would cover what the learner is writing or reading. */
-  skipNetworkError?: boolean;
-}
+/** What `platformTask` takes beside the work itself. */
+type Options = Omit<PlatformTask<StoreAction>, 'run' | 'failure'>;
 
 export type Call<Sender> = RequestAction<
   string,
-  Options & { send: Send<Sender, object, unknown>; input: object },
+  { send: Send<Sender, object, unknown>; input: object; options: Options | undefined },
   unknown
 >;
 
@@ -28,7 +26,7 @@ export const createCall =
   <Sender>(type: string) =>
   <Input extends object, Result>(send: Send<Sender, Input, Result>, options?: Options) =>
   (input: Input, callbacks?: ActionCallbacks<Result>) =>
-    requestAction(type, { ...options, send, input }, callbacks);
+    requestAction(type, { send, input, options }, callbacks);
 
 /**
  * The action creator of a call to the platform that no slice hears of: `useRequest(platformCall(PlaylistApi.addContentToPlaylist))`.
@@ -41,10 +39,10 @@ export const platformLoad = createCall<SensitiveInfo>(PLATFORM_LOAD);
 
 const run = (action: Call<SensitiveInfo>) =>
   platformTask<Call<SensitiveInfo>>({
+    ...action.payload.options,
     *run({ payload: { send, input } }, session) {
       return yield* call(send, session, input);
     },
-    skipNetworkError: action.payload.skipNetworkError,
   })(action);
 
 export const platformCallTaskRows = [

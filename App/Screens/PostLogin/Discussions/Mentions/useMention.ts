@@ -10,6 +10,7 @@ import { platformLoad } from 'App/Store/core/platformCall';
 import { getQuery, type Editor, type EditorEvent } from './editor';
 import type { Range } from './editRules';
 
+// One lost request must not cover what is being written.
 const getMentionableItems = platformLoad(QuestionsApi.getMentionableItems, { skipNetworkError: true });
 
 /** Binds an editor to its controls, and looks up what its search asks for. Without an audience, mentions are off. */
