@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Uploader, UploaderField } from 'App/Components/Inputs/Uploader';
 import { AVATAR_STYLES, Avatar } from 'App/Components/Media/Avatar';
-import { ContentImage } from 'App/Components/Media/ContentImageIndex';
+import { ContentImage } from 'App/Components/Media/ContentImage';
 import { getKeys } from 'App/Utils/Basics/records';
 
 import { PEOPLE } from '../demo/pictures';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
-import { ContentImage } from 'App/Components/Media/ContentImageIndex';
+import { ContentImage } from 'App/Components/Media/ContentImage';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import type { SessionLocation } from 'App/Mappers/Course/sessionRecords';
