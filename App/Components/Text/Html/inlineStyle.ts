@@ -40,7 +40,9 @@ export const isReadable = (color: string, ground: string): boolean =>
 
 /** The colour behind a text, which may be faint, or stand among other words: "#036 none repeat". */
 const readGround = (background: string, ground: string): string | undefined => {
-  const color = background.match(/(?:rgb|hsl)a?\([^)]*\)|#[\da-f]+|[a-z]+/gi)?.find((word) => getOpacity(word) > 0);
+  // The address of a picture may have a colour's name in it.
+  const words = background.replace(/url\([^)]*\)?/gi, '').match(/(?:rgb|hsl)a?\([^)]*\)|#[\da-f]+|[a-z]+/gi);
+  const color = words?.find((word) => getOpacity(word) > 0);
   const rgb = toRgb(color ?? '');
   return color && rgb && toHex(mix(toRgb(ground) ?? WHITE, rgb, getOpacity(color)));
 };

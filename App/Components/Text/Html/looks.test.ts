@@ -24,6 +24,8 @@ test.each([
   ['background: rgba(0, 0, 0, 0.1)', '#e5e5e5'],
   ['background: #003366 none repeat scroll 0 0', '#003366'],
   ['background: linear-gradient(90deg, #003366, navy)', '#003366'],
+  ['background: url(/uploads/red-banner.png) #003366', '#003366'],
+  ['background: url("/uploads/red-banner.png") repeat', undefined],
   ['background-color: transparent; color: rgb(10, 10, 0)', undefined],
   ['background: rgba(0, 0, 0, 0)', undefined],
 ])('%s', (style, ground) => {
