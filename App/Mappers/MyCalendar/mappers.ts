@@ -27,7 +27,7 @@ const toEvent = (raw: RawCalendarEvent): MyCalendarEvent => ({
   eventId: raw.date_id ? [raw.date_id, toText(raw.date_name), toText(raw.start)].join('-') : undefined,
   start: toDate(raw.start),
   end: toDate(raw.end),
-  location: toText(raw.location),
+  location: toUnescapedText(raw.location),
 });
 
 /** The calendar has no place for what lasts all day. */
