@@ -3,7 +3,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import * as LoginApi from 'App/Api/LoginApi';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { MOMENT_SENT_OTP } from 'App/Utils/Constants/storageKeys';
 
 import { setOfflineMode } from '../AppConfig/actions';
 import { appConfigTaskRows } from '../AppConfig/sagas';
@@ -50,6 +52,14 @@ test('whoever waits for a logout hears of its end, even when a newer one has tak
   await vi.waitFor(() => expect(SecureStorage.clear).toHaveBeenCalled());
   store.dispatch(logout({ avoidLogoutApi: true }));
   await vi.waitFor(() => expect(onEnded).toHaveBeenCalledWith(true));
+});
+
+test('the next learner need not wait for a mail that the last one has asked for', async () => {
+  const { store, onEnded } = await start();
+  KeyValueStorage.setItem(MOMENT_SENT_OTP, new Date().toISOString());
+  store.dispatch({ type: END, payload: {} });
+  await vi.waitFor(() => expect(onEnded).toHaveBeenCalledWith(true));
+  expect(KeyValueStorage.getItem(MOMENT_SENT_OTP)).toBeNull();
 });
 
 test('a logout in offline mode leads to the login screen in the edition that goes online with it', async () => {

@@ -8,7 +8,7 @@ import { Cookies } from 'App/Platform/Cookies';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SSO_LOGOUT_URL_SCHEME } from 'App/Utils/Constants/accounts';
-import { LOGIN_WITH_SSO_PROVIDER_TYPE } from 'App/Utils/Constants/storageKeys';
+import { LOGIN_WITH_SSO_PROVIDER_TYPE, MOMENT_SENT_OTP } from 'App/Utils/Constants/storageKeys';
 import { isAuthOpen } from 'App/Utils/Device/InAppBrowserHelper';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
 
@@ -69,6 +69,7 @@ function* signOut(action: ActionOf<typeof logout>): SagaGenerator<void> {
   const accessToken = yield* call(() => SecureStorage.getAccessToken(originalDomain, username).catch(() => undefined));
 
   KeyValueStorage.removeItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
+  KeyValueStorage.removeItem(MOMENT_SENT_OTP);
   yield* call(SecureStorage.clear, originalDomain, username);
   yield* put(logoutSuccess());
   if (!isOfflineMode)
