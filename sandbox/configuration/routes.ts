@@ -1,4 +1,4 @@
-import { escapeText, html, Refusal, Reply } from '../answers';
+import { escapeText, html, Refusal, Reply, toPlatformTime } from '../answers';
 import { anyone } from '../routing';
 import { configurationData, developmentConfigurationData } from './data';
 
@@ -40,7 +40,7 @@ const serviceRoutes = (prefix: string, serviceData: typeof configurationData) =>
 
   anyone.post<{ url_domain: string; unwanted_filters: string[] }>(`${prefix}/filter`, ({ body, data }) => {
     const { filters } = data(serviceData);
-    const createdAt = new Date().toISOString().slice(0, 19).replace('T', ' ');
+    const createdAt = toPlatformTime(Date.now());
     filters.push({ ...body, active: true, init_data: createdAt, create_at: createdAt });
     return { success: true };
   }),
