@@ -42,3 +42,5 @@ export const escapeText = (text: string): string =>
 
 /** "2026-12-24 18:00:00", in UTC. */
 export const toPlatformTime = (time: number): string => new Date(time).toISOString().slice(0, 19).replace('T', ' ');
+/** The same, so many days from now. */
+export const inDays = (days: number): string => toPlatformTime(Date.now() + days * 86_400_000);

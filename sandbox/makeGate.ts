@@ -1,4 +1,4 @@
-/** For `sandbox.disturb(…, { until: gate.isOpen })`. */
+/** A promise that a test settles, as for `sandbox.disturb(…, { until: gate.isOpen })`. */
 export const makeGate = () => {
   let open!: () => void;
   const isOpen = new Promise<void>((resolve) => {

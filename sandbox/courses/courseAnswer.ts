@@ -2,13 +2,13 @@ import type { RawAdditionalField, RawCourse, RawEnterStatus, RawTreeNode } from 
 import type { RawInstructor } from 'App/Mappers/Course/sessionAnswer';
 
 import { accountData, getAvatar } from '../account/data';
-import { toPlatformTime } from '../answers';
+import { inDays, toPlatformTime } from '../answers';
 import { toSessionFields } from '../courseSessions/answers';
 import type { ReadData } from '../data';
 import type { SignedInCall } from '../routing';
 import { languageNames, type Offer, pick, scatter, toTimeNeeded } from './catalogue';
 import { coursesData, findEnrolment } from './data';
-import { type Enrolment, getCompletionTime, inDays } from './enrolments';
+import { type Enrolment, getCompletionTime } from './enrolments';
 import { getProgress } from './list';
 import { getTree, type LearningObject } from './objects';
 import { getStatus, hasDoneAllObjects, isLocked, isWaiting } from './progress';

@@ -1,5 +1,6 @@
 import type { RawCourseAndLP } from 'App/Mappers/MyCourses/answer';
 
+import { inDays } from '../answers';
 import { type Offer, scatter } from './catalogue';
 import { showcase } from './showcase';
 import { firstWeeks } from './subjects';
@@ -27,10 +28,6 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 /** What newcomers get beside their plan: a morning with the founders, and a course about coffee. */
 const WELCOME = [40, 12];
-
-/** "2026-12-24 18:00:00", so many days from now. */
-export const inDays = (days: number): string =>
-  new Date(Date.now() + days * DAY).toISOString().slice(0, 19).replace('T', ' ');
 
 const fresh = (): Situation => ({ status: 'subscribed', is_new: true });
 const notStarted = (): Situation => ({ status: 'subscribed' });

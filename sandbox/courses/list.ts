@@ -1,12 +1,9 @@
 import type { RawCoursesAndLP } from 'App/Mappers/MyCourses/answer';
 
+import { getChoices } from '../queries';
 import type { Enrolment } from './enrolments';
 
 type Test = (enrolment: Enrolment) => boolean;
-
-/** The values of `name[0]`, `name[1]` ... */
-const getChoices = (query: URLSearchParams, name: string) =>
-  [...query].filter(([key]) => /^\w+\[\d+\]$/.test(key) && key.startsWith(`${name}[`)).map(([, value]) => value);
 
 const progress: Record<string, string> = { completed: 'completed', in_progress: 'in_progress' };
 export const getProgress = ({ item }: Enrolment) => progress[item.status ?? ''] ?? 'not_started';

@@ -1,6 +1,6 @@
 import type { RawCourseAndLP } from 'App/Mappers/MyCourses/answer';
 
-import { toPlatformTime } from '../answers';
+import { inDays } from '../answers';
 import { type Terms, travelFields } from './showcase';
 import type { CourseKind } from './subjects';
 
@@ -15,8 +15,6 @@ interface SeasonOffer {
   kind?: CourseKind;
   terms?: Terms;
 }
-
-const inDays = (days: number) => toPlatformTime(Date.now() + days * 86_400_000);
 
 const open: [name: string, subjectId: number, more?: Partial<SeasonOffer>][] = [
   ['Cold brew for warm days', 2],

@@ -28,6 +28,7 @@ import { getCourseIdOf, getObjects } from '../courses/objects';
 import { forTheRoad } from '../courses/outlines';
 import { findObject } from '../courses/progress';
 import { findPersonByName } from '../identity/data';
+import { makeGate } from '../makeGate';
 import { getRecord } from '../players/packages';
 import { type Sandbox, startSandbox } from '../server';
 import { downloadsData, getLedgerEntry } from './data';
@@ -36,7 +37,6 @@ import { findBookmark } from './ledger';
 import { reviseCourse } from './revisions';
 import {
   AIKO,
-  createGate,
   FILE,
   LAST_PAGE,
   listFilesBelow,
@@ -235,10 +235,10 @@ class History {
     const data = scoId
       ? { scoId: loId, addedMs: ms, cmis: { [scoId]: { 'cmi.suspend_data': mark } } }
       : { bookmark: mark };
-    const player = createGate();
+    const player = makeGate();
     const startAt = getTimestamp();
     const session = this.live(() =>
-      keepSession({ ...learner, courseId: String(getCourseIdOf(loId)) }, loId, player.opened).then(
+      keepSession({ ...learner, courseId: String(getCourseIdOf(loId)) }, loId, player.isOpen).then(
         () => true,
         () => false,
       ),

@@ -49,13 +49,6 @@ export const [VIDEO, PAGE, SLIDES, FILE, SCORM_12, SCORM_2004, LAST_PAGE] = [
 
 export const PATIENCE = { timeout: 20_000, interval: 2 };
 
-/** A promise that the test settles. */
-export const createGate = () => {
-  let open: () => void;
-  const opened = new Promise<void>((resolve) => (open = resolve));
-  return { opened, open: () => open() };
-};
-
 const rows = [
   ...supportingRows,
   ...courseFetchRows,

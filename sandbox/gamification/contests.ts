@@ -1,5 +1,6 @@
 import type { RawContest } from 'App/Mappers/Gamification/answer';
 
+import { readClock } from '../courseSessions/clocks';
 import { defineData } from '../data';
 import type { SignedInCall } from '../routing';
 import type { Award } from './badges';
@@ -85,9 +86,10 @@ export const contestsData = defineData((): { contests: Contest[] } => ({
   ],
 }));
 
-/** What the clocks of a zone show, as "2026-12-24 18:00:00". Swedes write it so. */
-const toClock = (time: number, timeZone: string): string =>
-  new Intl.DateTimeFormat('sv-SE', { timeZone, dateStyle: 'short', timeStyle: 'medium' }).format(time);
+const toClock = (time: number, zone: string): string => {
+  const { day, hour } = readClock(time, zone);
+  return `${day} ${hour}`;
+};
 
 export const getContests = (call: SignedInCall, standings: Standings): RawContest[] => {
   const limit = Number(call.query.get('tabs[contests][get_upcoming]'));

@@ -1,6 +1,6 @@
 import type { RawTaskAssignment, RawTaskCourse, RawTasks } from 'App/Mappers/TaskList/answer';
 
-import { Refusal } from '../answers';
+import { inDays, Refusal } from '../answers';
 import { assignmentsData, getSubmissions } from '../assignments/data';
 import { getObservations, needsActionOf } from '../checklists/data';
 import type { Offer } from '../courses/catalogue';
@@ -58,7 +58,7 @@ const getDeadline = ({ item }: Enrolment) => item.course_end_date ?? '';
 /** Learning plans have deadlines too. */
 const listDeadlines: Lister = ({ data, person }, query) => {
   requireLevel(query, 'level[0]', 'student');
-  const now = new Date().toISOString().slice(0, 19).replace('T', ' ');
+  const now = inDays(0);
   const last = query.get('deadline') || '9999';
   return getEnrolments(data, person.id)
     .filter((one) => !isWaiting(one) && getDeadline(one) > now && getDeadline(one) <= last)

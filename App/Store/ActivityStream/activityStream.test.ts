@@ -5,6 +5,7 @@ import { getActivityKey } from 'App/Mappers/ActivityStream/records';
 import { Kind } from 'sandbox/assets/asset';
 import { addAsset } from 'sandbox/assets/data';
 import { discussionsData } from 'sandbox/discussions/data';
+import { makeGate } from 'sandbox/makeGate';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
 import { getAnswers } from '../Answers/actions';
@@ -35,12 +36,6 @@ const open = async () => {
       ),
     );
   return { ...opened, getFeed, load, getKeys: () => getFeed().items.map(getActivityKey) };
-};
-
-const createGate = () => {
-  let release!: () => void;
-  const until = new Promise<void>((resolve) => (release = resolve));
-  return { until, release };
 };
 
 test('pages follow the cursors that the platform hands out, newest first and each item once', async () => {
@@ -100,7 +95,7 @@ test('a refresh begins the list anew, keeps the players, and outruns a page that
   await load('load');
   await vi.waitFor(() => expect(getFeed().players['1']).toMatchObject({ type: 'video' }), 5000);
 
-  const { until, release } = createGate();
+  const { isOpen: until, open: release } = makeGate();
   sandbox.disturb(STREAM, { until, times: 1 });
   void load('more');
   await vi.waitFor(() => expect(sandbox.requests.filter((line) => line.startsWith(STREAM))).toHaveLength(2), 5000);
@@ -115,7 +110,7 @@ test('a refresh begins the list anew, keeps the players, and outruns a page that
 
 test('a lookup that fails or never answers costs its own player only, whichever other widget leaves', async () => {
   const { store, sandbox, load, getFeed } = await open();
-  const { until, release } = createGate();
+  const { isOpen: until, open: release } = makeGate();
   sandbox.disturb(PLAYER, { status: 401, when: ({ params }) => params.id === '1' });
   sandbox.disturb(PLAYER, { until, when: ({ params }) => params.id === '2' });
   await load('load');
@@ -128,7 +123,7 @@ test('a lookup that fails or never answers costs its own player only, whichever 
 
 test('the lookup ends with its widget', async () => {
   const { store, actions, sandbox, load, getFeed } = await open();
-  const { until, release } = createGate();
+  const { isOpen: until, open: release } = makeGate();
   sandbox.disturb(PLAYER, { until, times: 1 });
   await load('load');
   await vi.waitFor(() => expect(sandbox.requests.some((line) => line.includes('/player'))).toBe(true), 5000);

@@ -13,7 +13,6 @@ import { archiveWithLink, badArchives } from 'sandbox/downloads/badArchives';
 import { downloadsData } from 'sandbox/downloads/data';
 import {
   AIKO,
-  createGate,
   FILE,
   LAST_PAGE,
   listFilesBelow,
@@ -28,6 +27,7 @@ import {
   MARA,
   VIDEO,
 } from 'sandbox/downloads/testDevice';
+import { makeGate } from 'sandbox/makeGate';
 import { getRecord } from 'sandbox/players/packages';
 
 import * as Actions from './actions';
@@ -171,7 +171,7 @@ test('a stop ends a stalled transfer or a waiting object at once, and leaves no 
 test('a logout ends the queue, and the next learner gets nothing of it', async () => {
   const device = await openDevice();
   const { sandbox } = device;
-  const { opened: until, open: answer } = createGate();
+  const { isOpen: until, open: answer } = makeGate();
   sandbox.disturb(PACKAGE, { until });
   await device.request();
   await vi.waitUntil(() => sandbox.received(PACKAGE).length, PATIENCE);

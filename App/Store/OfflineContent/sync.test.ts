@@ -19,7 +19,6 @@ import { findBookmark } from 'sandbox/downloads/ledger';
 import { reviseCourse } from 'sandbox/downloads/revisions';
 import {
   AIKO,
-  createGate,
   FILE,
   LAST_PAGE,
   listFilesBelow,
@@ -33,6 +32,7 @@ import {
   SLIDES,
   VIDEO,
 } from 'sandbox/downloads/testDevice';
+import { makeGate } from 'sandbox/makeGate';
 import { getRecord } from 'sandbox/players/packages';
 
 import { unenrollToCourse } from '../Course/actions';
@@ -65,7 +65,7 @@ const openRoad = async (...ids: string[]) => {
       device.report(scoId, { trackStatus, scoId, addedMs, cmis: { [scoId.slice(-1)]: cmi } }),
     /** Holds the platform's answers back until the returned function is called. */
     hold(endpoint: typeof TRACK | typeof READ_BACK | 'GET /cdn/downloads/:id.zip', status?: number) {
-      const { opened: until, open } = createGate();
+      const { isOpen: until, open } = makeGate();
       const before = sandbox.received(endpoint).length;
       sandbox.disturb(endpoint, { until, status, times: 1 });
       return { arrived: () => vi.waitUntil(() => sandbox.received(endpoint).length > before, PATIENCE), answer: open };
@@ -280,7 +280,7 @@ test('each of two courses that share an object gets the progress that was made i
 test('a course that is removed while it downloads stays away', async () => {
   const device = await openDevice();
   const { sandbox } = device;
-  const { opened: until, open: answer } = createGate();
+  const { isOpen: until, open: answer } = makeGate();
   sandbox.disturb('GET /cdn/downloads/:id.zip', { until, times: 1 });
   await device.request();
   await vi.waitUntil(() => sandbox.received('GET /cdn/downloads/:id.zip').length, PATIENCE);
@@ -328,7 +328,7 @@ test('the running session waits for its end; one that an ended process has left 
   await changeRows('CourseStatus', (rows) => rows.map((row) => ({ ...row, sessions: [left] })));
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 5, 12) });
   onTestFinished(() => void vi.useRealTimers());
-  const { opened: closed, open: close } = createGate();
+  const { isOpen: closed, open: close } = makeGate();
   const session = keepSession({ ...device.getLearner(), courseId: ROAD }, PAGE, closed);
   await vi.waitUntil(async () => (await device.getStatusRow())?.sessions.length === 2, PATIENCE);
 
