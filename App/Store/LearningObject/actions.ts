@@ -26,7 +26,6 @@ export const getHtml = (courseId: string, loId: string, callbacks?: ActionCallba
   requestAction(Types.FETCH_HTML_REQUEST, { courseId, loId }, callbacks);
 /** `htmlUrl` is the HTML text itself. */
 export const getHtmlSuccess = (htmlUrl: string) => storeAction(Types.FETCH_HTML_SUCCESS, { htmlUrl });
-/** `onSuccess` receives the document's address. */
 
 // Progress
 
