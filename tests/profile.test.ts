@@ -213,7 +213,10 @@ test('a learner changes her consents, and is signed out when she takes back a ma
   await press(page, /try again/i);
   await page.getByTestId('privacy-policy-text').waitFor();
   await expectAccessible(page);
+  sandbox.disturb('PUT /manage/v1/policy/track/:id', { status: 500, times: 1 });
   await flipAndSave(2);
+  await see(page, GENERIC_ERROR);
+  await press(page, /save changes/i);
   await see(page, 'Privacy Policy has been updated successfully');
   expect(getTrack('policy')?.parts).toEqual([31, 32]);
 

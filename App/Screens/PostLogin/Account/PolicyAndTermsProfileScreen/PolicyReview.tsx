@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { getTrackPolicyProfile } from 'App/Api/PolicyApi';
 import { Dialog } from 'App/Components/Overlays/ModalDialog/Dialog';
-import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { t } from 'App/I18n/i18n';
 import { toPolicyFields, toSetTrackPolicyProfileRequest } from 'App/Mappers/Policy/fields';
@@ -21,7 +20,6 @@ import { ReviewFrame, toSentenceCase } from './ReviewFrame';
 
 export const PolicyReview = ({ onBack }: { onBack: () => void }) => {
   const tell = useTell();
-  const { showGenericErrorSnackbar } = useSnackbarContext();
   const policy = useAppSelector(PolicyReducerSelectors.getPolicy);
   const language = useAppSelector(AppConfigReducerSelectors.getDefaultPlatformLanguage);
   const [readRecord, isReading] = useRequest(platformCall(getTrackPolicyProfile));
@@ -50,10 +48,6 @@ export const PolicyReview = ({ onBack }: { onBack: () => void }) => {
       onSuccess: (isSignedOut) => {
         close();
         if (!isSignedOut) tell(t('mobile.Privacy Policy has been updated successfully'));
-      },
-      onError: () => {
-        close();
-        showGenericErrorSnackbar();
       },
     });
 
