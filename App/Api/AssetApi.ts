@@ -13,7 +13,7 @@ import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
 import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
 
-import { getHttpClient, toPathSegment, type Session } from './HttpClient';
+import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
 
 interface OneAsset {
   id: string;
@@ -45,7 +45,7 @@ export const updateAsset = async (
 };
 
 export const deleteAsset = async (session: Session, { id }: OneAsset): Promise<void> => {
-  await getHttpClient(session).delete(toPath(id));
+  await getHttpClient(session).delete(toPath(id), orGone);
 };
 
 export const getAssetPlayerInfo = async (

@@ -8,7 +8,7 @@ import {
   type MentionText,
 } from 'App/Mappers/Comments/records';
 
-import { getHttpClient, toPathSegment, type Session } from './HttpClient';
+import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
 
 // The calls on one comment, question or answer, whatever it belongs to.
 
@@ -56,7 +56,7 @@ export const editCommentItem = async (session: Session, edit: CommentItemKey & M
 };
 
 export const deleteCommentItem = async (session: Session, item: CommentItemKey): Promise<void> => {
-  await getHttpClient(session).delete(toPath(item));
+  await getHttpClient(session).delete(toPath(item), orGone);
 };
 
 /** `id` is the head of the thread, also when the reply is written to the answer `answerId`. */

@@ -2,7 +2,7 @@ import { toCommentItemQuestions, toCourseComments } from 'App/Mappers/Comments/m
 import type { CommentItem } from 'App/Mappers/Comments/records';
 import { withHtmlLineBreaks } from 'App/Utils/Basics/Html/toShownHtml';
 
-import { getHttpClient, toPathSegment, type Session } from './HttpClient';
+import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
 
 // A course's comments stand in a forum of its own; its questions are the platform's usual ones.
 
@@ -54,7 +54,7 @@ export const editCourseComment = async (session: Session, edit: ForumComment & {
 };
 
 export const deleteCourseComment = async (session: Session, comment: ForumComment): Promise<void> => {
-  await getHttpClient(session).delete(toCommentPath(comment));
+  await getHttpClient(session).delete(toCommentPath(comment), orGone);
 };
 
 interface QuestionsQuery {

@@ -2,7 +2,7 @@ import * as Mappers from 'App/Mappers/Playlist/mappers';
 import type { AvailablePlaylist, PlaylistContent, PlaylistDetail, PlaylistForm } from 'App/Mappers/Playlist/records';
 import { TYPE_ASSET } from 'App/Utils/Constants/content';
 
-import { getHttpClient, toPathSegment, type Session } from './HttpClient';
+import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
 
 interface OnePlaylist {
   playlistId: string;
@@ -65,7 +65,7 @@ export const unpublishPlaylist = async (session: Session, { playlistId }: OnePla
 };
 
 export const deletePlaylist = async (session: Session, { playlistId }: OnePlaylist): Promise<void> => {
-  await getHttpClient(session).delete(toPath(playlistId));
+  await getHttpClient(session).delete(toPath(playlistId), orGone);
 };
 
 /** The learner's playlists, each with whether it holds this content. */

@@ -49,6 +49,9 @@ test('a contribution is updated, invites only when it names somebody, and can be
   expect(sandbox.received('POST /share/v1/assets/:id/invitations')).toHaveLength(1);
   expect(asset).toMatchObject({ isPrivate: true, invited: new Set([102, 103]) });
 
-  await ask((callbacks) => platformCall(AssetApi.deleteAsset)({ id }, callbacks));
+  const remove = () => ask((callbacks) => platformCall(AssetApi.deleteAsset)({ id }, callbacks));
+  await remove();
+  // Again, as after a lost answer.
+  await remove();
   expect(sandbox.data(assetsData).assets).not.toContain(asset);
 });

@@ -133,6 +133,9 @@ test('a playlist is created with a course, takes an asset of the same id, and is
   ]);
   expect(toKeys(await read(id)).sort()).toEqual(['asset 12', 'elearning 12', 'webinar 34']);
 
-  await ask((callbacks) => Actions.deletePlaylist(id, callbacks));
+  const remove = () => ask((callbacks) => Actions.deletePlaylist(id, callbacks));
+  await remove();
+  // Again, as after a lost answer.
+  await remove();
   await expect(read(id)).rejects.toMatchObject({ code: 404 });
 });
