@@ -26,4 +26,5 @@ export const downloadFileSagas = platformTask<ActionOf<typeof Actions.downloadFi
     yield* put(Actions.downloadFileSuccess({ loId, downloadPath, userId: session.userId }));
   },
   failure: ({ payload }) => Actions.downloadFileFailure(payload.loId),
+  isRepeatable: true,
 });

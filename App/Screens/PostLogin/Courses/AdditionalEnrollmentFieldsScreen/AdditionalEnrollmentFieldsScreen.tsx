@@ -13,6 +13,7 @@ import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
+import { useUnsentWork } from 'App/Skeleton/useUnsentWork';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { DATE_TYPE, DROPDOWN_TYPE, FREETEXT_TYPE, TEXTFIELD_TYPE, UNSUPPORTED_FIELD } from 'App/Utils/Constants/fields';
 
@@ -53,6 +54,7 @@ export const AdditionalEnrollmentFieldsScreen = ({
 
   const leave = useLeave();
   const [isSending, setIsSending] = useState(false);
+  useUnsentWork(!isSending && Object.values(fieldsValue).some(Boolean));
   const submit = () => {
     setIsSending(true);
     onSubmit(fieldsValue, (isEnrolled) => {
