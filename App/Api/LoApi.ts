@@ -1,7 +1,9 @@
 import { requireRecord, requireText, toText } from 'App/Mappers/answerFields';
+import type { RawAssignmentTrack } from 'App/Mappers/Assignment/answer';
 import type { RawPlayAnswer, RawSignAnswer, RawTrackAnswer } from 'App/Mappers/LearningObject/answer';
 import { toAcknowledge, toEmbeddableLO, toLaunchParams, toMediaUrl } from 'App/Mappers/LearningObject/mappers';
-import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
+import { getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
+import { type CdnAccess, noCdnAccess } from 'App/Utils/Urls/CdnAccess';
 
 import { getHttpClient, type Session, toPathSegment } from './HttpClient';
 
@@ -32,6 +34,29 @@ export const getEmbeddableLo = async (session: Session, { loId, isScorm }: OneOb
 export const track = async (session: Session, { loId, payload }: OneObject & { payload?: object }) => {
   const path = `/learn/v1/lo/${toPathSegment(loId)}/track`;
   return (await getHttpClient(session).post<RawTrackAnswer>(path, { ...payload, context: CONTEXT })).data;
+};
+
+/** The form sends again what has arrived without an answer, and the platform takes nothing twice. */
+const hasArrived = async (session: Session, loId: string, { type, submission: sent }: RawAssignmentTrack) => {
+  const { submissions } = await getLaunchParams(session, { loId, cdn: noCdnAccess });
+  if (type === 'comment_reply')
+    return submissions.some(({ id, learnerReply }) => id === sent.id && learnerReply === sent.learner_reply);
+  const [newest] = submissions;
+  return newest?.name === sent.name && newest.files.length === sent.files.length;
+};
+
+/** A submission to an assignment, or a reply to its evaluation. */
+export const sendToInstructor = async (
+  session: Session,
+  { loId, track: sent }: OneObject & { track: RawAssignmentTrack },
+) => {
+  try {
+    await track(session, { loId, payload: { track: sent } });
+  } catch (refusal) {
+    const isKnown =
+      isClientError(getErrorStatus(refusal)) && (await hasArrived(session, loId, sent).catch(() => false));
+    if (!isKnown) throw refusal;
+  }
 };
 
 // These three have no call of their own: the platform hands the content out as it notes the opening.

@@ -191,14 +191,13 @@ type OwnInputs = {
   [Screen.WEB_VIEW_PLUS]: { item: CuratedContent; enableFooter?: boolean };
 
   // Assignments and checklists
-  [Screen.ASSIGNMENT_LINK]: { courseId: string; loId: string };
+  [Screen.ASSIGNMENT_LINK]: { loId: string };
   [Screen.ASSIGNMENT_FILE]: {
-    courseId: string;
     loId: string;
     firstFile: UploadFileInfo;
     allowMultipleUploads: boolean;
   };
-  [Screen.ASSIGNMENT_EVALUATION]: { courseId: string; loId: string; submission: AssignmentSubmission };
+  [Screen.ASSIGNMENT_EVALUATION]: { loId: string; submission: AssignmentSubmission };
   [Screen.CHECKLIST]: { checklistId: string; loId?: string };
   [Screen.CHECKLIST_APPROVAL_HISTORY]: { checklist: ChecklistDetail };
   [Screen.CHECKLIST_APPROVAL_SCREEN]: { checklistId: string; loId?: string; isApproveMode: boolean };

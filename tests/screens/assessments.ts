@@ -39,7 +39,7 @@ visit(
     {
       route: {
         name: Screen.ASSIGNMENT_FILE,
-        params: { courseId: '12', loId: '12021', firstFile, allowMultipleUploads: true },
+        params: { loId: '12021', firstFile, allowMultipleUploads: true },
       },
       see: 'Upload a file',
     },

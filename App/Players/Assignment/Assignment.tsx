@@ -32,7 +32,7 @@ export const Assignment = ({ item, launchParams, title, onClose, headerActions, 
     );
   }
 
-  const inputs = { courseId: item.courseId, loId: item.id, transition: MODAL_TRANSITION } as const;
+  const inputs = { loId: item.id, transition: MODAL_TRANSITION } as const;
   const { allowMultipleUploads } = launchParams;
   const askForSource = () =>
     openSheet({

@@ -1,17 +1,22 @@
 import { describe, expect, it, vi } from 'vitest';
 
+import { sendToInstructor } from 'App/Api/LoApi';
+import { toSubmissionTrack } from 'App/Mappers/Assignment/mappers';
 import type { CourseExtended } from 'App/Mappers/Course/records';
 import { flattenCourseTree } from 'App/Mappers/Course/tree';
 import type { RawLaunchParams } from 'App/Mappers/LearningObject/answer';
 import { changeRows } from 'App/Offline/Database/DbStore';
 import { insertObjectRecords } from 'App/Offline/Downloads/courseRecords';
 import { Files } from 'App/Platform/Files';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { findObject } from 'sandbox/courses/progress';
 import { playersData } from 'sandbox/players/data';
 import { openSignedInStore, signInAt } from 'sandbox/signedInStore';
 
 import { closeNetworkNotice, resumeRequests, setOfflineMode } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import type { StoreAction } from '../core/action';
+import { platformCall } from '../core/platformCall';
 import { getCourse } from '../Course/actions';
 import { courseTaskRows } from '../Course/sagas';
 import { addLosDownloadAfterLogin } from '../Download/actions';
@@ -169,18 +174,21 @@ describe('without a connection', () => {
     expect(sandbox.received(TRACK)).toHaveLength(2);
   });
 
-  it('a submission that has arrived without an answer is not refused the second time', async () => {
+  const questions = { 2: { user_status: { answer: '21' } }, 4: { user_status: { answers: { 41: '45', 42: '46' } } } };
+  const survey = {
+    courseId: '12',
+    loId: '12023',
+    status: 'completed',
+    payload: { track: { questions, submitted: true } },
+  };
+  const film = toSubmissionTrack({ name: 'My shot', description: '', videoUrl: 'https://youtu.be/shot' });
+  it.each<[string, (callbacks: ActionCallbacks) => StoreAction]>([
+    ['a survey', (callbacks) => Actions.trackLo(survey, callbacks)],
+    ['an assignment', (callbacks) => platformCall(sendToInstructor)({ loId: '12021', track: film }, callbacks)],
+  ])('%s that has arrived without an answer can be handed in again', async (_name, submit) => {
     const { sandbox, ask } = await openStore();
-    const questions = { 2: { user_status: { answer: '21' } }, 4: { user_status: { answers: { 41: '45', 42: '46' } } } };
-    const submit = () =>
-      ask((callbacks) =>
-        Actions.trackLo(
-          { courseId: '12', loId: '12023', status: 'completed', payload: { track: { questions, submitted: true } } },
-          callbacks,
-        ),
-      );
-    await submit();
-    await submit();
+    await ask(submit);
+    await ask(submit);
     expect(sandbox.received(TRACK)).toHaveLength(2);
   });
 });

@@ -32,7 +32,7 @@ export const AssignmentEvaluationScreen = ({ route }: ScreenProps<typeof Screen.
   const leave = useLeave();
   const user = useAppSelector(SessionReducerSelectors.getLoggedUser);
   const preview = useLinkPreview(submission.videoUrl);
-  const reply = useReply(route.params, submission);
+  const reply = useReply(route.params.loId, submission);
   const close = () => {
     Keyboard.dismiss();
     leave();

@@ -6,14 +6,14 @@ import { toReplyTrack } from 'App/Mappers/Assignment/mappers';
 import type { AssignmentSubmission } from 'App/Mappers/Assignment/records';
 import { useUnsentWork } from 'App/Skeleton/useUnsentWork';
 
-import { type AssignmentReference, useAssignmentTrack } from '../shared/useAssignmentTrack';
+import { useAssignmentTrack } from '../shared/useAssignmentTrack';
 
 /** The learner's one reply to an evaluation. What is typed stays until the platform has it. */
-export const useReply = (assignment: AssignmentReference, submission: AssignmentSubmission) => {
+export const useReply = (loId: string, submission: AssignmentSubmission) => {
   const [sent, setSent] = useState(submission.learnerReply);
   const [text, setText] = useState('');
   const [isBarOpen, setIsBarOpen] = useState(false);
-  const [track, isSending] = useAssignmentTrack(assignment);
+  const [track, isSending] = useAssignmentTrack(loId);
   useEffect(() => {
     const subscription = Keyboard.addListener('keyboardDidHide', () => setIsBarOpen(false));
     return () => subscription.remove();

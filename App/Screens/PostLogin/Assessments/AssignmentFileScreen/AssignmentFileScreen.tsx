@@ -17,7 +17,7 @@ export const AssignmentFileScreen = ({ route }: ScreenProps<typeof Screen.ASSIGN
 
   return (
     <SubmissionForm
-      assignment={route.params}
+      loId={route.params.loId}
       title={t('mobile.Upload Photo/Video/Document')}
       submission={{ name: texts.name, description: texts.description, fileNames }}
       isReady={hasFiles && !isUploading}

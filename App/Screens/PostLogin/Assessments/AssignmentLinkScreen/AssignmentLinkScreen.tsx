@@ -37,7 +37,7 @@ export const AssignmentLinkScreen = ({ route }: ScreenProps<typeof Screen.ASSIGN
 
   return (
     <SubmissionForm
-      assignment={route.params}
+      loId={route.params.loId}
       title={t('link._ADDLINK')}
       submission={{ name: texts.name, description: texts.description, videoUrl: url }}
       isReady={isValid}

@@ -12,10 +12,10 @@ import { useLeave } from 'App/Skeleton/useLeave';
 import { useUnsentWork } from 'App/Skeleton/useUnsentWork';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
-import { type AssignmentReference, useAssignmentTrack } from './useAssignmentTrack';
+import { useAssignmentTrack } from './useAssignmentTrack';
 
 interface SubmissionFormProps {
-  assignment: AssignmentReference;
+  loId: string;
   title: string;
   submission: NewSubmission;
   /** The link or the files can be handed in; the name is checked here. */
@@ -27,7 +27,7 @@ interface SubmissionFormProps {
 
 /** The screen around the fields of a new submission: it hands them in, and closes then. */
 export const SubmissionForm = ({
-  assignment,
+  loId,
   title,
   submission,
   isReady,
@@ -36,7 +36,7 @@ export const SubmissionForm = ({
   children,
 }: PropsWithChildren<SubmissionFormProps>) => {
   const leave = useLeave();
-  const [send, isSubmitting] = useAssignmentTrack(assignment);
+  const [send, isSubmitting] = useAssignmentTrack(loId);
 
   const submit = () => {
     Keyboard.dismiss();

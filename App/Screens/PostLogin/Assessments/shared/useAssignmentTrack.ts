@@ -1,18 +1,27 @@
+import { sendToInstructor } from 'App/Api/LoApi';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import type { RawAssignmentTrack } from 'App/Mappers/Assignment/answer';
 import { useRequest } from 'App/Requests/useRequest';
-import { trackLo } from 'App/Store/LearningObject/actions';
+import { platformCall } from 'App/Store/core/platformCall';
 
 import { useLaunchRefresh } from './useLaunchRefresh';
 
-export interface AssignmentReference {
-  courseId: string;
-  loId: string;
-}
-
-/** Sends a submission or a reply, one at a time. */
-export const useAssignmentTrack = ({ courseId, loId }: AssignmentReference) =>
-  useRequest(
-    (track: RawAssignmentTrack, onSuccess: () => void) =>
-      trackLo({ courseId, loId, payload: { track } }, { onSuccess }),
-    { onDone: useLaunchRefresh(loId) },
-  );
+/** Sends a submission to this assignment, or a reply, one at a time. */
+export const useAssignmentTrack = (loId: string) => {
+  const { showGenericErrorSnackbar } = useSnackbarContext();
+  const refreshPlayer = useLaunchRefresh(loId);
+  const [send, isSending] = useRequest(platformCall(sendToInstructor), { onDone: refreshPlayer });
+  const track = (sent: RawAssignmentTrack, onSuccess: () => void) =>
+    send(
+      { loId, track: sent },
+      {
+        onSuccess,
+        // Perhaps only the answer was lost.
+        onError() {
+          showGenericErrorSnackbar();
+          refreshPlayer();
+        },
+      },
+    );
+  return [track, isSending] as const;
+};
