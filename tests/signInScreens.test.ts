@@ -112,8 +112,10 @@ test('whoever is shut out at a start names another platform', async () => {
 });
 
 test('a learner of another space chooses one of her own, also after a new start', async () => {
-  const { page } = await openLoginScreen({ platform: 'spaces' }, '/board');
+  const { page, sandbox } = await openLoginScreen({ platform: 'spaces' }, '/board');
+  sandbox.platforms.spaces.disturb('GET /manage/v1/multidomain', { status: 500, times: 1 });
   await signInWithPassword(page, mara);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Try again' }).click();
   await page.getByText('Select a space to launch').waitFor();
   await expectAccessible(page);
   await page.waitForFunction(

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import type { RegistrationRequest, RegistrationResponse } from 'App/Mappers/Registration/records';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { SystemAlert } from 'App/Platform/SystemAlert';
 import { setAliasDomain } from 'App/Store/AppConfig/actions';
 import * as Actions from 'App/Store/Registration/actions';
 import { registrationTaskRows } from 'App/Store/Registration/sagas';
@@ -137,6 +138,15 @@ test('a quick registration signs the newcomer in, and keeps only a digest of the
     await SecureStorage.hashPassword(sandbox.host, username, password),
   );
   expect(JSON.stringify(store.getState())).not.toContain(password);
+});
+
+test('a newcomer who loses the connection after a quick registration needs no other to be signed in', async () => {
+  vi.spyOn(SystemAlert, 'show').mockImplementation(({ buttons }) => buttons[0]?.onPress?.());
+  const { store, sandbox, send } = await openQuickForm();
+  sandbox.disturb('GET /manage/v1/user/session', { drop: true, times: 1 });
+  await send();
+  expect(store.getState().sessionReducer.user?.email).toBe('ben@tidewell.example');
+  expect(sandbox.received(QUICK)).toHaveLength(1);
 });
 
 test.each<[string, (sandbox: Sandbox) => void]>([

@@ -8,6 +8,7 @@ import { CrashReports } from 'App/Platform/CrashReports';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
 import { PushMessages } from 'App/Platform/PushMessages';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
+import { SystemAlert } from 'App/Platform/SystemAlert';
 import * as AppConfigActions from 'App/Store/AppConfig/actions';
 import { serviceCall } from 'App/Store/AppConfig/configurationService';
 import { appConfigTaskRows } from 'App/Store/AppConfig/sagas';
@@ -145,6 +146,21 @@ describe('the flow after a sign-in', () => {
     await flow;
     await vi.waitFor(() => expect(store.getState().sessionReducer.user).toBeUndefined());
     expect(store.getState().sessionReducer.isLoggedIn).toBe(false);
+  });
+
+  test('a connection lost on the way to the first home page is told, and the flow goes on with another try', async () => {
+    const { store, runPostLoginFlow } = await signIn();
+    const show = vi.spyOn(SystemAlert, 'show').mockImplementation(({ buttons }) => buttons[0]?.onPress?.());
+    sandbox.disturb('GET /manage/v1/user/session', { status: 500, times: 1 });
+    sandbox.disturb('GET /manage/v1/user/session', { drop: true, times: 1 });
+    sandbox.disturb('GET /manage/v1/policy/track/check', { body: { data: [] }, times: 1 });
+    sandbox.disturb('GET /manage/v1/policy/track/check', { drop: true, times: 1 });
+    await runPostLoginFlow();
+    expect(show).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ title: 'No Internet Connection' }));
+    expect(store.getState()).toMatchObject({
+      sessionReducer: { isLoggedIn: true },
+      appConfigReducer: { haveNetworkIssue: false },
+    });
   });
 
   test('a lost connection signs nobody out, and the message that started the app is followed when it is back', async () => {

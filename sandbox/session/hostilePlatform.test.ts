@@ -160,9 +160,18 @@ test('a logout needs no answer, and the platform still hears of it with the toke
   expect(told.headers.authorization).toBe(`Bearer ${token}`);
 });
 
-test('a link whose token is refused says so', async () => {
-  await start().follow(`mivora://learn?domain=${btoa(company.address)}&token=forged`);
+test('a link whose token is refused says so, and can be tried again', async () => {
+  const show = vi.mocked(SystemAlert.show);
+  const { follow } = start();
+  const link = `mivora://learn?domain=${btoa(company.address)}&token=forged`;
+  await follow(link);
   expect(alerts.at(-1)).toMatch(/Sign in not possible/i);
+  const { length } = company.received('POST /oauth2/token');
+  show
+    .mockImplementationOnce(show.getMockImplementation()!)
+    .mockImplementationOnce(({ buttons }) => buttons[0]?.onPress?.());
+  await follow(link);
+  expect(company.received('POST /oauth2/token')).toHaveLength(length + 2);
 });
 
 test.each([

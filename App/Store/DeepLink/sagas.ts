@@ -34,6 +34,7 @@ import { SessionReducerSelectors } from '../Session/selectors';
 import { mayOweSteps } from '../StartUp/mandatorySteps';
 import { openPage } from '../StartUp/pendingLink';
 import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
+import { askToTryAgain } from '../StartUp/startFailure';
 import { navigateToContent, navigateToFinalDestination } from './destinations';
 import { endRunningSession, isCurrentPlatform, logoutAndBootstrap } from './platforms';
 import { openConfirmEmail, openPlatformEntry, openSignIn } from './signInScreens';
@@ -87,11 +88,9 @@ function* signInWithToken(token: string): SagaGenerator<void> {
   const { type } = yield* take([LOGIN_SUCCESS, LOGIN_FAILURE, LOGIN_CANCEL]);
   // Whoever was signed in before is no longer, and must learn why.
   if (type === LOGIN_FAILURE) {
-    SystemAlert.show({
-      title: t('standard.Error - Sign in not possible'),
-      message: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
-      buttons: [{ text: t('standard.OK') }],
-    });
+    const title = t('standard.Error - Sign in not possible');
+    const message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
+    if (yield* call(askToTryAgain, { title, message })) yield* signInWithToken(token);
   }
   // In offline mode the home page opens at once.
   if (type === LOGIN_SUCCESS) yield* take([POST_LOGIN_HIDE_LOADER, UPDATE_IS_LOGGED_IN_FLAG, LOGOUT_REQUEST]);

@@ -3,7 +3,8 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import type { Host } from 'App/Api/HttpClient';
 import * as RegistrationApi from 'App/Api/RegistrationApi';
 import { REGISTRATION_BRANCH_CODE_TYPE_DROPDOWN } from 'App/Utils/Constants/accounts';
-import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import { getErrorStatus, RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
@@ -17,6 +18,7 @@ import { SessionReducerSelectors } from '../Session/selectors';
 import { completeSsoLogin } from '../Session/signInSteps';
 import { updatePrivacyPolicy, updateTermsAndConditions } from '../StartUp/consentTexts';
 import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
+import { askToTryAgain, getFailureTexts } from '../StartUp/startFailure';
 import * as Actions from './actions';
 
 function* getHost(): SagaGenerator<Host> {
@@ -89,8 +91,11 @@ function* signInNewcomer(accessToken: string, tempPassword: string | undefined):
       yield* call(SecureStorage.updateHashedPassword, originalDomain, user.username, digest);
     }
     yield* put(quickRegistrationLoginSuccess(user));
-  } catch {
+  } catch (error) {
+    const isLost = getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR;
     // The account exists all the same, and its password has gone out by e-mail.
+    if (isLost && (yield* call(askToTryAgain, getFailureTexts(error))))
+      yield* signInNewcomer(accessToken, tempPassword);
     return;
   }
   yield* put(setInlineNotificationPasswordSentViaEmailVisible(true));

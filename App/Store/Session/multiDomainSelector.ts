@@ -1,19 +1,18 @@
 import { call, put, take, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import { t } from 'App/I18n/i18n';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
-import { SystemAlert } from 'App/Platform/SystemAlert';
 
 import { getSensitiveInfo, safeGetBootstrap, safeGetUser } from '../core/sessionHelpers';
+import { askToTryAgain, getFailureTexts } from '../StartUp/startFailure';
 import { CHANGE_MULTI_DOMAIN_SUCCESS, logout, LOGOUT_REQUEST, saveMultiDomainsInfo } from './actions';
 
 const MAIN_DOMAIN_ID = '0';
 
 /**
- * Opens the list of spaces that the learner may enter; answers whether it opened. Without the list nobody could go on,
- * so the learner is signed out.
+ * Opens the list of spaces that the learner may enter; answers whether it opened. Without the list nobody can go on, so
+ * whoever doesn't try again is signed out.
  */
 function* goToMultiDomainSelector(): SagaGenerator<boolean> {
   try {
@@ -27,13 +26,9 @@ function* goToMultiDomainSelector(): SagaGenerator<boolean> {
     );
     StartupNavigatorHelper.getInstance().navigateTo({ name: Screen.MULTI_DOMAIN_SELECTOR, params: { aliasDomain } });
     return true;
-  } catch {
+  } catch (error) {
+    if (yield* call(askToTryAgain, getFailureTexts(error))) return yield* goToMultiDomainSelector();
     yield* put(logout());
-    SystemAlert.show({
-      title: t('standard.Error!'),
-      message: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
-      buttons: [{ text: t('standard.OK') }],
-    });
     return false;
   }
 }

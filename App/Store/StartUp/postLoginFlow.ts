@@ -18,12 +18,15 @@ import {
   UPDATE_INITIAL_LOTTIE_VISIBILITY,
 } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import type { RequestAction } from '../core/action';
 import { isMaintenance } from '../core/failureHandler';
 import { isNoticeDue, outlastNotice } from '../core/lostConnection';
+import { platformTask } from '../core/platformTask';
 import { renewAccessToken } from '../core/tokenRefresh';
 import { untilLogout } from '../core/untilLogout';
 import {
   getUser,
+  getUserFailure,
   hidePostLoginLoader,
   LOGOUT_REQUEST,
   LOGOUT_SUCCESS,
@@ -34,14 +37,14 @@ import { updateBuiltInCatalogTypeSagas } from '../Session/catalogType';
 import { endSession } from '../Session/endSession';
 import { mapAssetDownloaded, mapLosDownloaded } from '../Session/offlineCopies';
 import { SessionReducerSelectors } from '../Session/selectors';
-import { getUserSagas } from '../Session/userSession';
+import { renewUser } from '../Session/userSession';
 import { checkAccessDeniedHelperSagas } from './accessDenied';
 import { updatePrivacyPolicy, updateTermsAndConditions } from './consentTexts';
 import { checkShouldPerformUserInteraction, performPostLoginUserInteraction } from './mandatorySteps';
 import { PATIENCE_MS } from './patience';
 import { goToHomePage, handlerDeepLink } from './pendingLink';
 import { handleAppOpenedByNotification, registerNotificationListener } from './pushListener';
-import { getFailureTexts } from './startFailure';
+import { askToTryAgain, getFailureTexts } from './startFailure';
 
 /** What later screens read. Nobody waits for it, and each of them asks again when it is missing. */
 function* prepareLaterScreens(): SagaGenerator<void> {
@@ -56,6 +59,13 @@ function* prepareLaterScreens(): SagaGenerator<void> {
   }
 }
 
+/** A lost connection is told by the flow, which meets it again with its next question. */
+const readUser = platformTask<RequestAction>({
+  run: (_action, { accessToken }) => renewUser(accessToken),
+  failure: getUserFailure,
+  skipNetworkError: true,
+});
+
 function* openHomePage(): SagaGenerator<void> {
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   const bootstrap = yield* select(AppConfigReducerSelectors.getBootstrap);
@@ -67,7 +77,7 @@ function* openHomePage(): SagaGenerator<void> {
   yield* spawn(untilLogout, () => mapAssetDownloaded(user.userId));
   yield* all([
     call(() => StartupNavigatorHelper.getInstance().loadLearnerScreens()),
-    ...(isOfflineMode ? [] : [call(getUserSagas, getUser(user.userId))]),
+    ...(isOfflineMode ? [] : [call(readUser, getUser(user.userId))]),
   ]);
   if (isOfflineMode) {
     yield* call(goToHomePage);
@@ -111,7 +121,7 @@ function* giveUp(error: unknown): SagaGenerator<void> {
 /** What the flow still has to do, such as following the message that has started the app, waits for the connection. */
 function* outlast(error: unknown): SagaGenerator<void> {
   if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) {
-    yield* giveUp(error);
+    yield* (yield* call(askToTryAgain, getFailureTexts(error))) ? call(runPostLoginFlow, false) : leave(false);
     return;
   }
   if (!(yield* call(isNoticeDue))) return;

@@ -13,27 +13,34 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { outlastNotice } from '../core/lostConnection';
 import { SessionReducerSelectors } from '../Session/selectors';
 
-type WayOn = 'again' | 'offline' | 'close';
+type WayOn = 'again' | 'offline' | 'close' | 'cancel';
 
 const labels = {
   again: () => t('standard.Try again'),
   offline: () => t('mobile.Switch Offline'),
   close: () => t('standard.OK'),
+  cancel: () => t('standard.Cancel'),
 } satisfies Record<WayOn, () => string>;
 
+type FailureTexts = Record<'title' | 'message', string>;
+
 /** What a learner reads when the platform could not be asked. */
-export const getFailureTexts = (error: unknown) =>
+export const getFailureTexts = (error: unknown): FailureTexts =>
   getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR
     ? { title: t('mobile.No internet connection'), message: t('mobile.VERIFY_YOUR_NETWORK_STATUS_AND_RETRY') }
     : { title: t('standard.Error!'), message: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') };
 
-const ask = (error: unknown, waysOn: readonly WayOn[]): Promise<WayOn> =>
+const ask = (texts: FailureTexts, waysOn: readonly WayOn[]): Promise<WayOn> =>
   new Promise((resolve) => {
     SystemAlert.show({
-      ...getFailureTexts(error),
+      ...texts,
       buttons: waysOn.map((wayOn) => ({ text: labels[wayOn](), onPress: () => resolve(wayOn) })),
     });
   });
+
+/** For a sign-in that fails half-way: nobody has to type everything anew. Answers whether to try again. */
+export const askToTryAgain = async (texts: FailureTexts): Promise<boolean> =>
+  (await ask(texts, ['again', 'cancel'])) === 'again';
 
 /** What a learner can do apart from trying again. Closing the alert must not lead to a screen that can do nothing without the platform. */
 function* getOtherWayOn(): SagaGenerator<WayOn | undefined> {
@@ -63,7 +70,7 @@ export function* askForAnotherStart(error: unknown): SagaGenerator<boolean> {
   }
 
   const otherWayOn = yield* call(getOtherWayOn);
-  const wayOn = yield* call(() => ask(error, otherWayOn ? ['again', otherWayOn] : ['again']));
+  const wayOn = yield* call(() => ask(getFailureTexts(error), otherWayOn ? ['again', otherWayOn] : ['again']));
   if (wayOn === 'again') {
     yield* call(coverAgain);
     return true;
