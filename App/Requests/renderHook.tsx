@@ -18,6 +18,7 @@ export const renderHook = <Result,>(store: Store, useHook: () => Result) => {
     hideSnackbar: vi.fn(),
     showGenericErrorSnackbar: vi.fn(),
     keepClearOf: vi.fn(),
+    notePress: vi.fn(),
   };
   const useWatched = vi.fn(useHook);
   const Probe = () => {

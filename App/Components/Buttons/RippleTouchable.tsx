@@ -10,13 +10,20 @@ import { pressKeys } from './pressKeys';
 
 type AriaState = Pick<
   PressableProps,
-  'aria-checked' | 'aria-selected' | 'aria-expanded' | 'aria-busy' | 'role' | 'hitSlop' | 'onLayout' | 'tabIndex'
+  | 'aria-checked'
+  | 'aria-selected'
+  | 'aria-expanded'
+  | 'aria-busy'
+  | 'role'
+  | 'hitSlop'
+  | 'onLayout'
+  | 'onPressIn'
+  | 'tabIndex'
 >;
 
 export interface RippleTouchableProps extends AriaState {
   /** Gets no event: a handler whose inputs are optional would take it for one of them. */
   onPress?: () => void;
-  onPressIn?: () => void;
   onPressOut?: () => void;
   onLongPress?: () => void;
   disabled?: boolean;

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 
 import type { GlyphName } from 'App/Theme/Icons';
 
@@ -94,6 +95,8 @@ export interface SnackbarFunctions {
   showGenericErrorSnackbar: () => void;
   /** Keeps every message above a bar of this height at the bottom of the screen, until the returned function is called. */
   keepClearOf: (barHeight: number) => () => void;
+  /** Keeps the next messages off the button that is pressed here. */
+  notePress: (event: GestureResponderEvent) => void;
 }
 
 export interface SnackbarState {

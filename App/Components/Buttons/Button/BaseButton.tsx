@@ -9,7 +9,7 @@ import { Radius, TOUCH_TARGET } from 'App/Theme/Metrics';
 import { Typographies } from 'App/Theme/Typographies';
 import { capitalize } from 'App/Utils/Basics/TextHelpers';
 
-import { RippleTouchable } from '../RippleTouchable';
+import { RippleTouchable, type RippleTouchableProps } from '../RippleTouchable';
 import { getButtonLook } from './buttonLooks';
 import type { ButtonKind, ButtonTheme } from './buttonLooks';
 
@@ -40,6 +40,7 @@ export const BaseButton = ({
   kind,
   label,
   onPress,
+  onPressIn,
   theme = 'primary',
   disabled = false,
   loading = false,
@@ -51,7 +52,7 @@ export const BaseButton = ({
   accessibilityLabel,
   labelColor,
   backgroundColor,
-}: ButtonProps & { kind: ButtonKind }) => {
+}: ButtonProps & Pick<RippleTouchableProps, 'onPressIn'> & { kind: ButtonKind }) => {
   const { progress, present } = usePresence(loading, 100, 100);
   const look = getButtonLook(kind, theme, labelColor, backgroundColor);
   const text = getText(label, textStyle);
@@ -67,6 +68,7 @@ export const BaseButton = ({
       staysReachable={loading}
       hitSlop={isChip ? 4 : undefined}
       onPress={onPress}
+      onPressIn={onPressIn}
       theme={look.ground && kind === 'raised' && theme !== 'secondary' ? 'light' : 'dark'}
       style={[
         styles.button,

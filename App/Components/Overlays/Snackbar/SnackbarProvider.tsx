@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Spacing } from 'App/Theme/Metrics';
+import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
 
 import { OverlayWindow } from '../Overlay/OverlayWindow';
 import { SnackbarContext, SnackbarStateContext } from './context';
@@ -12,9 +12,14 @@ import type { ShownSnackbar } from './makeSnackbarFunctions';
 import { Snackbar } from './Snackbar';
 
 const USUAL_ROOM_BELOW = 30;
+/** Few messages are higher, with the half of a button below them. */
+const USUAL_HEIGHT = 100;
 
-const getBottom = ({ keyboardHeight, barHeight }: ShownSnackbar, edge: number) =>
-  keyboardHeight + Math.max(USUAL_ROOM_BELOW + edge, barHeight > 0 ? barHeight + Spacing.xs : 0);
+const getBottom = ({ keyboardHeight, barHeight, pressHeight }: ShownSnackbar, edge: number) => {
+  const bottom = keyboardHeight + Math.max(USUAL_ROOM_BELOW + edge, barHeight > 0 ? barHeight + Spacing.xs : 0);
+  const isPressCovered = pressHeight > keyboardHeight + barHeight && pressHeight < bottom + USUAL_HEIGHT;
+  return isPressCovered ? Math.max(bottom, pressHeight + TOUCH_TARGET + Spacing.xs) : bottom;
+};
 
 /** Draws its children and, over them, one snackbar at a time. */
 export const SnackbarProvider = ({ children }: PropsWithChildren) => {

@@ -7,6 +7,7 @@ export const SnackbarContext = createContext<SnackbarFunctions>({
   hideSnackbar: () => undefined,
   showGenericErrorSnackbar: () => undefined,
   keepClearOf: () => () => undefined,
+  notePress: () => undefined,
 });
 
 /** Apart from the functions, so that only what moves with the snackbar is drawn again. */

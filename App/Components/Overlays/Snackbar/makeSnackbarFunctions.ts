@@ -1,4 +1,4 @@
-import { Keyboard } from 'react-native';
+import { Dimensions, Keyboard } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
 import type { SnackbarData, SnackbarFunctions } from 'App/Utils/Overlays/Overlays.types';
@@ -11,6 +11,8 @@ export interface ShownSnackbar {
   keyboardHeight: number;
   /** That of the bar at the bottom of the screen in view; 0 without one. */
   barHeight: number;
+  /** How far above the window's lower edge a main button was pressed last: it may have to be pressed again. */
+  pressHeight: number;
 }
 
 const noBar = { height: 0 };
@@ -20,6 +22,7 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
   let current: ShownSnackbar | undefined;
   let lastId = 0;
   let bar = noBar;
+  let pressHeight = 0;
   const set = (next: ShownSnackbar | undefined) => {
     current = next;
     draw(next);
@@ -44,7 +47,7 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
     hideSnackbar();
     if (current) finishHiding(current.id);
     const keyboardHeight = (Keyboard.isVisible() && Keyboard.metrics()?.height) || 0;
-    set({ id: (lastId += 1), visible: true, data, keyboardHeight, barHeight: bar.height });
+    set({ id: (lastId += 1), visible: true, data, keyboardHeight, barHeight: bar.height, pressHeight });
   };
   const functions: SnackbarFunctions = {
     showSnackbar,
@@ -64,6 +67,9 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
       return () => {
         if (bar === own) bar = noBar;
       };
+    },
+    notePress: ({ nativeEvent }) => {
+      pressHeight = Dimensions.get('window').height - nativeEvent.pageY;
     },
   };
   return { functions, close, finishHiding };
