@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import type { FormScrollHandle } from 'App/Components/Frames/FormScroll';
+import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import { useRequest } from 'App/Requests/useRequest';
 import { changePassword } from 'App/Store/Account/actions';
@@ -41,6 +42,7 @@ export const useChangePassword = ({
 }: Options) => {
   const passwordConstraints = useAppSelector(AppConfigReducerSelectors.getPasswordConstraints);
   const username = useAppSelector(SessionReducerSelectors.getUsername);
+  const { showGenericErrorSnackbar } = useSnackbarContext();
   const [send, isLoading] = useRequest(changePassword);
   const [texts, setTexts] = useState({ CurrentPassword: '', NewPassword: '', ConfirmPassword: '' });
   const [errors, setErrors] = useState<Errors>({});
@@ -62,11 +64,13 @@ export const useChangePassword = ({
     if (text && other) changeErrors({ ConfirmPassword: text === other ? undefined : t('login._PASSNOMATCH') });
   };
 
-  const onError = ({ errorCaught, message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') }: TaskFailure) => {
-    const code = Number(getErrorCode(errorCaught));
-    const key = refusedFields.get(code);
+  const onError = ({ code, errorCaught, message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') }: TaskFailure) => {
+    // The platform has refused nothing.
+    if (code === ErrorCodes.CONNECTION_ERROR) return showGenericErrorSnackbar();
+    const platformCode = Number(getErrorCode(errorCaught));
+    const key = refusedFields.get(platformCode);
     if (key) changeErrors({ [key]: message });
-    else onChangePasswordFailure?.(code, message);
+    else onChangePasswordFailure?.(platformCode, message);
     showBanner(message);
   };
 
