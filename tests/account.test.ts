@@ -67,7 +67,7 @@ test('a visitor registers, confirms, signs in, takes the four steps and is at ho
   await see(page, 'does not meet the password policy');
   await type('username', 'mara.lindqvist');
   await type('password', nadia.password);
-  await type('email', 'nadia@tidewell.example ');
+  await type('email', 'n.rahman@tidewell.example');
   await type('firstname', 'Nadia');
   await type('lastname', 'Rahman');
   await choose(page, page.getByTestId('dropdown_language'), 'English');
@@ -114,16 +114,28 @@ test('a visitor registers, confirms, signs in, takes the four steps and is at ho
 
   // A refusal leads back to the first page, and the second keeps its entries.
   await page.getByText('This username is taken', { exact: true }).waitFor();
-  await type('username', nadia.username);
+  await type('username', 'nadia');
   await press(page, 'Next');
   await see(page, 'first-aid.pdf');
+
+  // The platform makes the account, and its answer is lost. The message of that leaves the button free.
+  await page.route('**/manage/v1/user/register*', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await press(page, 'Register');
+  await see(page, 'Check your network connection and try again.');
+  await getButton(page, 'Register').click({ timeout: 3000 });
+  await see(page, /^Your registration may already have arrived/);
+  await press(page, 'Cancel');
+
+  await type('username', nadia.username);
+  await type('email', 'nadia@tidewell.example ');
+  await press(page, 'Next');
   await press(page, 'Register');
   await see(page, /we have sent to nadia@tidewell.example$/);
   await expectAccessible(page);
   await press(page, 'Go to Login');
   await getPasswordField(page).waitFor();
 
-  const link = sandbox.data(mailData).sent[0]?.link ?? '';
+  const link = sandbox.data(mailData).sent.at(-1)?.link ?? '';
   sandbox.disturb('POST /manage/v1/user/confirm_email', { status: 500, times: 1 });
   await openLink({ page }, link);
   await press(page, 'Try again');

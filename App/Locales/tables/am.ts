@@ -719,6 +719,7 @@ export const localeTable_am = (): LocaleTable => ({
     'Your position': 'የእርስዎ ደረጃ',
     'Your profile image has been changed successfully': 'የመገለጫ ምስልዎ በተሳካ ሁኔታ ተቀይሯል',
     'Your question has been deleted successfully': 'ጥያቄዎ በተሳካ ሁኔታ ተሰርዟል',
+    'Your registration may already have arrived, Check your email or try to sign in': 'ምዝገባዎ አስቀድሞ ደርሶ ሊሆን ይችላል። ኢሜይልዎን ይመልከቱ ወይም ለመግባት ይሞክሩ።',
     'Your request timed out, Please retry the request': 'የጥያቄዎ ጊዜ አልቋል። እባክዎ እንደገና ይሞክሩ።',
     'Your skills have been saved successfully': 'ክህሎቶችዎ በተሳካ ሁኔታ ተቀምጠዋል',
     'Your test is suspended, You will be able to retake your test in': 'ፈተናዎ ታግዷል። እንደገና ለመፈተን የሚቀረው ጊዜ፦',

@@ -719,6 +719,7 @@ export const localeTable_ar = (): LocaleTable => ({
     'Your position': 'ترتيبك',
     'Your profile image has been changed successfully': 'تم تغيير صورة ملفك الشخصي بنجاح',
     'Your question has been deleted successfully': 'تم حذف سؤالك بنجاح',
+    'Your registration may already have arrived, Check your email or try to sign in': 'ربما وصل طلب تسجيلك بالفعل. تحقق من بريدك الإلكتروني أو حاول تسجيل الدخول.',
     'Your request timed out, Please retry the request': 'انتهت مهلة طلبك. يرجى إعادة المحاولة.',
     'Your skills have been saved successfully': 'تم حفظ مهاراتك بنجاح',
     'Your test is suspended, You will be able to retake your test in': 'اختبارك معلّق. يمكنك إعادة الاختبار بعد',

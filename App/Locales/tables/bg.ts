@@ -719,6 +719,7 @@ export const localeTable_bg = (): LocaleTable => ({
     'Your position': 'Вашата позиция',
     'Your profile image has been changed successfully': 'Профилната ви снимка е сменена успешно',
     'Your question has been deleted successfully': 'Въпросът ви е изтрит успешно',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Възможно е регистрацията ви вече да е получена. Проверете имейла си или опитайте да влезете.',
     'Your request timed out, Please retry the request': 'Времето за изчакване на заявката изтече. Моля, опитайте отново.',
     'Your skills have been saved successfully': 'Уменията ви са запазени успешно',
     'Your test is suspended, You will be able to retake your test in': 'Тестът ви е временно спрян. Ще можете да го направите отново след',

@@ -719,6 +719,7 @@ export const localeTable_bs = (): LocaleTable => ({
     'Your position': 'Vaša pozicija',
     'Your profile image has been changed successfully': 'Vaša profilna slika je uspješno promijenjena',
     'Your question has been deleted successfully': 'Vaše pitanje je uspješno izbrisano',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Vaša registracija je možda već stigla. Provjerite e-poštu ili se pokušajte prijaviti.',
     'Your request timed out, Please retry the request': 'Vrijeme za vaš zahtjev je isteklo. Pokušajte ponovo.',
     'Your skills have been saved successfully': 'Vaše vještine su uspješno sačuvane',
     'Your test is suspended, You will be able to retake your test in': 'Vaš test je obustavljen. Vrijeme do sljedećeg pokušaja:',

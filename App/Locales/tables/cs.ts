@@ -719,6 +719,7 @@ export const localeTable_cs = (): LocaleTable => ({
     'Your position': 'Vaše pořadí',
     'Your profile image has been changed successfully': 'Váš profilový obrázek byl úspěšně změněn',
     'Your question has been deleted successfully': 'Vaše otázka byla úspěšně smazána',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Vaše registrace už možná dorazila. Podívejte se do e-mailu nebo se zkuste přihlásit.',
     'Your request timed out, Please retry the request': 'Časový limit požadavku vypršel. Zkuste to prosím znovu.',
     'Your skills have been saved successfully': 'Vaše dovednosti byly úspěšně uloženy',
     'Your test is suspended, You will be able to retake your test in': 'Váš test je pozastaven. Doba do dalšího pokusu:',

@@ -719,6 +719,7 @@ export const localeTable_da = (): LocaleTable => ({
     'Your position': 'Din placering',
     'Your profile image has been changed successfully': 'Dit profilbillede er ændret',
     'Your question has been deleted successfully': 'Dit spørgsmål er slettet',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Din registrering er måske allerede modtaget. Tjek din e-mail, eller prøv at logge ind.',
     'Your request timed out, Please retry the request': 'Din anmodning tog for lang tid. Prøv igen.',
     'Your skills have been saved successfully': 'Dine kompetencer er gemt',
     'Your test is suspended, You will be able to retake your test in': 'Din test er sat i bero. Du kan tage den igen om',

@@ -719,6 +719,7 @@ export const localeTable_de = (): LocaleTable => ({
     'Your position': 'Ihre Platzierung',
     'Your profile image has been changed successfully': 'Ihr Profilbild wurde geändert',
     'Your question has been deleted successfully': 'Ihre Frage wurde gelöscht',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Ihre Registrierung ist vielleicht schon angekommen. Sehen Sie in Ihren E-Mails nach oder versuchen Sie, sich anzumelden.',
     'Your request timed out, Please retry the request': 'Bei Ihrer Anfrage wurde die Zeit überschritten. Bitte versuchen Sie es erneut.',
     'Your skills have been saved successfully': 'Ihre Kompetenzen wurden gespeichert',
     'Your test is suspended, You will be able to retake your test in': 'Ihr Test ist ausgesetzt. Wartezeit bis zum nächsten Versuch:',

@@ -719,6 +719,7 @@ export const localeTable_el = (): LocaleTable => ({
     'Your position': 'Η θέση σας',
     'Your profile image has been changed successfully': 'Η εικόνα του προφίλ σας άλλαξε με επιτυχία',
     'Your question has been deleted successfully': 'Η ερώτησή σας διαγράφηκε με επιτυχία',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Η εγγραφή σας ίσως έχει ήδη ληφθεί. Ελέγξτε το email σας ή δοκιμάστε να συνδεθείτε.',
     'Your request timed out, Please retry the request': 'Το χρονικό όριο του αιτήματός σας έληξε. Δοκιμάστε ξανά.',
     'Your skills have been saved successfully': 'Οι δεξιότητές σας αποθηκεύτηκαν με επιτυχία',
     'Your test is suspended, You will be able to retake your test in': 'Το τεστ σας έχει ανασταλεί. Θα μπορείτε να το επαναλάβετε σε',

@@ -717,6 +717,7 @@ export const localeTable_en = () => ({
     'Your position': 'Your position',
     'Your profile image has been changed successfully': 'Your profile image has been changed successfully',
     'Your question has been deleted successfully': 'Your question has been deleted successfully',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Your registration may already have arrived. Check your email or try to sign in.',
     'Your request timed out, Please retry the request': 'Your request timed out. Please retry the request.',
     'Your skills have been saved successfully': 'Your skills have been saved successfully',
     'Your test is suspended, You will be able to retake your test in': 'Your test is suspended. You will be able to retake your test in',

@@ -719,6 +719,7 @@ export const localeTable_es_419 = (): LocaleTable => ({
     'Your position': 'Su posición',
     'Your profile image has been changed successfully': 'Su imagen de perfil se cambió correctamente',
     'Your question has been deleted successfully': 'Su pregunta se eliminó correctamente',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Es posible que su registro ya se haya recibido. Revise su correo o intente iniciar sesión.',
     'Your request timed out, Please retry the request': 'Se agotó el tiempo de espera de su solicitud. Inténtelo de nuevo.',
     'Your skills have been saved successfully': 'Sus habilidades se guardaron correctamente',
     'Your test is suspended, You will be able to retake your test in': 'Su prueba está en suspenso. Podrá repetirla dentro de',

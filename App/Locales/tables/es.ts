@@ -719,6 +719,7 @@ export const localeTable_es = (): LocaleTable => ({
     'Your position': 'Su posición',
     'Your profile image has been changed successfully': 'Su imagen de perfil se ha cambiado correctamente',
     'Your question has been deleted successfully': 'Su pregunta se ha eliminado correctamente',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Es posible que su registro ya se haya recibido. Compruebe su correo o intente iniciar sesión.',
     'Your request timed out, Please retry the request': 'Se ha agotado el tiempo de espera de su solicitud. Inténtelo de nuevo.',
     'Your skills have been saved successfully': 'Sus habilidades se han guardado correctamente',
     'Your test is suspended, You will be able to retake your test in': 'Su prueba está en suspenso. Podrá repetirla dentro de',

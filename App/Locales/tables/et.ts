@@ -719,6 +719,7 @@ export const localeTable_et = (): LocaleTable => ({
     'Your position': 'Sinu koht',
     'Your profile image has been changed successfully': 'Sinu profiilipilt on vahetatud',
     'Your question has been deleted successfully': 'Sinu küsimus on kustutatud',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Sinu registreerumine võib olla juba kohale jõudnud. Vaata oma e-posti või proovi sisse logida.',
     'Your request timed out, Please retry the request': 'Sinu päring aegus. Palun proovi uuesti.',
     'Your skills have been saved successfully': 'Sinu oskused on salvestatud',
     'Your test is suspended, You will be able to retake your test in': 'Sinu test on peatatud. Saad testi uuesti teha, kui on möödunud',

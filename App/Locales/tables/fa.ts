@@ -719,6 +719,7 @@ export const localeTable_fa = (): LocaleTable => ({
     'Your position': 'رتبه شما',
     'Your profile image has been changed successfully': 'تصویر نمایه شما با موفقیت تغییر کرد',
     'Your question has been deleted successfully': 'پرسش شما با موفقیت حذف شد',
+    'Your registration may already have arrived, Check your email or try to sign in': 'شاید درخواست عضویت شما قبلاً رسیده باشد. ایمیل خود را بررسی کنید یا برای ورود تلاش کنید.',
     'Your request timed out, Please retry the request': 'مهلت درخواست شما به پایان رسید. لطفاً دوباره تلاش کنید.',
     'Your skills have been saved successfully': 'مهارت‌های شما با موفقیت ذخیره شد',
     'Your test is suspended, You will be able to retake your test in': 'آزمون شما معلق شده است. زمان باقی‌مانده تا شرکت دوباره در آزمون:',

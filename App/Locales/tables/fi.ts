@@ -719,6 +719,7 @@ export const localeTable_fi = (): LocaleTable => ({
     'Your position': 'Sijoituksesi',
     'Your profile image has been changed successfully': 'Profiilikuvasi on vaihdettu',
     'Your question has been deleted successfully': 'Kysymyksesi on poistettu',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Rekisteröitymisesi on ehkä jo tullut perille. Tarkista sähköpostisi tai yritä kirjautua sisään.',
     'Your request timed out, Please retry the request': 'Pyyntö kesti liian kauan. Yritä uudelleen.',
     'Your skills have been saved successfully': 'Taitosi on tallennettu',
     'Your test is suspended, You will be able to retake your test in': 'Testisi on keskeytetty. Voit tehdä testin uudelleen, kun on kulunut',

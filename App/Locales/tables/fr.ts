@@ -719,6 +719,7 @@ export const localeTable_fr = (): LocaleTable => ({
     'Your position': 'Votre position',
     'Your profile image has been changed successfully': 'Votre photo de profil a bien été modifiée',
     'Your question has been deleted successfully': 'Votre question a bien été supprimée',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Votre inscription nous est peut-être déjà parvenue. Consultez vos e-mails ou essayez de vous connecter.',
     'Your request timed out, Please retry the request': 'Le délai de votre demande a expiré. Veuillez réessayer.',
     'Your skills have been saved successfully': 'Vos compétences ont bien été enregistrées',
     'Your test is suspended, You will be able to retake your test in': 'Votre test est suspendu. Vous pourrez le repasser dans',

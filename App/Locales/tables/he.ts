@@ -719,6 +719,7 @@ export const localeTable_he = (): LocaleTable => ({
     'Your position': 'המיקום שלך',
     'Your profile image has been changed successfully': 'תמונת הפרופיל שלך הוחלפה בהצלחה',
     'Your question has been deleted successfully': 'השאלה שלך נמחקה בהצלחה',
+    'Your registration may already have arrived, Check your email or try to sign in': 'ייתכן שהרישום שלך כבר התקבל. כדאי לבדוק את הדוא"ל או לנסות להתחבר.',
     'Your request timed out, Please retry the request': 'תם הזמן שהוקצב לבקשה. נא לנסות שוב.',
     'Your skills have been saved successfully': 'המיומנויות שלך נשמרו בהצלחה',
     'Your test is suspended, You will be able to retake your test in': 'המבחן שלך מושהה. יהיה אפשר להיבחן שוב בעוד',

@@ -719,6 +719,7 @@ export const localeTable_hi = (): LocaleTable => ({
     'Your position': 'आपका स्थान',
     'Your profile image has been changed successfully': 'आपकी प्रोफ़ाइल फ़ोटो सफलतापूर्वक बदल दी गई',
     'Your question has been deleted successfully': 'आपका प्रश्न सफलतापूर्वक मिटा दिया गया',
+    'Your registration may already have arrived, Check your email or try to sign in': 'हो सकता है कि आपका रजिस्ट्रेशन पहले ही पहुँच चुका हो। अपना ईमेल देखें या साइन इन करने की कोशिश करें।',
     'Your request timed out, Please retry the request': 'आपके अनुरोध का समय समाप्त हो गया। कृपया फिर से कोशिश करें।',
     'Your skills have been saved successfully': 'आपकी स्किल सफलतापूर्वक सेव हो गईं',
     'Your test is suspended, You will be able to retake your test in': 'आपका टेस्ट स्थगित है। दोबारा टेस्ट देने में शेष समय:',

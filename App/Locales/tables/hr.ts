@@ -719,6 +719,7 @@ export const localeTable_hr = (): LocaleTable => ({
     'Your position': 'Vaše mjesto',
     'Your profile image has been changed successfully': 'Vaša je profilna slika uspješno promijenjena',
     'Your question has been deleted successfully': 'Vaše je pitanje uspješno izbrisano',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Vaša je registracija možda već stigla. Provjerite e-poštu ili se pokušajte prijaviti.',
     'Your request timed out, Please retry the request': 'Vrijeme za vaš zahtjev je isteklo. Pokušajte ponovno.',
     'Your skills have been saved successfully': 'Vaše su vještine uspješno spremljene',
     'Your test is suspended, You will be able to retake your test in': 'Vaš je test obustavljen. Vrijeme do sljedećeg pokušaja:',

@@ -719,6 +719,7 @@ export const localeTable_hu = (): LocaleTable => ({
     'Your position': 'Az Ön helyezése',
     'Your profile image has been changed successfully': 'Profilképét sikeresen módosította',
     'Your question has been deleted successfully': 'Kérdését sikeresen törölte',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Lehet, hogy a regisztrációja már megérkezett. Nézze meg az e-mailjeit, vagy próbáljon bejelentkezni.',
     'Your request timed out, Please retry the request': 'A kérés túllépte az időkorlátot. Próbálja újra.',
     'Your skills have been saved successfully': 'Készségeit sikeresen mentette',
     'Your test is suspended, You will be able to retake your test in': 'Tesztje fel van függesztve. Az újbóli kitöltésig hátralévő idő:',

@@ -719,6 +719,7 @@ export const localeTable_id = (): LocaleTable => ({
     'Your position': 'Posisi Anda',
     'Your profile image has been changed successfully': 'Foto profil Anda berhasil diubah',
     'Your question has been deleted successfully': 'Pertanyaan Anda berhasil dihapus',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Registrasi Anda mungkin sudah diterima. Periksa email Anda atau coba masuk.',
     'Your request timed out, Please retry the request': 'Waktu permintaan Anda habis. Silakan coba lagi.',
     'Your skills have been saved successfully': 'Keterampilan Anda berhasil disimpan',
     'Your test is suspended, You will be able to retake your test in': 'Tes Anda ditangguhkan. Anda dapat mengulang tes dalam',

@@ -719,6 +719,7 @@ export const localeTable_it = (): LocaleTable => ({
     'Your position': 'La tua posizione',
     'Your profile image has been changed successfully': 'La tua immagine del profilo è stata cambiata',
     'Your question has been deleted successfully': 'La tua domanda è stata eliminata',
+    'Your registration may already have arrived, Check your email or try to sign in': 'La tua registrazione potrebbe essere già arrivata. Controlla la tua email o prova ad accedere.',
     'Your request timed out, Please retry the request': 'La richiesta è scaduta. Riprova.',
     'Your skills have been saved successfully': 'Le tue competenze sono state salvate',
     'Your test is suspended, You will be able to retake your test in': 'Il tuo test è sospeso. Potrai ripeterlo tra',

@@ -719,6 +719,7 @@ export const localeTable_ja = (): LocaleTable => ({
     'Your position': 'あなたの順位',
     'Your profile image has been changed successfully': 'プロフィール画像を変更しました',
     'Your question has been deleted successfully': '質問を削除しました',
+    'Your registration may already have arrived, Check your email or try to sign in': '登録はすでに届いている可能性があります。メールを確認するか、ログインをお試しください。',
     'Your request timed out, Please retry the request': 'リクエストがタイムアウトしました。もう一度お試しください。',
     'Your skills have been saved successfully': 'スキルを保存しました',
     'Your test is suspended, You will be able to retake your test in': 'テストは一時停止されています。再受験できるまであと',

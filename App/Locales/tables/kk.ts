@@ -719,6 +719,7 @@ export const localeTable_kk = (): LocaleTable => ({
     'Your position': 'Сіздің орныңыз',
     'Your profile image has been changed successfully': 'Профиль суретіңіз сәтті өзгертілді',
     'Your question has been deleted successfully': 'Сұрағыңыз сәтті жойылды',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Тіркелуіңіз бізге жетіп қойған болуы мүмкін. Электрондық поштаңызды тексеріңіз немесе кіріп көріңіз.',
     'Your request timed out, Please retry the request': 'Сұрауды күту уақыты бітті. Сұрауды қайталаңыз.',
     'Your skills have been saved successfully': 'Дағдыларыңыз сәтті сақталды',
     'Your test is suspended, You will be able to retake your test in': 'Тестіңіз уақытша тоқтатылды. Қайта тапсыруға дейін қалған уақыт:',

@@ -719,6 +719,7 @@ export const localeTable_km = (): LocaleTable => ({
     'Your position': 'ចំណាត់ថ្នាក់របស់អ្នក',
     'Your profile image has been changed successfully': 'បានប្ដូររូបប្រូហ្វាល់របស់អ្នកដោយជោគជ័យ',
     'Your question has been deleted successfully': 'បានលុបសំណួររបស់អ្នកដោយជោគជ័យ',
+    'Your registration may already have arrived, Check your email or try to sign in': 'ការបង្កើតគណនីរបស់អ្នកអាចបានទៅដល់រួចហើយ។ សូមពិនិត្យអ៊ីមែលរបស់អ្នក ឬសាកល្បងចូលគណនី។',
     'Your request timed out, Please retry the request': 'សំណើរបស់អ្នកហួសពេលកំណត់។ សូមព្យាយាមម្ដងទៀត។',
     'Your skills have been saved successfully': 'បានរក្សាទុកជំនាញរបស់អ្នកដោយជោគជ័យ',
     'Your test is suspended, You will be able to retake your test in': 'តេស្តរបស់អ្នកត្រូវបានផ្អាក។ អ្នកនឹងអាចធ្វើតេស្តម្ដងទៀតក្រោយ',

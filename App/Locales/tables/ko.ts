@@ -719,6 +719,7 @@ export const localeTable_ko = (): LocaleTable => ({
     'Your position': '내 순위',
     'Your profile image has been changed successfully': '프로필 이미지가 변경되었습니다',
     'Your question has been deleted successfully': '질문이 삭제되었습니다',
+    'Your registration may already have arrived, Check your email or try to sign in': '가입 신청이 이미 접수되었을 수 있습니다. 이메일을 확인하거나 로그인해 보십시오.',
     'Your request timed out, Please retry the request': '요청 시간이 초과되었습니다. 다시 시도하십시오.',
     'Your skills have been saved successfully': '스킬이 저장되었습니다',
     'Your test is suspended, You will be able to retake your test in': '시험이 일시 중지되었습니다. 재응시까지 남은 시간:',

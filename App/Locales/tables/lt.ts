@@ -719,6 +719,7 @@ export const localeTable_lt = (): LocaleTable => ({
     'Your position': 'Jūsų vieta',
     'Your profile image has been changed successfully': 'Jūsų profilio nuotrauka sėkmingai pakeista',
     'Your question has been deleted successfully': 'Jūsų klausimas sėkmingai ištrintas',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Jūsų registracija galbūt jau gauta. Patikrinkite el. paštą arba pabandykite prisijungti.',
     'Your request timed out, Please retry the request': 'Baigėsi užklausai skirtas laikas. Bandykite dar kartą.',
     'Your skills have been saved successfully': 'Jūsų įgūdžiai sėkmingai įrašyti',
     'Your test is suspended, You will be able to retake your test in': 'Jūsų testas sustabdytas. Iki galimybės jį perlaikyti liko',

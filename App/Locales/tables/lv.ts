@@ -719,6 +719,7 @@ export const localeTable_lv = (): LocaleTable => ({
     'Your position': 'Jūsu vieta',
     'Your profile image has been changed successfully': 'Jūsu profila attēls ir nomainīts',
     'Your question has been deleted successfully': 'Jūsu jautājums ir izdzēsts',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Jūsu reģistrācija, iespējams, jau ir saņemta. Pārbaudiet e-pastu vai mēģiniet pierakstīties.',
     'Your request timed out, Please retry the request': 'Pieprasījuma laiks ir beidzies. Lūdzu, mēģiniet vēlreiz.',
     'Your skills have been saved successfully': 'Jūsu prasmes ir saglabātas',
     'Your test is suspended, You will be able to retake your test in': 'Jūsu tests ir apturēts. Laiks līdz atkārtotai kārtošanai:',

@@ -719,6 +719,7 @@ export const localeTable_ms = (): LocaleTable => ({
     'Your position': 'Kedudukan anda',
     'Your profile image has been changed successfully': 'Imej profil anda telah berjaya ditukar',
     'Your question has been deleted successfully': 'Soalan anda telah berjaya dipadamkan',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Pendaftaran anda mungkin sudah diterima. Semak e-mel anda atau cuba log masuk.',
     'Your request timed out, Please retry the request': 'Permintaan anda tamat masa. Sila cuba lagi.',
     'Your skills have been saved successfully': 'Kemahiran anda telah berjaya disimpan',
     'Your test is suspended, You will be able to retake your test in': 'Ujian anda digantung. Anda boleh mengulang ujian dalam',

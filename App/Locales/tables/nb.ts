@@ -719,6 +719,7 @@ export const localeTable_nb = (): LocaleTable => ({
     'Your position': 'Din plassering',
     'Your profile image has been changed successfully': 'Profilbildet ditt er endret',
     'Your question has been deleted successfully': 'Spørsmålet ditt er slettet',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Registreringen din har kanskje allerede kommet frem. Sjekk e-posten din, eller prøv å logge inn.',
     'Your request timed out, Please retry the request': 'Forespørselen tok for lang tid. Prøv igjen.',
     'Your skills have been saved successfully': 'Ferdighetene dine er lagret',
     'Your test is suspended, You will be able to retake your test in': 'Testen din er satt på vent. Du kan ta den på nytt om',

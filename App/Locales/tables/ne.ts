@@ -719,6 +719,7 @@ export const localeTable_ne = (): LocaleTable => ({
     'Your position': 'तपाईंको स्थान',
     'Your profile image has been changed successfully': 'तपाईंको प्रोफाइल तस्बिर सफलतापूर्वक परिवर्तन भयो',
     'Your question has been deleted successfully': 'तपाईंको प्रश्न सफलतापूर्वक मेटाइयो',
+    'Your registration may already have arrived, Check your email or try to sign in': 'तपाईंको दर्ता पहिले नै पुगिसकेको हुन सक्छ । आफ्नो इमेल हेर्नुहोस् वा साइन इन गर्ने प्रयास गर्नुहोस् ।',
     'Your request timed out, Please retry the request': 'तपाईंको अनुरोधको समय सकियो । कृपया फेरि प्रयास गर्नुहोस् ।',
     'Your skills have been saved successfully': 'तपाईंका सीपहरू सफलतापूर्वक सेभ भए',
     'Your test is suspended, You will be able to retake your test in': 'तपाईंको परीक्षा स्थगित छ । फेरि परीक्षा दिन बाँकी समय:',

@@ -719,6 +719,7 @@ export const localeTable_nl = (): LocaleTable => ({
     'Your position': 'Uw positie',
     'Your profile image has been changed successfully': 'Uw profielfoto is gewijzigd',
     'Your question has been deleted successfully': 'Uw vraag is verwijderd',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Uw registratie is misschien al aangekomen. Controleer uw e-mail of probeer in te loggen.',
     'Your request timed out, Please retry the request': 'Uw verzoek duurde te lang. Probeer het opnieuw.',
     'Your skills have been saved successfully': 'Uw vaardigheden zijn opgeslagen',
     'Your test is suspended, You will be able to retake your test in': 'Uw toets is opgeschort. U kunt de toets opnieuw maken over',

@@ -719,6 +719,7 @@ export const localeTable_pa = (): LocaleTable => ({
     'Your position': 'ਤੁਹਾਡਾ ਸਥਾਨ',
     'Your profile image has been changed successfully': 'ਤੁਹਾਡੀ ਪ੍ਰੋਫਾਈਲ ਤਸਵੀਰ ਸਫਲਤਾਪੂਰਵਕ ਬਦਲ ਦਿੱਤੀ ਗਈ',
     'Your question has been deleted successfully': 'ਤੁਹਾਡਾ ਸਵਾਲ ਸਫਲਤਾਪੂਰਵਕ ਮਿਟਾ ਦਿੱਤਾ ਗਿਆ',
+    'Your registration may already have arrived, Check your email or try to sign in': 'ਹੋ ਸਕਦਾ ਹੈ ਕਿ ਤੁਹਾਡੀ ਰਜਿਸਟ੍ਰੇਸ਼ਨ ਪਹਿਲਾਂ ਹੀ ਪਹੁੰਚ ਚੁੱਕੀ ਹੋਵੇ। ਆਪਣੀ ਈਮੇਲ ਦੇਖੋ ਜਾਂ ਸਾਈਨ ਇਨ ਕਰਨ ਦੀ ਕੋਸ਼ਿਸ਼ ਕਰੋ।',
     'Your request timed out, Please retry the request': 'ਤੁਹਾਡੀ ਬੇਨਤੀ ਦਾ ਸਮਾਂ ਖਤਮ ਹੋ ਗਿਆ। ਕਿਰਪਾ ਕਰਕੇ ਦੁਬਾਰਾ ਕੋਸ਼ਿਸ਼ ਕਰੋ।',
     'Your skills have been saved successfully': 'ਤੁਹਾਡੇ ਹੁਨਰ ਸਫਲਤਾਪੂਰਵਕ ਸੇਵ ਹੋ ਗਏ',
     'Your test is suspended, You will be able to retake your test in': 'ਤੁਹਾਡਾ ਟੈਸਟ ਮੁਅੱਤਲ ਹੈ। ਦੁਬਾਰਾ ਟੈਸਟ ਦੇਣ ਵਿੱਚ ਬਾਕੀ ਸਮਾਂ:',

@@ -719,6 +719,7 @@ export const localeTable_pl = (): LocaleTable => ({
     'Your position': 'Twoja pozycja',
     'Your profile image has been changed successfully': 'Twoje zdjęcie profilowe zostało zmienione',
     'Your question has been deleted successfully': 'Twoje pytanie zostało usunięte',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Twoja rejestracja mogła już do nas dotrzeć. Sprawdź pocztę e-mail lub spróbuj się zalogować.',
     'Your request timed out, Please retry the request': 'Upłynął limit czasu żądania. Spróbuj ponownie.',
     'Your skills have been saved successfully': 'Twoje umiejętności zostały zapisane',
     'Your test is suspended, You will be able to retake your test in': 'Twój test jest wstrzymany. Czas do następnego podejścia:',

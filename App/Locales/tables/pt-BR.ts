@@ -719,6 +719,7 @@ export const localeTable_pt_BR = (): LocaleTable => ({
     'Your position': 'Sua posição',
     'Your profile image has been changed successfully': 'Sua imagem de perfil foi alterada com sucesso',
     'Your question has been deleted successfully': 'Sua pergunta foi excluída com sucesso',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Seu cadastro pode já ter chegado. Verifique seu e-mail ou tente entrar.',
     'Your request timed out, Please retry the request': 'Sua solicitação excedeu o tempo limite. Tente novamente.',
     'Your skills have been saved successfully': 'Suas habilidades foram salvas com sucesso',
     'Your test is suspended, You will be able to retake your test in': 'Seu teste está suspenso. Você poderá refazê-lo em',

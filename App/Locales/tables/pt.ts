@@ -719,6 +719,7 @@ export const localeTable_pt = (): LocaleTable => ({
     'Your position': 'A sua posição',
     'Your profile image has been changed successfully': 'A sua imagem de perfil foi alterada com sucesso',
     'Your question has been deleted successfully': 'A sua pergunta foi eliminada com sucesso',
+    'Your registration may already have arrived, Check your email or try to sign in': 'O seu registo pode já ter chegado. Verifique o seu e-mail ou tente entrar.',
     'Your request timed out, Please retry the request': 'O seu pedido excedeu o tempo limite. Tente novamente.',
     'Your skills have been saved successfully': 'As suas competências foram guardadas com sucesso',
     'Your test is suspended, You will be able to retake your test in': 'O seu teste está suspenso. Poderá repeti-lo dentro de',

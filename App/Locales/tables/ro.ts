@@ -719,6 +719,7 @@ export const localeTable_ro = (): LocaleTable => ({
     'Your position': 'Poziția dvs.',
     'Your profile image has been changed successfully': 'Imaginea de profil a fost schimbată cu succes',
     'Your question has been deleted successfully': 'Întrebarea dvs. a fost ștearsă cu succes',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Este posibil ca înregistrarea dvs. să fi ajuns deja. Verificați e-mailul sau încercați să vă conectați.',
     'Your request timed out, Please retry the request': 'Solicitarea a expirat. Încercați din nou.',
     'Your skills have been saved successfully': 'Competențele dvs. au fost salvate cu succes',
     'Your test is suspended, You will be able to retake your test in': 'Testul dvs. este suspendat. Îl veți putea susține din nou peste',

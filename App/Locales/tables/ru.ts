@@ -719,6 +719,7 @@ export const localeTable_ru = (): LocaleTable => ({
     'Your position': 'Ваше место',
     'Your profile image has been changed successfully': 'Фото профиля изменено',
     'Your question has been deleted successfully': 'Ваш вопрос удален',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Возможно, ваша регистрация уже дошла до нас. Проверьте почту или попробуйте войти.',
     'Your request timed out, Please retry the request': 'Время ожидания истекло. Повторите запрос.',
     'Your skills have been saved successfully': 'Ваши навыки сохранены',
     'Your test is suspended, You will be able to retake your test in': 'Тест приостановлен. Пройти его снова можно будет через',

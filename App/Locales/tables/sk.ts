@@ -719,6 +719,7 @@ export const localeTable_sk = (): LocaleTable => ({
     'Your position': 'Vaše poradie',
     'Your profile image has been changed successfully': 'Váš profilový obrázok bol úspešne zmenený',
     'Your question has been deleted successfully': 'Vaša otázka bola úspešne odstránená',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Vaša registrácia už možno dorazila. Pozrite si e-mail alebo sa skúste prihlásiť.',
     'Your request timed out, Please retry the request': 'Časový limit požiadavky vypršal. Skúste to znova.',
     'Your skills have been saved successfully': 'Vaše zručnosti boli úspešne uložené',
     'Your test is suspended, You will be able to retake your test in': 'Váš test je pozastavený. Čas do ďalšieho pokusu:',

@@ -719,6 +719,7 @@ export const localeTable_sl = (): LocaleTable => ({
     'Your position': 'Vaša uvrstitev',
     'Your profile image has been changed successfully': 'Vaša profilna slika je bila uspešno spremenjena',
     'Your question has been deleted successfully': 'Vaše vprašanje je bilo uspešno izbrisano',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Vaša registracija je morda že prispela. Preverite e-pošto ali se poskusite prijaviti.',
     'Your request timed out, Please retry the request': 'Časovna omejitev zahteve je potekla. Poskusite znova.',
     'Your skills have been saved successfully': 'Vaše veščine so bile uspešno shranjene',
     'Your test is suspended, You will be able to retake your test in': 'Vaš test je začasno ustavljen. Čas do naslednjega poskusa:',

@@ -719,6 +719,7 @@ export const localeTable_so = (): LocaleTable => ({
     'Your position': 'Kaalintaada',
     'Your profile image has been changed successfully': 'Sawirka boggaaga si guul leh ayaa loo beddelay',
     'Your question has been deleted successfully': "Su'aashaada si guul leh ayaa loo tirtiray",
+    'Your registration may already have arrived, Check your email or try to sign in': 'Diiwaangelintaadu waxaa laga yaabaa inay hore u gaartay. Fiiri iimaylkaaga ama isku day inaad gasho.',
     'Your request timed out, Please retry the request': 'Waqtigii codsigaagu wuu dhammaaday. Fadlan mar kale isku day.',
     'Your skills have been saved successfully': 'Xirfadahaaga si guul leh ayaa loo kaydiyay',
     'Your test is suspended, You will be able to retake your test in': 'Imtixaankaaga waa la hakiyay. Waqtiga ka haray inaad dib u gasho waa',

@@ -719,6 +719,7 @@ export const localeTable_sr = (): LocaleTable => ({
     'Your position': 'Vaša pozicija',
     'Your profile image has been changed successfully': 'Vaša profilna slika je uspešno promenjena',
     'Your question has been deleted successfully': 'Vaše pitanje je uspešno izbrisano',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Vaša registracija je možda već stigla. Proverite imejl ili pokušajte da se prijavite.',
     'Your request timed out, Please retry the request': 'Vreme za vaš zahtev je isteklo. Pokušajte ponovo.',
     'Your skills have been saved successfully': 'Vaše veštine su uspešno sačuvane',
     'Your test is suspended, You will be able to retake your test in': 'Vaš test je obustavljen. Moći ćete da ga ponovite za',

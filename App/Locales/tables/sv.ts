@@ -719,6 +719,7 @@ export const localeTable_sv = (): LocaleTable => ({
     'Your position': 'Din placering',
     'Your profile image has been changed successfully': 'Din profilbild har ändrats',
     'Your question has been deleted successfully': 'Din fråga har tagits bort',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Din registrering kan redan ha kommit fram. Kolla din mejl eller försök att logga in.',
     'Your request timed out, Please retry the request': 'Din begäran tog för lång tid. Försök igen.',
     'Your skills have been saved successfully': 'Dina kompetenser har sparats',
     'Your test is suspended, You will be able to retake your test in': 'Ditt test är pausat. Du kan göra om det om',

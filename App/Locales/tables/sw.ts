@@ -719,6 +719,7 @@ export const localeTable_sw = (): LocaleTable => ({
     'Your position': 'Nafasi yako',
     'Your profile image has been changed successfully': 'Picha yako ya wasifu imebadilishwa',
     'Your question has been deleted successfully': 'Swali lako limefutwa',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Huenda usajili wako tayari umefika. Angalia barua pepe yako au ujaribu kuingia.',
     'Your request timed out, Please retry the request': 'Muda wa ombi lako umeisha. Tafadhali tuma ombi tena.',
     'Your skills have been saved successfully': 'Ujuzi wako umehifadhiwa',
     'Your test is suspended, You will be able to retake your test in': 'Jaribio lako limesitishwa. Utaweza kurudia jaribio lako baada ya',

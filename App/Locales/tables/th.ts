@@ -719,6 +719,7 @@ export const localeTable_th = (): LocaleTable => ({
     'Your position': 'อันดับของคุณ',
     'Your profile image has been changed successfully': 'เปลี่ยนรูปโปรไฟล์ของคุณแล้ว',
     'Your question has been deleted successfully': 'ลบคำถามของคุณแล้ว',
+    'Your registration may already have arrived, Check your email or try to sign in': 'การสมัครของคุณอาจส่งถึงแล้ว โปรดตรวจสอบอีเมลหรือลองเข้าสู่ระบบ',
     'Your request timed out, Please retry the request': 'คำขอหมดเวลา โปรดลองอีกครั้ง',
     'Your skills have been saved successfully': 'บันทึกทักษะของคุณแล้ว',
     'Your test is suspended, You will be able to retake your test in': 'แบบทดสอบของคุณถูกระงับ คุณจะทำแบบทดสอบใหม่ได้ในอีก',

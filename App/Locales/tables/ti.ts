@@ -719,6 +719,7 @@ export const localeTable_ti = (): LocaleTable => ({
     'Your position': 'ደረጃኹም',
     'Your profile image has been changed successfully': 'ስእሊ ፕሮፋይልኩም ብዓወት ተቐይሩ',
     'Your question has been deleted successfully': 'ሕቶኹም ብዓወት ተደምሲሱ',
+    'Your registration may already have arrived, Check your email or try to sign in': 'ምዝገባኹም ድሮ በጺሑ ክኸውን ይኽእል እዩ። ኢመይልኩም ርኣዩ ወይ ንምእታው ፈትኑ።',
     'Your request timed out, Please retry the request': 'ግዜ ጠለብኩም ተወዲኡ። በጃኹም ደጊምኩም ፈትኑ።',
     'Your skills have been saved successfully': 'ክእለታትኩም ብዓወት ተዓቂቦም',
     'Your test is suspended, You will be able to retake your test in': 'ፈተናኹም ተኣጊዱ ኣሎ። ደጊምኩም ክትፍተኑ እትኽእሉ ድሕሪ',

@@ -719,6 +719,7 @@ export const localeTable_tr = (): LocaleTable => ({
     'Your position': 'Sıralamanız',
     'Your profile image has been changed successfully': 'Profil resminiz başarıyla değiştirildi',
     'Your question has been deleted successfully': 'Sorunuz başarıyla silindi',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Kaydınız bize zaten ulaşmış olabilir. E-postanızı kontrol edin veya giriş yapmayı deneyin.',
     'Your request timed out, Please retry the request': 'İsteğiniz zaman aşımına uğradı. Lütfen tekrar deneyin.',
     'Your skills have been saved successfully': 'Becerileriniz başarıyla kaydedildi',
     'Your test is suspended, You will be able to retake your test in': 'Testiniz askıya alındı. Testi yeniden çözebilmeniz için kalan süre:',

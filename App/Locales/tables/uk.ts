@@ -719,6 +719,7 @@ export const localeTable_uk = (): LocaleTable => ({
     'Your position': 'Ваше місце',
     'Your profile image has been changed successfully': 'Фото профілю змінено',
     'Your question has been deleted successfully': 'Ваше запитання видалено',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Можливо, ваша реєстрація вже надійшла. Перевірте пошту або спробуйте ввійти.',
     'Your request timed out, Please retry the request': 'Час очікування минув. Повторіть запит.',
     'Your skills have been saved successfully': 'Ваші навички збережено',
     'Your test is suspended, You will be able to retake your test in': 'Тест призупинено. Пройти його знову можна буде через',

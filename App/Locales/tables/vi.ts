@@ -719,6 +719,7 @@ export const localeTable_vi = (): LocaleTable => ({
     'Your position': 'Thứ hạng của bạn',
     'Your profile image has been changed successfully': 'Đã đổi ảnh hồ sơ của bạn',
     'Your question has been deleted successfully': 'Đã xóa câu hỏi của bạn',
+    'Your registration may already have arrived, Check your email or try to sign in': 'Có thể đăng ký của bạn đã được gửi đến. Hãy kiểm tra email hoặc thử đăng nhập.',
     'Your request timed out, Please retry the request': 'Yêu cầu đã hết thời gian chờ. Vui lòng thử lại.',
     'Your skills have been saved successfully': 'Đã lưu kỹ năng của bạn',
     'Your test is suspended, You will be able to retake your test in': 'Bài kiểm tra của bạn đang tạm ngưng. Bạn có thể làm lại sau',

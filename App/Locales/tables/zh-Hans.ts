@@ -719,6 +719,7 @@ export const localeTable_zh_Hans = (): LocaleTable => ({
     'Your position': '您的排名',
     'Your profile image has been changed successfully': '您的头像已更换',
     'Your question has been deleted successfully': '您的问题已删除',
+    'Your registration may already have arrived, Check your email or try to sign in': '您的注册信息可能已经送达。请查看邮件，或尝试登录。',
     'Your request timed out, Please retry the request': '请求超时。请重试。',
     'Your skills have been saved successfully': '您的技能已保存',
     'Your test is suspended, You will be able to retake your test in': '您的测验已暂停。距离可重新测验还有',

@@ -719,6 +719,7 @@ export const localeTable_zh_Hant = (): LocaleTable => ({
     'Your position': '您的名次',
     'Your profile image has been changed successfully': '已成功更換您的個人檔案相片',
     'Your question has been deleted successfully': '已成功刪除您的問題',
+    'Your registration may already have arrived, Check your email or try to sign in': '您的註冊資料可能已經送達。請查看電子郵件，或嘗試登入。',
     'Your request timed out, Please retry the request': '要求逾時，請再試一次。',
     'Your skills have been saved successfully': '已成功儲存您的技能',
     'Your test is suspended, You will be able to retake your test in': '您的測驗已暫停。距離可重新測驗還有',

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { FormScrollHandle } from 'App/Components/Frames/FormScroll';
+import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
@@ -45,7 +46,8 @@ export type RegistrationModel = ReturnType<typeof useRegistration>;
 export const useRegistration = (navigation: Navigation) => {
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const { showSnackbar } = useSnackbarContext();
+  const { showSnackbar, hideSnackbar } = useSnackbarContext();
+  const confirm = useConfirm();
   const showNotice = useNotice();
   const isQuick = useAppSelector(AppConfigReducerSelectors.getAllowQuickRegistration);
   const isReadingFields = useAppSelector(RegistrationReducerSelectors.isSendingRequest);
@@ -57,6 +59,8 @@ export const useRegistration = (navigation: Navigation) => {
   const scroll = useRef<FormScrollHandle>(null);
   const entries = useRef<FieldEntries>({ values: {}, files: {} });
   const areFieldsKnown = useRef(true);
+  /** The connection was lost with the answer to a registration, so the account may exist. */
+  const isAnswerLost = useRef(false);
 
   // A half-typed code may fail at each key, so that is not told.
   const form = useBasicFields((branch) => {
@@ -73,23 +77,42 @@ export const useRegistration = (navigation: Navigation) => {
   };
   const onMaintenance = () => navigation.navigate(Screen.ACCESS_DENIED);
 
+  const askToSignIn = (refusal: string) => {
+    hideSnackbar();
+    confirm({
+      title: refusal,
+      content: t('mobile.Your registration may already have arrived, Check your email or try to sign in'),
+      label: t('mobile.Go to login'),
+      action: navigation.goBack,
+    });
+  };
+
   const onRegistrationFailure = (messages: readonly FieldMessage[]) => {
     if (!navigation.isFocused()) navigation.popTo(Screen.REGISTRATION);
     const { general, byField } = sortMessages(messages);
     const [first] = Object.values(byField);
+    const taken = byField[FieldId.USERNAME] ?? byField[FieldId.EMAIL];
     if (general) showNotice({ title: general });
-    if (first) tellError(`${t('standard.Missing required fields or invalid fields data provided')}\n${first}`);
+    if (isAnswerLost.current && taken) askToSignIn(taken);
+    else if (first) tellError(`${t('standard.Missing required fields or invalid fields data provided')}\n${first}`);
     form.showErrors(byField);
     scroll.current?.scrollToTop();
   };
 
   const callbacks: ActionCallbacks<RegistrationResponse> = {
     onSuccess: ({ message, confirmationNeeded }) => {
+      // The connection is back.
+      hideSnackbar();
       const isLedOn = isQuick && (!navigation.isFocused() || SessionReducerSelectors.isUserLoggedIn(store.getState()));
       if (message.length > 0) onRegistrationFailure(message);
       else if (!isLedOn) showThanks(navigation, { email: getEmail(), confirmationNeeded });
     },
-    onError,
+    onError: (failure) => {
+      // The quick form hears here that the account exists.
+      if (isAnswerLost.current && isQuick && failure.message) askToSignIn(failure.message);
+      else onError(failure);
+      isAnswerLost.current ||= failure.code === ErrorCodes.CONNECTION_ERROR;
+    },
     onMaintenance,
   };
 
