@@ -1,6 +1,6 @@
 // On Android a page in a web view gets the camera and the microphone as soon as the app itself may use them, and nobody
-// is asked. The package has no setting against it, so its source is changed: after each install, and again before the
-// native project is made.
+// is asked. The package has no setting against it, so its source is changed: after each install, unless this folder
+// is still missing, as in the first layers of an image, and again before the native project is made.
 const { readFileSync, renameSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 
@@ -34,4 +34,4 @@ module.exports = (config) => {
   ]);
 };
 
-if (require.main === module) refuseCapture();
+module.exports.refuseCapture = refuseCapture;
