@@ -1,5 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises';
-
 import { jest } from '@jest/globals';
 import { screen, userEvent } from '@testing-library/react-native/pure';
 import { AppRegistry, DeviceEventEmitter } from 'react-native';
@@ -40,7 +38,8 @@ export const until = async <Found,>(look: () => Found | undefined | false, probl
   for (let looks = 0; looks < MAX_LOOKS && !hasComplaints(); looks += 1) {
     const found = look();
     if (found) return found;
-    await wait(LOOK_INTERVAL_MS);
+    // The environment's own timer: a test that has run out of time stops looking.
+    await new Promise((done) => setTimeout(done, LOOK_INTERVAL_MS));
   }
   throw new Error(`${problem}. The screen says: ${listTexts()}`);
 };
