@@ -37,14 +37,14 @@ describe('a change of password', () => {
     const hash = (password: string) => SecureStorage.hashPassword(sandbox.host, username, password);
     await SecureStorage.updateHashedPassword(sandbox.host, username, await hash('ethan-learns'));
     await SecureStorage.updateBiometricData(sandbox.host, { username, password: 'ethan-learns' });
-    const change = (oldPassword: string) =>
-      ask((callbacks) => changePassword({ oldPassword, newPassword: 'espresso42', callbacks }));
+    const change = (oldPassword: string, isRepeated = false) =>
+      ask((callbacks) => changePassword({ oldPassword, newPassword: 'espresso42', isRepeated, callbacks }));
     const getKept = async () => ({
       digest: await SecureStorage.getHashedPassword(sandbox.host, username),
       biometric: (await SecureStorage.getBiometricData(sandbox.host)).password,
       isDue: SessionReducerSelectors.getLoggedUser(store.getState())?.forceChange,
     });
-    return { sandbox, person, change, getKept, hash };
+    return { sandbox, store, person, change, getKept, hash };
   };
 
   test.each([
@@ -60,6 +60,18 @@ describe('a change of password', () => {
     expireAccessTokens(sandbox.data);
     await change('ethan-learns');
     expect(await getKept()).toEqual({ digest: await hash('espresso42'), biometric, isDue: false });
+  });
+
+  test('whose answer was lost is heard of when it is asked for again', async () => {
+    const { sandbox, store, change, getKept, hash } = await openForEthan();
+    const wrong = { message: 'The current password is wrong' };
+    await expect(change('a guess', true)).rejects.toMatchObject(wrong);
+    sandbox.disturb('POST /manage/v1/user/password', { dropAnswer: true, times: 1 });
+    store.dispatch(closeNetworkNotice());
+    await expect(change('ethan-learns')).rejects.toMatchObject({ code: -2 });
+    await expect(change('ethan-learns')).rejects.toMatchObject(wrong);
+    await change('ethan-learns', true);
+    expect(await getKept()).toMatchObject({ digest: await hash('espresso42'), isDue: false });
   });
 
   test('stands when the device cannot keep it', async () => {

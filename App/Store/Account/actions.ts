@@ -20,10 +20,11 @@ export const UPLOAD_AVATAR_REQUEST = 'UPLOAD_AVATAR_REQUEST';
 
 export const resetPassword = (email: string, callbacks?: ActionCallbacks) =>
   requestAction(RESET_PASSWORD_REQUEST, { email }, callbacks);
+/** `isRepeated` says that the last request for this change got no answer. */
 export const changePassword = ({
   callbacks,
   ...payload
-}: WithCallbacks<{ oldPassword: string; newPassword: string }>) =>
+}: WithCallbacks<{ oldPassword: string; newPassword: string; isRepeated?: boolean }>) =>
   requestAction(CHANGE_PASSWORD_REQUEST, payload, callbacks);
 
 // Deletion

@@ -25,6 +25,7 @@ export const useDeletionRequest = (onAnswer?: () => void) => {
   const send = () => {
     const callbacks = {
       onSuccess: () => {
+        isUnanswered.current = false;
         onAnswer?.();
         tell(t('mobile.Your account deletion request has been sent to your Administrator'));
       },

@@ -44,6 +44,7 @@ export const useChangePassword = ({
   const username = useAppSelector(SessionReducerSelectors.getUsername);
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const [send, isLoading] = useRequest(changePassword);
+  const isUnanswered = useRef(false);
   const [texts, setTexts] = useState({ CurrentPassword: '', NewPassword: '', ConfirmPassword: '' });
   const [errors, setErrors] = useState<Errors>({});
   const [banner, setBanner] = useState<string>();
@@ -65,8 +66,11 @@ export const useChangePassword = ({
   };
 
   const onError = ({ code, errorCaught, message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') }: TaskFailure) => {
-    // The platform has refused nothing.
-    if (code === ErrorCodes.CONNECTION_ERROR) return showGenericErrorSnackbar();
+    if (code === ErrorCodes.CONNECTION_ERROR) {
+      // The platform has refused nothing, and may have changed it.
+      isUnanswered.current = true;
+      return showGenericErrorSnackbar();
+    }
     const platformCode = Number(getErrorCode(errorCaught));
     const key = refusedFields.get(platformCode);
     if (key) changeErrors({ [key]: message });
@@ -82,8 +86,12 @@ export const useChangePassword = ({
       return;
     }
     setErrors({});
-    const callbacks = { onSuccess: onChangePasswordSuccess, onError };
-    send({ oldPassword: texts.CurrentPassword, newPassword: texts.NewPassword, callbacks });
+    send({
+      oldPassword: texts.CurrentPassword,
+      newPassword: texts.NewPassword,
+      isRepeated: isUnanswered.current,
+      callbacks: { onSuccess: onChangePasswordSuccess, onError },
+    });
   };
 
   const constraints = validate(texts.NewPassword).constraintsValidated;
