@@ -237,6 +237,8 @@ test('a card is added to playlists, and begins a new one', async () => {
   await tick(page, 'Difficult calls');
   await tick(page, 'For the train');
   await expectAccessible(page);
+  // The ticks go with the screen, so the client itself tries again.
+  sandbox.disturb('PUT /share/v1/assets/:id/playlists', { dropAnswer: true, times: 1 });
   await button(page, 'Add').click();
   await shown(page, 'added to the playlists successfully').waitFor();
   expect(getEntries(sandbox, PlaylistId.DRAFT)).toEqual(['asset 21', expect.stringMatching(/^course/)]);

@@ -21,6 +21,9 @@ import { FormFrame } from '../shared/FormFrame';
 import { getSelectedKeys, ItemSearch } from '../shared/ItemSearch';
 import { useLeavePlaylist } from '../shared/useLeavePlaylist';
 
+/** The screen has closed by the time a lost connection is back, and the ticks are gone with it. */
+const addToPlaylists = platformCall(PlaylistApi.addContentToPlaylist, { isRepeatable: true });
+
 const messages = {
   asset: {
     one: 'mobile.The asset has been added to the playlist successfully',
@@ -62,7 +65,7 @@ export const PlaylistAddItemScreen = ({ route }: ScreenProps<typeof Screen.PLAYL
   const chosenIds = playlists.filter((_, index) => items[index]?.selected).map(({ id }) => id);
   const isChanged = playlists.some(({ selected }, index) => selected !== items[index]?.selected);
 
-  const [add] = useRequest(platformCall(PlaylistApi.addContentToPlaylist), {
+  const [add] = useRequest(addToPlaylists, {
     onDone: () =>
       tell(t(messages[contentType === TYPE_ASSET ? 'asset' : 'course'][chosenIds.length > 1 ? 'several' : 'one'])),
   });
