@@ -67,7 +67,7 @@ const measureLargePackage = async (client: Client) => {
   const gauge = setInterval(() => (peak = Math.max(peak, readMemory())), 100);
   const begun = Date.now();
   await start();
-  await page.getByRole('button', { name: 'Already downloaded' }).first().waitFor({ timeout: 300_000 });
+  await page.getByLabel('Already downloaded').first().waitFor({ timeout: 300_000 });
   clearInterval(gauge);
   print('Downloading and unpacking it', `${((Date.now() - begun) / 1000).toFixed(1)} s`);
   print('Most extra memory meanwhile, all processes (aim: under 100 MB)', `${Math.round((peak - before) / MB)} MB`);
