@@ -187,6 +187,19 @@ test.each([
   expect([read().status, getSteps(), failures]).toEqual(['INITIAL', steps, []]);
 });
 
+test('whoever leaves a timed test without a connection is out, and its clock stops, as soon as it is back', async () => {
+  const { store, sandbox, control, getSteps, settle } = await begin(PER_TEST);
+  sandbox.disturb(TRACK, { drop: true, times: 1 });
+  const onLeft = vi.fn();
+  control.leave(onLeft);
+  await settle();
+  expect(onLeft).not.toHaveBeenCalled();
+  store.dispatch(resumeRequests());
+  await settle();
+  expect(getSteps()).toEqual(['start', 'time_enabled_force_exit', 'time_enabled_force_exit']);
+  expect(onLeft).toHaveBeenCalledOnce();
+});
+
 test('a start that fails gives the saved attempt no time back', async () => {
   const { sandbox, read, control, press, getAttempt } = await begin(PER_TEST);
   Object.assign(getAttempt() ?? {}, { spentMs: 100_000 });

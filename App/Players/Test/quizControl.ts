@@ -103,8 +103,12 @@ export const createQuizControl = (store: QuizStore, { quizId, courseId }: { quiz
     saveForLater: () => {
       if (!read().isTimeUp) sendPage((callbacks) => Actions.quizSubmitPartial(quizId, callbacks));
     },
-    leave: (onLeft?: () => void) =>
-      whenIdle(() => (isInProgress() ? send(Actions.quizLeave(quizId, { onSuccess: onLeft, onError })) : onLeft?.())),
+    leave: (onLeft?: () => void) => {
+      // Until the platform hears of it, the test's clock runs on.
+      const tellPlatform = () =>
+        send(Actions.quizLeave(quizId, { onSuccess: onLeft, onError, onReconnect: tellPlatform }));
+      whenIdle(() => (isInProgress() ? tellPlatform() : onLeft?.()));
+    },
 
     /** The time has run out; `wasAway` when it did so in the background. `tell` says that to the learner. */
     expire: (wasAway: boolean, tell: () => void) => {

@@ -158,10 +158,9 @@ const quizTrackReviewSagas = platformTask<ActionOf<typeof Actions.quizReview>>({
 
 const quizLeaveSagas = platformTask<ActionOf<typeof Actions.quizLeave>>({
   *run({ payload: { quizId } }, session) {
-    const { status, options } = yield* select(QuizReducerSelectors.getSlice);
+    const { options } = yield* select(QuizReducerSelectors.getSlice);
     // The platform only needs to know in order to stop its clock.
-    if (status === 'IN_PROGRESS' && options?.timeOption !== 'NONE')
-      yield* leavePage(session, quizId, 'time_enabled_force_exit');
+    if (options?.timeOption !== 'NONE') yield* leavePage(session, quizId, 'time_enabled_force_exit');
     yield* put(Actions.quizLeaveSuccess());
   },
   failure: (_action, error) => Actions.quizLeaveFailure(error),
