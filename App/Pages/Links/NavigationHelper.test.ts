@@ -1,6 +1,7 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 
 import type { MenuItem } from 'App/Mappers/Session/records';
+import { guardWork } from 'App/Navigation/unfinishedWork';
 import type { ModalDialogParams } from 'App/Utils/Overlays/Overlays.types';
 
 import { type LinkRequest, NavigationHelper } from './NavigationHelper';
@@ -215,6 +216,15 @@ test.each([
 ])('%j leads nowhere', async (link) => {
   expect(await follow(link)).toEqual(unsupported);
   expect(await follow(link, { openInANewTabWindow: false })).toEqual(unsupported);
+});
+
+test('a page that takes the place of all others asks whoever is writing, and content opens over the text', async () => {
+  const ask = vi.fn();
+  onTestFinished(guardWork(ask));
+  expect(await follow('/learn/courses/12')).toEqual(course('12'));
+  expect(ask).not.toHaveBeenCalled();
+  expect(await follow('/learn/mycourses')).toEqual([]);
+  expect(ask).toHaveBeenCalledOnce();
 });
 
 test('a space of the platform keeps to itself', async () => {

@@ -11,6 +11,7 @@ import type { ScreenNavigation } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
 import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
+import { leaveWork } from 'App/Navigation/unfinishedWork';
 import {
   TYPE_ASSET,
   TYPE_CLASSROOM,
@@ -51,14 +52,19 @@ export interface LinkRequest extends LinkContext {
 export const push = ({ navigation }: NavigationParams, { name, params }: RouteRequest): void =>
   navigation.dispatch(StackActions.push(name, params));
 
-/** The page becomes the root, as if the learner had chosen it from the drawer. */
+/** The page becomes the root, as if the learner had chosen it from the drawer. Whatever is being written goes only after a question. */
 const openRootPage = (
   { navigationParams: { navigation }, setRootScreen }: LinkContext,
   selectedPage: string,
   params: ComposedPage,
 ): void => {
-  setRootScreen(Screen.PAGE_SCREEN, selectedPage);
-  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: Screen.PAGE_SCREEN, params }] }));
+  const open = () => {
+    setRootScreen(Screen.PAGE_SCREEN, selectedPage);
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: Screen.PAGE_SCREEN, params }] }));
+  };
+  const left = leaveWork();
+  if (left) void left.then(open);
+  else open();
 };
 
 const showUnsupported = (context: LinkContext): void =>
