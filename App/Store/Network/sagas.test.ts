@@ -38,6 +38,18 @@ test('who leaves offline mode hears at once that the connection is back', async 
   expect(isConnected()).toBe(true);
 });
 
+test('a lost connection is looked for more often, so that nobody reads of it long after', async () => {
+  const { canReach, isConnected } = start(false);
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  expect(isConnected()).toBe(false);
+  canReach.mockResolvedValue(true);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(isConnected()).toBe(true);
+  const { length } = canReach.mock.calls;
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(canReach).toHaveBeenCalledTimes(length);
+});
+
 test('the notice of a lost connection goes when it has been read and the connection is back', async () => {
   const { store, canReach, hasNotice } = start(true);
   await vi.advanceTimersByTimeAsync(1000);

@@ -13,6 +13,8 @@ import type { RootState } from '../rootReducer';
 import { CONNECTION_CHANGE, connectionChange } from './actions';
 
 const PING_INTERVAL_MS = 10_000;
+/** While there is no connection: screens say so for as long as nobody knows better. */
+const SEARCH_INTERVAL_MS = 2000;
 const PING_TIMEOUT_MS = 20_000;
 /** As long as it takes to read the notice of a lost connection. */
 const NOTICE_MS = 4000;
@@ -36,7 +38,8 @@ function* checkForEver(): SagaGenerator<void> {
     const isConnected = yield* call(ping);
     if (isConnected !== (yield* select(getKnownConnection))) yield* put(connectionChange(isConnected));
     if (isConnected && wasLost) yield* put(resumeRequests(Date.now()));
-    if (!(yield* select(hasLostRequest))) yield* race([delay(PING_INTERVAL_MS), take(SET_NETWORK_ERROR)]);
+    const pause = isConnected ? PING_INTERVAL_MS : SEARCH_INTERVAL_MS;
+    if (!(yield* select(hasLostRequest))) yield* race([delay(pause), take(SET_NETWORK_ERROR)]);
     if (yield* select(hasLostRequest)) yield* delay(NOTICE_MS);
   }
 }
