@@ -143,7 +143,7 @@ export const TextInput = ({
           })}
           ref={field}
           testID={testID}
-          aria-label={getFieldLabel(label, mandatory, false) || testID}
+          aria-label={getFieldLabel(label, mandatory, false) || undefined}
           value={value}
           onChangeText={change}
           onFocus={(event) => {
