@@ -9,6 +9,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 import type { HtmlElement, HtmlNode } from 'App/Utils/Basics/Html/parseHtml';
 
+import { ENDS_WITHOUT_BLANK } from '../lineEnds';
 import { TEXT_END } from '../textSides';
 import { enter, isHeading } from './elementStyle';
 import type { Surroundings } from './elementStyle';
@@ -224,7 +225,7 @@ export const HtmlBlocks = ({ nodes, around, settings, keepsSpaces = false }: Htm
           onPress={press}
           {...pressKeys('link', press)}
           android_hyphenationFrequency="normal"
-          style={around.style}
+          style={[!keepsSpaces && ENDS_WITHOUT_BLANK, around.style]}
         >
           {new LineWriter(settings, keepsSpaces).write(line, around)}
         </Text>,

@@ -4,6 +4,7 @@ import { Button } from 'App/Components/Buttons/Button';
 import { formColumns, FormScroll } from 'App/Components/Frames/FormScroll';
 import { Checkbox } from 'App/Components/Inputs/Checkbox';
 import { FormInput } from 'App/Components/Inputs/FormInput';
+import { ENDS_WITHOUT_BLANK } from 'App/Components/Text/lineEnds';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 
@@ -70,5 +71,5 @@ export const RegistrationView = ({ model: { scroll, consents, ...model } }: { mo
 const styles = StyleSheet.create({
   regional: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   sentence: { flex: 1 },
-  link: { textDecorationLine: 'underline' },
+  link: { textDecorationLine: 'underline', ...ENDS_WITHOUT_BLANK },
 });
