@@ -90,7 +90,7 @@ export const KestruneScreen = ({ navigation, route }: ScreenProps<typeof Screen.
             <IconButton name="blank" accessibilityLabel={getHost(uri)} onPress={() => void openExternalLink(uri)} />
           </View>
           <View style={styles.actions}>
-            <View style={styles.fill}>
+            <View style={styles.action}>
               <RaisedButton
                 label={t('standard.Not Interesting')}
                 theme="secondary"
@@ -100,7 +100,7 @@ export const KestruneScreen = ({ navigation, route }: ScreenProps<typeof Screen.
                 onPress={markNotInteresting}
               />
             </View>
-            <View style={styles.fill}>
+            <View style={styles.action}>
               <RaisedButton label={t('app5813.Share Content')} textStyle="uppercase" fullWidth onPress={share.call} />
             </View>
           </View>
@@ -122,5 +122,13 @@ const getStyles = themedStyles(() => ({
     borderBottomWidth: 1,
     borderColor: ColorsHelper.get('color_border_neutral'),
   },
-  actions: { flexDirection: 'row', gap: Spacing.sm, paddingVertical: Spacing.sm, paddingHorizontal: Spacing.md },
+  // One below the other where their words would break.
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: Spacing.sm,
+    paddingVertical: Spacing.sm,
+    paddingHorizontal: Spacing.md,
+  },
+  action: { flexGrow: 1 },
 }));
