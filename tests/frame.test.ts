@@ -21,15 +21,17 @@ test('the back button of the browser closes a screen, not the client', async () 
   expect(page.url()).toBe(address);
 });
 
-test('the loader comes back for as long as a link is being followed', async () => {
+test('the loader comes back for as long as a link is being followed, and the menu gives way', async () => {
   const client = await openHome();
   const loader = client.page.getByTestId('start-up-loader');
   await loader.waitFor({ state: 'detached' });
+  await client.page.getByRole('button', { name: 'Menu' }).click();
   client.sandbox.disturb('GET /manage/v1/mobile/bootstrap', { delayMs: 2000 });
   await openLink(client, 'mivora://course/12');
   await expect.poll(() => loader.evaluate((layer) => getComputedStyle(layer).opacity), { timeout: 10_000 }).toBe('1');
   await loader.waitFor({ state: 'detached' });
   expect(await client.page.getByRole('heading', { name: 'Espresso from bean to cup' }).isVisible()).toBe(true);
+  await client.page.getByTestId('drawer').waitFor({ state: 'hidden' });
 });
 
 test('a lost connection offers offline mode, which shows what is on the device', { timeout: 60_000 }, async () => {

@@ -21,6 +21,13 @@ const isBrowser = Platform.OS === 'web';
 /** The side menu of the signed-in client, above all of its screens. */
 export const DrawerProvider = ({ children }: PropsWithChildren) => {
   const [isOpen, setIsOpen] = useState(false);
+  // A link that arrives leads somewhere else.
+  const link = useAppSelector(AppConfigReducerSelectors.getDeepLinkData);
+  const [lastLink, setLastLink] = useState(link);
+  if (link !== lastLink) {
+    setLastLink(link);
+    if (link) setIsOpen(false);
+  }
   const { progress, present } = usePresence(isOpen, SLIDE_MS, SLIDE_MS);
   const panel = useOverlayFocus(isOpen);
   // The first page comes first: until the loader has gone, the menu is drawn only for whoever opens it.
