@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 
@@ -27,6 +27,10 @@ export const ExpandableHtml = ({ heightShrinked, children }: ExpandableHtmlProps
     // The first measure decides: a text isn't cut while it is being read.
     if (isLong === undefined) setIsLong(measured >= heightShrinked);
   };
+  const content = useRef<View>(null);
+  const measureFirst = useEffectEvent(() => measure(content.current?.getBoundingClientRect().height ?? 0));
+  // Before the text is seen: what stands below it would move away from under a finger.
+  useLayoutEffect(() => measureFirst(), []);
   const surface = ColorsHelper.get('color_layout_surface');
   const clip = isLong && {
     height: progress.interpolate({
@@ -39,7 +43,7 @@ export const ExpandableHtml = ({ heightShrinked, children }: ExpandableHtmlProps
   return (
     <View>
       <Animated.View {...onScrolled} style={[isLong === undefined ? { maxHeight: heightShrinked } : clip, styles.clip]}>
-        <View onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)} style={styles.content}>
+        <View ref={content} onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)} style={styles.content}>
           {children}
         </View>
         {isLong && !isOpen && (

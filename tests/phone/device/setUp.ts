@@ -1,5 +1,6 @@
 // Turns what the presets give into something nearer to a phone. Runs before each test file.
 import { afterEach, jest } from '@jest/globals';
+import { Component } from 'react';
 import { AccessibilityInfo, TextInput, UIManager } from 'react-native';
 
 import { takeComplaints, watchConsole } from './complaints';
@@ -41,6 +42,9 @@ jest.mocked(AccessibilityInfo.getRecommendedTimeoutMillis).mockImplementation(as
 
 // The preset's text field lacks this method of the real one.
 Object.assign(TextInput.prototype, { setSelection: () => {} });
+
+// The preset's views lack this one; without a layout they have no height.
+Object.assign(Component.prototype, { getBoundingClientRect: () => ({ height: 0 }) });
 
 // The package's stand-in moves a folder into its destination; phones do that only when the destination exists.
 const { prototype: folders } = require('../../../node_modules/expo-file-system/mocks/FileSystem').FileSystemDirectory;
