@@ -115,7 +115,7 @@ export const CardFrame = (props: CardFrameProps) => {
                 lines={2}
                 style={styles.type}
               >
-                {typeLabel}
+                {hyphenate(typeLabel)}
               </CardText>
             </View>
           </View>

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { BadgeStatus } from 'App/Components/Feedback/Badge';
@@ -14,7 +14,7 @@ import type { TypographyName } from 'App/Theme/Typographies';
 
 import type { Currency } from './CardData.types';
 import type { CatalogCardItem } from './CardItem.types';
-import { MAX_CARD_FONT_SCALE } from './cardMetrics';
+import { getCardFontScale, MAX_CARD_FONT_SCALE } from './cardMetrics';
 
 interface SpanProps {
   typography?: TypographyName;
@@ -98,6 +98,14 @@ export const InfoLine = ({ wraps, id, children }: { wraps?: boolean; id?: string
   </View>
 );
 
+const PRICE_HEIGHT = 20;
+
+/** The same for a tile with a price: cut, it would say something else, so what has no room beside it is left out. */
+export const PriceLine = ({ children }: PropsWithChildren) => {
+  const height = PRICE_HEIGHT * getCardFontScale(useWindowDimensions().fontScale);
+  return <View style={[styles.info, styles.wrapped, styles.cut, { height }]}>{children}</View>;
+};
+
 /** The kind of an item, as the last fact of a row: it gives way where the line is too short. */
 export const TypeFact = ({ children }: { children: string }) => (
   <CardText typography="link_02" color="color_typography_primary" style={styles.yielding}>
@@ -126,6 +134,7 @@ const styles = StyleSheet.create({
   line: { maxWidth: '100%' },
   info: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', columnGap: Spacing.sm },
   wrapped: { flexWrap: 'wrap' },
+  cut: { overflow: 'hidden' },
   whole: { flexShrink: 0 },
   yielding: { flexShrink: 1 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xxs },

@@ -6,7 +6,7 @@ import type { CatalogCardItem } from './CardItem.types';
 import { CardItemHelper } from './CardItemHelper';
 import type { PriceLabel } from './CardItemHelper';
 import { isNarrowRow } from './cardMetrics';
-import { CardText, InfoLine, PriceCut, Rating, TypeFact } from './CardTexts';
+import { CardText, InfoLine, PriceCut, PriceLine, Rating, TypeFact } from './CardTexts';
 import { RowFrame } from './RowFrame';
 import { getContent } from './variant';
 import type { VariantProps } from './variant';
@@ -35,8 +35,8 @@ const getFrame = (props: CatalogProps) => {
   return { frame, price };
 };
 
-const Price = ({ typography, testID, value, isWhole }: PriceLabel & { isWhole?: boolean }) => (
-  <CardText isWhole={isWhole} typography={typography} color="color_typography_primary" testID={testID}>
+const Price = ({ typography, testID, value }: PriceLabel) => (
+  <CardText isWhole typography={typography} color="color_typography_primary" testID={testID}>
     {value}
   </CardText>
 );
@@ -46,10 +46,10 @@ export const CardCatalog = (props: CatalogProps) => {
   const { item } = props;
   const { frame, price } = getFrame(props);
   const info = (
-    <InfoLine>
+    <PriceLine>
       {price ? <Price {...price} /> : null}
       {item.itemRating ? <Rating value={item.itemRating} id={`card-${frame.title}-rating`} /> : null}
-    </InfoLine>
+    </PriceLine>
   );
   return <CardFrame {...frame} stacks={CardItemHelper.isStackable(item)} info={info} />;
 };
@@ -59,7 +59,7 @@ export const CardListCatalog = (props: CatalogProps) => {
   const { itemRating } = props.item;
   const info = (
     <InfoLine wraps={(!frame.notice && !frame.status) || isNarrowRow(frame.width)} id={`list-${frame.title}-info`}>
-      {price ? <Price {...price} isWhole /> : null}
+      {price ? <Price {...price} /> : null}
       {itemRating ? <Rating value={itemRating} /> : null}
       <TypeFact>{frame.typeLabel}</TypeFact>
     </InfoLine>
