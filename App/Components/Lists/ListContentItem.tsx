@@ -75,7 +75,7 @@ const Picture = ({
     )}
     {badge ? (
       <View style={styles.badge}>
-        <BadgeStatus {...toBadgeStatus(badge)} numberOfLines={2} />
+        <BadgeStatus {...toBadgeStatus(badge)} isCompact={!DeviceInfo.isTablet} numberOfLines={2} />
       </View>
     ) : null}
   </View>

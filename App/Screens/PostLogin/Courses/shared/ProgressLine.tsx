@@ -34,11 +34,15 @@ export const ProgressLine = ({
           trackColor={ColorsHelper.get('color_border_neutral')}
         />
       </View>
-      <TypographyText typography="title_05" testID={`${idPrefix}-percentage-${percentageOfCompletion}`}>
+      <TypographyText
+        typography="title_05"
+        testID={`${idPrefix}-percentage-${percentageOfCompletion}`}
+        style={styles.percentage}
+      >
         {`${percentageOfCompletion}%`}
       </TypographyText>
       <View style={styles.separator} />
-      <TypographyText numberOfLines={1} testID={`${idPrefix}-${share}-lessons-completed`} style={styles.lessons}>
+      <TypographyText numberOfLines={2} testID={`${idPrefix}-${share}-lessons-completed`} style={styles.lessons}>
         {`${share} ${t('mobile.lessons completed')}`}
       </TypographyText>
     </View>
@@ -54,6 +58,7 @@ const getStyles = themedStyles(() => ({
     borderBottomWidth: 1,
     borderBottomColor: ColorsHelper.get('color_border_neutral'),
   },
+  percentage: { flexShrink: 0 },
   separator: {
     width: 1,
     height: 24,
