@@ -43,9 +43,6 @@ const views = {
   community: (page) => openEntry(page, 'Community'),
   course: async (page) => {
     await openLink(page, 'mivora://course/12');
-    // The tabs move down once the picture is there.
-    await page.getByText('ID Number').waitFor();
-    await page.waitForTimeout(1000);
     await page.getByRole('tab', { name: 'Content' }).click();
   },
   test: async (page) => {

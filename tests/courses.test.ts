@@ -22,8 +22,7 @@ const start = async (options?: ClientOptions) => {
     button,
     title,
     open: (path: number | string) => openLink(client, `mivora://course/${path}`),
-    // A click would scroll a tab that still slides in under the bar.
-    showContent: () => page.getByRole('tab', { name: 'Content' }).press('Enter'),
+    showContent: () => page.getByRole('tab', { name: 'Content' }).click(),
     /** Reads a dialog, and presses its button. */
     answer: async (text: string, name = 'Got it') => {
       await dialog.getByText(text).waitFor();
@@ -201,6 +200,13 @@ test(
       .getByTestId('course-scrollview')
       .last()
       .evaluate((list) => void (list.scrollTop = 4800));
-    await button(/^E215/).waitFor();
+    await button(/^E215/).focus();
+    const tabs = await page.getByRole('tab', { name: 'Content' }).boundingBox();
+    for (let step = 0; step < 8; step += 1) {
+      await page.keyboard.press('Shift+Tab');
+      expect((await page.locator(':focus').boundingBox())?.y).toBeGreaterThanOrEqual(
+        (tabs?.y ?? 0) + (tabs?.height ?? 0),
+      );
+    }
   },
 );

@@ -71,8 +71,7 @@ test('a learner finds a session, enrols, changes to another and leaves it', asyn
   for (const session of getSessions(sandbox.data, findCourse(sandbox.data, 30))) session.closesAt = Date.now() - 1000;
   await openLink(client, 'mivora://course/30');
   await see(page, 'Rate This Content');
-  // Before a click, the browser would scroll to a tab that still slides in.
-  await page.getByRole('tab', { name: 'Session' }).last().press('Enter');
+  await page.getByRole('tab', { name: 'Session' }).last().click();
   await see(page, 'No sessions available');
 
   // A session that a link has opened leads back to its course, and no further.

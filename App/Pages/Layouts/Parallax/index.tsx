@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useEffect, useRef } from 'react';
 import { Animated, Dimensions, type FlatList, Platform, useWindowDimensions, View } from 'react-native';
 
-import { TabBar } from 'App/Components/Bars/TabBar';
+import { TabBar, TABBAR_HEIGHT } from 'App/Components/Bars/TabBar';
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { useNavbarHeight } from 'App/Components/hooks/useNavbarHeight';
 import { themedStyles } from 'App/Components/shared/themedStyles';
@@ -29,6 +29,10 @@ export interface ParallaxLayoutProps extends Omit<HeaderPictureProps, 'height' |
   onChangeTab: (index: number) => void;
   testID?: string;
 }
+
+/** What the keyboard reaches in a browser is scrolled clear of the bars. */
+const clearOfBars = (barHeight: number): object | undefined =>
+  Platform.select({ web: { scrollPaddingTop: barHeight + TABBAR_HEIGHT } });
 
 const ONE_ROW = ['content'];
 const getKey = (row: string) => row;
@@ -110,6 +114,7 @@ export const ParallaxLayout = ({
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        style={clearOfBars(barHeight)}
       />
     </View>
   );
