@@ -20,7 +20,7 @@ export const TabBar = ({ tabs, selectedTab, onChangeTab }: TabBarProps) => {
   const styles = getStyles();
   return (
     <View style={styles.bar}>
-      <View role="tablist" {...arrowKeys('tab')} style={styles.tabs}>
+      <View role={tabs.length > 0 ? 'tablist' : undefined} {...arrowKeys('tab')} style={styles.tabs}>
         {tabs.map((title, index) => {
           const selected = index === selectedTab;
           return (

@@ -14,6 +14,7 @@ import { TabBarPlace } from './TabBarPlace';
 import { useCollapse } from './useCollapse';
 
 export interface ParallaxTab {
+  /** Empty until it is known which tabs there are: their bar keeps its place. */
   title: string;
   /** Called while the layout is drawn, so it holds no hooks. A long list in it is a `FlowList` or a `RowList`. */
   render: () => ReactNode;
@@ -72,7 +73,7 @@ export const ParallaxLayout = ({
 
   const visibleTabs = tabs.filter(({ hidden }) => !hidden);
   const shownTab = visibleTabs[activeTab];
-  const tabBar = { tabs: visibleTabs.map(({ title }) => title), selectedTab: activeTab };
+  const tabBar = { tabs: visibleTabs.map(({ title }) => title).filter(Boolean), selectedTab: activeTab };
   const changePinnedTab = (index: number) => {
     // Only the last stretch to the top is animated: the way there may lead through hundreds of rows.
     if (index !== activeTab) scroll.current?.scrollToOffset({ offset: collapse.start, animated: false });

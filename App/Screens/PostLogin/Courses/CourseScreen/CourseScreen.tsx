@@ -65,7 +65,7 @@ const Arriving = ({ route, leave }: Pick<CourseScreenProps, 'route'> & { leave: 
       typeLabel={courseType}
       imageUrl={courseImage}
       onBackPress={leave}
-      tabs={[{ title: t('app5813.Overview'), render: () => <ListLoader rows={4} rowHeight={ROW_HEIGHT} /> }]}
+      tabs={[{ title: '', render: () => <ListLoader rows={4} rowHeight={ROW_HEIGHT} /> }]}
       activeTab={0}
       onChangeTab={() => undefined}
     />
