@@ -46,6 +46,7 @@ export const getDropdownBranchCode = async (host: Host, { language }: { language
   return toRegistrationCodeDropdown(body.data, language);
 };
 
+/** The answer is a refusal when it has messages. */
 export const register = async (host: Host, request: RegistrationRequest) => {
   const { data, status } = await getHttpClient(host).post<RawRegistrationAnswer>(
     '/manage/v1/user/register',

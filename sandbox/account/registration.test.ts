@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
+import { register } from 'App/Api/RegistrationApi';
 import type { RegistrationRequest, RegistrationResponse } from 'App/Mappers/Registration/records';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { setAliasDomain } from 'App/Store/AppConfig/actions';
+import { visitorCall } from 'App/Store/core/platformCall';
 import * as Actions from 'App/Store/Registration/actions';
 import { registrationTaskRows } from 'App/Store/Registration/sagas';
 import { logoutSuccess } from 'App/Store/Session/actions';
@@ -74,7 +76,7 @@ test.each([
 
 test('a registration goes out in the platform’s form, and is refused field by field the second time', async () => {
   const { sandbox, ask } = await openAsVisitor();
-  const send = () => ask<RegistrationResponse>((callbacks) => Actions.register(nadia, callbacks));
+  const send = () => ask<RegistrationResponse>((callbacks) => visitorCall(register)(nadia, callbacks));
   expect(await send()).toEqual({ message: [], confirmationNeeded: true });
   expect(sandbox.received(REGISTER)[0]?.body).toMatchObject({
     policy: { id: '3', answer: 1, sub_policies: [{ id: '31', answer: 1 }] },

@@ -5,7 +5,6 @@ import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { requestAction, storeAction } from '../core/action';
 import type { WithCallbacks } from '../core/widgetActions';
 
-export const RESET_PASSWORD_REQUEST = 'RESET_PASSWORD_REQUEST';
 export const CHANGE_PASSWORD_REQUEST = 'CHANGE_PASSWORD_REQUEST';
 export const DELETE_ACCOUNT_REQUEST = 'DELETE_ACCOUNT_REQUEST';
 export const FETCH_ACCOUNT_DELETION_DATE_REQUEST = 'FETCH_ACCOUNT_DELETION_DATE_REQUEST';
@@ -18,8 +17,6 @@ export const UPLOAD_AVATAR_REQUEST = 'UPLOAD_AVATAR_REQUEST';
 
 // Password
 
-export const resetPassword = (email: string, callbacks?: ActionCallbacks) =>
-  requestAction(RESET_PASSWORD_REQUEST, { email }, callbacks);
 /** `isRepeated` says that the last request for this change got no answer. */
 export const changePassword = ({
   callbacks,

@@ -5,22 +5,14 @@ import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorStatus, hasErrorCode, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { ActionOf } from '../core/action';
-import { appTask, platformTask } from '../core/platformTask';
-import { safeGetDomains, type SensitiveInfo } from '../core/sessionHelpers';
+import { platformTask } from '../core/platformTask';
+import type { SensitiveInfo } from '../core/sessionHelpers';
 import { resetTempPassword, setInlineNotificationPasswordSentViaEmailVisible } from '../Session/actions';
 import { BiometricAuth } from '../Session/BiometricAuth';
 import { checkBiometricLoginSagas } from '../Session/biometricLogin';
 import { SecureStorage } from '../Session/SecureStorage';
 import { SessionReducerSelectors } from '../Session/selectors';
 import type * as Actions from './actions';
-
-export const resetPasswordSaga = appTask<ActionOf<typeof Actions.resetPassword>>({
-  *run({ payload }) {
-    const { aliasDomain } = yield* safeGetDomains();
-    yield* call(LoginApi.forgotPassword, { baseUrl: aliasDomain }, { userId: payload.email });
-  },
-  skipNetworkError: true,
-});
 
 function* renewOfflinePassword({ originalDomain, username }: SensitiveInfo, password: string): SagaGenerator<void> {
   if (!(yield* call(SecureStorage.getHashedPassword, originalDomain, username))) return;

@@ -2,11 +2,10 @@ import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
 import { uploadAvatarSagas } from './avatar';
 import { deleteAccountSagas, getAccountDeletionRequestDataSagas } from './deletion';
-import { changePasswordSaga, resetPasswordSaga } from './password';
+import { changePasswordSaga } from './password';
 import { getUserProfileFieldsSagas, saveUserProfileFields } from './profileFields';
 
 export const accountTaskRows = [
-  taskRow({ on: Actions.RESET_PASSWORD_REQUEST, run: resetPasswordSaga }),
   taskRow({ on: Actions.CHANGE_PASSWORD_REQUEST, run: changePasswordSaga }),
   taskRow({ on: Actions.DELETE_ACCOUNT_REQUEST, run: deleteAccountSagas }),
   taskRow({ on: Actions.FETCH_ACCOUNT_DELETION_DATE_REQUEST, run: getAccountDeletionRequestDataSagas }),

@@ -8,8 +8,7 @@ import { getConfigurationServiceHost } from 'App/Utils/Edition/ConfigurationServ
 import { getErrorMessage, getErrorStatus, RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { ActionOf } from '../core/action';
-import { type Call, createCall } from '../core/platformCall';
-import { appTask } from '../core/platformTask';
+import { callTask, createCall } from '../core/platformCall';
 import { report } from '../core/report';
 import { taskRow } from '../core/taskRow';
 import * as Actions from './actions';
@@ -25,14 +24,6 @@ const SERVICE_CALL = 'SERVICE_CALL';
 
 /** Like `platformCall`, for the configuration service of the app's maker: `useRequest(serviceCall(getCoordinates))`. */
 export const serviceCall = createCall<Host>(SERVICE_CALL);
-
-const callService = (action: Call<Host>) =>
-  appTask<Call<Host>>({
-    ...action.payload.options,
-    *run({ payload: { send, input } }) {
-      return yield* call(send, requireService(), input);
-    },
-  })(action);
 
 /** A webinar can be joined without its tool's store links, so no failure here is more than the caller's affair. */
 function* getWebinarToolsSagas({ payload, callbacks }: ActionOf<typeof Actions.getWebinarTools>) {
@@ -51,6 +42,6 @@ function* getWebinarToolsSagas({ payload, callbacks }: ActionOf<typeof Actions.g
 }
 
 export const configurationServiceTaskRows = [
-  taskRow({ on: SERVICE_CALL, run: callService, mode: 'every' }),
+  taskRow({ on: SERVICE_CALL, run: callTask(() => call(requireService)), mode: 'every' }),
   taskRow({ on: Actions.GET_WEBINAR_TOOLS, run: getWebinarToolsSagas }),
 ];

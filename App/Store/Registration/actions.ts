@@ -3,7 +3,6 @@ import type {
   AdditionalFieldsUpdate,
   BranchCodeOption,
   QuickRegistrationRequest,
-  RegistrationRequest,
   RegistrationResponse,
 } from 'App/Mappers/Registration/records';
 import type { LocalFile, PresignedUrl } from 'App/Mappers/Upload/records';
@@ -32,10 +31,10 @@ export const setAdditionalFields = (update: AdditionalFieldsUpdate, callbacks?: 
 export const setAdditionalFieldsSuccess = ({ firstname, lastname }: AdditionalFieldsUpdate) =>
   storeAction(Types.SET_ADDITIONAL_FIELDS_SUCCESS, { firstname, lastname });
 
-/** `onSuccess` gets the platform's answer, which is a refusal when it has messages. */
-export const register = (request: RegistrationRequest, callbacks?: ActionCallbacks<RegistrationResponse>) =>
-  requestAction(Types.REGISTER_REQUEST, { request }, callbacks);
-/** The same; a newcomer whom the platform signs in at once has been led on by then. */
+/**
+ * `onSuccess` gets the platform's answer, which is a refusal when it has messages. A newcomer whom the platform signs in at once
+ * has been led on by then.
+ */
 export const quickRegister = (request: QuickRegistrationRequest, callbacks?: ActionCallbacks<RegistrationResponse>) =>
   requestAction(Types.QUICK_REGISTER_REQUEST, { request }, callbacks);
 
@@ -45,6 +44,3 @@ export const uploadFileInAdditionalFieldsRequest = (
 ) => requestAction(Types.UPLOAD_FILE_ADDITIONAL_FIELDS_REQUEST, payload, callbacks);
 export const uploadFileInAdditionalFieldsAbort = (payload: { uri: string }) =>
   storeAction(Types.UPLOAD_FILE_ADDITIONAL_FIELDS_ABORT, payload);
-
-export const confirmEmail = (payload: { token: string }, callbacks?: ActionCallbacks) =>
-  requestAction(Types.CONFIRM_EMAIL_REQUEST, payload, callbacks);

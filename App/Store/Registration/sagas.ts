@@ -74,13 +74,6 @@ const setAdditionalFieldsSaga = platformTask<ActionOf<typeof Actions.setAddition
   },
 });
 
-const registerSaga = appTask<ActionOf<typeof Actions.register>>({
-  *run({ payload }) {
-    return yield* call(RegistrationApi.register, yield* getHost(), payload.request);
-  },
-  skipNetworkError: true,
-});
-
 /** Of the temporary password only the digest is kept, for a sign-in without a connection. */
 function* signInNewcomer(accessToken: string, tempPassword: string | undefined): SagaGenerator<void> {
   try {
@@ -116,20 +109,11 @@ const quickRegisterSaga = appTask<ActionOf<typeof Actions.quickRegister>>({
   skipNetworkError: true,
 });
 
-const confirmEmailSagas = appTask<ActionOf<typeof Actions.confirmEmail>>({
-  *run({ payload }) {
-    yield* call(RegistrationApi.confirmEmail, yield* getHost(), payload);
-  },
-  skipNetworkError: true,
-});
-
 export const registrationTaskRows = [
   taskRow({ on: Actions.INIT_REGISTRATION_REQUEST, run: initRegistrationSagas }),
   taskRow({ on: Actions.GET_ADDITIONAL_FIELDS_REQUEST, run: getAdditionalFieldsSaga }),
   taskRow({ on: Actions.SET_ADDITIONAL_FIELDS_REQUEST, run: setAdditionalFieldsSaga }),
-  taskRow({ on: Actions.REGISTER_REQUEST, run: registerSaga }),
   taskRow({ on: Actions.QUICK_REGISTER_REQUEST, run: quickRegisterSaga }),
-  taskRow({ on: Actions.CONFIRM_EMAIL_REQUEST, run: confirmEmailSagas }),
   uploadFieldRow({
     on: Actions.UPLOAD_FILE_ADDITIONAL_FIELDS_REQUEST,
     abortOn: [Actions.UPLOAD_FILE_ADDITIONAL_FIELDS_ABORT],

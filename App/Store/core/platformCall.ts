@@ -1,10 +1,11 @@
-import { call } from 'typed-redux-saga';
+import { call, type SagaGenerator } from 'typed-redux-saga';
 
+import type { Host } from 'App/Api/HttpClient';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, type RequestAction, type StoreAction } from './action';
-import { type PlatformTask, platformTask } from './platformTask';
-import type { SensitiveInfo } from './sessionHelpers';
+import { appTask, type PlatformTask, platformTask } from './platformTask';
+import { safeGetDomains, type SensitiveInfo } from './sessionHelpers';
 import { taskRow } from './taskRow';
 
 /** The call's own function. `Sender` is what it needs to know of whoever calls and of whom. */
@@ -13,7 +14,7 @@ type Send<Sender, Input extends object, Result> = (sender: Sender, input: Input)
 /** What `platformTask` takes beside the work itself. */
 type Options = Omit<PlatformTask<StoreAction>, 'run' | 'failure'>;
 
-export type Call<Sender> = RequestAction<
+type Call<Sender> = RequestAction<
   string,
   { send: Send<Sender, object, unknown>; input: object; options: Options | undefined },
   unknown
@@ -21,10 +22,12 @@ export type Call<Sender> = RequestAction<
 
 const PLATFORM_CALL = 'PLATFORM_CALL';
 const PLATFORM_LOAD = 'PLATFORM_LOAD';
+const VISITOR_CALL = 'VISITOR_CALL';
 
+/** `usual` holds for calls that name no options of their own. */
 export const createCall =
-  <Sender>(type: string) =>
-  <Input extends object, Result>(send: Send<Sender, Input, Result>, options?: Options) =>
+  <Sender>(type: string, usual?: Options) =>
+  <Input extends object, Result>(send: Send<Sender, Input, Result>, options = usual) =>
   (input: Input, callbacks?: ActionCallbacks<Result>) =>
     requestAction(type, { send, input, options }, callbacks);
 
@@ -37,6 +40,9 @@ export const platformCall = createCall<SensitiveInfo>(PLATFORM_CALL);
 /** The same for what a screen shows and keeps by itself: `useLoad(platformLoad(SkillsApi.getSkills))`. The newest of each function wins. */
 export const platformLoad = createCall<SensitiveInfo>(PLATFORM_LOAD);
 
+/** For whoever has no session. The screens before the sign-in tell of a lost connection by themselves. */
+export const visitorCall = createCall<Host>(VISITOR_CALL, { skipNetworkError: true });
+
 const run = (action: Call<SensitiveInfo>) =>
   platformTask<Call<SensitiveInfo>>({
     ...action.payload.options,
@@ -45,7 +51,23 @@ const run = (action: Call<SensitiveInfo>) =>
     },
   })(action);
 
+/** The task of calls that need no session. */
+export const callTask =
+  <Sender>(findSender: () => SagaGenerator<Sender>) =>
+  (action: Call<Sender>) =>
+    appTask<Call<Sender>>({
+      ...action.payload.options,
+      *run({ payload: { send, input } }) {
+        return yield* call(send, yield* findSender(), input);
+      },
+    })(action);
+
+function* findPlatform(): SagaGenerator<Host> {
+  return { baseUrl: (yield* safeGetDomains()).aliasDomain };
+}
+
 export const platformCallTaskRows = [
   taskRow<Call<SensitiveInfo>>({ on: PLATFORM_CALL, run, mode: 'every' }),
   taskRow<Call<SensitiveInfo>>({ on: PLATFORM_LOAD, run, latestBy: ({ payload }) => payload.send }),
+  taskRow({ on: VISITOR_CALL, run: callTask(findPlatform), mode: 'every' }),
 ];

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { register } from 'App/Api/RegistrationApi';
 import { LoadState } from 'App/Components/Feedback/LoadState';
 import { t } from 'App/I18n/i18n';
 import type { AdditionalField } from 'App/Mappers/Registration/records';
@@ -8,8 +9,9 @@ import type { Screen } from 'App/Navigation/Screens';
 import { useLoad } from 'App/Requests/useLoad';
 import { useRequest } from 'App/Requests/useRequest';
 import { Skeleton } from 'App/Skeleton/Skeleton';
+import { visitorCall } from 'App/Store/core/platformCall';
 import { useAppSelector } from 'App/Store/hooks';
-import { getAdditionalFields, register, setAdditionalFields } from 'App/Store/Registration/actions';
+import { getAdditionalFields, setAdditionalFields } from 'App/Store/Registration/actions';
 import { RegistrationReducerSelectors } from 'App/Store/Registration/selectors';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
@@ -25,7 +27,7 @@ import { useUserFields } from './useUserFields';
 const RegistrationPage = ({ params, onBack }: { params: RegistrationStep; onBack: () => void }) => {
   const fields = useAppSelector(RegistrationReducerSelectors.getAdditionalFields);
   const form = useUserFields({ fields, first: params.entries, onChange: params.keepEntries });
-  const [send, isSending] = useRequest(register);
+  const [send, isSending] = useRequest(visitorCall(register));
   const onPress = () => {
     const userFields = form.collect();
     if (!userFields) return;

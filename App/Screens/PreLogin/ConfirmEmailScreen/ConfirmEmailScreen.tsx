@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { confirmEmail } from 'App/Api/RegistrationApi';
 import { Button } from 'App/Components/Buttons/Button';
 import type { BlankSlateProps } from 'App/Components/Feedback/BlankSlate';
 import { Spinner } from 'App/Components/Feedback/Spinner';
@@ -10,7 +11,7 @@ import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
 import { useLoad } from 'App/Requests/useLoad';
 import { Skeleton } from 'App/Skeleton/Skeleton';
-import { confirmEmail } from 'App/Store/Registration/actions';
+import { visitorCall } from 'App/Store/core/platformCall';
 import { getFailureTexts } from 'App/Store/StartUp/startFailure';
 import { isClientError } from 'App/Utils/Errors/ErrorHelpers';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
@@ -68,7 +69,7 @@ const Result = ({ outcome, failure, onTryAgain, onClose }: ResultProps) => {
 /** Where the link of the e-mail after a registration leads. Only the platform's own no makes a link an expired one. */
 export const ConfirmEmailScreen = ({ navigation, route }: ScreenProps<typeof Screen.CONFIRM_EMAIL>) => {
   const { token } = route.params;
-  const [send, status] = useLoad(confirmEmail);
+  const [send, status] = useLoad(visitorCall(confirmEmail));
   const [failure, setFailure] = useState<TaskFailure>();
   const confirm = useSteady((sent: string) =>
     send({ token: sent }, { onError: setFailure, onMaintenance: () => setFailure(undefined) }),

@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { register } from 'App/Api/RegistrationApi';
 import type { FormScrollHandle } from 'App/Components/Frames/FormScroll';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
@@ -13,8 +14,9 @@ import { Screen } from 'App/Navigation/Screens';
 import { Locales } from 'App/Platform/Locales';
 import { useRequest } from 'App/Requests/useRequest';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { visitorCall } from 'App/Store/core/platformCall';
 import { useAppDispatch, useAppSelector, useAppStore } from 'App/Store/hooks';
-import { getAdditionalFields, quickRegister, register } from 'App/Store/Registration/actions';
+import { getAdditionalFields, quickRegister } from 'App/Store/Registration/actions';
 import { RegistrationReducerSelectors } from 'App/Store/Registration/selectors';
 import type { RootState } from 'App/Store/rootReducer';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
@@ -52,7 +54,7 @@ export const useRegistration = (navigation: Navigation) => {
   const isQuick = useAppSelector(AppConfigReducerSelectors.getAllowQuickRegistration);
   const isReadingFields = useAppSelector(RegistrationReducerSelectors.isSendingRequest);
   const hasAdditionalFields = useAppSelector(RegistrationReducerSelectors.getAdditionalFields).length > 0;
-  const [sendFull, isSendingFull] = useRequest(register);
+  const [sendFull, isSendingFull] = useRequest(visitorCall(register));
   const [sendQuick, isSendingQuick] = useRequest(quickRegister);
   const [readFieldsAgain] = useRequest(getAdditionalFields);
   const [mandatoryErrorsCount, setMandatoryErrorsCount] = useState(0);
