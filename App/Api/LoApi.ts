@@ -45,17 +45,16 @@ const hasArrived = async (session: Session, loId: string, { type, submission: se
   return newest?.name === sent.name && newest.files.length === sent.files.length;
 };
 
-/** A submission to an assignment, or a reply to its evaluation. */
+/** A submission to an assignment, or a reply to its evaluation. `isRepeated` says that the last request for it got no answer. */
 export const sendToInstructor = async (
   session: Session,
-  { loId, track: sent }: OneObject & { track: RawAssignmentTrack },
+  { loId, track: sent, isRepeated }: OneObject & { track: RawAssignmentTrack; isRepeated: boolean },
 ) => {
   try {
     await track(session, { loId, payload: { track: sent } });
   } catch (refusal) {
-    const isKnown =
-      isClientError(getErrorStatus(refusal)) && (await hasArrived(session, loId, sent).catch(() => false));
-    if (!isKnown) throw refusal;
+    const mayHaveArrived = isRepeated && isClientError(getErrorStatus(refusal));
+    if (!mayHaveArrived || !(await hasArrived(session, loId, sent).catch(() => false))) throw refusal;
   }
 };
 

@@ -182,14 +182,22 @@ describe('without a connection', () => {
     payload: { track: { questions, submitted: true } },
   };
   const film = toSubmissionTrack({ name: 'My shot', description: '', videoUrl: 'https://youtu.be/shot' });
-  it.each<[string, (callbacks: ActionCallbacks) => StoreAction]>([
-    ['a survey', (callbacks) => Actions.trackLo(survey, callbacks)],
-    ['an assignment', (callbacks) => platformCall(sendToInstructor)({ loId: '12021', track: film }, callbacks)],
+  const handInFilm = (isRepeated: boolean) => (callbacks: ActionCallbacks) =>
+    platformCall(sendToInstructor)({ loId: '12021', track: film, isRepeated }, callbacks);
+  it.each<[string, (isRepeated: boolean) => (callbacks: ActionCallbacks) => StoreAction]>([
+    ['a survey', () => (callbacks) => Actions.trackLo(survey, callbacks)],
+    ['an assignment', handInFilm],
   ])('%s that has arrived without an answer can be handed in again', async (_name, submit) => {
     const { sandbox, ask } = await openStore();
-    await ask(submit);
-    await ask(submit);
+    await ask(submit(false));
+    await ask(submit(true));
     expect(sandbox.received(TRACK)).toHaveLength(2);
+  });
+
+  it('a refused submission is no success because an earlier one has its name', async () => {
+    const { ask } = await openStore();
+    await ask(handInFilm(false));
+    await expect(ask(handInFilm(false))).rejects.toMatchObject({ code: 400 });
   });
 });
 
