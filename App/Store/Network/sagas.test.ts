@@ -4,7 +4,7 @@ import { AppActivity } from 'App/Platform/AppActivity';
 import type { ActivityState } from 'App/Platform/AppActivity/types';
 import { Connectivity } from 'App/Platform/Connectivity';
 
-import { closeNetworkNotice, setNetworkError, setOfflineMode, setOnlineMode } from '../AppConfig/actions';
+import { resumeRequests, setNetworkError, setOfflineMode, setOnlineMode } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { createTestStore } from '../testStore';
 import { networkTaskRows } from './sagas';
@@ -61,10 +61,13 @@ test('the notice of a lost connection goes when it has been read and the connect
   await vi.advanceTimersByTimeAsync(4000);
   expect(hasNotice()).toBe(false);
 
-  store.dispatch(setNetworkError(true));
-  await vi.advanceTimersByTimeAsync(3000);
-  expect(hasNotice()).toBe(true);
-  store.dispatch(closeNetworkNotice());
+  // "Try again", and the next notice right after it.
+  for (const _ of ['first', 'second']) {
+    store.dispatch(setNetworkError(true));
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(hasNotice()).toBe(true);
+    store.dispatch(resumeRequests());
+  }
 });
 
 test('nobody is asked for the connection in the background, and at once on the return', async () => {

@@ -8,6 +8,7 @@ import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { resumeRequests, SET_NETWORK_ERROR, SET_ONLINE_MODE, setConnectionAvailable } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
+import { outlastNotice } from '../core/lostConnection';
 import { taskRow } from '../core/taskRow';
 import type { RootState } from '../rootReducer';
 import { CONNECTION_CHANGE, connectionChange } from './actions';
@@ -40,7 +41,7 @@ function* checkForEver(): SagaGenerator<void> {
     if (isConnected && wasLost) yield* put(resumeRequests(Date.now()));
     const pause = isConnected ? PING_INTERVAL_MS : SEARCH_INTERVAL_MS;
     if (!(yield* select(hasLostRequest))) yield* race([delay(pause), take(SET_NETWORK_ERROR)]);
-    if (yield* select(hasLostRequest)) yield* delay(NOTICE_MS);
+    if (yield* select(hasLostRequest)) yield* race([delay(NOTICE_MS), call(outlastNotice)]);
   }
 }
 
