@@ -19,5 +19,10 @@ visit([
     on: Screen.LEARNING_PLAN,
   },
   { link: 'mivora://lp/402', see: 'Certificate of attendance', on: Screen.LEARNING_PLAN },
-  { link: 'mivora://lp/403', steps: [/^Enroll$/i], see: /enrolled successfully/, on: Screen.LEARNING_PLAN },
+  {
+    link: 'mivora://lp/403',
+    steps: [{ send: /^Enroll$/i, to: 'POST /learn/v1/lp/enroll', goesAgain: true }],
+    see: /enrolled successfully/,
+    on: Screen.LEARNING_PLAN,
+  },
 ]);

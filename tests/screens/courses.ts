@@ -17,7 +17,7 @@ visit([
       /^Your site/,
       'Milan',
       { on: Screen.ADDITIONAL_ENROLLMENT_FIELDS },
-      /^Enroll now$/i,
+      { send: /^Enroll now$/i, to: 'POST /learn/v1/enrollments/:courseId/:userId', goesAgain: true },
     ],
     see: /enrolled successfully/,
     on: Screen.COURSE_SCREEN,

@@ -6,7 +6,18 @@ import { visit } from '../visits/visit';
 visit([
   {
     route: { name: Screen.ASSET_COMMENTS, params: { assetId: '1' } },
-    steps: ['Show 2 more replies', 'New comment', () => type('Write your comment here', '@'), 'Jonas Okafor', 'Submit'],
+    steps: [{ send: /^👍 /, to: 'PUT /share/v1/answers/:id/evaluate', coversNothing: true }],
+    see: '5 items',
+  },
+  {
+    route: { name: Screen.ASSET_COMMENTS, params: { assetId: '1' } },
+    steps: [
+      'Show 2 more replies',
+      'New comment',
+      () => type('Write your comment here', '@'),
+      'Jonas Okafor',
+      { send: 'Submit', to: 'POST /share/v1/comments', coversNothing: true },
+    ],
     see: '6 items',
   },
   {
@@ -23,7 +34,7 @@ visit([
       'NEXT',
       () => type('Start typing a question for an expert', 'Which milk?'),
       { on: Screen.ASK_THE_EXPERT },
-      'SHARE',
+      { send: 'SHARE', to: 'POST /share/v1/questions', coversNothing: true },
     ],
     see: 'Which milk?',
     on: Screen.PAGE_SCREEN,

@@ -1,7 +1,7 @@
 import { Screen } from 'App/Navigation/Screens';
 import { WidgetType } from 'App/Utils/Constants/pages';
 
-import { see, seeNo, type } from '../visits/client';
+import { seeNo, type } from '../visits/client';
 import { visit } from '../visits/visit';
 
 const widget = {
@@ -16,9 +16,7 @@ visit([
     steps: [
       'See all badges',
       { on: Screen.GAMIFICATION_ALL_BADGES },
-      /^Machine whisperer/,
-      () => see('Share Badge'),
-      'Close',
+      { send: [/^Machine whisperer/, 'Share Badge'], to: 'PUT /share/v1/gamification/assigned_badge/:id/:stamp/uuid' },
     ],
     see: 'My Badges',
   },

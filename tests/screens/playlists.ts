@@ -9,7 +9,13 @@ visit([
   { link: 'mivora://playlist/201', steps: ['Content'], see: '6 items', on: Screen.PLAYLIST },
   {
     route: { name: Screen.PLAYLIST_EDIT, params: { playlistId: '201' } },
-    steps: ['Under Maintenance', { on: Screen.PLAYLIST_EDIT }, 'Content', 'Channels', 'Save'],
+    steps: [
+      'Under Maintenance',
+      { on: Screen.PLAYLIST_EDIT },
+      'Content',
+      'Channels',
+      { send: 'Save', to: 'PUT /share/v1/playlists/:id' },
+    ],
     see: /edited successfully/,
     on: Screen.PAGE_SCREEN,
   },
@@ -28,7 +34,7 @@ visit([
       'Next',
       'Coffee craft',
       { on: Screen.PLAYLIST_CHANNELS },
-      'Create',
+      { send: 'Create', to: 'POST /share/v1/playlists' },
     ],
     see: 'The basics',
     on: Screen.PLAYLIST,

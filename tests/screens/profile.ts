@@ -15,13 +15,23 @@ visit([
   { menu: 'About me', steps: ['Additional Info'], see: 'Service Team Lead', on: Screen.MY_PROFILE_DETAILS },
   {
     route: profile,
-    steps: ['Personal Details', 'Department', () => type('Department', 'Roastery'), /save changes/i],
+    steps: [
+      'Personal Details',
+      'Department',
+      () => type('Department', 'Roastery'),
+      { send: /save changes/i, to: 'PUT /manage/v1/user/:id' },
+    ],
     see: 'Field successfully updated',
     on: Screen.MY_PROFILE_DETAILS,
   },
   {
     route: profile,
-    steps: [/change password/i, typePasswords, { on: Screen.CHANGE_PASSWORD }, /save changes/i],
+    steps: [
+      /change password/i,
+      typePasswords,
+      { on: Screen.CHANGE_PASSWORD },
+      { send: /save changes/i, to: 'POST /manage/v1/user/password' },
+    ],
     see: 'Your password has been updated',
   },
   {
@@ -32,7 +42,7 @@ visit([
   },
   {
     route: profile,
-    steps: ['Delete Account', /^delete$/i, /Request sent on/],
+    steps: [{ send: ['Delete Account', /^delete$/i], to: 'POST /manage/v1/user/deletion_request' }, /Request sent on/],
     see: /Waiting for your Admin/,
     on: Screen.DELETE_ACCOUNT,
   },

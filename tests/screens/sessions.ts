@@ -1,6 +1,7 @@
 import { Screen } from 'App/Navigation/Screens';
 import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
 
+import { see } from '../visits/client';
 import { open, visit } from '../visits/visit';
 
 const masterclass = 'mivora://course/33';
@@ -16,9 +17,26 @@ const inClassicDesign = (courseId: number, route: RouteRequest, words: string) =
 visit([
   {
     link: 'mivora://course/30',
-    steps: ['Enroll', { on: Screen.ILT_CHOOSE_SESSION }, 'Workshop in New York'],
-    see: 'The basics',
-    on: Screen.ILT_SESSION_DETAIL,
+    steps: [
+      'Enroll',
+      { on: Screen.ILT_CHOOSE_SESSION },
+      'Workshop in New York',
+      () => see('The basics'),
+      { on: Screen.ILT_SESSION_DETAIL },
+      { send: 'Enroll into this session', to: 'POST /learn/v1/enrollments/:courseId/:userId', goesAgain: true },
+      'Change Session',
+      'Workshop in Bengaluru',
+      { send: 'Switch to this session', to: 'PUT /learn/v1/courses/switch_sessions', goesAgain: true },
+      () => see(/changed successfully/),
+      'Unenroll from this session',
+      {
+        send: 'Yes, unenroll',
+        to: 'DELETE /learn/v1/enrollments/:courseId/:userId/session/:sessionId',
+        goesAgain: true,
+      },
+    ],
+    see: 'You have not selected a session yet',
+    on: Screen.COURSE_SCREEN,
   },
   {
     link: masterclass,

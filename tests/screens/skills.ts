@@ -16,11 +16,21 @@ visit([
       'Next',
       'Expert',
       { on: Screen.SKILLS_RATING },
-      'Done',
+      { send: 'Done', to: 'PUT /manage/v1/objectives/profile' },
     ],
     see: /saved successfully/,
   },
-  { route: overview, steps: [/^Coaching/, 'Update Rating', 'Expert', 'Save', () => seeNo('Save')], see: '4 skills' },
+  {
+    route: overview,
+    steps: [
+      /^Coaching/,
+      'Update Rating',
+      'Expert',
+      { send: 'Save', to: 'PUT /manage/v1/objectives/profile' },
+      () => seeNo('Save'),
+    ],
+    see: '4 skills',
+  },
   {
     route: overview,
     steps: [
@@ -28,7 +38,7 @@ visit([
       () => type('Type in your new job', 'trainer'),
       { on: Screen.ROLE_SELECTION },
       'Trainer',
-      'Done',
+      { send: 'Done', to: 'PUT /manage/v1/objectives/profile' },
     ],
     see: 'Trainer',
   },

@@ -15,7 +15,7 @@ import {
   type Words,
 } from '../phone/client';
 
-export { mara, openHome, openLoginScreen, press, sandbox, see, seeNo, type, type Words } from '../phone/client';
+export { mara, openHome, openLoginScreen, press, sandbox, see, seeNo, type, until, type Words } from '../phone/client';
 
 /** With the password, now and next time. */
 export const signIn = async (learner = mara) => {
@@ -48,6 +48,10 @@ export const tick = async (words: string) => {
   await press(new RegExp(words));
   await until(() => screen.queryByTestId(new RegExp(`${words}.*-selected$`)), `${words} is not ticked`);
 };
+
+/** Moves a slider on by one, as a screen reader does it. */
+export const increase = async (slider: Words) =>
+  fireEvent(await see(slider), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
 
 /** Only browsers lay a screen out, which the check needs. */
 export const expectAccessible = async () => {};

@@ -51,6 +51,9 @@ export const see = (words: Words) => find(words).last().waitFor();
 
 export const seeNo = (words: Words) => find(words).first().waitFor({ state: 'hidden' });
 
+export const until = (look: () => boolean, problem: string) =>
+  expect.poll(look, { timeout: 20_000, message: problem }).toBe(true);
+
 export const press = async (words: Words) => {
   const target = find(words).and(page.locator(enabled)).last();
   // On a page that still slides in, a click would scroll until something else lies over its target.
@@ -71,6 +74,8 @@ export const tick = async (words: string) => {
     .last()
     .waitFor();
 };
+
+export const increase = (slider: Words) => find(slider).last().press('ArrowRight');
 
 export const openLink = (link: string) => openLinkIn({ page }, link);
 

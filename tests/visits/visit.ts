@@ -5,6 +5,7 @@ import type { RouteName } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import type { RouteRequest } from 'App/Navigation/StartupNavigatorHelper';
 import type { WidgetDescriptor } from 'App/Navigation/WidgetInputs';
+import type { Endpoint } from 'sandbox/routing';
 import type { Sandbox } from 'sandbox/server';
 
 import {
@@ -20,14 +21,26 @@ import {
   sandbox,
   see,
   seeNo,
+  until,
   type Words,
 } from './client';
 
+/** What the learner sends: pressed while the endpoint cannot be reached, and again when the connection is back. */
+interface Sending {
+  /** More than one press where the first only opens a menu or a dialog. */
+  send: Words | Step[];
+  to: Endpoint;
+  /** Only a message tells that it was not sent: the notice of a lost connection would cover what the learner is writing or reading. */
+  coversNothing?: boolean;
+  /** The client sends it again by itself. */
+  goesAgain?: boolean;
+}
+
 /**
  * Words are pressed, functions are awaited, and a screen on the way is looked at like the one at the end:
- * `['Comments', { on: Screen.ASSET_COMMENTS }, () => type('Write', 'Hello'), 'Send']`.
+ * `['Comments', { on: Screen.ASSET_COMMENTS }, () => type('Write', 'Hello'), { send: 'Submit', to: 'POST /share/v1/comments' }]`.
  */
-export type Step = Words | (() => unknown) | { on: RouteName };
+export type Step = Words | (() => unknown) | { on: RouteName } | Sending;
 
 /** One line of a feature's table: a way in, further steps, and what must show then. */
 export interface Visit {
@@ -92,9 +105,33 @@ const lookAt = async (screen?: RouteName) => {
   await expectAccessible();
 };
 
-const take = (step: Step) => {
+const NO_CONNECTION = 'No internet connection';
+const NOT_SENT = /an error occurred/;
+
+const sendWithACut = async ({ send, to, coversNothing, goesAgain }: Sending) => {
+  const steps = Array.isArray(send) ? send : [send];
+  const reconnect = sandbox.disturb(to, { drop: true });
+  await takeAll(steps);
+  await see(coversNothing ? NOT_SENT : NO_CONNECTION);
+  reconnect();
+  const { length } = sandbox.received(to);
+  // What else the notice does when the connection is back, it does at once for this button.
+  if (!coversNothing) await press('Try again');
+  if (!goesAgain) {
+    await see(NOT_SENT);
+    await takeAll(steps);
+  }
+  await until(() => sandbox.received(to).length > length, `Nothing reached ${to}`);
+};
+
+const takeAll = async (steps: Step[]) => {
+  for (const step of steps) await take(step);
+};
+
+const take = (step: Step): unknown => {
   if (typeof step === 'function') return step();
-  return typeof step === 'object' && 'on' in step ? lookAt(step.on) : press(step);
+  if (typeof step === 'string' || step instanceof RegExp) return press(step);
+  return 'on' in step ? lookAt(step.on) : sendWithACut(step);
 };
 
 /** Starts the client and makes a test of each line. They run in their order, on one platform. */
@@ -108,7 +145,7 @@ export const visit = (visits: Visit[], { as = mara, prepare }: VisitOptions = {}
     test(toName(line), async () => {
       await returnToStart(as !== 'nobody');
       await enter(line);
-      for (const step of line.steps ?? []) await take(step);
+      await takeAll(line.steps ?? []);
       await see(line.see);
       await lookAt(line.on ?? line.route?.name);
     });
