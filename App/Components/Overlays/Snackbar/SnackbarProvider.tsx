@@ -1,4 +1,4 @@
-import { startTransition, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { PropsWithChildren } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -24,12 +24,13 @@ const getBottom = ({ keyboardHeight, barHeight, pressHeight }: ShownSnackbar, ed
 /** Draws its children and, over them, one snackbar at a time. */
 export const SnackbarProvider = ({ children }: PropsWithChildren) => {
   const [shown, setShown] = useState<ShownSnackbar>();
+  // Never in a transition: phones freeze the screens below, which read it too, and would draw for ever to end one.
   const [height, setHeight] = useState(0);
   const [{ functions, close, finishHiding }] = useState(() =>
     makeSnackbarFunctions((snackbar) => {
       setShown(snackbar);
       // What floats above the snackbar comes down once it has gone.
-      if (!snackbar) startTransition(() => setHeight(0));
+      if (!snackbar) setHeight(0);
     }),
   );
 
@@ -56,7 +57,7 @@ export const SnackbarProvider = ({ children }: PropsWithChildren) => {
                   visible={shown.visible}
                   onClose={() => close(shown.id)}
                   onClosed={() => finishHiding(shown.id)}
-                  onHeight={(next) => startTransition(() => setHeight(next))}
+                  onHeight={setHeight}
                 />
               </View>
             </OverlayWindow>
