@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import type { PropsWithChildren } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Spacing, TOUCH_TARGET } from 'App/Theme/Metrics';
@@ -15,8 +15,9 @@ const USUAL_ROOM_BELOW = 30;
 /** Few messages are higher, with the half of a button below them. */
 const USUAL_HEIGHT = 100;
 
-const getBottom = ({ keyboardHeight, barHeight, pressHeight }: ShownSnackbar, edge: number) => {
+const getBottom = ({ keyboardHeight, barHeight, pressY }: ShownSnackbar, edge: number, windowHeight: number) => {
   const bottom = keyboardHeight + Math.max(USUAL_ROOM_BELOW + edge, barHeight > 0 ? barHeight + Spacing.xs : 0);
+  const pressHeight = windowHeight - pressY;
   const isPressCovered = pressHeight > keyboardHeight + barHeight && pressHeight < bottom + USUAL_HEIGHT;
   return isPressCovered ? Math.max(bottom, pressHeight + TOUCH_TARGET + Spacing.xs) : bottom;
 };
@@ -34,10 +35,11 @@ export const SnackbarProvider = ({ children }: PropsWithChildren) => {
     }),
   );
 
+  const { height: windowHeight } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   // Android draws the app under its bar with back and home, which would cover the snackbar.
   const edge = Platform.OS === 'android' ? insets.bottom : 0;
-  const bottom = shown ? getBottom(shown, edge) : 0;
+  const bottom = shown ? getBottom(shown, edge, windowHeight) : 0;
   const state = useMemo(
     () => ({ isSnackbarVisible: height > 0, snackbarHeight: height > 0 ? height + bottom : 0 }),
     [height, bottom],

@@ -1,4 +1,4 @@
-import { Dimensions, Keyboard } from 'react-native';
+import { Keyboard } from 'react-native';
 
 import { t } from 'App/I18n/i18n';
 import type { SnackbarData, SnackbarFunctions } from 'App/Utils/Overlays/Overlays.types';
@@ -11,8 +11,8 @@ export interface ShownSnackbar {
   keyboardHeight: number;
   /** That of the bar at the bottom of the screen in view; 0 without one. */
   barHeight: number;
-  /** How far above the window's lower edge a main button was pressed last: it may have to be pressed again. */
-  pressHeight: number;
+  /** Where in the window a main button was pressed last: it may have to be pressed again. */
+  pressY: number;
 }
 
 const noBar = { height: 0 };
@@ -22,7 +22,7 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
   let current: ShownSnackbar | undefined;
   let lastId = 0;
   let bar = noBar;
-  let pressHeight = 0;
+  let pressY = 0;
   const set = (next: ShownSnackbar | undefined) => {
     current = next;
     draw(next);
@@ -47,7 +47,7 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
     hideSnackbar();
     if (current) finishHiding(current.id);
     const keyboardHeight = (Keyboard.isVisible() && Keyboard.metrics()?.height) || 0;
-    set({ id: (lastId += 1), visible: true, data, keyboardHeight, barHeight: bar.height, pressHeight });
+    set({ id: (lastId += 1), visible: true, data, keyboardHeight, barHeight: bar.height, pressY });
   };
   const functions: SnackbarFunctions = {
     showSnackbar,
@@ -69,7 +69,7 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
       };
     },
     notePress: ({ nativeEvent }) => {
-      pressHeight = Dimensions.get('window').height - nativeEvent.pageY;
+      pressY = nativeEvent.pageY;
     },
   };
   return { functions, close, finishHiding };
