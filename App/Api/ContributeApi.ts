@@ -27,7 +27,7 @@ export const getOpenGraphTags = async (session: Session, { url }: { url: string 
   return Mappers.toOpenGraphTag(data?.data);
 };
 
-export const getChannelsInfo = async (session: Session, { searchText }: Pick<Search, 'searchText'>) => {
+const getChannelsInfo = async (session: Session, { searchText }: Search) => {
   const { data } = await getHttpClient(session).get('/manage/v1/channels', {
     params: {
       items_per_channel: 1,
@@ -41,10 +41,19 @@ export const getChannelsInfo = async (session: Session, { searchText }: Pick<Sea
   return requireRecords<RawContributeChannel>(data.data?.items, 'items').map(Mappers.toContributeChannel);
 };
 
-export const getUsersSuggestions = async (session: Session, { assetId, searchText }: Search) => {
+const getUsersSuggestions = async (session: Session, { assetId, searchText }: Search) => {
   const path = `/share/v1/assets/${toPathSegment(assetId)}/invitations/suggestions`;
   const { data } = await getHttpClient(session).get(path, { params: { search: searchText || undefined } });
   return requireRecords<RawSuggestedUser>(data.data?.items, 'items').map(Mappers.toSuggestedUsers);
+};
+
+/** Whom a new asset can be shared with: suggestions, or what a search finds. */
+export const getRecipients = async (session: Session, search: Search) => {
+  const [channels, people] = await Promise.all([
+    getChannelsInfo(session, search),
+    getUsersSuggestions(session, search),
+  ]);
+  return { channels, people };
 };
 
 const share = async (session: Session, path: string, body: object) => {

@@ -2,10 +2,8 @@ import type { ChipData } from 'App/Mappers/Channels/chips';
 import type {
   AssetInConvertingItem,
   AssetInUploadingItem,
-  ContributeChannel,
   ContributeLinkRequest,
   ContributeMediaRequest,
-  SuggestedUser,
   TemporaryAsset,
 } from 'App/Mappers/Contribute/records';
 import type { RouteName, ScreenNavigation } from 'App/Navigation/RouteInputs';
@@ -38,17 +36,6 @@ export const getChannels = (callbacks?: ActionCallbacks) =>
 export const getChannelsSuccess = (channels: ChipData[]) =>
   storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_SUCCESS, { channels });
 export const getChannelsFailure = () => storeAction(Types.FETCH_CONTRIBUTE_CHANNELS_FAILURE);
-export const getChannelAndSuggestedUsers = ({
-  callbacks,
-  ...payload
-}: WithCallbacks<{ assetId: string; searchText?: string }>) =>
-  requestAction(Types.FETCH_CHANNEL_AND_SUGGESTED_USERS_REQUEST, payload, callbacks);
-export const getChannelAndSuggestedUsersSuccess = (payload: {
-  channelsInfo: ContributeChannel[];
-  usersSuggested: SuggestedUser[];
-}) => storeAction(Types.FETCH_CHANNEL_AND_SUGGESTED_USERS_SUCCESS, payload);
-export const getChannelAndSuggestedUsersFailure = () => storeAction(Types.FETCH_CHANNEL_AND_SUGGESTED_USERS_FAILURE);
-export const resetChannelAndSuggestedUsers = () => storeAction(Types.RESET_CHANNEL_AND_SUGGESTED_USERS);
 
 // Contributing; `onSuccess` receives the id of the new asset.
 

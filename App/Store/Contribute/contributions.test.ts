@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 
+import { getRecipients } from 'App/Api/ContributeApi';
 import { Screen } from 'App/Navigation/Screens';
 import { Files } from 'App/Platform/Files';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
@@ -9,6 +10,7 @@ import { makeGate } from 'sandbox/makeGate';
 import type { Endpoint } from 'sandbox/routing';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
+import { platformLoad } from '../core/platformCall';
 import { logoutSuccess } from '../Session/actions';
 import * as Actions from './actions';
 import { contributeTaskRows } from './sagas';
@@ -132,15 +134,17 @@ describe('a contribution', { timeout: 30_000 }, () => {
 });
 
 test('an older search for recipients does not replace a newer one', async () => {
-  const { ask, store, hold, getSlice } = await open();
+  const { ask, store, hold } = await open();
+  const search = platformLoad(getRecipients);
   const older = hold('GET /share/v1/assets/:id/invitations/suggestions');
-  const onEnd = vi.fn();
-  store.dispatch({ ...Actions.getChannelAndSuggestedUsers({ assetId: '1', searchText: 'a' }), onEnd });
+  const [heard, onEnd] = [vi.fn(), vi.fn()];
+  store.dispatch({ ...search({ assetId: '1', searchText: 'a' }, { onSuccess: heard }), onEnd });
   await older.arrived;
-  await ask((callbacks) => Actions.getChannelAndSuggestedUsers({ assetId: '1', searchText: 'kwame', callbacks }));
+  const found = await ask<object>((callbacks) => search({ assetId: '1', searchText: 'kwame' }, callbacks));
   older.release();
   await vi.waitFor(() => expect(onEnd).toHaveBeenCalled());
-  expect(getSlice()).toMatchObject({ typeOfListToRender: 'search', usersSuggested: [{ firstName: 'Kwame' }] });
+  expect(found).toMatchObject({ people: [{ firstName: 'Kwame' }] });
+  expect(heard).not.toHaveBeenCalled();
 });
 
 test.each([

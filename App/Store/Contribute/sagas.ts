@@ -1,4 +1,4 @@
-import { all, call, put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import * as ContributeApi from 'App/Api/ContributeApi';
 
@@ -22,17 +22,6 @@ const getAssetsInConvertingSagas = platformTask<ActionOf<typeof Actions.getAsset
   },
 });
 
-const getChannelAndSuggestedUsersSagas = platformTask<ActionOf<typeof Actions.getChannelAndSuggestedUsers>>({
-  *run({ payload }, session) {
-    const lists = yield* all({
-      channelsInfo: call(ContributeApi.getChannelsInfo, session, payload),
-      usersSuggested: call(ContributeApi.getUsersSuggestions, session, payload),
-    });
-    yield* put(Actions.getChannelAndSuggestedUsersSuccess(lists));
-  },
-  failure: Actions.getChannelAndSuggestedUsersFailure,
-});
-
 export const contributeTaskRows = [
   taskRow({ on: Actions.FETCH_CONTRIBUTE_CHANNELS_REQUEST, run: getChannelsSaga }),
   taskRow({ on: Actions.ADD_NEW_CONTRIBUTE_LINK_REQUEST, run: addNewContributeLinkSagas, mode: 'every' }),
@@ -43,6 +32,5 @@ export const contributeTaskRows = [
     needsCdn: true,
   }),
   taskRow({ on: Actions.FETCH_ASSETS_IN_CONVERTING_REQUEST, run: getAssetsInConvertingSagas }),
-  taskRow({ on: Actions.FETCH_CHANNEL_AND_SUGGESTED_USERS_REQUEST, run: getChannelAndSuggestedUsersSagas }),
   taskRow({ on: Actions.NAVIGATE_FORWARD, run: navigateForwardSagas }),
 ];

@@ -7,13 +7,8 @@ const getSlice = (state: RootState) => state.contributeReducer;
 export const ContributeReducerSelectors = {
   getSlice,
   getChannelList: (state: RootState) => getSlice(state).channelList,
-  getSearchSendingRequest: (state: RootState) => getSlice(state).searchSendingRequest,
-  getUserAndChannelSendingRequest: (state: RootState) => getSlice(state).userAndChannelSendingRequest,
-  getTypeOfListToRender: (state: RootState) => getSlice(state).typeOfListToRender,
   getAssetsInConverting: (state: RootState) => getSlice(state).assetsInConverting,
   getAssetsInUploading: (state: RootState) => getSlice(state).uploadingAssets,
-  getChannelsInfo: (state: RootState) => getSlice(state).channelsInfo,
-  getUsersSuggested: (state: RootState) => getSlice(state).usersSuggested,
   /** The learner is asked for the skills of a new asset. */
   hasSkillStep: (state: RootState) =>
     SessionReducerSelectors.isUserProfiledWithSkills(state) && SkillsReducerSelectors.isSkillsEnabled(state),

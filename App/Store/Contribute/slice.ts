@@ -1,42 +1,23 @@
 import type { ChipData } from 'App/Mappers/Channels/chips';
 import type * as Records from 'App/Mappers/Contribute/records';
 
-import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import * as Actions from './actions';
 
-export const TypeOfListToRender = { SEARCH: 'search', USER_AND_CHANNEL: 'user_and_channel' } as const;
-
 export interface ContributeState {
-  /** People and channels are being searched. */
-  searchSendingRequest: boolean;
-  /** People and channels are being fetched without a search text. */
-  userAndChannelSendingRequest: boolean;
   channelList: ChipData[];
   /** In the order in which they started. */
   uploadingAssets: Records.AssetInUploadingItem[];
   /** The keys of the contributions that the learner has asked to stop. */
   stoppedAssets: string[];
   assetsInConverting: Records.AssetInConvertingItem[];
-  channelsInfo: Records.ContributeChannel[];
-  usersSuggested: Records.SuggestedUser[];
-  typeOfListToRender: (typeof TypeOfListToRender)[keyof typeof TypeOfListToRender];
 }
 
-const atRest = {
-  searchSendingRequest: false,
-  userAndChannelSendingRequest: false,
-};
-
 const initialState: ContributeState = {
-  ...atRest,
   channelList: [],
   uploadingAssets: [],
   stoppedAssets: [],
   assetsInConverting: [],
-  channelsInfo: [],
-  usersSuggested: [],
-  typeOfListToRender: TypeOfListToRender.USER_AND_CHANNEL,
 };
 
 type ContributeAction = ActionsOf<typeof Actions>;
@@ -56,28 +37,6 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
   });
   on(Actions.FETCH_ASSETS_IN_CONVERTING_SUCCESS, (state, { payload }) => {
     state.assetsInConverting = payload.assetsInConverting;
-  });
-
-  on(Actions.FETCH_CHANNEL_AND_SUGGESTED_USERS_REQUEST, (state, { payload: { searchText } }) => {
-    state.searchSendingRequest = Boolean(searchText);
-    state.userAndChannelSendingRequest = !searchText;
-  });
-  on(Actions.FETCH_CHANNEL_AND_SUGGESTED_USERS_SUCCESS, (state, { payload: { channelsInfo, usersSuggested } }) => ({
-    ...state,
-    channelsInfo,
-    usersSuggested,
-    typeOfListToRender: state.searchSendingRequest ? TypeOfListToRender.SEARCH : TypeOfListToRender.USER_AND_CHANNEL,
-    searchSendingRequest: false,
-    userAndChannelSendingRequest: false,
-  }));
-  on(Actions.FETCH_CHANNEL_AND_SUGGESTED_USERS_FAILURE, (state) => {
-    state.searchSendingRequest = false;
-    state.userAndChannelSendingRequest = false;
-  });
-  on(Actions.RESET_CHANNEL_AND_SUGGESTED_USERS, (state) => {
-    state.channelsInfo = [];
-    state.usersSuggested = [];
-    state.typeOfListToRender = TypeOfListToRender.USER_AND_CHANNEL;
   });
 
   // Contributing
@@ -103,6 +62,4 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
     state.stoppedAssets = state.stoppedAssets.filter((key) => key !== payload.key);
     dropCard(state, payload.key);
   });
-
-  on(CLEAN_UP_REDUCERS, (state) => ({ ...state, ...atRest }));
 });

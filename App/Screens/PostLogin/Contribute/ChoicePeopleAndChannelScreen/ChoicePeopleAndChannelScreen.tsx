@@ -108,7 +108,7 @@ const Choice = ({ model }: { model: ChoiceModel }) => {
         </>
       )}
       {search.hasFailed && <LoadFailure isCompact onTryAgain={search.onTryAgain} />}
-      {search.resultsText ? <Results text={search.resultsText} model={model} /> : <Suggestions model={model} />}
+      {search.text ? <Results text={search.text} model={model} /> : <Suggestions model={model} />}
     </>
   );
 };

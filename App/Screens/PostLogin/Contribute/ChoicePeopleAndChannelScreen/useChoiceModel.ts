@@ -2,17 +2,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import * as AssetApi from 'App/Api/AssetApi';
+import * as ContributeApi from 'App/Api/ContributeApi';
 import { useDelayedCall } from 'App/Components/hooks/useDelayedCall';
 import { t } from 'App/I18n/i18n';
-import type { TemporaryAsset } from 'App/Mappers/Contribute/records';
+import type { ContributeChannel, SuggestedUser, TemporaryAsset } from 'App/Mappers/Contribute/records';
 import { useLoad } from 'App/Requests/useLoad';
 import { useRequest } from 'App/Requests/useRequest';
 import { useLeave } from 'App/Skeleton/useLeave';
-import { getChannelAndSuggestedUsers, resetChannelAndSuggestedUsers } from 'App/Store/Contribute/actions';
-import { ContributeReducerSelectors as Selectors } from 'App/Store/Contribute/selectors';
-import { TypeOfListToRender } from 'App/Store/Contribute/slice';
-import { platformCall } from 'App/Store/core/platformCall';
-import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
+import { ContributeReducerSelectors } from 'App/Store/Contribute/selectors';
+import { platformCall, platformLoad } from 'App/Store/core/platformCall';
+import { useAppSelector } from 'App/Store/hooks';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import { useGoForward } from '../shared/useGoForward';
@@ -20,34 +19,39 @@ import { getSelectedChannelsAndUsers, isAmong, type Recipient, toRecipientKey } 
 
 const TYPING_PAUSE_MS = 300;
 
+interface Answer {
+  /** What was searched for; empty when these are the suggestions. */
+  text: string;
+  channels: ContributeChannel[];
+  people: SuggestedUser[];
+}
+
 const useRecipientSearch = (assetId: string) => {
-  const dispatch = useAppDispatch();
   const [searchText, setSearchText] = useState('');
-  const [answeredText, setAnsweredText] = useState<string>();
-  const [send, status] = useLoad(getChannelAndSuggestedUsers);
-  const load = () => send({ assetId, searchText, callbacks: { onSuccess: () => setAnsweredText(searchText) } });
-  const delayed = useDelayedCall(load, TYPING_PAUSE_MS);
+  const [sentText, setSentText] = useState('');
+  const [answer, setAnswer] = useState<Answer>({ text: '', channels: [], people: [] });
+  const [send, status] = useLoad(platformLoad(ContributeApi.getRecipients));
+  const load = () => send({ assetId, searchText }, { onSuccess: (found) => setAnswer({ ...found, text: searchText }) });
+  const search = () => {
+    setSentText(searchText);
+    load();
+  };
+  const delayed = useDelayedCall(search, TYPING_PAUSE_MS);
 
   const start = useEffectEvent(() => {
-    dispatch(resetChannelAndSuggestedUsers());
     load();
     return delayed.cancel;
   });
   useEffect(() => start(), []);
 
-  const isLoadingAll = useAppSelector(Selectors.getUserAndChannelSendingRequest);
-  const isSearching = useAppSelector(Selectors.getSearchSendingRequest);
-  const showsResults = useAppSelector(Selectors.getTypeOfListToRender) === TypeOfListToRender.SEARCH;
+  const isUnderWay = status === 'loading';
   return {
+    ...answer,
     searchText,
-    /** The text that the lists are the results of; none while they are the suggestions. */
-    resultsText: showsResults ? answeredText : undefined,
-    channels: useAppSelector(Selectors.getChannelsInfo),
-    people: useAppSelector(Selectors.getUsersSuggested),
-    isLoading: isLoadingAll || (status === 'loading' && answeredText === undefined && !searchText),
-    isSearching,
+    isLoading: isUnderWay && !sentText,
+    isSearching: isUnderWay && sentText !== '',
     hasFailed: status === 'failed',
-    onTryAgain: load,
+    onTryAgain: search,
     onChangeText(text: string) {
       setSearchText(text);
       delayed.call();
@@ -58,7 +62,7 @@ const useRecipientSearch = (assetId: string) => {
 export const useChoiceModel = (asset: TemporaryAsset) => {
   const leave = useLeave();
   const { goForward, tellIfGone } = useGoForward();
-  const hasSkillStep = useAppSelector(Selectors.hasSkillStep);
+  const hasSkillStep = useAppSelector(ContributeReducerSelectors.hasSkillStep);
   const [selected, setSelected] = useState<Recipient[]>([]);
 
   const onShared = () => {
