@@ -12,7 +12,7 @@ import { appTask } from './platformTask';
 import { taskRow } from './taskRow';
 
 const refuse = (status: number, data: object = {}) => {
-  const config = { headers: new AxiosHeaders() };
+  const config = { headers: new AxiosHeaders({ Authorization: '' }) };
   return new AxiosError(
     'refused',
     'ERR_BAD_REQUEST',
@@ -182,6 +182,7 @@ test.each<[string, unknown, HeardFailure, object]>([
   ['no connection in offline mode', noConnection, { isOffline: true }, { code: -2 }],
   ['no connection before the sign-in', noConnection, { isSignedIn: false }, { code: -2 }],
   ['a refusal before the sign-in', refuse(401), { isSignedIn: false }, { code: 401 }],
+  ['a refusal by a server that never saw the token', { response: { status: 401 } }, {}, { code: 401 }],
 ])('the caller hears of %s', (_case, failure, { isOffline, ...options }, expected) => {
   const { store, types } = start(options);
   if (isOffline) store.dispatch(setOfflineMode());

@@ -5,7 +5,7 @@ import { Screen } from 'App/Navigation/Screens';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { debounce } from 'App/Utils/Basics/debounce';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorCode, getErrorStatus, hasErrorCode } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorCode, getErrorStatus, getRefusedToken, hasErrorCode } from 'App/Utils/Errors/ErrorHelpers';
 
 import { setMaintenanceMode, setNetworkError, setRootScreen } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
@@ -76,8 +76,8 @@ export function* handlerErrorSagas(
     return;
   }
 
-  // Before the sign-in there is no token to refresh: the refusal belongs to the form that asked.
-  if (status === ErrorCodes.ACCESS_TOKEN_ERROR && user) {
+  // A server that never saw the learner's token has refused something else.
+  if (status === ErrorCodes.ACCESS_TOKEN_ERROR && user && getRefusedToken(errorCaught) !== undefined) {
     const isSignedInElsewhere = Number(getErrorCode(errorCaught)) === ErrorCodes.SECURE_LOGOUT_ERROR;
     const mayRetry = rememberMe && !isSignedInElsewhere && tryAgain;
     const outcome = mayRetry ? yield* call(renewAccessToken, errorCaught) : 'refused';

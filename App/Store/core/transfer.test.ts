@@ -73,7 +73,7 @@ describe('a download', () => {
     ['breaks off', { cutAfterBytes: 1000 }, {}, -2],
     ['stalls', { stallAfterBytes: 1000 }, { stallMs: 500 }, -2],
     ['announces more than there is room for', { stallAfterBytes: 0 }, { maxBytes: 1000 }, 413],
-    ['is refused by a stranger who wants a sign-in', { status: 401 }, {}, 403],
+    ['is refused by a stranger who wants a sign-in', { status: 401 }, {}, 401],
   ])('that %s fails and leaves the older copy', async (_case, disturbance, options, code) => {
     const { sandbox, ask, url } = await open();
     sandbox.disturb('GET /media/*', disturbance);

@@ -40,12 +40,7 @@ export class TransferError extends Error {
   constructor(status: number, headers?: Record<string, string>) {
     super(`The transfer was refused with status ${status}`);
     this.name = 'TransferError';
-    // The 401 of a server that never saw the learner's token must not end the session.
-    const isForeignRefusal = status === ErrorCodes.ACCESS_TOKEN_ERROR && !headers?.Authorization;
-    this.response = {
-      status: isForeignRefusal ? ErrorCodes.FORBIDDEN_ERROR : status,
-      data: { message: [t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN')] },
-    };
+    this.response = { status, data: { message: [t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN')] } };
     this.config = { headers };
   }
 }
