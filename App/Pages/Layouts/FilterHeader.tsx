@@ -83,7 +83,7 @@ export const FilterHeader = ({
     <View style={styles.row}>
       <View style={styles.count}>
         {count === undefined ? null : (
-          <TypographyText typography="subtitle" numberOfLines={1} testID={`${prefix}count-${count}`} color="secondary">
+          <TypographyText typography="subtitle" numberOfLines={2} testID={`${prefix}count-${count}`} color="secondary">
             {result}
           </TypographyText>
         )}
