@@ -21,7 +21,7 @@ test('the back button of the browser closes a screen, not the client', async () 
   expect(page.url()).toBe(address);
 });
 
-test('the loader comes back for as long as a link is being followed, and the menu gives way', async () => {
+test('the loader comes back for as long as a link is being followed, and open menus give way', async () => {
   const client = await openHome();
   const loader = client.page.getByTestId('start-up-loader');
   await loader.waitFor({ state: 'detached' });
@@ -32,6 +32,12 @@ test('the loader comes back for as long as a link is being followed, and the men
   await loader.waitFor({ state: 'detached' });
   expect(await client.page.getByRole('heading', { name: 'Espresso from bean to cup' }).isVisible()).toBe(true);
   await client.page.getByTestId('drawer').waitFor({ state: 'hidden' });
+
+  await client.page.getByRole('button', { name: 'Options' }).first().click();
+  await client.page.getByText('Download Course').waitFor();
+  await openLink(client, 'mivora://course/13');
+  await client.page.getByText('Download Course').waitFor({ state: 'hidden' });
+  await client.page.getByRole('heading', { name: 'Your first repair, step by step' }).waitFor();
 });
 
 test('a lost connection offers offline mode, which shows what is on the device', { timeout: 60_000 }, async () => {

@@ -1,6 +1,8 @@
 import { createNavigatorFactory } from '@react-navigation/native';
 import type { NativeStackNavigatorProps } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 
+import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import type { RouteInputs } from 'App/Navigation/RouteInputs';
 import { SideSheetProvider } from 'App/Pages/SideSheet/SideSheetProvider';
 import { DrawerProvider } from 'App/Screens/PostLogin/Pages/Drawer/DrawerProvider';
@@ -11,11 +13,16 @@ import { type FrameProps, type StackOf, useStack } from './createStackNavigator'
 import { createMyStackRouter } from './myStackRouter';
 
 /** The drawer lies above an open side sheet, both above all screens. */
-const Overlays = ({ screenKey, children }: FrameProps) => (
-  <DrawerProvider>
-    <SideSheetProvider screenKey={screenKey}>{children}</SideSheetProvider>
-  </DrawerProvider>
-);
+const Overlays = ({ screenKey, children }: FrameProps) => {
+  const { closeActionSheet } = useActionSheetContext();
+  // oxlint-disable-next-line react/exhaustive-effect-dependencies -- like the side sheet, it belongs to the screen that opened it
+  useEffect(() => closeActionSheet, [closeActionSheet, screenKey]);
+  return (
+    <DrawerProvider>
+      <SideSheetProvider screenKey={screenKey}>{children}</SideSheetProvider>
+    </DrawerProvider>
+  );
+};
 
 const MyStackNavigator = (props: NativeStackNavigatorProps) => {
   const store = useAppStore();
