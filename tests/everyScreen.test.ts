@@ -39,5 +39,6 @@ test('every screen and every widget of the client stands in the tables', async (
     visited.add(on);
     for (const step of steps) if (typeof step === 'object' && 'on' in step) visited.add(step.on);
   }
-  expect([...screens, ...Object.values(WidgetType)].filter((name) => !visited.has(name))).toEqual([]);
+  const unvisited = [...screens, ...Object.values(WidgetType)].filter((name) => !visited.has(name));
+  expect(unvisited, 'Each needs a line in tests/screens').toEqual([]);
 });

@@ -47,14 +47,23 @@ it('leads every tag to the table of its language', async () => {
   expect(['es-MX', 'es', 'nn', 'pt-br', 'zh'].map(getTableName)).toEqual(['es-419', 'es', 'nb', 'pt-BR', 'zh-Hans']);
 });
 
+it('translates every key into every language', async () => {
+  // British English has no more than its own spellings.
+  const names = tableNames.filter((name) => name !== 'en-GB');
+  const tables = await Promise.all(names.map(async (name) => flatten((await loadLocaleTable(name))())));
+  const missing = [...english.keys()].flatMap((key) => {
+    const lacking = names.filter((_, index) => !tables[index]?.has(key));
+    return lacking.length ? [`${key}: ${lacking.join(' ')}`] : [];
+  });
+  expect(missing, 'These tables lack texts').toEqual([]);
+});
+
 describe.each(tableNames)('%s', async (name) => {
   const texts = flatten((await loadLocaleTable(name))());
   const findKeys = (isMeant: (text: string, key: string) => boolean) =>
     [...texts].filter(([key, text]) => isMeant(text, key)).map(([key]) => key);
 
-  it('holds a usable text for every key', () => {
-    // Readers get English for what is missing here. British English has no more than its own spellings.
-    if (name !== 'en-GB') expect([...english.keys()].filter((key) => !texts.has(key))).toEqual([]);
+  it('holds usable texts', () => {
     expect({
       whiteSpace: findKeys((text) => !text || text.trim() !== text || / {2}|[\u200e\u200f]/.test(text)),
       lineBreak: findKeys((text, key) => text.includes('\n') && `${name}: ${key}` !== TWO_LINES),

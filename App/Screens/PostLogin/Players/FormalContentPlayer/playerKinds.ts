@@ -60,7 +60,7 @@ const survey: PlayerKind = {
 };
 
 /** By the platform's word for the type of a learning object. */
-const playerKinds: { readonly [Type in NamedType]?: PlayerKind } = {
+const playerKinds: Readonly<Partial<Record<NamedType, PlayerKind>>> = {
   scormorg: {
     Player: EmbeddableLoPlayer,
     fetch: fetchScorm,
