@@ -110,6 +110,9 @@ const toContentBox = (raw: RawWidgetSettings, language: string) => {
   };
 };
 
+/** Count it up when you change the settings below: devices keep the home page with them for the next start. */
+export const SETTINGS_FORM = 2;
+
 /**
  * What an administrator has chosen for each type of widget that a page of the platform may have. The widget gets it as its
  * props, beside its title.

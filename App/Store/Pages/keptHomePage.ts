@@ -1,5 +1,6 @@
 import { call, put, select, take, type SagaGenerator } from 'typed-redux-saga';
 
+import { SETTINGS_FORM } from 'App/Mappers/Pages/widgetSettings';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
@@ -18,11 +19,8 @@ import type { LoadedPage } from './actions';
 
 const getKept = (state: RootState) => SessionReducerSelectors.getSlice(state).homePage;
 
-/** Counted up when the settings of a widget change, as builds of one version can differ in them. */
-const FORM = 2;
-
 /** Another release may draw other widgets, or the same ones from other settings. */
-const getRelease = () => `${DeviceInfo.appVersion}/${FORM}`;
+const getRelease = () => `${DeviceInfo.appVersion}/${SETTINGS_FORM}`;
 
 export const getKnownPage = (state: RootState, pageId: string | undefined): LoadedPage | undefined => {
   const kept = getKept(state);
