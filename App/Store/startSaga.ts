@@ -13,8 +13,8 @@ import { SSO_PROVIDER_AUTH_0 } from 'App/Utils/Constants/accounts';
 import { AppConfigReducerSelectors } from './AppConfig/selectors';
 import { storeAction } from './core/action';
 import { getSensitiveInfo, safeGetUser } from './core/sessionHelpers';
-import { collectActions, mySaga } from './mySaga';
 import { START_TASKS } from './openingActions';
+import { collectActions, runTaskTable } from './rootTask';
 import { rootTaskTable } from './rootTaskTable';
 import { SessionReducerSelectors } from './Session/selectors';
 import { requestCustomSettings } from './StartUp/customSettings';
@@ -55,5 +55,5 @@ export function* startSaga(): SagaGenerator<void> {
   } catch (error) {
     CrashReports.recordError(error);
   }
-  yield* call(mySaga, rootTaskTable, actions);
+  yield* call(runTaskTable, rootTaskTable, actions);
 }

@@ -8,7 +8,7 @@ import { setAliasDomain, setRememberMe, updateBootstrap } from './AppConfig/acti
 import type { StoreAction } from './core/action';
 import type { TaskRow } from './core/taskRow';
 import { createAppStore } from './createAppStore';
-import { mySaga } from './mySaga';
+import { runTaskTable } from './rootTask';
 import { getUserSuccess } from './Session/actions';
 
 export const testUser: User = {
@@ -51,7 +51,7 @@ export const createTestStore = (table: readonly TaskRow[] = []) => {
   sagaMiddleware.run(function* record() {
     yield* takeEvery('*', (action: StoreAction) => void actions.push(action));
   });
-  const rootTask = sagaMiddleware.run(mySaga, table);
+  const rootTask = sagaMiddleware.run(runTaskTable, table);
   onTestFinished(() => rootTask.cancel());
   return { store, actions, rootTask };
 };

@@ -15,7 +15,7 @@ import { appConfigTaskRows } from 'App/Store/AppConfig/sagas';
 import { getLocationFromIpUpdate } from 'App/Store/China/actions';
 import type { StoreAction } from 'App/Store/core/action';
 import { createAppStore } from 'App/Store/createAppStore';
-import { mySaga } from 'App/Store/mySaga';
+import { runTaskTable } from 'App/Store/rootTask';
 import { getUserSuccess, logout, updateIsLoggedInFlag } from 'App/Store/Session/actions';
 import { sessionTaskRows } from 'App/Store/Session/sagas';
 import { SecureStorage } from 'App/Store/Session/SecureStorage';
@@ -53,7 +53,7 @@ const switchOn = (...keys: string[]) =>
 
 const createClient = () => {
   const { store, sagaMiddleware } = createAppStore();
-  sagaMiddleware.run(mySaga, [...appConfigTaskRows, ...sessionTaskRows]);
+  sagaMiddleware.run(runTaskTable, [...appConfigTaskRows, ...sessionTaskRows]);
   /** Resolves to what the task answers, or to the code of its failure. */
   const ask = <Result>(toAction: (callbacks: ActionCallbacks<Result>) => StoreAction) =>
     new Promise<Result | number>((resolve) => {

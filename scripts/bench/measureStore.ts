@@ -16,9 +16,9 @@ import { GamificationReducerSelectors } from 'App/Store/Gamification/selectors';
 import { MyChannelReducerSelectors } from 'App/Store/MyChannel/selectors';
 import { MyChecklistsReducerSelectors } from 'App/Store/MyChecklists/selectors';
 import { MyCourseAndLPReducerSelectors } from 'App/Store/MyCoursesAndLP/selectors';
-import { mySaga } from 'App/Store/mySaga';
 import { PagesReducerSelectors } from 'App/Store/Pages/selectors';
 import type { RootState } from 'App/Store/rootReducer';
+import { runTaskTable } from 'App/Store/rootTask';
 import { getOfflineContentSuccess } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { TaskListReducerSelectors } from 'App/Store/TaskList/selectors';
@@ -68,7 +68,7 @@ const pageSelectors = [
 
 export const measureStore = async () => {
   const { store, sagaMiddleware } = createAppStore();
-  const rootTask = sagaMiddleware.run(mySaga);
+  const rootTask = sagaMiddleware.run(runTaskTable);
   await startPersistence(store, openSavedState(), () => {});
   store.dispatch(getOfflineContentSuccess(Array.from({ length: COURSES }, makeCourse)));
 

@@ -85,7 +85,7 @@ export const collectActions = () => actionChannel<StoreAction>('*', buffers.expa
  * The root task: starts the tasks of the table for the actions that they are bound to, as long as the client runs.
  * `collected` holds what has been dispatched before.
  */
-export function* mySaga(
+export function* runTaskTable(
   table: readonly TaskRow[] = rootTaskTable,
   collected?: TakeableChannel<StoreAction>,
 ): SagaGenerator<void> {
