@@ -2,7 +2,6 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as CdnApi from 'App/Api/CdnApi';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { getErrorMessage } from 'App/Utils/Errors/ErrorHelpers';
 import { getQueryStringFromUrl } from 'App/Utils/Urls/UrlHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
@@ -61,10 +60,8 @@ function* refreshParameters(action: ActionOf<typeof getCdnData>, isSecondTry = f
     ({ parameters } = current);
     yield* put(getCdnDataSuccess(current.expires, current.timestamp));
   } catch (errorCaught) {
-    const message = getErrorMessage(errorCaught);
     yield* call(handlerErrorSagas, {
       errorCaught,
-      message,
       originalAction: action,
       tryAgain: isSecondTry ? undefined : () => refreshParameters(action, true),
       actionFailure: getCdnDataFailure(errorCaught),

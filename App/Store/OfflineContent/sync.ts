@@ -9,6 +9,7 @@ import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 import * as Actions from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
+import { inTurn } from '../core/inTurn';
 import { getSensitiveInfo } from '../core/sessionHelpers';
 import type { AppStore } from '../createAppStore';
 import { DownloadReducerSelectors } from '../Download/selectors';
@@ -49,16 +50,6 @@ function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
   if (hasSent) eventBus.emit(SYNCHRONISATION, { action: 'PROGRESS_SENT' });
 }
 
-function* inTurn(task: () => SagaGenerator<void>): SagaGenerator<void> {
-  const turn = Locks.acquire(RUN_LOCK);
-  try {
-    yield* call(() => turn);
-    yield* task();
-  } finally {
-    void turn.then((release) => release());
-  }
-}
-
 let isRunWaiting = false;
 
 /** After a sign-in, and when offline mode ends. Requests that come during a run make one more run after it. */
@@ -67,11 +58,12 @@ export function* putSyncingSagas(_action: ActionOf<typeof Actions.putSyncingData
   isRunWaiting = true;
   let hasStarted = false;
   try {
-    yield* inTurn(() => {
+    const run = () => {
       hasStarted = true;
       isRunWaiting = false;
       return runSync(true);
-    });
+    };
+    yield* inTurn(RUN_LOCK, run, Locks);
   } finally {
     if (!hasStarted) isRunWaiting = false;
   }
@@ -79,7 +71,7 @@ export function* putSyncingSagas(_action: ActionOf<typeof Actions.putSyncingData
 
 /** The timer's run, which uploads only when an object has been played. It gives way to another tab's. */
 export function* intervalCheckSyncSagas(_action: ActionOf<typeof Actions.getSyncing>): SagaGenerator<void> {
-  if (!(yield* call(Locks.isHeld, RUN_LOCK))) yield* inTurn(() => runSync(false));
+  if (!(yield* call(Locks.isHeld, RUN_LOCK))) yield* inTurn(RUN_LOCK, () => runSync(false), Locks);
 }
 
 /** A course that the platform no longer lets the learner have leaves the device too. */

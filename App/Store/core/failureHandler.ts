@@ -5,7 +5,13 @@ import { Screen } from 'App/Navigation/Screens';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { debounce } from 'App/Utils/Basics/debounce';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorCode, getErrorStatus, getRefusedToken, hasErrorCode } from 'App/Utils/Errors/ErrorHelpers';
+import {
+  getErrorCode,
+  getErrorMessage,
+  getErrorStatus,
+  getRefusedToken,
+  hasErrorCode,
+} from 'App/Utils/Errors/ErrorHelpers';
 
 import { setMaintenanceMode, setNetworkError, setRootScreen } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
@@ -16,17 +22,18 @@ import { isNoticeDue, outlastNotice } from './lostConnection';
 import { report } from './report';
 import { renewAccessToken } from './tokenRefresh';
 
-interface TaskFailureRecord {
+interface FailedTask {
   errorCaught: unknown;
   /** The action that started the task. */
-  originalAction?: RequestAction<string, object, never> | undefined;
+  originalAction: RequestAction<string, object, never>;
   /** Does the work again after a token refresh. Without it, as on a second try, a refused token ends the session. */
   tryAgain?: (() => SagaGenerator<void>) | undefined;
   /** Does the work again when a lost connection is back. */
   repeat?: (() => SagaGenerator<void>) | undefined;
   /** Tells the slices, where one of them wants to know. */
   actionFailure?: StoreAction | undefined;
-  message?: string | undefined;
+  /** A missing connection reaches the caller's `onError` instead of raising the notice. */
+  skipNetworkError?: boolean | undefined;
 }
 
 const ALERT_DELAY_MS = 2000;
@@ -44,82 +51,81 @@ const requestAlertSecureLogout = debounce(showAlertSecureLogout, ALERT_DELAY_MS)
 export const isMaintenance = (errorCaught: unknown) =>
   hasErrorCode(errorCaught, ErrorCodes.MAINTENANCE_MODE_ENABLED_ERROR_CODE);
 
-function* tellSlices(actionFailure: StoreAction | undefined) {
+function* tellSlices({ actionFailure }: FailedTask) {
   if (actionFailure) yield* put(actionFailure);
 }
 
-function* endSession(actionFailure: StoreAction | undefined, isSignedInElsewhere: boolean) {
-  yield* tellSlices(actionFailure);
+/** Answers whether that settles it: when no fresh token could be asked for, the session may still be good. */
+function* handleRefusedToken(task: FailedTask, userId: string): SagaGenerator<boolean> {
+  const isSignedInElsewhere = Number(getErrorCode(task.errorCaught)) === ErrorCodes.SECURE_LOGOUT_ERROR;
+  const rememberMe = yield* select(AppConfigReducerSelectors.hasRememberMeEnabled);
+  const tryAgain = rememberMe && !isSignedInElsewhere ? task.tryAgain : undefined;
+  const outcome = tryAgain ? yield* call(renewAccessToken, task.errorCaught) : 'refused';
+
+  if ((yield* select(SessionReducerSelectors.getLoggedUserId)) !== userId) {
+    // The learner has left meanwhile; nobody else may run this action.
+    yield* tellSlices(task);
+    return true;
+  }
+  if (outcome === 'unreachable') return false;
+  if (tryAgain && outcome === 'renewed') {
+    // Within the same task: a newer request or a cancel still ends it, and no slice sees the request twice.
+    yield* call(tryAgain);
+    return true;
+  }
+  yield* tellSlices(task);
   yield* put(setRootScreen(Screen.LOGIN));
   yield* put(logout({ avoidLogoutApi: true }));
   if (isSignedInElsewhere) requestAlertSecureLogout();
+  return true;
 }
 
 /**
  * Turns a task's failure into the client's reaction: maintenance, a token refresh with a second try, the end of
  * the session, the network notice, or the failure action with the caller's `onError`.
- * With `skipNetworkError` a missing connection reaches the caller instead of raising the notice.
  */
-export function* handlerErrorSagas(
-  { errorCaught, originalAction, tryAgain, repeat, actionFailure, message }: TaskFailureRecord,
-  skipNetworkError = false,
-): SagaGenerator<void> {
-  const rememberMe = yield* select(AppConfigReducerSelectors.hasRememberMeEnabled);
-  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
-  const user = yield* select(SessionReducerSelectors.getLoggedUser);
-  let status = getErrorStatus(errorCaught);
-
+export function* handlerErrorSagas(task: FailedTask): SagaGenerator<void> {
+  const { errorCaught, repeat, skipNetworkError } = task;
+  const { callbacks } = task.originalAction;
   if (isMaintenance(errorCaught)) {
     yield* put(setMaintenanceMode(true));
-    yield* tellSlices(actionFailure);
-    yield* report(originalAction?.callbacks?.onMaintenance, undefined);
+    yield* tellSlices(task);
+    yield* report(callbacks?.onMaintenance, undefined);
     return;
   }
 
+  const user = yield* select(SessionReducerSelectors.getLoggedUser);
+  let code = getErrorStatus(errorCaught);
   // A server that never saw the learner's token has refused something else.
-  if (status === ErrorCodes.ACCESS_TOKEN_ERROR && user && getRefusedToken(errorCaught) !== undefined) {
-    const isSignedInElsewhere = Number(getErrorCode(errorCaught)) === ErrorCodes.SECURE_LOGOUT_ERROR;
-    const mayRetry = rememberMe && !isSignedInElsewhere && tryAgain;
-    const outcome = mayRetry ? yield* call(renewAccessToken, errorCaught) : 'refused';
-    if ((yield* select(SessionReducerSelectors.getLoggedUserId)) !== user.userId) {
-      // The learner has left meanwhile; nobody else may run this action.
-      yield* tellSlices(actionFailure);
-      return;
-    }
-    if (mayRetry && outcome === 'renewed') {
-      // Within the same task: a newer request or a cancel still ends it, and no slice sees the request twice.
-      yield* call(tryAgain);
-      return;
-    }
-    if (outcome !== 'unreachable') {
-      yield* call(endSession, actionFailure, isSignedInElsewhere);
-      return;
-    }
-    status = ErrorCodes.CONNECTION_ERROR;
+  if (code === ErrorCodes.ACCESS_TOKEN_ERROR && user && getRefusedToken(errorCaught) !== undefined) {
+    if (yield* call(handleRefusedToken, task, user.userId)) return;
+    code = ErrorCodes.CONNECTION_ERROR;
   }
 
-  const callbacks = originalAction?.callbacks;
-  const failure = { code: status, errorCaught, message };
+  const failure = { code, errorCaught, message: getErrorMessage(errorCaught) };
+  function* fail() {
+    yield* tellSlices(task);
+    yield* report(callbacks?.onError, failure);
+  }
+  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
   // The notice is a screen of the signed-in learner.
-  const mayRaiseNotice = status === ErrorCodes.CONNECTION_ERROR && user && !skipNetworkError && !isOfflineMode;
-  if (mayRaiseNotice && (yield* call(isNoticeDue))) {
-    yield* put(setNetworkError(true));
-    if (!repeat) {
-      yield* tellSlices(actionFailure);
-      if (!callbacks) return;
-      const isBack = yield* call(outlastNotice);
-      // The notice told of the connection, but not of what it has cost.
-      if (isBack && callbacks.onReconnect) yield* report(callbacks.onReconnect, undefined);
-      else yield* report(callbacks.onError, failure);
-      return;
-    }
-    // For the slices, what is going to be repeated is still under way.
-    if (yield* call(outlastNotice)) {
-      yield* call(repeat);
-      return;
-    }
+  const mayRaiseNotice = code === ErrorCodes.CONNECTION_ERROR && user && !skipNetworkError && !isOfflineMode;
+  if (!mayRaiseNotice || !(yield* call(isNoticeDue))) {
+    yield* fail();
+    return;
   }
 
-  yield* tellSlices(actionFailure);
-  yield* report(callbacks?.onError, failure);
+  yield* put(setNetworkError(true));
+  if (repeat) {
+    // For the slices, what is going to be repeated is still under way.
+    const isBack = yield* call(outlastNotice);
+    yield* isBack ? call(repeat) : fail();
+    return;
+  }
+  yield* tellSlices(task);
+  if (!callbacks) return;
+  // The notice told of the connection, but not of what it has cost.
+  const isBack = yield* call(outlastNotice);
+  if (isBack && callbacks.onReconnect) yield* report(callbacks.onReconnect, undefined);
+  else yield* report(callbacks.onError, failure);
 }

@@ -3,20 +3,17 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 import type { Host } from 'App/Api/HttpClient';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
-import { requestAction, type RequestAction, type StoreAction } from './action';
-import { appTask, type PlatformTask, platformTask } from './platformTask';
+import { requestAction, type RequestAction } from './action';
+import { appTask, platformTask, type TaskOptions } from './platformTask';
 import { safeGetDomains, type SensitiveInfo } from './sessionHelpers';
 import { taskRow } from './taskRow';
 
 /** The call's own function. `Sender` is what it needs to know of whoever calls and of whom. */
 type Send<Sender, Input extends object, Result> = (sender: Sender, input: Input) => Promise<Result>;
 
-/** What `platformTask` takes beside the work itself. */
-type Options = Omit<PlatformTask<StoreAction>, 'run' | 'failure'>;
-
 type Call<Sender> = RequestAction<
   string,
-  { send: Send<Sender, object, unknown>; input: object; options: Options | undefined },
+  { send: Send<Sender, object, unknown>; input: object; options: TaskOptions | undefined },
   unknown
 >;
 
@@ -26,7 +23,7 @@ const VISITOR_CALL = 'VISITOR_CALL';
 
 /** `usual` holds for calls that name no options of their own. */
 export const createCall =
-  <Sender>(type: string, usual?: Options) =>
+  <Sender>(type: string, usual?: TaskOptions) =>
   <Input extends object, Result>(send: Send<Sender, Input, Result>, options = usual) =>
   (input: Input, callbacks?: ActionCallbacks<Result>) =>
     requestAction(type, { send, input, options }, callbacks);

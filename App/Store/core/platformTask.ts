@@ -1,7 +1,7 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import { CrashReports } from 'App/Platform/CrashReports';
-import { getErrorMessage, isFault } from 'App/Utils/Errors/ErrorHelpers';
+import { isFault } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { AnyRequest, RequestAction, ResultOf, StoreAction } from './action';
 import { handlerErrorSagas } from './failureHandler';
@@ -9,13 +9,17 @@ import { report } from './report';
 import { getSensitiveInfo, type SensitiveInfo } from './sessionHelpers';
 import { untilLogout } from './untilLogout';
 
-interface TaskFrame<Action extends StoreAction> {
+/** What becomes of the task without a connection. Otherwise a notice tells of it, and `onError` hears when that is gone. */
+export interface TaskOptions {
+  /** `onError` hears at once, and no notice shows. */
+  skipNetworkError?: boolean;
+  /** It does no harm when the platform gets it twice: once the connection is back, `run` goes again by itself. */
+  isRepeatable?: boolean;
+}
+
+interface TaskFrame<Action extends StoreAction> extends TaskOptions {
   /** The action that tells the slices of the failure, where one of them wants to know. */
   failure?: (action: Action, errorCaught: unknown) => StoreAction;
-  /** Report a missing connection to the caller's `onError` instead of raising the network notice. */
-  skipNetworkError?: boolean;
-  /** It does no harm when the platform gets it twice: once a lost connection is back, `run` goes again by itself. */
-  isRepeatable?: boolean;
 }
 
 interface AppTask<Action extends StoreAction> extends TaskFrame<Action> {
@@ -41,20 +45,14 @@ export const appTask = <Action extends AnyRequest>({
     } catch (errorCaught) {
       // The learner reads that an error occurred; developers need to know which.
       if (isFault(errorCaught)) CrashReports.recordError(errorCaught);
-      const message = getErrorMessage(errorCaught);
-      const tryAgain = isSecondTry ? undefined : () => attempt(action, true);
-      yield* call(
-        handlerErrorSagas,
-        {
-          errorCaught,
-          originalAction: action,
-          tryAgain,
-          repeat: isRepeatable ? () => attempt(action, false) : undefined,
-          actionFailure: failure?.(action, errorCaught),
-          message,
-        },
+      yield* call(handlerErrorSagas, {
+        errorCaught,
+        originalAction: action,
+        tryAgain: isSecondTry ? undefined : () => attempt(action, true),
+        repeat: isRepeatable ? () => attempt(action, false) : undefined,
+        actionFailure: failure?.(action, errorCaught),
         skipNetworkError,
-      );
+      });
       return;
     }
     // Outside of `try`: a fault in the caller's own function is no failure of the task.
@@ -84,11 +82,11 @@ export const platformStep =
   <Action extends AnyRequest>({
     run,
     failure,
-    skipNetworkError,
+    ...options
   }: TaskFrame<Action> & { run: (action: Action, session: SensitiveInfo) => SagaGenerator<void> }) =>
   (action: Action): SagaGenerator<void> =>
     platformTask<RequestAction>({
+      ...options,
       run: (_, session) => run(action, session),
       ...(failure && { failure: (_, errorCaught) => failure(action, errorCaught) }),
-      skipNetworkError,
     })({ ...action, callbacks: { ...action.callbacks, onSuccess: undefined } });
