@@ -72,6 +72,6 @@ export const playlistTaskRows = [
   taskRow({ on: Actions.EDIT_PLAYLIST_REQUEST, run: editPlaylistSagas, latestBy }),
   taskRow({ on: Actions.DELETE_PLAYLIST_REQUEST, run: deletePlaylistSagas, latestBy }),
   taskRow({ on: Actions.GET_ALL_PLAYLISTS_REQUEST, run: getAllPlaylistsSagas, latestBy }),
-  // These two outlive their screens, and each has to tell how it ended.
+  // It outlives its screen, and each request has to tell how it ended.
   taskRow({ on: Actions.CREATE_PLAYLIST_REQUEST, run: createPlaylistSagas, mode: 'every' }),
 ];

@@ -13,7 +13,10 @@ import { untilLogout } from './untilLogout';
 export interface TaskOptions {
   /** `onError` hears at once, and no notice shows. */
   skipNetworkError?: boolean;
-  /** It does no harm when the platform gets it twice: once the connection is back, `run` goes again by itself. */
+  /**
+   * It does no harm when the platform gets it twice: once the connection is back, `run` goes again by itself. Perhaps only
+   * the answer was lost, so `run` takes the refusal of a repetition for a success.
+   */
   isRepeatable?: boolean;
 }
 
@@ -23,7 +26,10 @@ interface TaskFrame<Action extends StoreAction> extends TaskOptions {
 }
 
 interface AppTask<Action extends StoreAction> extends TaskFrame<Action> {
-  /** Does the work and dispatches the success action; what it returns reaches the caller's `onSuccess`. Stands first, so that `failure` knows the action. */
+  /**
+   * Does the work and dispatches the success action; what it returns reaches the caller's `onSuccess`. It goes a second time
+   * with a renewed token. Stands first, so that `failure` knows the action.
+   */
   run: (action: Action) => SagaGenerator<ResultOf<Action>>;
 }
 
