@@ -3,17 +3,18 @@ import type * as Records from 'App/Mappers/Asset/records';
 import { toCommentItemMentionRequest } from 'App/Mappers/Comments/mentions';
 import {
   CommentItemType,
-  type CommentItemFilterType,
+  CommentItemFilterType,
   type MentionText,
   type ThreadType,
 } from 'App/Mappers/Comments/records';
 import { getOptionalFilterParams } from 'App/Mappers/OptionalFilters/mappers';
 import { TYPE_PLAYLIST } from 'App/Utils/Constants/content';
-import { COMMENT_SORTING_ASCENDING } from 'App/Utils/Constants/filters';
+import { COMMENT_SORTING_ASCENDING, COMMENT_SORTING_DESCENDING } from 'App/Utils/Constants/filters';
 import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
 
 import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
+import { writeOnce } from './makeOnce';
 
 interface OneAsset {
   id: string;
@@ -172,12 +173,21 @@ const createCommentsCall =
 export const fetchAssetQuestionsAndComments = createCommentsCall('/share/v1/questions', 'id_asset');
 export const fetchAssetQuestionsAndCommentsWithoutAnswers = createCommentsCall('/share/v1/questions/list', 'asset_id');
 
-export const createAssetCommentOrQuestion = async (
-  session: Session,
-  { id, type, ...written }: OneAsset & MentionText & { type: ThreadType },
-): Promise<void> => {
-  await getHttpClient(session).post(type === CommentItemType.COMMENT ? '/share/v1/comments' : '/share/v1/questions', {
-    id_asset: id,
-    ...toCommentItemMentionRequest(written),
-  });
-};
+export const createAssetCommentOrQuestion = writeOnce(
+  async (session, { id, type, ...written }: OneAsset & MentionText & { type: ThreadType }) => {
+    await getHttpClient(session).post(type === CommentItemType.COMMENT ? '/share/v1/comments' : '/share/v1/questions', {
+      id_asset: id,
+      ...toCommentItemMentionRequest(written),
+    });
+  },
+  async (session, { id, mentions }) => {
+    const newest = {
+      id,
+      sortDirection: COMMENT_SORTING_DESCENDING,
+      type: CommentItemFilterType.COMMENT_AND_QUESTIONS,
+      onlyLast: true,
+      mentionsEnabled: mentions.length > 0,
+    };
+    return (await fetchAssetQuestionsAndComments(session, newest)).items;
+  },
+);

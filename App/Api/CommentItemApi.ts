@@ -9,6 +9,7 @@ import {
 } from 'App/Mappers/Comments/records';
 
 import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
+import { writeOnce } from './makeOnce';
 
 // The calls on one comment, question or answer, whatever it belongs to.
 
@@ -60,19 +61,22 @@ export const deleteCommentItem = async (session: Session, item: CommentItemKey):
 };
 
 /** `id` is the head of the thread, also when the reply is written to the answer `answerId`. */
-export const replyCommentItem = async (
-  session: Session,
-  { id, type, answerId, ...written }: CommentItemKey & MentionText & { answerId?: string },
-): Promise<void> => {
-  const path =
-    type === CommentItemType.COMMENT
-      ? `${toPath({ id, type })}/reply`
-      : `${toPath({ id, type: CommentItemType.QUESTION })}/answer`;
-  await getHttpClient(session).post(path, {
-    ...toAnswerRequest(written),
-    idAnswerParent: answerId ? Number(answerId) : undefined,
-  });
-};
+export const replyCommentItem = writeOnce(
+  async (session, { id, type, answerId, ...written }: CommentItemKey & MentionText & { answerId?: string }) => {
+    const path =
+      type === CommentItemType.COMMENT
+        ? `${toPath({ id, type })}/reply`
+        : `${toPath({ id, type: CommentItemType.QUESTION })}/answer`;
+    await getHttpClient(session).post(path, {
+      ...toAnswerRequest(written),
+      idAnswerParent: answerId ? Number(answerId) : undefined,
+    });
+  },
+  async (session, { id, type, mentions }) => {
+    const head = type === CommentItemType.COMMENT ? type : CommentItemType.QUESTION;
+    return (await fetchCommentItemAnswers(session, { id, type: head, mentionsEnabled: mentions.length > 0 })).items;
+  },
+);
 
 /** Comments and answers are liked; questions are not. */
 export const likeComment = async (session: Session, item: CommentItemKey): Promise<void> => {

@@ -2,9 +2,10 @@ import { requireRecords } from 'App/Mappers/answerFields';
 import { type ChipData, type RawChip, toChip } from 'App/Mappers/Channels/chips';
 import type { RawAssetInConverting, RawContributeChannel, RawSuggestedUser } from 'App/Mappers/Contribute/answer';
 import * as Mappers from 'App/Mappers/Contribute/mappers';
-import type { ContributeLinkRequest, OpenGraphTag, UploadedMediaRequest } from 'App/Mappers/Contribute/records';
+import type { ContributeResponse, OpenGraphTag, UploadedMediaRequest } from 'App/Mappers/Contribute/records';
 
 import { getHttpClient, type Session, toPathSegment } from './HttpClient';
+import { makeOnce } from './makeOnce';
 
 interface Search {
   assetId: string;
@@ -56,23 +57,33 @@ export const getRecipients = async (session: Session, search: Search) => {
   return { channels, people };
 };
 
-const share = async (session: Session, path: string, body: object) => {
-  const { data } = await getHttpClient(session).post(path, body);
-  return Mappers.toContributeResponse(data.data?.item);
-};
-
-export const shareLink = (session: Session, request: ContributeLinkRequest) =>
-  share(session, '/share/v1/link', Mappers.toContributeLinkRequest(request));
-export const shareVideoLink = (session: Session, request: ContributeLinkRequest) =>
-  share(session, '/share/v1/videolink', Mappers.toContributeLinkRequest(request));
-export const shareImage = (session: Session, request: UploadedMediaRequest) =>
-  share(session, '/share/v1/image', Mappers.toContributeMediaRequest(request));
-export const shareVideo = (session: Session, request: UploadedMediaRequest) =>
-  share(session, '/share/v1/video', Mappers.toContributeMediaRequest(request));
-
 export const getAssetsInConverting = async (session: Session) => {
   const { data } = await getHttpClient(session).get('/share/v1/assets/uploads', {
     params: { status: 'converting', sort_dir: 'asc' },
   });
   return requireRecords<RawAssetInConverting>(data.data?.items, 'items').map(Mappers.toAssetsInConverting);
 };
+
+/** What has just been made is still being converted. */
+const createShareCall = <Request extends object>(
+  path: string,
+  toBody: (request: Request) => { title: string },
+  toKey?: (request: Request) => string,
+) =>
+  makeOnce(
+    async (session, request: Request) => {
+      const { data } = await getHttpClient(session).post(path, toBody(request));
+      return Mappers.toContributeResponse(data.data?.item);
+    },
+    async (session, request): Promise<ContributeResponse | undefined> =>
+      (await getAssetsInConverting(session)).findLast(({ title }) => title === toBody(request).title),
+    toKey,
+  );
+
+/** Each try uploads the file anew, to another address. */
+const toFileKey = (request: UploadedMediaRequest) => JSON.stringify({ ...request, url: '' });
+
+export const shareLink = createShareCall('/share/v1/link', Mappers.toContributeLinkRequest);
+export const shareVideoLink = createShareCall('/share/v1/videolink', Mappers.toContributeLinkRequest);
+export const shareImage = createShareCall('/share/v1/image', Mappers.toContributeMediaRequest, toFileKey);
+export const shareVideo = createShareCall('/share/v1/video', Mappers.toContributeMediaRequest, toFileKey);

@@ -3,6 +3,7 @@ import type { CommentItem } from 'App/Mappers/Comments/records';
 import { withHtmlLineBreaks } from 'App/Utils/Basics/Html/toShownHtml';
 
 import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
+import { writeOnce } from './makeOnce';
 
 // A course's comments stand in a forum of its own; its questions are the platform's usual ones.
 
@@ -38,16 +39,16 @@ export const fetchCourseComments = async (
   return toCourseComments(data.data);
 };
 
-export const createCourseComment = async (
-  session: Session,
-  { courseId, forumId, text }: Forum & { text: string },
-): Promise<void> => {
-  await getHttpClient(session).put(`${toForumPath(courseId)}/thread`, {
-    course_id: courseId,
-    forum_id: forumId,
-    text: withHtmlLineBreaks(text),
-  });
-};
+export const createCourseComment = writeOnce(
+  async (session, { courseId, forumId, text }: Forum & { text: string }) => {
+    await getHttpClient(session).put(`${toForumPath(courseId)}/thread`, {
+      course_id: courseId,
+      forum_id: forumId,
+      text: withHtmlLineBreaks(text),
+    });
+  },
+  (session, forum) => fetchCourseComments(session, { ...forum, onlyLast: true }),
+);
 
 export const editCourseComment = async (session: Session, edit: ForumComment & { text: string }): Promise<void> => {
   await getHttpClient(session).put(toCommentPath(edit), { title: withHtmlLineBreaks(edit.text) });
@@ -84,13 +85,17 @@ export const fetchCourseQuestionsWithoutAnswers = (session: Session, query: Ques
     sort_dir: 'desc',
   });
 
-export const createCourseQuestion = async (
-  session: Session,
-  { courseId, learningObjectId, text }: { courseId: string; learningObjectId: string; text: string },
-): Promise<void> => {
-  await getHttpClient(session).post('/share/v1/questions', {
-    id_course: courseId,
-    id_lo: Number.parseInt(learningObjectId, 10),
-    title: withHtmlLineBreaks(text),
-  });
-};
+export const createCourseQuestion = writeOnce(
+  async (
+    session,
+    { courseId, learningObjectId, text }: { courseId: string; learningObjectId: string; text: string },
+  ) => {
+    await getHttpClient(session).post('/share/v1/questions', {
+      id_course: courseId,
+      id_lo: Number.parseInt(learningObjectId, 10),
+      title: withHtmlLineBreaks(text),
+    });
+  },
+  async (session, { courseId }) =>
+    (await fetchCourseQuestions(session, { courseId, onlyLast: true, mentionsEnabled: false })) ?? [],
+);

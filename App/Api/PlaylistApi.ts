@@ -3,6 +3,7 @@ import type { AvailablePlaylist, PlaylistContent, PlaylistDetail, PlaylistForm }
 import { TYPE_ASSET } from 'App/Utils/Constants/content';
 
 import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
+import { makeOnce } from './makeOnce';
 
 interface OnePlaylist {
   playlistId: string;
@@ -91,14 +92,18 @@ export const addContentToPlaylist = async (
 };
 
 /** Gives the id of the new playlist, which begins with this content. */
-export const createPlaylist = async (
-  session: Session,
-  { contentId, contentType, details, channels }: OneContent & Details,
-): Promise<string> => {
-  const { data } = await getHttpClient(session).post(PLAYLISTS, {
-    id_content: contentId,
-    type_content: contentType,
-    ...Mappers.toDetailsRequest(details, channels),
-  });
-  return Mappers.toNewPlaylistId(data.data);
-};
+export const createPlaylist = makeOnce(
+  async (session, { contentId, contentType, details, channels }: OneContent & Details) => {
+    const { data } = await getHttpClient(session).post(PLAYLISTS, {
+      id_content: contentId,
+      type_content: contentType,
+      ...Mappers.toDetailsRequest(details, channels),
+    });
+    return Mappers.toNewPlaylistId(data.data);
+  },
+  async (session, { details, ...content }) => {
+    const playlists = await getAllPlaylists(session, content);
+    const made = playlists.findLast(({ title, selected }) => selected && title === details.title);
+    return made && String(made.id);
+  },
+);

@@ -11,6 +11,7 @@ import { ANSWERS_SORTING_NEW_TO_OLD } from 'App/Utils/Constants/filters';
 import type { QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
 
 import { getHttpClient, toPathSegment, type Session } from './HttpClient';
+import { writeOnce } from './makeOnce';
 
 export const PAGE_SIZE = 10;
 
@@ -67,15 +68,18 @@ export const unfollowQuestion = async (session: Session, { questionId }: { quest
   await getHttpClient(session).delete(toFollowPath(questionId));
 };
 
-export const createAskTheExpertQuestion = async (
-  session: Session,
-  { channelId, ...written }: MentionText & { channelId?: string },
-): Promise<void> => {
-  await getHttpClient(session).post('/share/v1/questions', {
-    ...toCommentItemMentionRequest(written),
-    id_channel: channelId,
-  });
-};
+export const createAskTheExpertQuestion = writeOnce(
+  async (session, { channelId, ...written }: MentionText & { channelId?: string }) => {
+    await getHttpClient(session).post('/share/v1/questions', {
+      ...toCommentItemMentionRequest(written),
+      id_channel: channelId,
+    });
+  },
+  async (session, { mentions }) => {
+    const own = { page: 1, filter: { show: 'my_questions' }, mentionsEnabled: mentions.length > 0 } as const;
+    return (await fetchAllQuestions(session, own)).questions;
+  },
+);
 
 export const getChannels = async (session: Session, { searchText }: { searchText?: string }): Promise<ChipData[]> => {
   const { data } = await getHttpClient(session).get('/manage/v1/channels', {

@@ -1,10 +1,14 @@
 import { describe, expect, test } from 'vitest';
 
-import { getMentionableItems } from 'App/Api/QuestionsApi';
+import { createCourseComment, createCourseQuestion } from 'App/Api/CourseDiscussionApi';
+import { createAskTheExpertQuestion, getMentionableItems } from 'App/Api/QuestionsApi';
 import type { AssetDetail } from 'App/Mappers/Asset/records';
 import { CommentItemFilterType, type CommentItem, type MentionText } from 'App/Mappers/Comments/records';
 import type { MentionableItem } from 'App/Mappers/Questions/records';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
+import { discussionsData } from '../../../sandbox/discussions/data';
+import type { Endpoint } from '../../../sandbox/routing';
 import type { Sandbox } from '../../../sandbox/server';
 import { openSignedInStore } from '../../../sandbox/signedInStore';
 import { siteData } from '../../../sandbox/site/data';
@@ -13,7 +17,8 @@ import { answersTaskRows } from '../Answers/sagas';
 import { changeComments, getAssetSuccess, getComments } from '../Asset/actions';
 import { assetCommentRows } from '../Asset/commentSagas';
 import { AssetReducerSelectors } from '../Asset/selectors';
-import { platformLoad } from '../core/platformCall';
+import type { StoreAction } from '../core/action';
+import { platformCall, platformLoad } from '../core/platformCall';
 import { changeDiscussion, getWidgetCourse } from '../Course/actions';
 import { courseDiscussionRows } from '../Course/discussionSagas';
 import { createChange, createUnconfirmedItem } from './changes';
@@ -116,6 +121,22 @@ describe('the discussion of an asset', () => {
     await step({ kind: 'delete', target: question });
   });
 
+  test.each([{ dropAnswer: true }, { drop: true }])('after %o, sending again writes a text once', async (loss) => {
+    const { read, load, send, sandbox } = await openAsset();
+    const text = plain('Only once');
+    const target = { id: find(read(), '15 seconds').id, type: 'question', ownerName: '' } as const;
+    const comment: Change = { kind: 'add', item: createUnconfirmedItem('comments', text, mara), isLast: false };
+    const answer: Change = { kind: 'reply', item: createUnconfirmedItem('answers', text, mara), target };
+    sandbox.disturb('POST /share/v1/comments', { ...loss, times: 1 });
+    sandbox.disturb('POST /share/v1/questions/:id/answer', { ...loss, times: 1 });
+    for (const change of [comment, answer]) {
+      await expect(send(change)).rejects.toMatchObject({ code: -2 });
+      await send(change);
+    }
+    await load();
+    expect(flatten(read()).filter((item) => item.text === text.text)).toHaveLength(2);
+  });
+
   test('a change that fails is taken back, and one beside it stays', async () => {
     const { read, send, sandbox } = await openAsset();
     const [own, question] = [find(read(), 'Two things'), find(read(), '15 seconds')];
@@ -169,6 +190,27 @@ describe('the discussion of a course', () => {
     await load(false);
     expect(read()?.commentsData).toHaveLength(3);
   });
+});
+
+test('a course and a channel have a text once, also when only its answer was lost', async () => {
+  const { ask, sandbox } = await openSignedInStore([]);
+  const { threads } = sandbox.data(discussionsData);
+  const before = threads.length;
+  const write = async (endpoint: Endpoint, toCall: (callbacks: ActionCallbacks) => StoreAction) => {
+    sandbox.disturb(endpoint, { dropAnswer: true, times: 1 });
+    await expect(ask(toCall)).rejects.toMatchObject({ code: -2 });
+    await ask(toCall);
+  };
+  await write('PUT /learn/v1/courses/:id/comments/thread', (callbacks) =>
+    platformCall(createCourseComment)({ courseId: '12', forumId: '12', text: 'a\nb' }, callbacks),
+  );
+  await write('POST /share/v1/questions', (callbacks) =>
+    platformCall(createCourseQuestion)({ courseId: '12', learningObjectId: '12006', text: 'c\nd' }, callbacks),
+  );
+  await write('POST /share/v1/questions', (callbacks) =>
+    platformCall(createAskTheExpertQuestion)({ channelId: '2', ...plain('e\nf') }, callbacks),
+  );
+  expect(threads).toHaveLength(before + 3);
 });
 
 test.each([[[]], [['new-coach']]])('two screens of answers keep apart, with %j switched off', async (off) => {

@@ -94,6 +94,17 @@ describe('a contribution', { timeout: 30_000 }, () => {
     expect(getNewAssets()).toHaveLength(1);
   });
 
+  test.each(['link', 'file'])('of a %s whose answer was lost is made once', async (kind) => {
+    const { ask, sandbox, getNewAssets } = await open();
+    const add = (callbacks: ActionCallbacks<string>) =>
+      kind === 'file' ? addFile(callbacks) : addLink('https://vimeo.com/about', callbacks);
+    for (const endpoint of [CREATE, 'POST /share/v1/link'] as const)
+      sandbox.disturb(endpoint, { dropAnswer: true, times: 1 });
+    await expect(ask(add)).rejects.toMatchObject({ code: -2 });
+    const id = await ask<string>(add);
+    expect(getNewAssets()).toMatchObject([{ id: Number(id) }]);
+  });
+
   test('that was stopped before its task began does not begin', async () => {
     const { store, dispatchUntil, sandbox, getSlice } = await open();
     store.dispatch(Actions.stopContributeUpload(key));

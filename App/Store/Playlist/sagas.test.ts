@@ -110,15 +110,20 @@ test('a step that fails ends the edit, and the steps before it stay done', async
 });
 
 test('a playlist is created with a course, takes an asset of the same id, and is deleted', async () => {
-  const { ask, read, store } = await open();
+  const { ask, read, sandbox, store } = await open();
   await ask(getChannels);
   const offered = ContributeReducerSelectors.getChannelList(store.getState()).map(({ key }) => key);
   expect(offered).toContain('3');
   expect(offered).not.toContain('12');
 
-  const id = await ask<string>((callbacks) =>
-    Actions.createPlaylist({ playlistId: '12', contentType: 'elearning', details, channels: ['3'], callbacks }),
-  );
+  const create = () =>
+    ask<string>((callbacks) =>
+      Actions.createPlaylist({ playlistId: '12', contentType: 'elearning', details, channels: ['3'], callbacks }),
+    );
+  sandbox.disturb('POST /share/v1/playlists', { dropAnswer: true, times: 1 });
+  await expect(create()).rejects.toMatchObject({ code: -2 });
+  const id = await create();
+  expect(sandbox.received('POST /share/v1/playlists')).toHaveLength(1);
   const getChoice = async (contentType: string) => {
     await ask<unknown>((callbacks) => Actions.getAllPlaylists('12', contentType, callbacks));
     return PlaylistReducerSelectors.getListOfAvailablePlaylists(store.getState(), { playlistId: '12' }).at(-1);
