@@ -1,6 +1,6 @@
 import { Screen } from 'App/Navigation/Screens';
 
-import { see, signIn, tick, type } from '../visits/client';
+import { keepPassword, see, tick, type } from '../visits/client';
 import { visit } from '../visits/visit';
 
 const mateusz = { username: 'mateusz.zielinski', password: 'mateusz-learns' };
@@ -50,7 +50,7 @@ visit(
         { on: Screen.ADDITIONAL_USER_FIELDS },
         () => type(/^Job title/, 'Barista'),
         ...chooseHours,
-        'Register',
+        { send: 'Register', to: 'POST /manage/v1/user/register', coversNothing: true },
       ],
       see: /we have sent to nadia@tidewell.example$/,
       on: Screen.REGISTRATION_COMPLETED,
@@ -58,22 +58,24 @@ visit(
     { route: { name: Screen.CONFIRM_EMAIL, params: { token: 'used' } }, see: 'Your Link Has Expired' },
     {
       steps: [
-        () => signIn(mateusz),
+        () => type('Username', mateusz.username),
+        () => type('Password', mateusz.password),
+        { send: ['Sign in', keepPassword], to: 'POST /manage/v1/user/login', coversNothing: true },
         { on: Screen.WELCOME },
         'Start',
         { on: Screen.POST_LOGIN_CHANGE_PASSWORD },
         () => type(/^Your current/, mateusz.password),
         () => type(/^New password/, 'ristretto4me'),
         () => type(/^Confirm New/, 'ristretto4me'),
-        'Continue',
+        { send: 'Continue', to: 'POST /manage/v1/user/password', coversNothing: true },
         ...chooseHours,
         { on: Screen.ADDITIONAL_USER_FIELDS },
-        'Continue',
+        { send: 'Continue', to: 'PUT /manage/v1/user/:id', coversNothing: true },
         tickPolicies,
         { on: Screen.POLICY },
-        'I agree',
+        { send: 'I agree', to: 'POST /manage/v1/policy/track', coversNothing: true },
         tickTerms,
-        'I agree',
+        { send: 'I agree', to: 'POST /manage/v1/termsandconditions/track', coversNothing: true },
         'Not now',
       ],
       see: 'Menu',

@@ -1,6 +1,6 @@
 import { Screen } from 'App/Navigation/Screens';
 
-import { see, type } from '../visits/client';
+import { increase, see, seeNo, type } from '../visits/client';
 import { visit } from '../visits/visit';
 
 const fromMarketplace = { courseId: '1000101', virtualProvider: 'GO1', isCourseImported: false };
@@ -21,6 +21,25 @@ visit([
     ],
     see: /enrolled successfully/,
     on: Screen.COURSE_SCREEN,
+  },
+  {
+    link: 'mivora://course/21',
+    steps: [
+      {
+        send: ['Rate this content', () => increase('Rating'), 'Rate now'],
+        to: 'POST /learn/v1/courses/:id/rating',
+      },
+      () => seeNo('Rate this content'),
+      'Options',
+      'Unenroll',
+      {
+        send: 'Yes, I want to proceed',
+        to: 'DELETE /learn/v1/enrollments/:courseId/:userId',
+        goesAgain: true,
+      },
+    ],
+    see: 'Home',
+    on: Screen.PAGE_SCREEN,
   },
   {
     route: { name: Screen.COURSE_SCREEN, params: fromMarketplace },

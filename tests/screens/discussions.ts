@@ -1,6 +1,6 @@
 import { Screen } from 'App/Navigation/Screens';
 
-import { type } from '../visits/client';
+import { see, type } from '../visits/client';
 import { visit } from '../visits/visit';
 
 visit([
@@ -25,7 +25,20 @@ visit([
     see: 'Can I get these slides on paper?',
   },
   { menu: 'Questions & Answers', steps: ['Filters'], see: 'Coffee craft' },
-  { menu: 'Questions & Answers', steps: ['View All Answers'], see: 'Newest to oldest', on: Screen.ANSWERS },
+  {
+    menu: 'Questions & Answers',
+    steps: [
+      { send: 'Follow', to: 'POST /share/v1/questions/:id/follow', coversNothing: true },
+      () => see(/^You are following/),
+      'View All Answers',
+      () => see('Newest to oldest'),
+      { on: Screen.ANSWERS },
+      () => type('Write your answer here', 'Fit a check valve'),
+      { send: 'Submit', to: 'POST /share/v1/questions/:id/answer', coversNothing: true },
+    ],
+    see: 'Fit a check valve',
+    on: Screen.ANSWERS,
+  },
   {
     route: { name: Screen.COMMENT_CONTENT_SELECTOR, params: { type: 'ASK_THE_EXPERT' } },
     steps: [

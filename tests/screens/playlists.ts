@@ -21,7 +21,11 @@ visit([
   },
   {
     route: { name: Screen.PLAYLIST_ADD_ITEM, params: content },
-    steps: ['Difficult calls', { on: Screen.PLAYLIST_ADD_ITEM }, 'Add'],
+    steps: [
+      'Difficult calls',
+      { on: Screen.PLAYLIST_ADD_ITEM },
+      { send: 'Add', to: 'PUT /share/v1/assets/:id/playlists', goesAgain: true },
+    ],
     see: /added to the playlist successfully/,
     on: Screen.PAGE_SCREEN,
   },

@@ -17,10 +17,12 @@ import {
 
 export { mara, openHome, openLoginScreen, press, sandbox, see, seeNo, type, until, type Words } from '../phone/client';
 
-/** With the password, now and next time. */
+/** Phones offer to sign in with the finger next time. */
+export const keepPassword = () => press("Don't allow");
+
 export const signIn = async (learner = mara) => {
   await signInOnPhone(learner);
-  await press("Don't allow");
+  await keepPassword();
 };
 
 export const openLink = async (url: string) => openLinkOnPhone(url);

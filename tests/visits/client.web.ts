@@ -99,6 +99,8 @@ export const openLoginScreen = async () => {
   await see('Username');
 };
 
+export const keepPassword = async () => {};
+
 export const signIn = (learner = mara) => signInWithPassword(page, learner);
 
 export const openHome = async (learner = mara) => {

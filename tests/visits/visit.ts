@@ -106,7 +106,7 @@ const lookAt = async (screen?: RouteName) => {
 };
 
 const NO_CONNECTION = 'No internet connection';
-const NOT_SENT = /an error occurred/;
+const NOT_SENT = /an error occurred|^Check your network connection/;
 
 const sendWithACut = async ({ send, to, coversNothing, goesAgain }: Sending) => {
   const steps = Array.isArray(send) ? send : [send];
