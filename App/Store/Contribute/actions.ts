@@ -65,5 +65,9 @@ export const stopContributeUploadSuccess = (key: string) => storeAction(Types.ST
 export const getAssetsInConverting = () => storeAction(Types.FETCH_ASSETS_IN_CONVERTING_REQUEST);
 export const getAssetsInConvertingSuccess = (assetsInConverting: AssetInConvertingItem[]) =>
   storeAction(Types.FETCH_ASSETS_IN_CONVERTING_SUCCESS, { assetsInConverting });
+/** The learner goes back from a later step, and gives up the asset that the first one has made. */
+export const removeContribution = (payload: { id: string }, callbacks?: ActionCallbacks) =>
+  requestAction(Types.REMOVE_CONTRIBUTION_REQUEST, payload, callbacks);
+export const removeContributionSuccess = (id: string) => storeAction(Types.REMOVE_CONTRIBUTION_SUCCESS, { id });
 /** Opens the next screen of a contribution. */
 export const navigateForward = (payload: ForwardNavigation) => storeAction(Types.NAVIGATE_FORWARD, payload);

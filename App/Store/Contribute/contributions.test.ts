@@ -61,6 +61,9 @@ describe('a contribution', { timeout: 30_000 }, () => {
 
     await dispatchUntil(Actions.getAssetsInConverting(), Actions.FETCH_ASSETS_IN_CONVERTING_SUCCESS);
     expect(getSlice().assetsInConverting).toMatchObject([{ id, title: 'Milk & foam' }]);
+
+    await ask((callbacks) => Actions.removeContribution({ id }, callbacks));
+    expect(getSlice().assetsInConverting).toEqual([]);
   });
 
   test.each([

@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
+import * as AssetApi from 'App/Api/AssetApi';
 import * as ContributeApi from 'App/Api/ContributeApi';
 
 import type { ActionOf } from '../core/action';
@@ -22,6 +23,13 @@ const getAssetsInConvertingSagas = platformTask<ActionOf<typeof Actions.getAsset
   },
 });
 
+const removeContributionSagas = platformTask<ActionOf<typeof Actions.removeContribution>>({
+  *run({ payload }, session) {
+    yield* call(AssetApi.deleteAsset, session, payload);
+    yield* put(Actions.removeContributionSuccess(payload.id));
+  },
+});
+
 export const contributeTaskRows = [
   taskRow({ on: Actions.FETCH_CONTRIBUTE_CHANNELS_REQUEST, run: getChannelsSaga }),
   taskRow({ on: Actions.ADD_NEW_CONTRIBUTE_LINK_REQUEST, run: addNewContributeLinkSagas, mode: 'every' }),
@@ -32,5 +40,6 @@ export const contributeTaskRows = [
     needsCdn: true,
   }),
   taskRow({ on: Actions.FETCH_ASSETS_IN_CONVERTING_REQUEST, run: getAssetsInConvertingSagas }),
+  taskRow({ on: Actions.REMOVE_CONTRIBUTION_REQUEST, run: removeContributionSagas }),
   taskRow({ on: Actions.NAVIGATE_FORWARD, run: navigateForwardSagas }),
 ];

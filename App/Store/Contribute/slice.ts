@@ -52,6 +52,9 @@ export const contributeReducer = featureReducer<ContributeState, ContributeActio
     dropCard(state, payload.key);
     state.assetsInConverting.push(payload.assetInConverting);
   });
+  on(Actions.REMOVE_CONTRIBUTION_SUCCESS, (state, { payload }) => {
+    state.assetsInConverting = state.assetsInConverting.filter(({ id }) => id !== payload.id);
+  });
   on([Actions.ADD_NEW_CONTRIBUTE_LINK_FAILURE, Actions.ADD_NEW_CONTRIBUTE_MEDIA_FAILURE], (state, { payload }) => {
     for (const card of state.uploadingAssets) if (card.key === payload.key) card.error = true;
   });

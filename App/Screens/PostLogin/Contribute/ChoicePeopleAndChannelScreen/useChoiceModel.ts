@@ -9,6 +9,7 @@ import type { ContributeChannel, SuggestedUser, TemporaryAsset } from 'App/Mappe
 import { useLoad } from 'App/Requests/useLoad';
 import { useRequest } from 'App/Requests/useRequest';
 import { useLeave } from 'App/Skeleton/useLeave';
+import { removeContribution } from 'App/Store/Contribute/actions';
 import { ContributeReducerSelectors } from 'App/Store/Contribute/selectors';
 import { platformCall, platformLoad } from 'App/Store/core/platformCall';
 import { useAppSelector } from 'App/Store/hooks';
@@ -71,7 +72,7 @@ export const useChoiceModel = (asset: TemporaryAsset) => {
     tellIfGone(t('standard.Your content has been shared successfully'));
   };
   const [share, isSharing] = useRequest(platformCall(AssetApi.updateAsset), { onDone: onShared });
-  const [remove, isRemoving] = useRequest(platformCall(AssetApi.deleteAsset));
+  const [remove, isRemoving] = useRequest(removeContribution);
   const isBusy = isSharing || isRemoving;
 
   const onRemove = (key: string) => setSelected((last) => last.filter((other) => toRecipientKey(other) !== key));

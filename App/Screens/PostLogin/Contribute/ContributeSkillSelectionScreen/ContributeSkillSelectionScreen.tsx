@@ -14,6 +14,7 @@ import { SkillChoice } from 'App/Screens/PostLogin/Skills/shared/SkillChoice';
 import { useListSearch } from 'App/Screens/PostLogin/Skills/shared/useListSearch';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { useLeave } from 'App/Skeleton/useLeave';
+import { removeContribution } from 'App/Store/Contribute/actions';
 import { platformCall, platformLoad } from 'App/Store/core/platformCall';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
@@ -29,7 +30,7 @@ const useSkillStep = (asset: TemporaryAsset, skills: readonly Skill[]) => {
   const [save, isSaving] = useRequest(platformCall(AssetApi.updateAsset), {
     onDone: () => isLastStep && tellIfGone(t('mobile.Your content has been saved successfully')),
   });
-  const [remove, isRemoving] = useRequest(platformCall(AssetApi.deleteAsset));
+  const [remove, isRemoving] = useRequest(removeContribution);
   const isBusy = isSaving || isRemoving;
 
   // A deletion that keeps failing must not keep the learner here: the second one leads out however it ends.
