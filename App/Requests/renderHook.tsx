@@ -17,6 +17,7 @@ export const renderHook = <Result,>(store: Store, useHook: () => Result) => {
     showSnackbar: vi.fn(),
     hideSnackbar: vi.fn(),
     showGenericErrorSnackbar: vi.fn(),
+    hideError: vi.fn(),
     keepClearOf: vi.fn(),
     notePress: vi.fn(),
   };

@@ -59,6 +59,16 @@ test.each([
   expect(snackbar.showGenericErrorSnackbar).toHaveBeenCalledTimes(errorsShown);
 });
 
+test('another try takes the message of the last one away; a first one touches nobody else’s', async () => {
+  const { read, answer, snackbar } = start(() => useRequest(ask));
+  const [press] = read();
+  act(() => press());
+  await answer(0, refusal);
+  expect(snackbar.hideError).not.toHaveBeenCalled();
+  act(() => press());
+  expect(snackbar.hideError).toHaveBeenCalledOnce();
+});
+
 test('a callback may ask again, and the end of the first request is not that of the second', async () => {
   const { read, answer, store, snackbar } = start(() => useRequest(ask));
   const [press] = read();

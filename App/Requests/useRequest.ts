@@ -16,10 +16,11 @@ export const useRequest = <Args extends unknown[]>(
   { onDone }: { onDone?: () => void } = {},
 ) => {
   const send = useSend();
-  const { showGenericErrorSnackbar } = useSnackbarContext();
+  const { showGenericErrorSnackbar, hideError } = useSnackbarContext();
   const [isBusy, setIsBusy] = useState(false);
   // A second press can come before the screen is drawn again.
   const isUnderWay = useRef(false);
+  const hasFailed = useRef(false);
   const setUnderWay = (value: boolean) => {
     isUnderWay.current = value;
     setIsBusy(value);
@@ -29,7 +30,9 @@ export const useRequest = <Args extends unknown[]>(
     if (isUnderWay.current) return;
     const action = create(...args);
     setUnderWay(true);
+    if (hasFailed.current) hideError();
     const onOutcome = (hasSucceeded: boolean) => {
+      hasFailed.current = !hasSucceeded;
       setUnderWay(false);
       if (hasSucceeded) onDone?.();
     };

@@ -5,8 +5,9 @@ import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
-import { useAppStore } from 'App/Store/hooks';
+import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import { QuizReducerSelectors } from 'App/Store/Quiz/selectors';
+import { isSendingRequest } from 'App/Store/Quiz/slice';
 import type { DialogButton, SnackbarData } from 'App/Utils/Overlays/Overlays.types';
 
 import { createQuizControl, type QuizFailure } from './quizControl';
@@ -19,7 +20,7 @@ export const useQuizControl = ({ id: quizId, courseId }: LoItem) => {
   const store = useAppStore();
   const confirm = useConfirm();
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
-  const { showSnackbar, hideSnackbar, showGenericErrorSnackbar } = useSnackbarContext();
+  const { showSnackbar, hideSnackbar, showGenericErrorSnackbar, hideError } = useSnackbarContext();
   const read = () => QuizReducerSelectors.getSlice(store.getState());
 
   /** Answers the function that takes this message back, and none that has replaced it. */
@@ -72,6 +73,10 @@ export const useQuizControl = ({ id: quizId, courseId }: LoItem) => {
     else showGenericErrorSnackbar();
   });
   useEffect(() => control.watchFailures((failure) => onFailure(failure)), [control]);
+  const isSending = useAppSelector((state) => isSendingRequest(QuizReducerSelectors.getSlice(state)));
+  useEffect(() => {
+    if (isSending) hideError();
+  }, [isSending, hideError]);
 
   /** Nobody's clock starts without a warning. */
   const warnOfTime = (action: () => void, secondsUsed: number) => {

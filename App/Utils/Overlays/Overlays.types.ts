@@ -93,6 +93,8 @@ export interface SnackbarFunctions {
   showSnackbar: (data: SnackbarData) => void;
   hideSnackbar: () => void;
   showGenericErrorSnackbar: () => void;
+  /** The learner tries again, and the message that the last try has failed would be taken for the outcome of this one. */
+  hideError: () => void;
   /** Keeps every message above a bar of this height at the bottom of the screen, until the returned function is called. */
   keepClearOf: (barHeight: number) => () => void;
   /** Keeps the next messages off the button that is pressed here. */

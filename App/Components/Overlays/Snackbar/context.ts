@@ -6,6 +6,7 @@ export const SnackbarContext = createContext<SnackbarFunctions>({
   showSnackbar: () => undefined,
   hideSnackbar: () => undefined,
   showGenericErrorSnackbar: () => undefined,
+  hideError: () => undefined,
   keepClearOf: () => () => undefined,
   notePress: () => undefined,
 });

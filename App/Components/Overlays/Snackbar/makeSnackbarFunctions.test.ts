@@ -48,6 +48,9 @@ test('each snackbar closes once and is gone once, whether it is hidden or replac
   close(first);
   finishHiding(first);
   expect(shown?.visible).toBe(true);
+  // It tells of no failure.
+  functions.hideError();
+  expect(shown?.visible).toBe(true);
   functions.hideSnackbar();
   functions.hideSnackbar();
   expect(shown?.visible).toBe(false);

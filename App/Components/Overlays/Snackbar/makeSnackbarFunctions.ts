@@ -59,6 +59,9 @@ export const makeSnackbarFunctions = (draw: (snackbar: ShownSnackbar | undefined
         mode: 'ERROR',
         actionType: 'NONE',
       }),
+    hideError: () => {
+      if (current?.data.mode === 'ERROR') hideSnackbar();
+    },
     keepClearOf: (height) => {
       const own = { height };
       bar = own;
