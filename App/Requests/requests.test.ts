@@ -123,7 +123,7 @@ test.each([
   showModalDialog.mockClear();
   const { read, answer, snackbar } = start(() => useRecordRead(ask, { record, leave: vi.fn() }));
   expect(read().pageStatus).toBe('loading');
-  act(() => read().load({ onError: read().onError }));
+  act(() => read().load());
   await answer(0, { response: { status } });
   expect(read().pageStatus).toBe(pageStatus);
   expect(showModalDialog).toHaveBeenCalledTimes(alerts!);

@@ -18,9 +18,9 @@ interface RecordScreen {
 }
 
 /**
- * For a screen that shows one record and reads it whenever it comes into view; `load` has to be given this `onError`.
- * A refusal leaves the screen. After any other failure an empty page offers another try, by
- * `<LoadState isEmpty status={pageStatus}>`, and a full one stays as it is.
+ * For a screen that shows one record and reads it whenever it comes into view. A refusal leaves the screen. After any other
+ * failure an empty page offers another try, by `<LoadState isEmpty status={pageStatus}>`, and a full one stays as it is.
+ * `onError` is for other requests that the platform may refuse for the same reasons.
  */
 export const useRecordRead = <Args extends unknown[]>(
   create: (...args: Args) => AnyRequest,
@@ -28,7 +28,6 @@ export const useRecordRead = <Args extends unknown[]>(
 ) => {
   const navigation = useNavigation();
   const { showGenericErrorSnackbar } = useSnackbarContext();
-  const [load, status] = useLoad(create);
   const refuse = useRefusal(leave, toReason);
   const [isRefused, setIsRefused] = useState(false);
 
@@ -38,6 +37,11 @@ export const useRecordRead = <Args extends unknown[]>(
     // The notice of a lost connection has just been closed.
     const isTold = isFinal || failure.code === ErrorCodes.CONNECTION_ERROR;
     if (record && !isTold && navigation.isFocused()) showGenericErrorSnackbar();
+  });
+
+  const [load, status] = useLoad((...args: Args): AnyRequest => {
+    const action = create(...args);
+    return { ...action, callbacks: { ...action.callbacks, onError } };
   });
 
   const failure = isRefused ? 'refused' : 'failed';

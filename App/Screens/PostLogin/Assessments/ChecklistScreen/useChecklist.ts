@@ -40,7 +40,7 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
   const request = useSend();
   const refreshPlayer = useLaunchRefresh(loId);
   const leave = useLeave();
-  const { load, onError, status, pageStatus } = useRecordRead(getSingleChecklist, { record: copy, leave });
+  const { load, status, pageStatus } = useRecordRead(getSingleChecklist, { record: copy, leave });
   const tell = useTell();
   const confirm = useConfirm();
   const { showGenericErrorSnackbar } = useSnackbarContext();
@@ -91,7 +91,7 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
     hold(takeFetched(getCopy(), fetched));
     if (getSaveStatus() !== 'saving') saveDraft();
   };
-  const getChecklist = () => load({ checklistId, callbacks: { onSuccess: onFetched, onError } });
+  const getChecklist = () => load({ checklistId, callbacks: { onSuccess: onFetched } });
 
   /** Gives the copy with its marks if that cannot be sent yet. */
   const submit = (): WorkingCopy | undefined => {

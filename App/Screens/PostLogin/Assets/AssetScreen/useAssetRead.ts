@@ -46,10 +46,13 @@ export const useAssetRead = ({ navigation, route: { params } }: AssetScreenProps
 
   const {
     load: loadAsset,
-    onError,
     status,
     pageStatus,
-  } = useRecordRead(Actions.getAsset, { record: asset, leave, toReason: toAssetRefusal });
+  } = useRecordRead(Actions.getAsset, {
+    record: asset,
+    leave,
+    toReason: toAssetRefusal,
+  });
 
   // Related items and comments never close the screen. Their failure is told once, and only over an asset that shows.
   const tellsSideFailure = hasSideFailure && status === 'ready';
@@ -65,7 +68,7 @@ export const useAssetRead = ({ navigation, route: { params } }: AssetScreenProps
   const reloadComments = useSteady(() => loadComments({ assetId, ...newestTwo, callbacks: { onError: onSideError } }));
   const reload = useSteady(() => {
     setHasSideFailure(false);
-    loadAsset(assetId, { onError });
+    loadAsset(assetId);
     reloadRelated();
     reloadComments();
   });

@@ -44,7 +44,7 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
     if (CourseReducerSelectors.isFetchingAttachment(store.getState(), { courseId })) return;
     navigation.goBack();
   });
-  const { load, onError, status, pageStatus } = useRecordRead(getCourse, {
+  const { load, status, pageStatus } = useRecordRead(getCourse, {
     record: course,
     leave,
     toReason: ({ code }) => (code === ErrorCodes.BAD_REQUEST_ERROR ? t('notification.Course has expired') : undefined),
@@ -62,7 +62,7 @@ export const useCourseRead = ({ navigation, route }: CourseScreenProps, design: 
     setReads((count) => count + 1);
   });
 
-  const reload = useSteady(() => load({ courseId, virtualProvider, callbacks: { onSuccess: onRead, onError } }));
+  const reload = useSteady(() => load({ courseId, virtualProvider, callbacks: { onSuccess: onRead } }));
 
   useSentProgress(() => {
     if (navigation.isFocused()) reload();

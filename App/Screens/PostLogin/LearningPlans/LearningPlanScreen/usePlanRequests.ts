@@ -48,7 +48,7 @@ export const usePlanRequests = ({ navigation, route }: LearningPlanScreenProps) 
     if (hasStatus(oldLp, EnterStatus.ENROLL) && hasStatus(newLp, EnterStatus.PLAY))
       tell(t('mobile.You have been enrolled successfully'));
   };
-  const reload = () => load(learningPlanId, { onSuccess, onError });
+  const reload = () => load(learningPlanId, { onSuccess });
   // An enrolment counts as under way until the read that follows it has ended.
   const isUnderWay = () => Selectors.getSendingRequest(store.getState(), key);
 

@@ -13,8 +13,8 @@ const toReason: ToReason = ({ code }) =>
 /** Reads the playlist whenever the screen comes into view. */
 export const usePlaylistRead = (playlistId: string, leave: () => void) => {
   const playlist = useAppSelector((state) => PlaylistReducerSelectors.getPlaylist(state, { playlistId }));
-  const { load, onError, pageStatus } = useRecordRead(getPlaylist, { record: playlist, leave, toReason });
-  const reload = () => load(playlistId, { onError });
+  const { load, pageStatus } = useRecordRead(getPlaylist, { record: playlist, leave, toReason });
+  const reload = () => load(playlistId);
 
   const onWillFocus = () => {
     trackUserActivity('BF_8_9_Playlist_player');
