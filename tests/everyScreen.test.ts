@@ -40,5 +40,5 @@ test('every screen and every widget of the client stands in the tables', async (
     for (const step of steps) if (typeof step === 'object' && 'on' in step) visited.add(step.on);
   }
   const unvisited = [...screens, ...Object.values(WidgetType)].filter((name) => !visited.has(name));
-  expect(unvisited, 'Each needs a line in tests/screens').toEqual([]);
+  expect(unvisited, 'No line in tests/screens ends at these, or looks at them by a step { on }').toEqual([]);
 });
