@@ -6,7 +6,7 @@ import { getQueryStringFromUrl } from 'App/Utils/Urls/UrlHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
-import { handlerErrorSagas } from '../core/failureHandler';
+import { handleFailure } from '../core/failureHandler';
 import { report } from '../core/report';
 import { getSensitiveInfo } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
@@ -60,7 +60,7 @@ function* refreshParameters(action: ActionOf<typeof getCdnData>, isSecondTry = f
     ({ parameters } = current);
     yield* put(getCdnDataSuccess(current.expires, current.timestamp));
   } catch (errorCaught) {
-    yield* call(handlerErrorSagas, {
+    yield* call(handleFailure, {
       errorCaught,
       originalAction: action,
       tryAgain: isSecondTry ? undefined : () => refreshParameters(action, true),

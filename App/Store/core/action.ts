@@ -13,7 +13,7 @@ export interface RequestAction<
   Result = void,
 > extends StoreAction<Type, Payload> {
   callbacks?: ActionCallbacks<Result> | undefined;
-  /** Called once when the action's tasks are over, however: done, failed, replaced, cancelled. `useRequest` sets it. */
+  /** Called once when the action's tasks are over, however: done, failed, replaced, cancelled. `useSend` sets it. */
   onEnd?: () => void;
 }
 

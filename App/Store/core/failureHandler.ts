@@ -84,7 +84,7 @@ function* handleRefusedToken(task: FailedTask, userId: string): SagaGenerator<bo
  * Turns a task's failure into the client's reaction: maintenance, a token refresh with a second try, the end of
  * the session, the network notice, or the failure action with the caller's `onError`.
  */
-export function* handlerErrorSagas(task: FailedTask): SagaGenerator<void> {
+export function* handleFailure(task: FailedTask): SagaGenerator<void> {
   const { errorCaught, repeat, skipNetworkError } = task;
   const { callbacks } = task.originalAction;
   if (isMaintenance(errorCaught)) {

@@ -4,7 +4,7 @@ import { CrashReports } from 'App/Platform/CrashReports';
 import { isFault } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { AnyRequest, RequestAction, ResultOf, StoreAction } from './action';
-import { handlerErrorSagas } from './failureHandler';
+import { handleFailure } from './failureHandler';
 import { report } from './report';
 import { getSensitiveInfo, type SensitiveInfo } from './sessionHelpers';
 import { untilLogout } from './untilLogout';
@@ -51,7 +51,7 @@ export const appTask = <Action extends AnyRequest>({
     } catch (errorCaught) {
       // The learner reads that an error occurred; developers need to know which.
       if (isFault(errorCaught)) CrashReports.recordError(errorCaught);
-      yield* call(handlerErrorSagas, {
+      yield* call(handleFailure, {
         errorCaught,
         originalAction: action,
         tryAgain: isSecondTry ? undefined : () => attempt(action, true),
