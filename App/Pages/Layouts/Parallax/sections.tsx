@@ -26,7 +26,7 @@ export const Chips = ({ children }: PropsWithChildren) => <View style={styles.ch
 
 export const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   <View style={styles.section}>
-    <TypographyText typography="title_04" role="heading" numberOfLines={1} testID={title}>
+    <TypographyText typography="title_04" role="heading" testID={title}>
       {title}
     </TypographyText>
     {children}
