@@ -48,7 +48,7 @@ export const TaskListWidget = (props: WidgetProps<'tasklist'>) => {
         <WidgetState
           source={source}
           isEmpty={items.length === 0 && !data?.showWarning}
-          outline={<ListLoader rows={3} rowHeight={rowHeight} />}
+          outline={<ListLoader rows={tabs.learner.length} rowHeight={rowHeight} />}
         >
           {data?.showWarning && (
             <InlineNotification
