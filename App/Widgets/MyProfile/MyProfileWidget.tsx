@@ -8,6 +8,7 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { myProfileActions } from 'App/Store/MyProfileWidget/actions';
 import { MyProfileReducerSelectors } from 'App/Store/MyProfileWidget/selectors';
+import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 import { useWidgetData } from '../shared/useWidgetData';
@@ -30,12 +31,16 @@ export const MyProfileWidget = (props: WidgetProps<'myprofile'>) => {
     loadsOnce: true,
   });
 
+  // Until the profile is there, the card is as high as it will be.
+  const learner = useAppSelector(SessionReducerSelectors.getLoggedUser);
   const additionalInfo = t('profile.Additional Info');
   const viewModel: ProfileLayoutModel = {
-    firstname: profile?.firstName,
-    lastname: profile?.lastName,
-    email: showUserEmail ? profile?.email : undefined,
-    avatarURI: showUserProfilePicture ? buildUrlWithProtocol(profile?.avatarURI ?? '') : undefined,
+    firstname: profile?.firstName ?? learner?.firstname,
+    lastname: profile?.lastName ?? learner?.lastname,
+    email: showUserEmail ? (profile?.email ?? learner?.email) : undefined,
+    avatarURI: showUserProfilePicture
+      ? buildUrlWithProtocol(profile?.avatarURI ?? learner?.avatar.remote ?? '')
+      : undefined,
     rows: [
       additionalFieldsToShow.length > 0 && {
         id: 'my_profile_additional_info',
