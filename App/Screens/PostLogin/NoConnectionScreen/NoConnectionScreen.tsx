@@ -1,4 +1,5 @@
 import { Button } from 'App/Components/Buttons/Button';
+import { SnackbarContext, useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { t } from 'App/I18n/i18n';
 import { SlatePage } from 'App/Screens/PreLogin/shared/SlatePage';
 import { Skeleton } from 'App/Skeleton/Skeleton';
@@ -14,6 +15,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
  */
 export const NoConnectionScreen = () => {
   const dispatch = useAppDispatch();
+  const snackbar = useSnackbarContext();
   const canLearnOffline = useAppSelector(
     (state) => AppConfigReducerSelectors.isOfflineEnabled(state) && DownloadReducerSelectors.hasDownloads(state),
   );
@@ -41,12 +43,15 @@ export const NoConnectionScreen = () => {
           subtitle: t('mobile.PAGE_CANNOT_BE_LOADED_TRY_TO_REFRESH'),
         }}
       >
-        <Button.Raised
-          fullWidth
-          textStyle="uppercase"
-          label={t('standard.Try again')}
-          onPress={() => dispatch(resumeRequests())}
-        />
+        {/* The message that follows has to leave the button free that was pressed below the notice. */}
+        <SnackbarContext value={{ ...snackbar, notePress: () => undefined }}>
+          <Button.Raised
+            fullWidth
+            textStyle="uppercase"
+            label={t('standard.Try again')}
+            onPress={() => dispatch(resumeRequests())}
+          />
+        </SnackbarContext>
         {canLearnOffline && (
           <Button.Outlined
             fullWidth
