@@ -1,6 +1,6 @@
 import { Screen } from 'App/Navigation/Screens';
 
-import { see, type } from '../visits/client';
+import { see, seeNo, type } from '../visits/client';
 import { visit } from '../visits/visit';
 
 visit([
@@ -21,8 +21,30 @@ visit([
     see: '6 items',
   },
   {
+    route: { name: Screen.ASSET_COMMENTS, params: { assetId: '1' } },
+    steps: [
+      /^Two things I took away/,
+      'Edit',
+      () => type('Write your comment here', 'Taste before you measure'),
+      { send: 'Submit', to: 'PUT /share/v1/comments/:id', coversNothing: true },
+      () => seeNo('Submit'),
+      {
+        send: ['Taste before you measure', 'Delete', 'Confirm'],
+        to: 'DELETE /share/v1/comments/:id',
+        coversNothing: true,
+      },
+    ],
+    see: /deleted successfully/,
+  },
+  {
     route: { name: Screen.COURSE_COMMENTS, params: { courseId: '12', canPostQuestions: true } },
-    see: 'Can I get these slides on paper?',
+    steps: [
+      () => see('Can I get these slides on paper?'),
+      'New comment',
+      () => type('Write your comment here', 'Good to know'),
+      { send: 'Submit', to: 'PUT /learn/v1/courses/:id/comments/thread', coversNothing: true },
+    ],
+    see: 'Good to know',
   },
   { menu: 'Questions & Answers', steps: ['Filters'], see: 'Coffee craft' },
   {

@@ -1,6 +1,6 @@
 import { Screen } from 'App/Navigation/Screens';
 
-import { type } from '../visits/client';
+import { see, type } from '../visits/client';
 import { visit } from '../visits/visit';
 
 const content = { contentId: '1', contentType: 'asset' };
@@ -42,5 +42,13 @@ visit([
     ],
     see: 'The basics',
     on: Screen.PLAYLIST,
+  },
+  {
+    route: { name: Screen.PLAYLIST_EDIT, params: { playlistId: '201' } },
+    steps: [
+      { send: ['Delete', () => see(/^If you delete the selected/), 'Delete'], to: 'DELETE /share/v1/playlists/:id' },
+    ],
+    see: /deleted successfully/,
+    on: Screen.PAGE_SCREEN,
   },
 ]);

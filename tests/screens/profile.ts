@@ -36,7 +36,11 @@ visit([
   },
   {
     route: profile,
-    steps: ['Privacy Policy', 'Manage privacy policy', /save changes/i],
+    steps: [
+      'Privacy Policy',
+      'Manage privacy policy',
+      { send: /save changes/i, to: 'PUT /manage/v1/policy/track/:id' },
+    ],
     see: /updated successfully/,
     on: Screen.POLICY_AND_TERMS_PROFILE,
   },

@@ -14,7 +14,12 @@ visit([
   },
   {
     route: { name: Screen.GLOBAL_SEARCH },
-    steps: [() => type(FIELD, 'bean to cup'), () => submit(FIELD), /^Assets & playlists/, 'From bean to cup'],
+    steps: [
+      () => type(FIELD, 'bean to cup'),
+      { send: [() => submit(FIELD)], to: 'GET /manage/v1/globalsearch/search', goesAgain: true },
+      /^Assets & playlists/,
+      'From bean to cup',
+    ],
     see: /a decent espresso/,
     on: Screen.PLAYLIST,
   },
