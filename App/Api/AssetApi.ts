@@ -14,7 +14,7 @@ import type { SortValue, WidgetFilter } from 'App/Utils/Filters/Filters.types';
 import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
 
 import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
-import { writeOnce } from './makeOnce';
+import { writeOnce } from './lostAnswers';
 
 interface OneAsset {
   id: string;

@@ -9,7 +9,7 @@ import {
 } from 'App/Mappers/Comments/records';
 
 import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
-import { writeOnce } from './makeOnce';
+import { writeOnce } from './lostAnswers';
 
 // The calls on one comment, question or answer, whatever it belongs to.
 

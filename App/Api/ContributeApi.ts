@@ -5,7 +5,7 @@ import * as Mappers from 'App/Mappers/Contribute/mappers';
 import type { ContributeResponse, OpenGraphTag, UploadedMediaRequest } from 'App/Mappers/Contribute/records';
 
 import { getHttpClient, type Session, toPathSegment } from './HttpClient';
-import { makeOnce } from './makeOnce';
+import { makeOnce } from './lostAnswers';
 
 interface Search {
   assetId: string;

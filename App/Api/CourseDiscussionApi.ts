@@ -3,7 +3,7 @@ import type { CommentItem } from 'App/Mappers/Comments/records';
 import { withHtmlLineBreaks } from 'App/Utils/Basics/Html/toShownHtml';
 
 import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
-import { writeOnce } from './makeOnce';
+import { writeOnce } from './lostAnswers';
 
 // A course's comments stand in a forum of its own; its questions are the platform's usual ones.
 

@@ -6,6 +6,7 @@ import { getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 import { type CdnAccess, noCdnAccess } from 'App/Utils/Urls/CdnAccess';
 
 import { getHttpClient, type Session, toPathSegment } from './HttpClient';
+import { afterLostAnswer } from './lostAnswers';
 
 export const CONTEXT = 'mivora';
 
@@ -45,18 +46,19 @@ const hasArrived = async (session: Session, loId: string, { type, submission: se
   return newest?.name === sent.name && newest.files.length === sent.files.length;
 };
 
-/** A submission to an assignment, or a reply to its evaluation. `isRepeated` says that the last request for it got no answer. */
-export const sendToInstructor = async (
-  session: Session,
-  { loId, track: sent, isRepeated }: OneObject & { track: RawAssignmentTrack; isRepeated: boolean },
-) => {
-  try {
-    await track(session, { loId, payload: { track: sent } });
-  } catch (refusal) {
-    const mayHaveArrived = isRepeated && isClientError(getErrorStatus(refusal));
-    if (!mayHaveArrived || !(await hasArrived(session, loId, sent).catch(() => false))) throw refusal;
-  }
-};
+/** A submission to an assignment, or a reply to its evaluation, which the platform refuses when it has it already. */
+export const sendToInstructor = afterLostAnswer(
+  async (session, { loId, track: sent }: OneObject & { track: RawAssignmentTrack }, lostAt) => {
+    try {
+      await track(session, { loId, payload: { track: sent } });
+    } catch (refusal) {
+      const mayHaveArrived = lostAt !== undefined && isClientError(getErrorStatus(refusal));
+      if (!mayHaveArrived || !(await hasArrived(session, loId, sent).catch(() => false))) throw refusal;
+    }
+  },
+  // Its files may have been uploaded anew.
+  ({ loId }) => loId,
+);
 
 // These three have no call of their own: the platform hands the content out as it notes the opening.
 

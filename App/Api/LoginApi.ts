@@ -8,8 +8,11 @@ import {
   type UserProfile,
   type UserProfileFields,
 } from 'App/Mappers/UserProfile/mappers';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import { getErrorStatus, hasErrorCode, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { getHttpClient, toPathSegment, type Host, type Session } from './HttpClient';
+import { afterLostAnswer } from './lostAnswers';
 
 /** The platform puts its answers into a record with one member. */
 interface Envelope<Data> {
@@ -110,10 +113,12 @@ export const forgotPassword = async (host: Host, { userId }: { userId: string })
   await getHttpClient(host, false).post('/manage/v1/user/password', { action: 'send_link', userid: userId });
 };
 
-export const changePassword = async (
-  session: Session,
-  { oldPassword, newPassword }: { oldPassword: string; newPassword: string },
-): Promise<void> => {
+interface PasswordChange {
+  oldPassword: string;
+  newPassword: string;
+}
+
+const sendPasswords = async (session: Session, { oldPassword, newPassword }: PasswordChange): Promise<void> => {
   const body = {
     action: 'set_new_password',
     current_password: oldPassword,
@@ -123,11 +128,40 @@ export const changePassword = async (
   await getHttpClient(session, false).post('/manage/v1/user/password', body);
 };
 
-/** The platform may refuse the request inside its answer. */
-export const deleteAccount = async (session: Session): Promise<AccountDeletionAnswer> => {
-  const { data } = await getHttpClient(session, false).post('/manage/v1/user/deletion_request');
-  return requireRecord(data.data, 'data');
+const isWrongPassword = (refusal: unknown) => hasErrorCode(refusal, ErrorCodes.WRONG_PASSWORD_CODE);
+
+/** Asks for a change from the password to itself, for which the platform has another refusal, if any. */
+const isCurrentPassword = async (session: Session, password: string): Promise<boolean> => {
+  try {
+    await sendPasswords(session, { oldPassword: password, newPassword: password });
+  } catch (refusal) {
+    if (!isClientError(getErrorStatus(refusal))) throw refusal;
+    return !isWrongPassword(refusal);
+  }
+  return true;
 };
+
+export const changePassword = afterLostAnswer(
+  async (session, change: PasswordChange, lostAt) => {
+    try {
+      await sendPasswords(session, change);
+    } catch (refusal) {
+      const mayBeDone = lostAt !== undefined && isWrongPassword(refusal);
+      if (!mayBeDone || !(await isCurrentPassword(session, change.newPassword))) throw refusal;
+    }
+  },
+  // No password is remembered.
+  () => 'password',
+);
+
+/** The platform may refuse the request inside its answer, also because it has one already. */
+export const deleteAccount = afterLostAnswer(
+  async (session, _input: object, lostAt): Promise<AccountDeletionAnswer> => {
+    const { data } = await getHttpClient(session, false).post('/manage/v1/user/deletion_request');
+    const { status, description } = requireRecord(data.data, 'data');
+    return { status, description, hasArrived: Boolean(status) || lostAt !== undefined };
+  },
+);
 
 // Profile
 

@@ -3,7 +3,7 @@ import type { AvailablePlaylist, PlaylistContent, PlaylistDetail, PlaylistForm }
 import { TYPE_ASSET } from 'App/Utils/Constants/content';
 
 import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
-import { makeOnce } from './makeOnce';
+import { makeOnce } from './lostAnswers';
 
 interface OnePlaylist {
   playlistId: string;

@@ -11,7 +11,7 @@ import { ANSWERS_SORTING_NEW_TO_OLD } from 'App/Utils/Constants/filters';
 import type { QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
 
 import { getHttpClient, toPathSegment, type Session } from './HttpClient';
-import { writeOnce } from './makeOnce';
+import { writeOnce } from './lostAnswers';
 
 export const PAGE_SIZE = 10;
 

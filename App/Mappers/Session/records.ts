@@ -75,4 +75,6 @@ export interface User {
 export interface AccountDeletionAnswer {
   status?: unknown;
   description?: string;
+  /** True also for a refusal that may only mean that the platform has the request already. */
+  hasArrived: boolean;
 }

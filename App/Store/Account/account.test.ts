@@ -37,8 +37,8 @@ describe('a change of password', () => {
     const hash = (password: string) => SecureStorage.hashPassword(sandbox.host, username, password);
     await SecureStorage.updateHashedPassword(sandbox.host, username, await hash('ethan-learns'));
     await SecureStorage.updateBiometricData(sandbox.host, { username, password: 'ethan-learns' });
-    const change = (oldPassword: string, isRepeated = false) =>
-      ask((callbacks) => changePassword({ oldPassword, newPassword: 'espresso42', isRepeated, callbacks }));
+    const change = (oldPassword: string) =>
+      ask((callbacks) => changePassword({ oldPassword, newPassword: 'espresso42', callbacks }));
     const getKept = async () => ({
       digest: await SecureStorage.getHashedPassword(sandbox.host, username),
       biometric: (await SecureStorage.getBiometricData(sandbox.host)).password,
@@ -65,12 +65,14 @@ describe('a change of password', () => {
   test('whose answer was lost is heard of when it is asked for again', async () => {
     const { sandbox, store, change, getKept, hash } = await openForEthan();
     const wrong = { message: 'The current password is wrong' };
-    await expect(change('a guess', true)).rejects.toMatchObject(wrong);
-    sandbox.disturb('POST /manage/v1/user/password', { dropAnswer: true, times: 1 });
     store.dispatch(closeNetworkNotice());
-    await expect(change('ethan-learns')).rejects.toMatchObject({ code: -2 });
+    for (const loss of [{ drop: true }, { dropAnswer: true }]) {
+      await expect(change('a guess')).rejects.toMatchObject(wrong);
+      sandbox.disturb('POST /manage/v1/user/password', { ...loss, times: 1 });
+      await expect(change('ethan-learns')).rejects.toMatchObject({ code: -2 });
+    }
+    await change('ethan-learns');
     await expect(change('ethan-learns')).rejects.toMatchObject(wrong);
-    await change('ethan-learns', true);
     expect(await getKept()).toMatchObject({ digest: await hash('espresso42'), isDue: false });
   });
 
@@ -140,7 +142,7 @@ test('the days of accepted requests for deletion are kept for their learner', as
   store.dispatch(closeNetworkNotice());
   await expect(ask(deleteAccount)).rejects.toMatchObject({ code: -2 });
   // The learner doesn't know that it has arrived.
-  await expect(ask((callbacks) => deleteAccount(callbacks, true))).rejects.toMatchObject(refusal);
+  await expect(ask(deleteAccount)).rejects.toMatchObject(refusal);
   expect(getDays()).toEqual(['2026-05-05', '2026-05-04']);
 
   await signInAt(sandbox, store, 'aiko.tanabe');

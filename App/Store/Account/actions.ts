@@ -17,21 +17,16 @@ export const UPLOAD_AVATAR_REQUEST = 'UPLOAD_AVATAR_REQUEST';
 
 // Password
 
-/** `isRepeated` says that the last request for this change got no answer. */
 export const changePassword = ({
   callbacks,
   ...payload
-}: WithCallbacks<{ oldPassword: string; newPassword: string; isRepeated?: boolean }>) =>
+}: WithCallbacks<{ oldPassword: string; newPassword: string }>) =>
   requestAction(CHANGE_PASSWORD_REQUEST, payload, callbacks);
 
 // Deletion
 
-/**
- * Succeeds when the platform has taken the request and its day is kept. A refusal has the code 0 and the reason. `isRepeated`
- * says that the last request got no answer.
- */
-export const deleteAccount = (callbacks?: ActionCallbacks, isRepeated = false) =>
-  requestAction(DELETE_ACCOUNT_REQUEST, { isRepeated }, callbacks);
+/** Succeeds when the platform has taken the request and its day is kept. A refusal has the code 0 and the reason. */
+export const deleteAccount = (callbacks?: ActionCallbacks) => requestAction(DELETE_ACCOUNT_REQUEST, {}, callbacks);
 export const getAccountDeletionRequestData = (callbacks?: ActionCallbacks) =>
   requestAction(FETCH_ACCOUNT_DELETION_DATE_REQUEST, {}, callbacks);
 export const getAccountDeletionRequestDataSuccess = (resultAccountDeletionData: readonly string[]) =>

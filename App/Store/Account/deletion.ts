@@ -26,10 +26,9 @@ export const getAccountDeletionRequestDataSagas = platformTask<ActionOf<typeof A
 
 /** The platform tells nobody which requests it has, so the device keeps their days. */
 export const deleteAccountSagas = platformTask<ActionOf<typeof Actions.deleteAccount>>({
-  *run({ payload: { isRepeated } }, session) {
-    const { status, description } = yield* call(LoginApi.deleteAccount, session);
-    // What is refused as a repetition has arrived the first time.
-    if (status || isRepeated) {
+  *run(_action, session) {
+    const { status, description, hasArrived } = yield* call(LoginApi.deleteAccount, session, {});
+    if (hasArrived) {
       const { originalDomain, userId } = session;
       const accountDeletionRequestDate = dayjs().format(STORED_DAY);
       yield* call(DbUpdate.addAccountDeletionRequestDate, { originalDomain, userId, accountDeletionRequestDate });

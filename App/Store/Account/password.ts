@@ -1,8 +1,6 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as LoginApi from 'App/Api/LoginApi';
-import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorStatus, hasErrorCode, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
@@ -26,27 +24,9 @@ function* renewBiometricPassword({ username }: SensitiveInfo, password: string):
     yield* call(checkBiometricLoginSagas, username, password, false);
 }
 
-const isWrongPassword = (errorCaught: unknown) => hasErrorCode(errorCaught, ErrorCodes.WRONG_PASSWORD_CODE);
-
-/** Asks for a change from the password to itself, for which the platform has another refusal, if any. */
-function* isCurrent(password: string, session: SensitiveInfo): SagaGenerator<boolean> {
-  try {
-    yield* call(LoginApi.changePassword, session, { oldPassword: password, newPassword: password });
-  } catch (errorCaught) {
-    if (!isClientError(getErrorStatus(errorCaught))) throw errorCaught;
-    return !isWrongPassword(errorCaught);
-  }
-  return true;
-}
-
 export const changePasswordSaga = platformTask<ActionOf<typeof Actions.changePassword>>({
   *run({ payload }, session) {
-    try {
-      yield* call(LoginApi.changePassword, session, payload);
-    } catch (errorCaught) {
-      const mayBeDone = payload.isRepeated && isWrongPassword(errorCaught);
-      if (!mayBeDone || !(yield* isCurrent(payload.newPassword, session))) throw errorCaught;
-    }
+    yield* call(LoginApi.changePassword, session, payload);
     for (const renew of [renewOfflinePassword, renewBiometricPassword]) {
       try {
         yield* renew(session, payload.newPassword);

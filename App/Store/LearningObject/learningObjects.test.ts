@@ -181,23 +181,28 @@ describe('without a connection', () => {
     status: 'completed',
     payload: { track: { questions, submitted: true } },
   };
-  const film = toSubmissionTrack({ name: 'My shot', description: '', videoUrl: 'https://youtu.be/shot' });
-  const handInFilm = (isRepeated: boolean) => (callbacks: ActionCallbacks) =>
-    platformCall(sendToInstructor)({ loId: '12021', track: film, isRepeated }, callbacks);
-  it.each<[string, (isRepeated: boolean) => (callbacks: ActionCallbacks) => StoreAction]>([
-    ['a survey', () => (callbacks) => Actions.trackLo(survey, callbacks)],
+  let tries = 0;
+  const handInFilm = (callbacks: ActionCallbacks) => {
+    tries += 1;
+    const film = { name: 'My shot', description: `Try ${tries}`, videoUrl: 'https://youtu.be/shot' };
+    return platformCall(sendToInstructor)({ loId: '12021', track: toSubmissionTrack(film) }, callbacks);
+  };
+  it.each<[string, (callbacks: ActionCallbacks) => StoreAction]>([
+    ['a survey', (callbacks) => Actions.trackLo(survey, callbacks)],
     ['an assignment', handInFilm],
   ])('%s that has arrived without an answer can be handed in again', async (_name, submit) => {
-    const { sandbox, ask } = await openStore();
-    await ask(submit(false));
-    await ask(submit(true));
+    const { store, sandbox, ask } = await openStore();
+    store.dispatch(closeNetworkNotice());
+    sandbox.disturb(TRACK, { dropAnswer: true, times: 1 });
+    await expect(ask(submit)).rejects.toMatchObject({ code: -2 });
+    await ask(submit);
     expect(sandbox.received(TRACK)).toHaveLength(2);
   });
 
   it('a refused submission is no success because an earlier one has its name', async () => {
     const { ask } = await openStore();
-    await ask(handInFilm(false));
-    await expect(ask(handInFilm(false))).rejects.toMatchObject({ code: 400 });
+    await ask(handInFilm);
+    await expect(ask(handInFilm)).rejects.toMatchObject({ code: 400 });
   });
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { dayjs } from 'App/I18n/dates';
@@ -7,7 +7,6 @@ import { useRequest } from 'App/Requests/useRequest';
 import { deleteAccount, getAccountDeletionRequestData } from 'App/Store/Account/actions';
 import { AccountSelectors } from 'App/Store/Account/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
-import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
@@ -17,7 +16,6 @@ export const useDeletionRequest = (onAnswer?: () => void) => {
   const tell = useTell();
   const latest = useAppSelector(AccountSelectors.getLatestDeletionRequest);
   const [request, isSending] = useRequest(deleteAccount);
-  const isUnanswered = useRef(false);
   useEffect(() => {
     dispatch(getAccountDeletionRequestData());
   }, [dispatch]);
@@ -25,18 +23,16 @@ export const useDeletionRequest = (onAnswer?: () => void) => {
   const send = () => {
     const callbacks = {
       onSuccess: () => {
-        isUnanswered.current = false;
         onAnswer?.();
         tell(t('mobile.Your account deletion request has been sent to your Administrator'));
       },
-      onError: ({ code, errorCaught }: TaskFailure) => {
-        isUnanswered.current = code === ErrorCodes.CONNECTION_ERROR;
+      onError: ({ errorCaught }: TaskFailure) => {
         onAnswer?.();
         const reason = errorCaught instanceof RefusedError && errorCaught.reason;
         tell(reason || t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), { isError: true });
       },
     };
-    request(callbacks, isUnanswered.current);
+    request(callbacks);
   };
   return { sentOn: latest ? dayjs(latest) : undefined, send, isSending };
 };

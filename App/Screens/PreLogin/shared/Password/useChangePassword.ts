@@ -44,7 +44,6 @@ export const useChangePassword = ({
   const username = useAppSelector(SessionReducerSelectors.getUsername);
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const [send, isLoading] = useRequest(changePassword);
-  const isUnanswered = useRef(false);
   const [texts, setTexts] = useState({ CurrentPassword: '', NewPassword: '', ConfirmPassword: '' });
   const [errors, setErrors] = useState<Errors>({});
   const [banner, setBanner] = useState<string>();
@@ -66,11 +65,8 @@ export const useChangePassword = ({
   };
 
   const onError = ({ code, errorCaught, message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') }: TaskFailure) => {
-    if (code === ErrorCodes.CONNECTION_ERROR) {
-      // The platform has refused nothing, and may have changed it.
-      isUnanswered.current = true;
-      return showGenericErrorSnackbar();
-    }
+    // The platform has refused nothing, and may have changed it.
+    if (code === ErrorCodes.CONNECTION_ERROR) return showGenericErrorSnackbar();
     const platformCode = Number(getErrorCode(errorCaught));
     const key = refusedFields.get(platformCode);
     if (key) changeErrors({ [key]: message });
@@ -89,7 +85,6 @@ export const useChangePassword = ({
     send({
       oldPassword: texts.CurrentPassword,
       newPassword: texts.NewPassword,
-      isRepeated: isUnanswered.current,
       callbacks: { onSuccess: onChangePasswordSuccess, onError },
     });
   };

@@ -8,30 +8,40 @@ import type { Session } from './HttpClient';
 const CLOCK_TOLERANCE_MS = 60_000;
 
 /**
- * A call that makes something new. When a connection is lost, the platform may have done it, and only its answer is missing.
- * Whoever sends the same again then makes no second one: first `find` looks for what may have been made since the first try.
+ * For what the platform must not do twice. When a connection is lost, it may have done it, and only its answer is missing. If
+ * the same is sent again, `send` gets the time of the first try.
  */
-export const makeOnce = <Input extends object, Result>(
-  make: (session: Session, input: Input) => Promise<Result>,
-  find: (session: Session, input: Input, since: number) => Promise<Result | undefined>,
+export const afterLostAnswer = <Input extends object, Result>(
+  send: (session: Session, input: Input, lostAt: number | undefined) => Promise<Result>,
   toKey: (input: Input) => string = JSON.stringify,
 ) => {
-  let unanswered: { key: string; since: number } | undefined;
+  let lost: { key: string; at: number } | undefined;
 
   return async (session: Session, input: Input): Promise<Result> => {
-    const key = toKey(input);
-    const lastTry = unanswered?.key === key ? unanswered : undefined;
-    const { since } = lastTry ?? { since: Date.now() };
+    const key = `${session.userId} ${toKey(input)}`;
+    const lostAt = lost?.key === key ? lost.at : undefined;
+    const at = lostAt ?? Date.now();
     try {
-      const made = (lastTry && (await find(session, input, since))) ?? (await make(session, input));
-      unanswered = undefined;
-      return made;
+      const result = await send(session, input, lostAt);
+      lost = undefined;
+      return result;
     } catch (error) {
-      unanswered = getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR ? { key, since } : undefined;
+      if (getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR) lost = { key, at };
       throw error;
     }
   };
 };
+
+/** A call that makes something new. If it is sent again, `find` first looks for what may have been made since the first try. */
+export const makeOnce = <Input extends object, Result>(
+  make: (session: Session, input: Input) => Promise<Result>,
+  find: (session: Session, input: Input, since: number) => Promise<Result | undefined>,
+  toKey?: (input: Input) => string,
+) =>
+  afterLostAnswer<Input, Result>(async (session, input, lostAt) => {
+    const made = lostAt === undefined ? undefined : await find(session, input, lostAt);
+    return made ?? (await make(session, input));
+  }, toKey);
 
 /** The same for a text in a discussion, which is searched for among the newest. */
 export const writeOnce = <Input extends { text: string }>(
