@@ -122,6 +122,9 @@ test('a playlist is created with a course, takes an asset of the same id, and is
     );
   sandbox.disturb('POST /share/v1/playlists', { dropAnswer: true, times: 1 });
   await expect(create()).rejects.toMatchObject({ code: -2 });
+  // Nobody can tell whether it was made, so it must not be made again.
+  sandbox.disturb('GET /share/v1/playlists', { status: 500, times: 1 });
+  await expect(create()).rejects.toMatchObject({ code: 500 });
   const id = await create();
   expect(sandbox.received('POST /share/v1/playlists')).toHaveLength(1);
   const getChoice = async (contentType: string) => {
