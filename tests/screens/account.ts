@@ -60,7 +60,7 @@ visit(
       steps: [
         () => type('Username', mateusz.username),
         () => type('Password', mateusz.password),
-        { send: ['Sign in', keepPassword], to: 'POST /manage/v1/user/login', coversNothing: true },
+        { send: ['Sign in', () => keepPassword()], to: 'POST /manage/v1/user/login', coversNothing: true },
         { on: Screen.WELCOME },
         'Start',
         { on: Screen.POST_LOGIN_CHANGE_PASSWORD },
