@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Spinner } from 'App/Components/Feedback/Spinner';
 import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import { AppActivity } from 'App/Platform/AppActivity';
@@ -80,6 +81,7 @@ export const PlayerURL = ({
   const hasSetCookies = useRef(false);
   const [loads, setLoads] = useState(0);
   const [isUnloaded, setIsUnloaded] = useState(false);
+  const [hasLoaded, setHasLoaded] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const showNotice = useNotice();
   const showCrashDialog = () =>
@@ -116,7 +118,10 @@ export const PlayerURL = ({
     const loadsInPlace =
       onOpenExternalLinkFromWebView({ request: { url: address }, callback: downloadFile }) &&
       shouldLoad?.(address) !== false;
-    if (!loadsInPlace) view.current?.stopLoading();
+    if (!loadsInPlace) {
+      view.current?.stopLoading();
+      setHasLoaded(true);
+    }
     return loadsInPlace;
   };
   const receive = (text: string) => {
@@ -157,14 +162,26 @@ export const PlayerURL = ({
             shownUrl.current = navigation.url;
             onNavigationStateChange?.(navigation);
           }}
-          onLoadEnd={setCookiesOnce}
+          onLoadEnd={() => {
+            setHasLoaded(true);
+            setCookiesOnce();
+          }}
           onError={onUnreachable ?? (() => setHasFailed(true))}
           onHttpError={reportRefusal}
           onProcessEnd={showCrashDialog}
         />
       )}
+      {/* What of the page is there already can be read and pressed. */}
+      {url && (
+        <View style={styles.waiting}>
+          <Spinner visible={!hasLoaded} backgroundColor="transparent" />
+        </View>
+      )}
     </View>
   );
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  waiting: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});
