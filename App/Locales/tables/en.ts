@@ -545,7 +545,7 @@ export const localeTable_en = () => ({
     'Tell us something about you, and get fresh content every day, dynamically prepared for you': 'Tell us something about you, and get fresh content every day, dynamically prepared for you.',
     'Tell us your new job or the job you aspire to so we can recommend some skills for you': 'Tell us your new job or the job you aspire to so we can recommend some skills for you',
     'Temporary Password Sent via Email': 'Temporary Password Sent via Email',
-    'Thanks you for your contribution': 'Thanks you for your contribution',
+    'Thanks you for your contribution': 'Thank you for your contribution',
     'The Answer is Required': 'The answer is required',
     'The Course Is Now Locked': 'The course is now locked',
     'The HTML tags which are not supported have been removed from the text, to make it compatible with the mobile app, Please contact your Administrator for more information': 'The HTML tags which are not supported have been removed from the text, to make it compatible with the mobile app. Please contact your Administrator for more information.',

@@ -22,7 +22,7 @@ export const useSurvey = (item: LoItem, pages: readonly SurveyPage[], report: Co
   const { id: loId, courseId } = item;
   const send = useSend();
   const dispatch = useAppDispatch();
-  const { showGenericErrorSnackbar } = useSnackbarContext();
+  const { showGenericErrorSnackbar, hideError } = useSnackbarContext();
   const [pageIndex, setPageIndex] = useState<number>();
   const [answers, setAnswers] = useState<SurveyAnswers>({});
   const [isChecked, setIsChecked] = useState(false);
@@ -49,6 +49,7 @@ export const useSurvey = (item: LoItem, pages: readonly SurveyPage[], report: Co
     if (isHandedIn.current) return;
     isHandedIn.current = true;
     setSubmission('underWay');
+    hideError();
     const track = { questions: toTrackQuestions(mergeUserStatusWithCurrentTrack(pages, answers)), submitted: true };
     const submitted = trackLo({ courseId, loId, status: LOStatus.COMPLETED, payload: { track } });
     isHandedIn.current = await new Promise<boolean>((onOutcome) =>
