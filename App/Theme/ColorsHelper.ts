@@ -1,7 +1,7 @@
 import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
 import { look } from 'App/Utils/Basics/look';
 
-import { BLACK, WHITE, contrast, isDark, toHex, toRgb } from './colorMath';
+import { BLACK, WHITE, contrast, isDark, shadeThatReads, toGrounds, toHex, toRgb } from './colorMath';
 import { builtInBrand, makePalette, type BrandColors } from './palette';
 
 export type { BrandColors } from './palette';
@@ -30,6 +30,10 @@ export const ColorsHelper = {
 
   /** Icons read with less contrast than text, so they stay white, as brands have them, for as long as that will do. */
   iconOn: (ground: string): string => toHex(contrast(WHITE, toRgb(ground) ?? WHITE) >= 3 ? WHITE : BLACK),
+
+  /** `color`, or the nearest shade of it in which a graphic can be made out on `ground`. */
+  graphicOn: (ground: string, color: string): string =>
+    toHex(shadeThatReads(toRgb(color) ?? BLACK, toGrounds(toRgb(ground) ?? WHITE), 3)),
 
   build: (brandColors: BrandColors): void => {
     if (palette && isDeepEqual(brandColors, brand)) return;

@@ -40,13 +40,14 @@ const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
 
 const CoursesStatus = ({ courseEnrollments }: Pick<ActivityOverview, 'courseEnrollments'>) => {
   const { notStarted, inProgress, completed } = courseEnrollments;
+  const ground = ColorsHelper.get('color_layout_surface');
   const data = useMemo(
     () => [
-      { label: t('standard.Not started'), value: notStarted, color: '#1192E8' },
-      { label: t('standard.In progress'), value: inProgress, color: '#005D5D' },
-      { label: t('standard.Completed'), value: completed, color: '#6929C4' },
+      { label: t('standard.Not started'), value: notStarted, color: ColorsHelper.graphicOn(ground, '#1192E8') },
+      { label: t('standard.In progress'), value: inProgress, color: ColorsHelper.graphicOn(ground, '#005D5D') },
+      { label: t('standard.Completed'), value: completed, color: ColorsHelper.graphicOn(ground, '#6929C4') },
     ],
-    [notStarted, inProgress, completed],
+    [ground, notStarted, inProgress, completed],
   );
   return (
     <Section title={t('widgets.Courses status')}>
