@@ -2,14 +2,12 @@
 import 'expo';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
-import { enableFreeze } from 'react-native-screens';
 
 import { SplashScreen } from 'App/Platform/SplashScreen';
 
 // Until the navigation is ready; the system would take its picture away with the first, empty drawing.
 SplashScreen.keep();
-// A screen out of view isn't drawn again until it returns.
-enableFreeze();
+// No `enableFreeze`: React 19 tries again and again to draw two frozen screens, for as long as they are out of view.
 
 export const launch = (getRoot: () => ComponentType) => {
   AppRegistry.registerComponent('zelmo', getRoot);

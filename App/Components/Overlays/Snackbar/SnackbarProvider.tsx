@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { startTransition, useMemo, useState } from 'react';
 import type { PropsWithChildren } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -25,13 +25,12 @@ const getBottom = ({ keyboardHeight, barHeight, pressY }: ShownSnackbar, edge: n
 /** Draws its children and, over them, one snackbar at a time. */
 export const SnackbarProvider = ({ children }: PropsWithChildren) => {
   const [shown, setShown] = useState<ShownSnackbar>();
-  // Never in a transition: phones freeze the screens below, which read it too, and would draw for ever to end one.
   const [height, setHeight] = useState(0);
   const [{ functions, close, finishHiding }] = useState(() =>
     makeSnackbarFunctions((snackbar) => {
       setShown(snackbar);
       // What floats above the snackbar comes down once it has gone.
-      if (!snackbar) setHeight(0);
+      if (!snackbar) startTransition(() => setHeight(0));
     }),
   );
 
@@ -59,7 +58,7 @@ export const SnackbarProvider = ({ children }: PropsWithChildren) => {
                   visible={shown.visible}
                   onClose={() => close(shown.id)}
                   onClosed={() => finishHiding(shown.id)}
-                  onHeight={setHeight}
+                  onHeight={(next) => startTransition(() => setHeight(next))}
                 />
               </View>
             </OverlayWindow>
