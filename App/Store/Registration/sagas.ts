@@ -1,6 +1,5 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import type { Host } from 'App/Api/HttpClient';
 import * as RegistrationApi from 'App/Api/RegistrationApi';
 import { REGISTRATION_BRANCH_CODE_TYPE_DROPDOWN } from 'App/Utils/Constants/accounts';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
@@ -9,7 +8,7 @@ import { getErrorStatus, RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { appTask, platformTask } from '../core/platformTask';
-import { safeGetDomains } from '../core/sessionHelpers';
+import { getPlatformHost, safeGetDomains } from '../core/sessionHelpers';
 import { taskRow } from '../core/taskRow';
 import { uploadFieldRow } from '../core/uploadFieldRow';
 import { quickRegistrationLoginSuccess, setInlineNotificationPasswordSentViaEmailVisible } from '../Session/actions';
@@ -21,15 +20,11 @@ import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
 import { askToTryAgain, getFailureTexts } from '../StartUp/startFailure';
 import * as Actions from './actions';
 
-function* getHost(): SagaGenerator<Host> {
-  return { baseUrl: (yield* safeGetDomains()).aliasDomain };
-}
-
 const initRegistrationSagas = appTask<ActionOf<typeof Actions.initRegistration>>({
   *run() {
     yield* call(updatePrivacyPolicy);
     yield* call(updateTermsAndConditions);
-    const host = yield* getHost();
+    const host = yield* getPlatformHost();
     const codeType = yield* select(AppConfigReducerSelectors.getRegistrationSettingsCodeUsageType);
     if (codeType === REGISTRATION_BRANCH_CODE_TYPE_DROPDOWN) {
       const language = yield* select(AppConfigReducerSelectors.getDefaultPlatformLanguage);
@@ -55,7 +50,7 @@ const getOwnFields = platformTask<GetFields>({
 
 const getVisitorsFields = appTask<GetFields>({
   *run({ payload }) {
-    const fields = yield* call(RegistrationApi.getRegistrationFields, yield* getHost(), payload);
+    const fields = yield* call(RegistrationApi.getRegistrationFields, yield* getPlatformHost(), payload);
     yield* put(Actions.getAdditionalFieldsSuccess(fields));
     return fields;
   },
@@ -99,7 +94,7 @@ const quickRegisterSaga = appTask<ActionOf<typeof Actions.quickRegister>>({
   *run({ payload }) {
     const { message, accessToken, tempPassword } = yield* call(
       RegistrationApi.quickRegister,
-      yield* getHost(),
+      yield* getPlatformHost(),
       payload.request,
     );
     if (message.length === 0 && accessToken) yield* signInNewcomer(accessToken, tempPassword);

@@ -5,7 +5,7 @@ import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 
 import { requestAction, type RequestAction } from './action';
 import { appTask, platformTask, type TaskOptions } from './platformTask';
-import { safeGetDomains, type SensitiveInfo } from './sessionHelpers';
+import { getPlatformHost, type SensitiveInfo } from './sessionHelpers';
 import { taskRow } from './taskRow';
 
 /** The call's own function. `Sender` is what it needs to know of whoever calls and of whom. */
@@ -59,12 +59,8 @@ export const callTask =
       },
     })(action);
 
-function* findPlatform(): SagaGenerator<Host> {
-  return { baseUrl: (yield* safeGetDomains()).aliasDomain };
-}
-
 export const platformCallTaskRows = [
   taskRow<Call<SensitiveInfo>>({ on: PLATFORM_CALL, run, mode: 'every' }),
   taskRow<Call<SensitiveInfo>>({ on: PLATFORM_LOAD, run, latestBy: ({ payload }) => payload.send }),
-  taskRow({ on: VISITOR_CALL, run: callTask(findPlatform), mode: 'every' }),
+  taskRow({ on: VISITOR_CALL, run: callTask(getPlatformHost), mode: 'every' }),
 ];

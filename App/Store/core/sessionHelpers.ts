@@ -1,6 +1,6 @@
 import { call, select, type SagaGenerator } from 'typed-redux-saga';
 
-import type { Session } from 'App/Api/HttpClient';
+import type { Host, Session } from 'App/Api/HttpClient';
 import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
 import type { User } from 'App/Mappers/Session/records';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
@@ -24,6 +24,11 @@ export function* safeGetDomains(): SagaGenerator<Domains> {
   const aliasDomain = yield* select(AppConfigReducerSelectors.getAliasDomain);
   const originalDomain = yield* select(AppConfigReducerSelectors.getOriginalDomain);
   return { aliasDomain: aliasDomain ?? '', originalDomain: originalDomain ?? '' };
+}
+
+/** Where calls go that need no session. */
+export function* getPlatformHost(): SagaGenerator<Host> {
+  return { baseUrl: (yield* safeGetDomains()).aliasDomain };
 }
 
 export function* safeGetUser(): SagaGenerator<User> {
