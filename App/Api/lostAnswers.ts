@@ -1,6 +1,5 @@
 import type { CommentItem } from 'App/Mappers/Comments/records';
-import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorStatus, isPassing } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { Session } from './HttpClient';
 
@@ -8,8 +7,8 @@ import type { Session } from './HttpClient';
 const CLOCK_TOLERANCE_MS = 60_000;
 
 /**
- * For what the platform must not do twice. When a connection is lost, it may have done it, and only its answer is missing. If
- * the same is sent again, `send` gets the time of the first try.
+ * For what the platform must not do twice. When a connection or a gateway fails, it may have done it, and only its answer is
+ * missing. If the same is sent again, `send` gets the time of the first try.
  */
 export const afterLostAnswer = <Input extends object, Result>(
   send: (session: Session, input: Input, lostAt: number | undefined) => Promise<Result>,
@@ -26,7 +25,7 @@ export const afterLostAnswer = <Input extends object, Result>(
       lost = undefined;
       return result;
     } catch (error) {
-      if (getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR) lost = { key, at };
+      if (isPassing(getErrorStatus(error))) lost = { key, at };
       throw error;
     }
   };

@@ -51,6 +51,14 @@ const passingRefusals = new Set([408, 429]);
 /** The platform has understood the request and said no: another try would change nothing. */
 export const isClientError = (status: number): boolean => status >= 400 && status < 500 && !passingRefusals.has(status);
 
+const outages = new Set<number>([ErrorCodes.CONNECTION_ERROR, 502, 503, 504]);
+
+/**
+ * Without a connection, behind a gateway that got no answer, or from a platform that is busy or restarting: the request has
+ * perhaps been done all the same, and a later try may succeed.
+ */
+export const isPassing = (status: number): boolean => outages.has(status) || passingRefusals.has(status);
+
 /** What was asked for doesn't exist, or not for this learner. */
 export const isNotThere = (status: number): boolean =>
   status === ErrorCodes.FORBIDDEN_ERROR || status === ErrorCodes.NOT_FOUND_ERROR;
