@@ -90,24 +90,26 @@ const firebase: ExpoConfig['plugins'] = hasFirebase
       '@react-native-firebase/crashlytics',
       '@react-native-firebase/perf',
       './plugins/withNotificationIcon.js',
-      [
-        'expo-build-properties',
-        {
-          ios: {
-            useFrameworks: 'static',
-            forceStaticLinking: [
-              'RNFBApp',
-              'RNFBAnalytics',
-              'RNFBCrashlytics',
-              'RNFBMessaging',
-              'RNFBPerf',
-              'RNFBRemoteConfig',
-            ],
-          },
-        },
-      ],
     ]
   : [];
+
+const nativeBuild = {
+  ios: {
+    // Apps that are built with Xcode 27 end at their start without it.
+    enableSceneSupport: true,
+    ...(hasFirebase && {
+      useFrameworks: 'static',
+      forceStaticLinking: [
+        'RNFBApp',
+        'RNFBAnalytics',
+        'RNFBCrashlytics',
+        'RNFBMessaging',
+        'RNFBPerf',
+        'RNFBRemoteConfig',
+      ],
+    }),
+  },
+};
 
 /** Packages ask Android for all that they could do; an edition keeps what it uses. */
 const blockedPermissions = [
@@ -207,6 +209,7 @@ const config: ExpoConfig = {
     ['expo-local-authentication', { faceIDPermission: 'Signs you in with your face.' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-video', { supportsBackgroundPlayback: true, supportsPictureInPicture: false }],
+    ['expo-build-properties', nativeBuild],
     ...firebase,
     ...googleSignIn,
     './plugins/withLoopbackServer.js',

@@ -1,5 +1,5 @@
 // Generates both native projects, first with all that an edition can have and then with nothing, and looks at what their
-// builds would link, what the apps ask of a phone, and what Apple has to sign.
+// builds would link, what the apps ask of a phone, what Apple has to sign, and whether today's iPhones start the app.
 import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -88,6 +88,15 @@ const readEntitlements = () => {
   return [...file.matchAll(/<key>(.+?)<\/key>/g)].map(([, key]) => key).toSorted();
 };
 
+/** Of apps that are built with Xcode 27, iPhones start only those whose window belongs to a scene. */
+const expectScenes = () => {
+  const [properties, delegate] = ['Info.plist', 'AppDelegate.swift'].map((name) =>
+    readFileSync(join(root, 'ios', 'Mivora', name), 'utf8'),
+  );
+  if (!properties.includes('<key>UIApplicationSceneManifest</key>') || delegate.includes('UIWindow('))
+    throw new Error('iPhones want the window in a scene');
+};
+
 const expectSame = (what, found, expected) => {
   if (found.join() !== expected.join())
     throw new Error(`${what}: "${found.join(', ')}" in place of "${expected.join(', ')}"`);
@@ -101,6 +110,7 @@ const check = async (env, { linked, permissions, entitlements }) => {
   for (const platform of ['android', 'ios']) expectSame(`${platform} links`, await readLinked(platform), linked);
   expectSame('Android is asked for', await readPermissions(), permissions);
   expectSame('Apple signs', readEntitlements(), entitlements);
+  expectScenes();
 };
 
 /** Those of packages that Gradle downloads come on top. */
