@@ -2,6 +2,9 @@ import { join } from 'node:path';
 
 import { defineConfig } from 'vitest/config';
 
+// Where the clock shows the platform's time, no test would notice that the two are mixed up.
+process.env['TZ'] ??= 'Europe/Rome';
+
 export default defineConfig({
   resolve: {
     // The browser twins of the device facilities run in tests, so that nothing has to be mocked.

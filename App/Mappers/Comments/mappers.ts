@@ -17,12 +17,11 @@ import { CommentItemType, type AnswersPage, type CommentItem, type RelatedIntern
 
 const COMMENT_TYPE = 2;
 
-/** The timestamp only orders items, so it is read without a time zone, and in the same way everywhere. */
 export const toCommentDates = (
   date: string | null | undefined,
 ): Pick<CommentItem, 'createdAt' | 'createdAtTimestamp'> =>
   date
-    ? { createdAt: dayjs.utc(date).fromNow(), createdAtTimestamp: String(dayjs(date).unix()) }
+    ? { createdAt: dayjs.utc(date).fromNow(), createdAtTimestamp: String(dayjs.utc(date).unix()) }
     : { createdAt: '', createdAtTimestamp: '' };
 
 const toPost = (raw: RawPost, date: string | null | undefined) => {
