@@ -84,7 +84,7 @@ export const likeComment = async (session: Session, item: CommentItemKey): Promi
 };
 
 export const dislikeComment = async (session: Session, item: CommentItemKey): Promise<void> => {
-  await getHttpClient(session).delete(`${toPath(item)}/evaluate`);
+  await getHttpClient(session).delete(`${toPath(item)}/evaluate`, orGone);
 };
 
 const toMarkPath = (id: string) => `${toPath({ id, type: CommentItemType.ANSWER })}/mark`;
@@ -94,5 +94,5 @@ export const markBestAnswer = async (session: Session, { answerId }: { answerId:
 };
 
 export const unmarkBestAnswer = async (session: Session, { answerId }: { answerId: string }): Promise<void> => {
-  await getHttpClient(session).delete(toMarkPath(answerId));
+  await getHttpClient(session).delete(toMarkPath(answerId), orGone);
 };

@@ -46,6 +46,7 @@ export const removePlaylistContent = async (
   { playlistId, content: { id, type } }: OnePlaylist & { content: PlaylistContent },
 ): Promise<void> => {
   await getHttpClient(session).delete(`${toPath(playlistId)}/item`, {
+    ...orGone,
     data: type === TYPE_ASSET ? { id_asset: id } : { id_course: id },
   });
 };
@@ -62,7 +63,7 @@ export const publishPlaylist = async (session: Session, { playlistId }: OnePlayl
 };
 
 export const unpublishPlaylist = async (session: Session, { playlistId }: OnePlaylist): Promise<void> => {
-  await getHttpClient(session).delete(toPublicationPath(playlistId));
+  await getHttpClient(session).delete(toPublicationPath(playlistId), orGone);
 };
 
 export const deletePlaylist = async (session: Session, { playlistId }: OnePlaylist): Promise<void> => {

@@ -10,7 +10,7 @@ import { TYPE_ASSET } from 'App/Utils/Constants/content';
 import { ANSWERS_SORTING_NEW_TO_OLD } from 'App/Utils/Constants/filters';
 import type { QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
 
-import { getHttpClient, toPathSegment, type Session } from './HttpClient';
+import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
 import { writeOnce } from './lostAnswers';
 
 export const PAGE_SIZE = 10;
@@ -65,7 +65,7 @@ export const followQuestion = async (session: Session, { questionId }: { questio
 };
 
 export const unfollowQuestion = async (session: Session, { questionId }: { questionId: string }): Promise<void> => {
-  await getHttpClient(session).delete(toFollowPath(questionId));
+  await getHttpClient(session).delete(toFollowPath(questionId), orGone);
 };
 
 export const createAskTheExpertQuestion = writeOnce(

@@ -116,9 +116,9 @@ export const playlistRoutes = [
     const { id_asset, id_course } = call.body;
     if (!id_asset === !id_course) throw new Refusal(400, 'Name either "id_asset" or "id_course"');
     // A playlist within a playlist goes by the field of courses.
-    playlist.entries = playlist.entries.filter(
-      ({ kind, id }) => id !== Number(kind === 'asset' ? id_asset : id_course),
-    );
+    const kept = playlist.entries.filter(({ kind, id }) => id !== Number(kind === 'asset' ? id_asset : id_course));
+    if (kept.length === playlist.entries.length) throw new Refusal(404, 'The playlist has no such content');
+    playlist.entries = kept;
     return done;
   }),
 

@@ -99,14 +99,16 @@ test('an edit makes only the calls that it needs, in their order', async () => {
   expect(toKeys(playlist)).toEqual(['elearning 12', 'asset 22', 'asset 25', 'asset 3']);
 });
 
-test('a step that fails ends the edit, and the steps before it stay done', async () => {
+test('a step that fails ends the edit, the steps before it stay done, and another try does the rest', async () => {
   const { edit, read, sandbox, isBusy } = await open();
-  sandbox.disturb('PUT /share/v1/playlists/:id/order', { status: 500 });
+  sandbox.disturb('PUT /share/v1/playlists/:id/order', { status: 500, times: 1 });
   await expect(edit(everything)).rejects.toMatchObject({ code: 500 });
   expect(isBusy()).toBe(false);
   const playlist = await read();
   expect(playlist).toMatchObject({ ...details, published: true });
   expect(toKeys(playlist)).toEqual(['asset 25', 'asset 3', 'elearning 12', 'asset 22']);
+  await edit(everything);
+  expect(await read()).toMatchObject({ published: false });
 });
 
 test('a playlist is created with a course, takes an asset of the same id, and is deleted', async () => {
