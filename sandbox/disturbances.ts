@@ -14,7 +14,7 @@ export interface Disturbance extends Pace {
   until?: Promise<unknown>;
   /** Close the connection without an answer; the request has no effect. */
   drop?: boolean;
-  /** Do what the request asks, then close the connection without an answer. */
+  /** Do what the request asks, then close the connection without an answer. With a `status`, a gateway gives that in its place. */
   dropAnswer?: boolean;
   /** Disturb only these requests, such as those for one file. */
   when?: (request: RequestHead) => boolean;

@@ -90,12 +90,16 @@ const serve = async (site: Site, origin: Origin, request: IncomingMessage, respo
   if (disturbance.delayMs) await wait(disturbance.delayMs);
   await disturbance.until;
   if (disturbance.drop) return void response.destroy();
-  const reply =
-    toForcedReply(disturbance) ??
-    (await answerRoute(match.route, { ...received, platform, space, data }).catch((error: unknown) =>
+  const answer = () =>
+    answerRoute(match.route, { ...received, platform, space, data }).catch((error: unknown) =>
       toFailureReply(error, request),
-    ));
-  if (disturbance.dropAnswer) return loseAnswer(response);
+    );
+  const forced = toForcedReply(disturbance);
+  if (disturbance.dropAnswer) {
+    await answer();
+    return forced ? send(response, forced, disturbance) : loseAnswer(response);
+  }
+  const reply = forced ?? (await answer());
   return send(response, method === 'GET' ? toRange(reply, headers.range) : reply, disturbance);
 };
 

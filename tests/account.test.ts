@@ -119,9 +119,9 @@ test('a visitor registers, confirms, signs in, takes the four steps and is at ho
   await see(page, 'first-aid.pdf');
 
   // The platform makes the account, and its answer is lost. The message of that leaves the button free.
-  await page.route('**/manage/v1/user/register*', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  sandbox.disturb('POST /manage/v1/user/register', { dropAnswer: true, status: 502, times: 1 });
   await press(page, 'Register');
-  await see(page, 'Check your network connection and try again.');
+  await see(page, /try again/i);
   await getButton(page, 'Register').click({ timeout: 3000 });
   await see(page, /^Your registration may already have arrived/);
   await press(page, 'Cancel');

@@ -109,14 +109,16 @@ test.each([
 test.each([
   ['next', { drop: true }, ['next', 'next'], { currentPage: 1 }],
   ['next', { dropAnswer: true }, ['next', 'next', 'continue'], { currentPage: 1 }],
+  ['next', { dropAnswer: true, status: 502 }, ['next', 'next', 'continue'], { currentPage: 1 }],
   ['saveForLater', { dropAnswer: true }, ['submit_partial', 'submit_partial', 'continue', 'submit_partial'], {}],
   ['submit', { drop: true }, ['submit', 'submit'], { status: 'COMPLETED' }],
   ['submit', { dropAnswer: true }, ['submit', 'submit'], { status: 'COMPLETED' }],
+  ['submit', { dropAnswer: true, status: 503 }, ['submit', 'submit'], { status: 'COMPLETED' }],
 ] as const)('"%s" with %j is done exactly once by another try', async (step, disturbance, steps, state) => {
   const { sandbox, read, control, press, getSteps, failures } = await begin(EVERY_KIND);
   sandbox.disturb(TRACK, { ...disturbance, times: 1 });
   await press(control[step], control[step]);
-  expect([getSteps().slice(1), failures]).toEqual([steps, []]);
+  expect([getSteps().slice(1), failures]).toEqual([steps, 'status' in disturbance ? ['failed'] : []]);
   expect(read()).toMatchObject(state);
 });
 

@@ -5,8 +5,7 @@ import * as QuizApi from 'App/Api/QuizApi';
 import { requireRecord } from 'App/Mappers/answerFields';
 import type { QuizAcknowledge, QuizTrackAction, QuizUserStatus } from 'App/Mappers/Quiz/records';
 import { toSavedAnswers } from 'App/Mappers/Quiz/requests';
-import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorStatus, isPassing } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
@@ -55,7 +54,7 @@ function* leavePage(
   try {
     return { acknowledge: yield* send(shown), isTooLate: false };
   } catch (refusal) {
-    if (!doubt || getErrorStatus(refusal) === ErrorCodes.CONNECTION_ERROR) throw refusal;
+    if (!doubt || isPassing(getErrorStatus(refusal))) throw refusal;
     const isTooLate = doubt === 'edited';
     const userStatus = action.endsWith('submit') ? yield* findResult(session, quizId) : undefined;
     if (userStatus) return { acknowledge: { userStatus }, isTooLate };

@@ -2,7 +2,7 @@ import type { QuestionReq, QuestionResp, QuizOptions, QuizStatus, QuizUserStatus
 import { toSavedAnswers } from 'App/Mappers/Quiz/requests';
 import type { UploadFileInfo } from 'App/Utils/Device/UploadFiles';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorCode, getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorCode, getErrorStatus, isPassing } from 'App/Utils/Errors/ErrorHelpers';
 
 import { featureReducer, type ActionsOf } from '../core/featureReducer';
 import { RESET_LO_REDUCER, type resetReducer } from '../LearningObject/actions';
@@ -79,7 +79,7 @@ const fail = (state: QuizState, error: unknown) => {
   state.areAnswersMissing = Number(getErrorCode(error)) === ErrorCodes.ANSWERS_REQUIRED;
   // There is no way past a question that must be answered, but to answer it.
   if (state.areAnswersMissing && state.options?.timeOption === 'PER_QUESTION') state.isTimeUp = false;
-  if (getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR) state.doubt ??= 'unedited';
+  if (isPassing(getErrorStatus(error))) state.doubt ??= 'unedited';
 };
 
 const setAnswer = (state: QuizState, entry: QuestionReq) => {

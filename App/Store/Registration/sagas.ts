@@ -2,8 +2,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import * as RegistrationApi from 'App/Api/RegistrationApi';
 import { REGISTRATION_BRANCH_CODE_TYPE_DROPDOWN } from 'App/Utils/Constants/accounts';
-import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorStatus, RefusedError } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorStatus, isPassing, RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
@@ -80,9 +79,8 @@ function* signInNewcomer(accessToken: string, tempPassword: string | undefined):
     }
     yield* put(quickRegistrationLoginSuccess(user));
   } catch (error) {
-    const isLost = getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR;
     // The account exists all the same, and its password has gone out by e-mail.
-    if (isLost && (yield* call(askToTryAgain, getFailureTexts(error))))
+    if (isPassing(getErrorStatus(error)) && (yield* call(askToTryAgain, getFailureTexts(error))))
       yield* signInNewcomer(accessToken, tempPassword);
     return;
   }

@@ -22,7 +22,7 @@ import type { RootState } from 'App/Store/rootReducer';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { BASIC_FIELD_FIRSTNAME_ID, BASIC_FIELD_LASTNAME_ID } from 'App/Utils/Constants/fields';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { isClientError } from 'App/Utils/Errors/ErrorHelpers';
+import { isClientError, isPassing } from 'App/Utils/Errors/ErrorHelpers';
 import type { ActionCallbacks, TaskFailure } from 'App/Utils/Errors/Failure';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
@@ -61,7 +61,7 @@ export const useRegistration = (navigation: Navigation) => {
   const scroll = useRef<FormScrollHandle>(null);
   const entries = useRef<FieldEntries>({ values: {}, files: {} });
   const areFieldsKnown = useRef(true);
-  /** The connection was lost with the answer to a registration, so the account may exist. */
+  /** A registration went unanswered, so the account may exist. */
   const isAnswerLost = useRef(false);
 
   // A half-typed code may fail at each key, so that is not told.
@@ -113,7 +113,7 @@ export const useRegistration = (navigation: Navigation) => {
       // The quick form hears here that the account exists.
       if (isAnswerLost.current && isQuick && failure.message) askToSignIn(failure.message);
       else onError(failure);
-      isAnswerLost.current ||= failure.code === ErrorCodes.CONNECTION_ERROR;
+      isAnswerLost.current ||= isPassing(failure.code);
     },
     onMaintenance,
   };

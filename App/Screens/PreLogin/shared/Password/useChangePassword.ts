@@ -9,7 +9,7 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorCode } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorCode, isPassing } from 'App/Utils/Errors/ErrorHelpers';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
 import { validatePasswordConstraints } from './constraints';
@@ -66,7 +66,7 @@ export const useChangePassword = ({
 
   const onError = ({ code, errorCaught, message = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') }: TaskFailure) => {
     // The platform has refused nothing, and may have changed it.
-    if (code === ErrorCodes.CONNECTION_ERROR) return showGenericErrorSnackbar();
+    if (isPassing(code)) return showGenericErrorSnackbar();
     const platformCode = Number(getErrorCode(errorCaught));
     const key = refusedFields.get(platformCode);
     if (key) changeErrors({ [key]: message });
