@@ -173,14 +173,15 @@ const createCommentsCall =
 export const fetchAssetQuestionsAndComments = createCommentsCall('/share/v1/questions', 'id_asset');
 export const fetchAssetQuestionsAndCommentsWithoutAnswers = createCommentsCall('/share/v1/questions/list', 'asset_id');
 
-export const createAssetCommentOrQuestion = writeOnce(
-  async (session, { id, type, ...written }: OneAsset & MentionText & { type: ThreadType }) => {
+export const createAssetCommentOrQuestion = writeOnce<OneAsset & MentionText & { type: ThreadType }>({
+  write: async (session, { id, type, ...written }) => {
     await getHttpClient(session).post(type === CommentItemType.COMMENT ? '/share/v1/comments' : '/share/v1/questions', {
       id_asset: id,
       ...toCommentItemMentionRequest(written),
     });
   },
-  async (session, { id, mentions }) => {
+  toPlace: ({ id, type }) => [id, type],
+  fetchNewest: async (session, { id, mentions }) => {
     const newest = {
       id,
       sortDirection: COMMENT_SORTING_DESCENDING,
@@ -190,4 +191,4 @@ export const createAssetCommentOrQuestion = writeOnce(
     };
     return (await fetchAssetQuestionsAndComments(session, newest)).items;
   },
-);
+});

@@ -61,8 +61,8 @@ export const deleteCommentItem = async (session: Session, item: CommentItemKey):
 };
 
 /** `id` is the head of the thread, also when the reply is written to the answer `answerId`. */
-export const replyCommentItem = writeOnce(
-  async (session, { id, type, answerId, ...written }: CommentItemKey & MentionText & { answerId?: string }) => {
+export const replyCommentItem = writeOnce<CommentItemKey & MentionText & { answerId?: string }>({
+  write: async (session, { id, type, answerId, ...written }) => {
     const path =
       type === CommentItemType.COMMENT
         ? `${toPath({ id, type })}/reply`
@@ -72,11 +72,12 @@ export const replyCommentItem = writeOnce(
       idAnswerParent: answerId ? Number(answerId) : undefined,
     });
   },
-  async (session, { id, type, mentions }) => {
+  toPlace: ({ id, answerId }) => [id, answerId],
+  fetchNewest: async (session, { id, type, mentions }) => {
     const head = type === CommentItemType.COMMENT ? type : CommentItemType.QUESTION;
     return (await fetchCommentItemAnswers(session, { id, type: head, mentionsEnabled: mentions.length > 0 })).items;
   },
-);
+});
 
 /** Comments and answers are liked; questions are not. */
 export const likeComment = async (session: Session, item: CommentItemKey): Promise<void> => {

@@ -1,9 +1,17 @@
-import { requireRecords } from 'App/Mappers/answerFields';
+import { dayjs } from 'App/I18n/dates';
+import { requireRecords, toText } from 'App/Mappers/answerFields';
+import type { RawAsset } from 'App/Mappers/Asset/answer';
 import { type ChipData, type RawChip, toChip } from 'App/Mappers/Channels/chips';
 import type { RawAssetInConverting, RawContributeChannel, RawSuggestedUser } from 'App/Mappers/Contribute/answer';
 import * as Mappers from 'App/Mappers/Contribute/mappers';
-import type { ContributeResponse, OpenGraphTag, UploadedMediaRequest } from 'App/Mappers/Contribute/records';
+import type {
+  ContributeLinkRequest,
+  ContributeResponse,
+  OpenGraphTag,
+  UploadedMediaRequest,
+} from 'App/Mappers/Contribute/records';
 
+import { getMyChannelFromWidget } from './AssetApi';
 import { getHttpClient, type Session, toPathSegment } from './HttpClient';
 import { makeOnce } from './lostAnswers';
 
@@ -64,26 +72,46 @@ export const getAssetsInConverting = async (session: Session) => {
   return requireRecords<RawAssetInConverting>(data.data?.items, 'items').map(Mappers.toAssetsInConverting);
 };
 
-/** What has just been made is still being converted. */
+const NEWEST = { page: 1, pageSize: 10, filter: {}, sort: { attribute: 'id', direction: 'desc' } };
+
+/** Read by itself: much of the record may be missing until the asset is converted. */
+const getCreationDate = async (session: Session, id: string) => {
+  const { data } = await getHttpClient(session).get<{ data?: Partial<RawAsset> }>(
+    `/share/v1/assets/${toPathSegment(id)}`,
+  );
+  return dayjs.utc(toText(data.data?.date_created)).valueOf();
+};
+
+/** What has been made is still being converted, or stands in the learner's channel by now. */
+const findNewest = async (session: Session) => {
+  const lists = await Promise.all([getAssetsInConverting(session), getMyChannelFromWidget(session, NEWEST)]);
+  return lists.flat().map(({ id, title }) => ({
+    made: { id, title },
+    text: title,
+    getDate: () => getCreationDate(session, id),
+  }));
+};
+
 const createShareCall = <Request extends object>(
   path: string,
   toBody: (request: Request) => { title: string },
-  toKey?: (request: Request) => string,
+  toPlace: (request: Request) => string,
 ) =>
-  makeOnce(
-    async (session, request: Request) => {
+  makeOnce<Request, ContributeResponse>({
+    make: async (session, request) => {
       const { data } = await getHttpClient(session).post(path, toBody(request));
       return Mappers.toContributeResponse(data.data?.item);
     },
-    async (session, request): Promise<ContributeResponse | undefined> =>
-      (await getAssetsInConverting(session)).findLast(({ title }) => title === toBody(request).title),
-    toKey,
-  );
+    toText: (request) => toBody(request).title,
+    toPlace,
+    find: findNewest,
+  });
 
+const toLink = ({ url }: ContributeLinkRequest) => url;
 /** Each try uploads the file anew, to another address. */
-const toFileKey = (request: UploadedMediaRequest) => JSON.stringify({ ...request, url: '' });
+const toFile = ({ filePath }: UploadedMediaRequest) => filePath;
 
-export const shareLink = createShareCall('/share/v1/link', Mappers.toContributeLinkRequest);
-export const shareVideoLink = createShareCall('/share/v1/videolink', Mappers.toContributeLinkRequest);
-export const shareImage = createShareCall('/share/v1/image', Mappers.toContributeMediaRequest, toFileKey);
-export const shareVideo = createShareCall('/share/v1/video', Mappers.toContributeMediaRequest, toFileKey);
+export const shareLink = createShareCall('/share/v1/link', Mappers.toContributeLinkRequest, toLink);
+export const shareVideoLink = createShareCall('/share/v1/videolink', Mappers.toContributeLinkRequest, toLink);
+export const shareImage = createShareCall('/share/v1/image', Mappers.toContributeMediaRequest, toFile);
+export const shareVideo = createShareCall('/share/v1/video', Mappers.toContributeMediaRequest, toFile);

@@ -39,16 +39,17 @@ export const fetchCourseComments = async (
   return toCourseComments(data.data);
 };
 
-export const createCourseComment = writeOnce(
-  async (session, { courseId, forumId, text }: Forum & { text: string }) => {
+export const createCourseComment = writeOnce<Forum & { text: string }>({
+  write: async (session, { courseId, forumId, text }) => {
     await getHttpClient(session).put(`${toForumPath(courseId)}/thread`, {
       course_id: courseId,
       forum_id: forumId,
       text: withHtmlLineBreaks(text),
     });
   },
-  (session, forum) => fetchCourseComments(session, { ...forum, onlyLast: true }),
-);
+  toPlace: ({ courseId }) => courseId,
+  fetchNewest: (session, forum) => fetchCourseComments(session, { ...forum, onlyLast: true }),
+});
 
 export const editCourseComment = async (session: Session, edit: ForumComment & { text: string }): Promise<void> => {
   await getHttpClient(session).put(toCommentPath(edit), { title: withHtmlLineBreaks(edit.text) });
@@ -85,17 +86,15 @@ export const fetchCourseQuestionsWithoutAnswers = (session: Session, query: Ques
     sort_dir: 'desc',
   });
 
-export const createCourseQuestion = writeOnce(
-  async (
-    session,
-    { courseId, learningObjectId, text }: { courseId: string; learningObjectId: string; text: string },
-  ) => {
+export const createCourseQuestion = writeOnce<{ courseId: string; learningObjectId: string; text: string }>({
+  write: async (session, { courseId, learningObjectId, text }) => {
     await getHttpClient(session).post('/share/v1/questions', {
       id_course: courseId,
       id_lo: Number.parseInt(learningObjectId, 10),
       title: withHtmlLineBreaks(text),
     });
   },
-  async (session, { courseId }) =>
+  toPlace: ({ courseId, learningObjectId }) => [courseId, learningObjectId],
+  fetchNewest: async (session, { courseId }) =>
     (await fetchCourseQuestions(session, { courseId, onlyLast: true, mentionsEnabled: false })) ?? [],
-);
+});

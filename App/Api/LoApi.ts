@@ -1,12 +1,12 @@
+import { dayjs } from 'App/I18n/dates';
 import { requireRecord, requireText, toText } from 'App/Mappers/answerFields';
 import type { RawAssignmentTrack } from 'App/Mappers/Assignment/answer';
 import type { RawPlayAnswer, RawSignAnswer, RawTrackAnswer } from 'App/Mappers/LearningObject/answer';
 import { toAcknowledge, toEmbeddableLO, toLaunchParams, toMediaUrl } from 'App/Mappers/LearningObject/mappers';
-import { getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 import { type CdnAccess, noCdnAccess } from 'App/Utils/Urls/CdnAccess';
 
 import { getHttpClient, type Session, toPathSegment } from './HttpClient';
-import { afterLostAnswer } from './lostAnswers';
+import { makeOnce } from './lostAnswers';
 
 export const CONTEXT = 'mivora';
 
@@ -37,28 +37,26 @@ export const track = async (session: Session, { loId, payload }: OneObject & { p
   return (await getHttpClient(session).post<RawTrackAnswer>(path, { ...payload, context: CONTEXT })).data;
 };
 
-/** The form sends again what has arrived without an answer, and the platform takes nothing twice. */
-const hasArrived = async (session: Session, loId: string, { type, submission: sent }: RawAssignmentTrack) => {
-  const { submissions } = await getLaunchParams(session, { loId, cdn: noCdnAccess });
-  if (type === 'comment_reply')
-    return submissions.some(({ id, learnerReply }) => id === sent.id && learnerReply === sent.learner_reply);
-  const [newest] = submissions;
-  return newest?.name === sent.name && newest.files.length === sent.files.length;
-};
-
-/** A submission to an assignment, or a reply to its evaluation, which the platform refuses when it has it already. */
-export const sendToInstructor = afterLostAnswer(
-  async (session, { loId, track: sent }: OneObject & { track: RawAssignmentTrack }, lostAt) => {
-    try {
-      await track(session, { loId, payload: { track: sent } });
-    } catch (refusal) {
-      const mayHaveArrived = lostAt !== undefined && isClientError(getErrorStatus(refusal));
-      if (!mayHaveArrived || !(await hasArrived(session, loId, sent).catch(() => false))) throw refusal;
-    }
+/** A submission to an assignment, or the one reply to its evaluation. */
+export const sendToInstructor = makeOnce<OneObject & { track: RawAssignmentTrack }, void>({
+  make: async (session, { loId, track: sent }) => {
+    await track(session, { loId, payload: { track: sent } });
   },
-  // Its files may have been uploaded anew.
-  ({ loId }) => loId,
-);
+  toText: ({ track: { submission } }) => submission.learner_reply || submission.name,
+  toPlace: ({ loId, track: { submission } }) => [loId, submission.id],
+  find: async (session, { loId, track: { submission: sent } }) => {
+    const { submissions } = await getLaunchParams(session, { loId, cdn: noCdnAccess });
+    if (!sent.id)
+      return submissions.map(({ name, submissionDate }) => ({
+        made: undefined,
+        text: name,
+        getDate: () => dayjs.utc(submissionDate).valueOf(),
+      }));
+    return submissions
+      .filter(({ id }) => id === sent.id)
+      .map(({ learnerReply }) => ({ made: undefined, text: learnerReply, getDate: Date.now }));
+  },
+});
 
 // These three have no call of their own: the platform hands the content out as it notes the opening.
 

@@ -142,6 +142,8 @@ const isCurrentPassword = async (session: Session, password: string): Promise<bo
 };
 
 export const changePassword = afterLostAnswer(
+  // No password is remembered.
+  () => 'password',
   async (session, change: PasswordChange, lostAt) => {
     try {
       await sendPasswords(session, change);
@@ -150,12 +152,11 @@ export const changePassword = afterLostAnswer(
       if (!mayBeDone || !(await isCurrentPassword(session, change.newPassword))) throw refusal;
     }
   },
-  // No password is remembered.
-  () => 'password',
 );
 
 /** The platform may refuse the request inside its answer, also because it has one already. */
 export const deleteAccount = afterLostAnswer(
+  () => 'deletion',
   async (session, _input: object, lostAt): Promise<AccountDeletionAnswer> => {
     const { data } = await getHttpClient(session, false).post('/manage/v1/user/deletion_request');
     const { status, description } = requireRecord(data.data, 'data');

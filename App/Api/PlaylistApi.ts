@@ -1,3 +1,4 @@
+import { dayjs } from 'App/I18n/dates';
 import * as Mappers from 'App/Mappers/Playlist/mappers';
 import type { AvailablePlaylist, PlaylistContent, PlaylistDetail, PlaylistForm } from 'App/Mappers/Playlist/records';
 import { TYPE_ASSET } from 'App/Utils/Constants/content';
@@ -93,8 +94,8 @@ export const addContentToPlaylist = async (
 };
 
 /** Gives the id of the new playlist, which begins with this content. */
-export const createPlaylist = makeOnce(
-  async (session, { contentId, contentType, details, channels }: OneContent & Details) => {
+export const createPlaylist = makeOnce<OneContent & Details, string>({
+  make: async (session, { contentId, contentType, details, channels }) => {
     const { data } = await getHttpClient(session).post(PLAYLISTS, {
       id_content: contentId,
       type_content: contentType,
@@ -102,9 +103,14 @@ export const createPlaylist = makeOnce(
     });
     return Mappers.toNewPlaylistId(data.data);
   },
-  async (session, { details, ...content }) => {
-    const playlists = await getAllPlaylists(session, content);
-    const made = playlists.findLast(({ title, selected }) => selected && title === details.title);
-    return made && String(made.id);
-  },
-);
+  toText: ({ details }) => details.title,
+  toPlace: ({ contentId, contentType }) => [contentType, contentId],
+  find: async (session, content) =>
+    (await getAllPlaylists(session, content))
+      .filter(({ selected }) => selected)
+      .map(({ id, title }) => ({
+        made: String(id),
+        text: title,
+        getDate: async () => dayjs.utc((await getPlaylist(session, { playlistId: String(id) })).dateCreated).valueOf(),
+      })),
+});

@@ -68,18 +68,19 @@ export const unfollowQuestion = async (session: Session, { questionId }: { quest
   await getHttpClient(session).delete(toFollowPath(questionId), orGone);
 };
 
-export const createAskTheExpertQuestion = writeOnce(
-  async (session, { channelId, ...written }: MentionText & { channelId?: string }) => {
+export const createAskTheExpertQuestion = writeOnce<MentionText & { channelId?: string }>({
+  write: async (session, { channelId, ...written }) => {
     await getHttpClient(session).post('/share/v1/questions', {
       ...toCommentItemMentionRequest(written),
       id_channel: channelId,
     });
   },
-  async (session, { mentions }) => {
+  toPlace: ({ channelId }) => channelId,
+  fetchNewest: async (session, { mentions }) => {
     const own = { page: 1, filter: { show: 'my_questions' }, mentionsEnabled: mentions.length > 0 } as const;
     return (await fetchAllQuestions(session, own)).questions;
   },
-);
+});
 
 export const getChannels = async (session: Session, { searchText }: { searchText?: string }): Promise<ChipData[]> => {
   const { data } = await getHttpClient(session).get('/manage/v1/channels', {

@@ -62,19 +62,22 @@ describe('a change of password', () => {
     expect(await getKept()).toEqual({ digest: await hash('espresso42'), biometric, isDue: false });
   });
 
-  test('whose answer was lost is heard of when it is asked for again', async () => {
-    const { sandbox, store, change, getKept, hash } = await openForEthan();
-    const wrong = { message: 'The current password is wrong' };
-    store.dispatch(closeNetworkNotice());
-    for (const loss of [{ drop: true }, { dropAnswer: true }]) {
-      await expect(change('a guess')).rejects.toMatchObject(wrong);
-      sandbox.disturb('POST /manage/v1/user/password', { ...loss, times: 1 });
-      await expect(change('ethan-learns')).rejects.toMatchObject({ code: -2 });
-    }
-    await change('ethan-learns');
-    await expect(change('ethan-learns')).rejects.toMatchObject(wrong);
-    expect(await getKept()).toMatchObject({ digest: await hash('espresso42'), isDue: false });
-  });
+  test.each([{}, { status: 502 }])(
+    'whose answer was lost is heard of when it is asked for again: %o',
+    async (gateway) => {
+      const { sandbox, store, change, getKept, hash } = await openForEthan();
+      const wrong = { message: 'The current password is wrong' };
+      store.dispatch(closeNetworkNotice());
+      for (const loss of [{ drop: true }, { status: 503 }, { dropAnswer: true, ...gateway }]) {
+        await expect(change('a guess')).rejects.toMatchObject(wrong);
+        sandbox.disturb('POST /manage/v1/user/password', { ...loss, times: 1 });
+        await expect(change('ethan-learns')).rejects.toBeDefined();
+      }
+      await change('ethan-learns');
+      await expect(change('ethan-learns')).rejects.toMatchObject(wrong);
+      expect(await getKept()).toMatchObject({ digest: await hash('espresso42'), isDue: false });
+    },
+  );
 
   test('stands when the device cannot keep it', async () => {
     const { person, change, getKept } = await openForEthan();

@@ -121,20 +121,36 @@ describe('the discussion of an asset', () => {
     await step({ kind: 'delete', target: question });
   });
 
-  test.each([{ dropAnswer: true }, { drop: true }])('after %o, sending again writes a text once', async (loss) => {
+  test.each([
+    [{ drop: true }, -2],
+    [{ dropAnswer: true }, -2],
+    [{ dropAnswer: true, status: 504 }, 504],
+  ])('after %o, sending again writes a text once', async (loss, code) => {
     const { read, load, send, sandbox } = await openAsset();
-    const text = plain('Only once');
+    const text = plain('Only  once\n');
     const target = { id: find(read(), '15 seconds').id, type: 'question', ownerName: '' } as const;
     const comment: Change = { kind: 'add', item: createUnconfirmedItem('comments', text, mara), isLast: false };
     const answer: Change = { kind: 'reply', item: createUnconfirmedItem('answers', text, mara), target };
     sandbox.disturb('POST /share/v1/comments', { ...loss, times: 1 });
     sandbox.disturb('POST /share/v1/questions/:id/answer', { ...loss, times: 1 });
-    for (const change of [comment, answer]) {
-      await expect(send(change)).rejects.toMatchObject({ code: -2 });
-      await send(change);
-    }
+    for (const change of [comment, answer]) await expect(send(change)).rejects.toMatchObject({ code });
+    for (const change of [comment, answer]) await send(change);
     await load();
-    expect(flatten(read()).filter((item) => item.text === text.text)).toHaveLength(2);
+    expect(flatten(read()).filter((item) => /^Only +once$/.test(item.text))).toHaveLength(2);
+  });
+
+  test('a text whose arrival nobody may look up is sent again', async () => {
+    const { send, sandbox } = await openAsset();
+    const comment: Change = {
+      kind: 'add',
+      item: createUnconfirmedItem('comments', plain('Hello'), mara),
+      isLast: false,
+    };
+    sandbox.disturb('POST /share/v1/comments', { status: 503, times: 1 });
+    await expect(send(comment)).rejects.toMatchObject({ code: 503 });
+    sandbox.disturb('GET /share/v1/questions', { status: 403 });
+    await send(comment);
+    expect(sandbox.received('POST /share/v1/comments')).toHaveLength(2);
   });
 
   test('a change that fails is taken back, and one beside it stays', async () => {

@@ -6,6 +6,7 @@ import { Files } from 'App/Platform/Files';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { accountData } from 'sandbox/account/data';
 import { assetsData } from 'sandbox/assets/data';
+import { contributionsData } from 'sandbox/contributions/routes';
 import { makeGate } from 'sandbox/makeGate';
 import type { Endpoint } from 'sandbox/routing';
 import { openSignedInStore } from 'sandbox/signedInStore';
@@ -97,15 +98,22 @@ describe('a contribution', { timeout: 30_000 }, () => {
     expect(getNewAssets()).toHaveLength(1);
   });
 
-  test.each(['link', 'file'])('of a %s whose answer was lost is made once', async (kind) => {
+  test.each([
+    ['link', { drop: true }, 8000],
+    ['file', { dropAnswer: true, status: 502 }, 8000],
+    ['link', { dropAnswer: true }, 0],
+  ])('of a %s is made once more after %o, when it takes %i ms to convert', async (kind, loss, conversionMs) => {
     const { ask, sandbox, getNewAssets } = await open();
+    sandbox.data(contributionsData).conversionMs = conversionMs;
     const add = (callbacks: ActionCallbacks<string>) =>
       kind === 'file' ? addFile(callbacks) : addLink('https://vimeo.com/about', callbacks);
-    for (const endpoint of [CREATE, 'POST /share/v1/link'] as const)
-      sandbox.disturb(endpoint, { dropAnswer: true, times: 1 });
-    await expect(ask(add)).rejects.toMatchObject({ code: -2 });
+    const endpoint = kind === 'file' ? CREATE : 'POST /share/v1/link';
+    const older = await ask<string>(add);
+    getNewAssets()[0]!.createdAt -= 3_600_000;
+    sandbox.disturb(endpoint, { ...loss, times: 1 });
+    await expect(ask(add)).rejects.toBeDefined();
     const id = await ask<string>(add);
-    expect(getNewAssets()).toMatchObject([{ id: Number(id) }]);
+    expect(getNewAssets().map((asset) => String(asset.id))).toEqual([older, id]);
   });
 
   test('that was stopped before its task began does not begin', async () => {

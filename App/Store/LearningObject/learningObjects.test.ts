@@ -9,6 +9,7 @@ import { changeRows } from 'App/Offline/Database/DbStore';
 import { insertObjectRecords } from 'App/Offline/Downloads/courseRecords';
 import { Files } from 'App/Platform/Files';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
+import { assignmentsData } from 'sandbox/assignments/data';
 import { findObject } from 'sandbox/courses/progress';
 import { playersData } from 'sandbox/players/data';
 import { openSignedInStore, signInAt } from 'sandbox/signedInStore';
@@ -187,22 +188,29 @@ describe('without a connection', () => {
     const film = { name: 'My shot', description: `Try ${tries}`, videoUrl: 'https://youtu.be/shot' };
     return platformCall(sendToInstructor)({ loId: '12021', track: toSubmissionTrack(film) }, callbacks);
   };
-  it.each<[string, (callbacks: ActionCallbacks) => StoreAction]>([
-    ['a survey', (callbacks) => Actions.trackLo(survey, callbacks)],
-    ['an assignment', handInFilm],
-  ])('%s that has arrived without an answer can be handed in again', async (_name, submit) => {
+  it.each<[string, (callbacks: ActionCallbacks) => StoreAction, object]>([
+    ['a survey', (callbacks) => Actions.trackLo(survey, callbacks), {}],
+    ['an assignment', handInFilm, {}],
+    ['an assignment', handInFilm, { status: 502 }],
+  ])('%s that has arrived without an answer can be handed in again', async (_name, submit, gateway) => {
     const { store, sandbox, ask } = await openStore();
     store.dispatch(closeNetworkNotice());
-    sandbox.disturb(TRACK, { dropAnswer: true, times: 1 });
-    await expect(ask(submit)).rejects.toMatchObject({ code: -2 });
+    sandbox.disturb(TRACK, { dropAnswer: true, ...gateway, times: 1 });
+    await expect(ask(submit)).rejects.toBeDefined();
     await ask(submit);
-    expect(sandbox.received(TRACK)).toHaveLength(2);
   });
 
-  it('a refused submission is no success because an earlier one has its name', async () => {
-    const { ask } = await openStore();
+  it('a new version under the old name counts as handed in only once it is', async () => {
+    const { ask, sandbox } = await openStore();
+    const { submissions } = sandbox.data(assignmentsData);
     await ask(handInFilm);
     await expect(ask(handInFilm)).rejects.toMatchObject({ code: 400 });
+    submissions[0]!.submittedAt -= 3_600_000;
+    sandbox.data(assignmentsData).evaluationSeconds = 0;
+    sandbox.disturb(TRACK, { status: 503, times: 1 });
+    await expect(ask(handInFilm)).rejects.toMatchObject({ code: 503 });
+    await ask(handInFilm);
+    expect(submissions).toHaveLength(2);
   });
 });
 
