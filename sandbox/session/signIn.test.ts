@@ -240,11 +240,15 @@ describe('an expired token', () => {
     expect(actions.map(({ type }) => type)).not.toContain('READ_SESSION_FAILURE');
   });
 
-  test('is no reason to sign out while the platform is out of reach', async () => {
+  test.each([
+    ['out of reach', { drop: true }],
+    ['overloaded', { status: 429 }],
+    ['broken', { status: 500 }],
+  ])('is no reason to sign out while the platform is %s', async (_case, outage) => {
     const { store, login, actions } = await openPlatform([readRow]);
     await login(mara);
     sandbox.expireAccessTokens();
-    const undo = sandbox.disturb('POST /oauth2/token', { drop: true });
+    const undo = sandbox.disturb('POST /oauth2/token', outage);
     store.dispatch(readSession({}));
     await vi.waitFor(() => expect(actions.at(-1)?.type).toBe('READ_SESSION_FAILURE'));
     expect(store.getState()).toMatchObject({

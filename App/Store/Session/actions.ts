@@ -84,7 +84,7 @@ export const getUserSuccess = (user: User) => storeAction(Types.GET_USER_SUCCESS
 export const getUserFailure = () => storeAction(Types.GET_USER_FAILURE);
 export const refreshToken = () => storeAction(Types.REFRESH_TOKEN_REQUEST);
 export const refreshTokenSuccess = () => storeAction(Types.REFRESH_TOKEN_SUCCESS);
-/** `isUnreachable`: the platform did not answer, so it has not refused anything. */
+/** `isUnreachable`: the platform did not answer, or could not, so it has not refused anything. */
 export const refreshTokenFailure = (isUnreachable = false) =>
   storeAction(Types.REFRESH_TOKEN_FAILURE, { isUnreachable });
 /** With `avoidLogoutApi` the session ends on the device only. */

@@ -1,9 +1,9 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
+import { isRequestFailure } from 'App/Api/HttpClient';
 import * as TokenApi from 'App/Api/TokenApi';
 import { keepKnown } from 'App/Utils/Basics/keepKnown';
-import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { RequestAction } from '../core/action';
 import { platformTask } from '../core/platformTask';
@@ -43,6 +43,6 @@ export function* refreshTokenSagas(): SagaGenerator<void> {
       yield* call(SecureStorage.updateRefreshToken, originalDomain, username, renewed.refreshToken);
     yield* put(refreshTokenSuccess());
   } catch (error) {
-    yield* put(refreshTokenFailure(getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR));
+    yield* put(refreshTokenFailure(isRequestFailure(error) && !isClientError(getErrorStatus(error))));
   }
 }
