@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
-import { setMaintenanceMode } from 'App/Store/AppConfig/actions';
+import { resumeRequests, setMaintenanceMode } from 'App/Store/AppConfig/actions';
 import { storeAction } from 'App/Store/core/action';
 import { taskRow } from 'App/Store/core/taskRow';
 import { abortCurrentStepPostLogin, goToNextStepPostLogin, logout } from 'App/Store/Session/actions';
@@ -102,7 +102,7 @@ test('a new run of the flow takes the place of the one that waits', async () => 
 });
 
 test.each([
-  [{ status: 500 }, [Screen.LOGIN], 1],
+  [{ status: 403 }, [Screen.LOGIN], 1],
   [{ status: 401 }, [Screen.LOGIN], 0],
   [{ status: 503, body: { code: 9001 } }, [Screen.LOGIN, Screen.ACCESS_DENIED], 0],
 ])('a policy check that fails with %j lets nobody in', async (failure, screens, alerts) => {
@@ -112,4 +112,13 @@ test.each([
   expect(getScreens()).toEqual(screens);
   expect(alert).toHaveBeenCalledTimes(alerts);
   expect(getSession().user).toBeUndefined();
+});
+
+test.each([429, 500, 503])('a policy check that fails with %d refuses nobody, and is made again', async (status) => {
+  const { store, sandbox, enter, alert, getScreens, getSession } = await open('anneke.devries');
+  sandbox.disturb(CHECK, { status, times: 1 });
+  await enter();
+  expect([getScreens(), alert.mock.calls.length, getSession().isLoggedIn]).toEqual([[], 0, true]);
+  store.dispatch(resumeRequests());
+  await vi.waitFor(() => expect(getScreens()).toEqual([WELCOME]));
 });

@@ -203,6 +203,7 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
     deepLinkData: undefined,
     connectionAvailable: true,
     haveNetworkIssue: false,
+    networkNoticeClosedAt: undefined,
     accountDeletionRequestDate: [],
     isInitialLottieVisible: true,
     isStarting: false,

@@ -5,13 +5,21 @@ import { AppActivity } from 'App/Platform/AppActivity';
 import { Connectivity } from 'App/Platform/Connectivity';
 import { DeviceInfo } from 'App/Platform/DeviceInfo';
 
-import { resumeRequests, SET_NETWORK_ERROR, SET_ONLINE_MODE, setConnectionAvailable } from '../AppConfig/actions';
+import {
+  resumeRequests,
+  SET_NETWORK_ERROR,
+  SET_ONLINE_MODE,
+  SET_STARTING,
+  setConnectionAvailable,
+} from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { outlastNotice } from '../core/lostConnection';
 import { taskRow } from '../core/taskRow';
 import type { RootState } from '../rootReducer';
 import { CONNECTION_CHANGE, connectionChange } from './actions';
+
+const { hasNetworkNotice } = AppConfigReducerSelectors;
 
 const PING_INTERVAL_MS = 10_000;
 /** While there is no connection: screens say so for as long as nobody knows better. */
@@ -31,17 +39,16 @@ const getKnownConnection = (state: RootState) => {
   return isConnected === AppConfigReducerSelectors.isConnectionAvailable(state) ? isConnected : undefined;
 };
 
-const hasLostRequest = (state: RootState) => AppConfigReducerSelectors.getSlice(state).haveNetworkIssue;
-
 function* checkForEver(): SagaGenerator<void> {
   while (true) {
-    const wasLost = yield* select(hasLostRequest);
+    const hadNotice = yield* select(hasNetworkNotice);
     const isConnected = yield* call(ping);
     if (isConnected !== (yield* select(getKnownConnection))) yield* put(connectionChange(isConnected));
-    if (isConnected && wasLost) yield* put(resumeRequests(Date.now()));
+    if (isConnected && hadNotice) yield* put(resumeRequests(Date.now()));
     const pause = isConnected ? PING_INTERVAL_MS : SEARCH_INTERVAL_MS;
-    if (!(yield* select(hasLostRequest))) yield* race([delay(pause), take(SET_NETWORK_ERROR)]);
-    if (yield* select(hasLostRequest)) yield* race([delay(NOTICE_MS), call(outlastNotice)]);
+    // The notice of what a start has lost comes at its end.
+    if (!(yield* select(hasNetworkNotice))) yield* race([delay(pause), take([SET_NETWORK_ERROR, SET_STARTING])]);
+    if (yield* select(hasNetworkNotice)) yield* race([delay(NOTICE_MS), call(outlastNotice)]);
   }
 }
 

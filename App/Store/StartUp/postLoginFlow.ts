@@ -10,17 +10,11 @@ import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorCode, getErrorMessage, getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
 
-import {
-  putSyncingData,
-  SET_NETWORK_ERROR,
-  setNetworkError,
-  setMaintenanceMode,
-  UPDATE_INITIAL_LOTTIE_VISIBILITY,
-} from '../AppConfig/actions';
+import { putSyncingData, setMaintenanceMode, UPDATE_INITIAL_LOTTIE_VISIBILITY } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { RequestAction } from '../core/action';
 import { isMaintenance } from '../core/failureHandler';
-import { isNoticeDue, outlastNotice } from '../core/lostConnection';
+import { outlastOutage } from '../core/lostConnection';
 import { platformTask } from '../core/platformTask';
 import { renewAccessToken } from '../core/tokenRefresh';
 import { untilLogout } from '../core/untilLogout';
@@ -118,18 +112,21 @@ function* giveUp(error: unknown): SagaGenerator<void> {
   if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) yield* leave(false);
 }
 
-/** What the flow still has to do, such as following the message that has started the app, waits for the connection. */
-function* outlast(error: unknown): SagaGenerator<void> {
-  if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) {
-    yield* (yield* call(askToTryAgain, getFailureTexts(error))) ? call(runPostLoginFlow, false) : leave(false);
+let running: Task | undefined;
+
+/** What the flow still has to do, such as following the message that has started the app, goes on with another try. */
+function* outlast(error: unknown, failures: number): SagaGenerator<void> {
+  if (yield* select(SessionReducerSelectors.isUserLoggedIn)) {
+    // She has the home page of her last visit, and nobody waits.
+    running = yield* spawn(function* goOn() {
+      if (yield* call(outlastOutage, getErrorStatus(error), failures)) yield* call(runPostLoginFlow, failures);
+    });
     return;
   }
-  if (!(yield* call(isNoticeDue))) return;
-  yield* put(setNetworkError(true));
-  if (yield* call(outlastNotice)) yield* call(runPostLoginFlow, false);
+  yield* (yield* call(askToTryAgain, getFailureTexts(error))) ? call(runPostLoginFlow, failures) : leave(false);
 }
 
-function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator<void> {
+function* handlerPostLoginError(error: unknown, failures: number, isRetry: boolean): SagaGenerator<void> {
   yield* put(hidePostLoginLoader());
   if (error instanceof OnBoardingError && error.type === 'ABORT_POST_LOGIN') {
     yield* leave(false);
@@ -147,33 +144,27 @@ function* handlerPostLoginError(error: unknown, isRetry: boolean): SagaGenerator
   }
 
   const status = getErrorStatus(error);
-  if (status === ErrorCodes.CONNECTION_ERROR) {
-    yield* outlast(error);
-    return;
-  }
   const mayRefresh =
     status === ErrorCodes.ACCESS_TOKEN_ERROR &&
     Number(getErrorCode(error)) !== ErrorCodes.SECURE_LOGOUT_ERROR &&
     (yield* select(AppConfigReducerSelectors.hasRememberMeEnabled));
   const outcome = mayRefresh && !isRetry ? yield* call(renewAccessToken, error) : 'refused';
-  if (outcome === 'renewed') yield* call(runPostLoginFlow, true);
-  else if (outcome === 'unreachable') yield* outlast(error);
+  if (outcome === 'renewed') yield* call(runPostLoginFlow, failures, true);
+  else if (outcome === 'unreachable' || !isClientError(status)) yield* outlast(error, failures + 1);
   else {
     yield* leave(true);
     if (status !== ErrorCodes.ACCESS_TOKEN_ERROR) tellFailure(error);
   }
 }
 
-function* runPostLoginFlow(isRetry: boolean): SagaGenerator<void> {
+function* runPostLoginFlow(failures = 0, isRetry = false): SagaGenerator<void> {
   try {
     // A session that ends on the way must not be opened again by the steps that are left; the logout may have begun before them.
     yield* race([call(openHomePage), take([LOGOUT_REQUEST, LOGOUT_SUCCESS])]);
   } catch (error) {
-    yield* call(handlerPostLoginError, error, isRetry);
+    yield* call(handlerPostLoginError, error, failures, isRetry);
   }
 }
-
-let running: Task | undefined;
 
 /**
  * Takes a learner whose session exists through the mandatory steps to the home page, or to where a waiting link leads.
@@ -183,12 +174,11 @@ let running: Task | undefined;
 export function* handlePostLoginFlow(): SagaGenerator<void> {
   if (running) yield* cancel(running);
   const hasHomePage = yield* select(SessionReducerSelectors.isUserLoggedIn);
-  const flow = yield* spawn(runPostLoginFlow, false);
+  const flow = yield* spawn(runPostLoginFlow);
   running = flow;
   yield* race([
     call(() => flow.toPromise()),
     take(POST_LOGIN_TOTAL_STEPS),
-    take(SET_NETWORK_ERROR),
     // Menus and rights of the last visit serve while the platform is silent.
     ...(hasHomePage ? [delay(PATIENCE_MS)] : []),
   ]);

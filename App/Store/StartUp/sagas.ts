@@ -47,9 +47,10 @@ function* attempt(action: InitApp): SagaGenerator<{ error: unknown } | undefined
 function* initAppSagas(action: InitApp): SagaGenerator<void> {
   yield* put(setStarting(true));
   yield* spawn(followHomePage);
-  let failure: { error: unknown } | undefined;
-  do failure = yield* call(attempt, action);
-  while (failure && (yield* call(askForAnotherStart, failure.error)));
+  for (let failures = 1; ; failures += 1) {
+    const failure = yield* call(attempt, action);
+    if (!failure || !(yield* call(askForAnotherStart, failure.error, failures))) break;
+  }
   yield* put(setStarting(false));
 
   // A learner who is still signed in passes no sign-in that would start it.

@@ -6,11 +6,11 @@ import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorStatus, isPassing } from 'App/Utils/Errors/ErrorHelpers';
 
 import { resumeRequests, setNetworkError, setOfflineMode, setStarting } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { outlastNotice } from '../core/lostConnection';
+import { outlastOutage } from '../core/lostConnection';
 import { SessionReducerSelectors } from '../Session/selectors';
 
 type WayOn = 'again' | 'offline' | 'close' | 'cancel';
@@ -61,13 +61,10 @@ function* coverAgain(): SagaGenerator<void> {
 }
 
 /** Tells that the start has failed, over the screen that it reached, and answers whether to start again. */
-export function* askForAnotherStart(error: unknown): SagaGenerator<boolean> {
+export function* askForAnotherStart(error: unknown, failures: number): SagaGenerator<boolean> {
   const isAtWork = !(yield* select(AppConfigReducerSelectors.getSlice)).isStarting;
-  // Their own requests are lost too, and one notice tells it.
-  if (isAtWork && getErrorStatus(error) === ErrorCodes.CONNECTION_ERROR) {
-    yield* put(setNetworkError(true));
-    return yield* call(outlastNotice);
-  }
+  const status = getErrorStatus(error);
+  if (isAtWork && isPassing(status)) return yield* call(outlastOutage, status, failures);
 
   const otherWayOn = yield* call(getOtherWayOn);
   const wayOn = yield* call(() => ask(getFailureTexts(error), otherWayOn ? ['again', otherWayOn] : ['again']));

@@ -32,8 +32,8 @@ interface FailedTask {
   repeat?: (() => SagaGenerator<void>) | undefined;
   /** Tells the slices, where one of them wants to know. */
   actionFailure?: StoreAction | undefined;
-  /** A missing connection reaches the caller's `onError` instead of raising the notice. */
-  skipNetworkError?: boolean | undefined;
+  /** When the work began. Without it, a missing connection reaches the caller's `onError` at once and raises no notice. */
+  askedAt?: number | undefined;
 }
 
 const ALERT_DELAY_MS = 2000;
@@ -85,7 +85,7 @@ function* handleRefusedToken(task: FailedTask, userId: string): SagaGenerator<bo
  * the session, the network notice, or the failure action with the caller's `onError`.
  */
 export function* handleFailure(task: FailedTask): SagaGenerator<void> {
-  const { errorCaught, repeat, skipNetworkError } = task;
+  const { errorCaught, repeat, askedAt } = task;
   const { callbacks } = task.originalAction;
   if (isMaintenance(errorCaught)) {
     yield* put(setMaintenanceMode(true));
@@ -107,10 +107,7 @@ export function* handleFailure(task: FailedTask): SagaGenerator<void> {
     yield* tellSlices(task);
     yield* report(callbacks?.onError, failure);
   }
-  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
-  // The notice is a screen of the signed-in learner.
-  const mayRaiseNotice = code === ErrorCodes.CONNECTION_ERROR && user && !skipNetworkError && !isOfflineMode;
-  if (!mayRaiseNotice || !(yield* call(isNoticeDue))) {
+  if (code !== ErrorCodes.CONNECTION_ERROR || askedAt === undefined || !(yield* call(isNoticeDue, askedAt))) {
     yield* fail();
     return;
   }

@@ -1,23 +1,24 @@
-import { race, select, type SagaGenerator, take } from 'typed-redux-saga';
+import { call, delay, put, race, select, type SagaGenerator, take } from 'typed-redux-saga';
 
-import {
-  RESUME_REQUESTS,
-  SET_NETWORK_ERROR,
-  SET_OFFLINE_MODE,
-  type setNetworkError,
-  SWITCH_OFFLINE_MODE,
-} from '../AppConfig/actions';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+
+import { RESUME_REQUESTS, SET_NETWORK_ERROR, SET_OFFLINE_MODE, setNetworkError } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
+import { CONNECTION_CHANGE } from '../Network/actions';
+import { SessionReducerSelectors } from '../Session/selectors';
 
 const NOTICE_PAUSE_MS = 10_000;
+const FIRST_PAUSE_MS = 10_000;
+const LONGEST_PAUSE_MS = 300_000;
 
 /**
- * What the notice has covered loads again when it is gone, and if that brought it back, there would be no way past it. A
- * start has no notice to close.
+ * Whether the notice, a screen of the signed-in learner, tells of a request that got no answer. What it has covered goes again
+ * when it is gone, and if that brought it back, however late it fails, there would be no way past it.
  */
-export function* isNoticeDue(): SagaGenerator<boolean> {
-  const { networkNoticeClosedAt = 0, isStarting } = yield* select(AppConfigReducerSelectors.getSlice);
-  return isStarting || Math.abs(Date.now() - networkNoticeClosedAt) > NOTICE_PAUSE_MS;
+export function* isNoticeDue(askedAt: number): SagaGenerator<boolean> {
+  const { networkNoticeClosedAt = 0, offlineMode } = yield* select(AppConfigReducerSelectors.getSlice);
+  const user = yield* select(SessionReducerSelectors.getLoggedUser);
+  return user !== undefined && !offlineMode && askedAt > networkNoticeClosedAt + NOTICE_PAUSE_MS;
 }
 
 const isClosing = (action: { type: string }) =>
@@ -30,7 +31,26 @@ const isClosing = (action: { type: string }) =>
 export function* outlastNotice(): SagaGenerator<boolean> {
   const { isBack } = yield* race({
     isBack: take(RESUME_REQUESTS),
-    isOver: take([isClosing, SET_OFFLINE_MODE, SWITCH_OFFLINE_MODE]),
+    isOver: take([isClosing, SET_OFFLINE_MODE]),
   });
   return isBack !== undefined;
+}
+
+/** Between two tries of what goes again by itself: ever longer, but not beyond the return of the connection. */
+export function* pauseAfter(failures: number): SagaGenerator<void> {
+  const pauseMs = Math.min(FIRST_PAUSE_MS * 2 ** (failures - 1), LONGEST_PAUSE_MS);
+  yield* race([delay(pauseMs), take([CONNECTION_CHANGE, RESUME_REQUESTS])]);
+}
+
+/**
+ * For what a start has not got from the platform, while the learner is already at work: one notice tells of a lost connection,
+ * and afterwards nothing disturbs her. Answers whether to try again.
+ */
+export function* outlastOutage(status: number, failures: number): SagaGenerator<boolean> {
+  if (failures === 1 && status === ErrorCodes.CONNECTION_ERROR && (yield* call(isNoticeDue, Date.now()))) {
+    yield* put(setNetworkError(true));
+    return yield* call(outlastNotice);
+  }
+  yield* call(pauseAfter, failures);
+  return yield* select(SessionReducerSelectors.isUserLoggedIn);
 }

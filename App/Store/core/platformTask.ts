@@ -45,6 +45,7 @@ export const appTask = <Action extends AnyRequest>({
   isRepeatable,
 }: AppTask<Action>) => {
   function* attempt(action: Action, isSecondTry: boolean): SagaGenerator<void> {
+    const askedAt = Date.now();
     let result: ResultOf<Action>;
     try {
       result = yield* run(action);
@@ -57,7 +58,7 @@ export const appTask = <Action extends AnyRequest>({
         tryAgain: isSecondTry ? undefined : () => attempt(action, true),
         repeat: isRepeatable ? () => attempt(action, false) : undefined,
         actionFailure: failure?.(action, errorCaught),
-        skipNetworkError,
+        askedAt: skipNetworkError ? undefined : askedAt,
       });
       return;
     }

@@ -1,0 +1,68 @@
+import { AxiosError } from 'axios';
+import { call, delay } from 'typed-redux-saga';
+import { beforeEach, expect, test, vi } from 'vitest';
+
+import { Connectivity } from 'App/Platform/Connectivity';
+import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
+
+import { initApp } from '../AppConfig/actions';
+import { updateIsLoggedInFlag } from '../Session/actions';
+import { startUpTaskRows } from '../StartUp/sagas';
+import { createTestStore, signIn } from '../testStore';
+import { requestAction, type RequestAction } from './action';
+import { platformTask } from './platformTask';
+import { taskRow, type TaskRow } from './taskRow';
+
+/** How long the platform's failures take. */
+const failAfter = vi.fn<() => number>();
+function* askInVain() {
+  yield* delay(yield* call(failAfter));
+  throw new AxiosError('Network Error', 'ERR_NETWORK');
+}
+vi.mock('../StartUp/editions', () => ({ getStartUpSequence: () => askInVain }));
+
+const SECOND = 1000;
+const HOUR = 3600 * SECOND;
+
+/** The device has a connection; only the platform fails. */
+const start = (rows: readonly TaskRow[]) => {
+  const testStore = createTestStore(rows);
+  signIn(testStore);
+  testStore.store.dispatch(updateIsLoggedInFlag(true));
+  const countNotices = () => testStore.actions.filter(({ type }) => type === 'SET_NETWORK_ERROR').length;
+  return { ...testStore, countNotices };
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(Connectivity, 'canReach').mockResolvedValue(true);
+  failAfter.mockReset();
+  return () => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+  };
+});
+
+test.each([SECOND, 60 * SECOND])(
+  'what gets no answer, told after %d ms, raises one notice, goes once more, and then its caller tells of it',
+  async (waitMs) => {
+    failAfter.mockReturnValue(waitMs);
+    const run = platformTask<RequestAction>({ run: askInVain, isRepeatable: true });
+    const { store, countNotices } = start([taskRow({ on: 'ENROLL', run })]);
+    const onError = vi.fn();
+    store.dispatch(requestAction('ENROLL', {}, { onError }));
+    await vi.advanceTimersByTimeAsync(HOUR);
+    expect([failAfter.mock.calls.length, countNotices(), onError.mock.calls.length]).toEqual([2, 1, 1]);
+  },
+);
+
+test('a start whose platform is down disturbs a learner at work once, and asks ever more rarely', async () => {
+  failAfter.mockReturnValueOnce(60 * SECOND).mockReturnValue(0);
+  const { store, countNotices } = start(startUpTaskRows);
+  store.dispatch(initApp({} as ModalDialogFunctions));
+  await vi.advanceTimersByTimeAsync(5 * 60 * SECOND);
+  expect(failAfter.mock.calls.length).toBeGreaterThan(4);
+  await vi.advanceTimersByTimeAsync(HOUR);
+  expect(failAfter.mock.calls.length).toBeLessThan(20);
+  expect(countNotices()).toBe(1);
+});
