@@ -11,16 +11,18 @@ import { Files } from 'App/Platform/Files';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { assignmentsData } from 'sandbox/assignments/data';
 import { findObject } from 'sandbox/courses/progress';
+import type { Disturbance } from 'sandbox/disturbances';
 import { playersData } from 'sandbox/players/data';
 import { openSignedInStore, signInAt } from 'sandbox/signedInStore';
 
-import { closeNetworkNotice, resumeRequests, setOfflineMode } from '../AppConfig/actions';
+import { closeNetworkNotice, setOfflineMode } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { StoreAction } from '../core/action';
 import { platformCall } from '../core/platformCall';
 import { getCourse } from '../Course/actions';
 import { courseTaskRows } from '../Course/sagas';
 import { addLosDownloadAfterLogin } from '../Download/actions';
+import { connectionChange } from '../Network/actions';
 import { logoutSuccess } from '../Session/actions';
 import * as Actions from './actions';
 import { learningObjectTaskRows } from './sagas';
@@ -139,40 +141,41 @@ describe('without a connection', () => {
       payload: { track: { bookmark, complete } },
       isLasting: true,
     });
-  /** The learner has closed the notice. */
-  const lose = async () => {
+  const lose = async (outage: Disturbance = { drop: true }) => {
     const opened = await openStore();
     const { store, sandbox } = opened;
-    const reconnect = sandbox.disturb(TRACK, { drop: true });
+    const reconnect = sandbox.disturb(TRACK, outage);
     store.dispatch(report(24, true));
-    await vi.waitUntil(() => AppConfigReducerSelectors.hasNetworkNotice(store.getState()), PATIENCE);
-    store.dispatch(closeNetworkNotice());
     store.dispatch(report(3, false));
-    await vi.waitUntil(() => sandbox.received(TRACK).length === 2, PATIENCE);
+    await vi.waitUntil(() => sandbox.received(TRACK).length === 1, PATIENCE);
     return { ...opened, reconnect };
   };
 
-  it('reports wait until the platform has heard of them, in their order', async () => {
-    const { store, sandbox, person, reconnect } = await lose();
-    reconnect();
-    await vi.waitFor(() => {
-      store.dispatch(resumeRequests());
-      expect(sandbox.data(playersData).bookmarks.get(`${person.id}/${FILM}`)).toBe(3);
-    }, PATIENCE);
-    expect(sandbox.received<{ track: object }>(TRACK).map(({ body }) => Object.values(body.track)[0])).toEqual([
-      24, 24, 24, 3,
-    ]);
-    expect(findObject({ ...sandbox, person }, FILM).status).toBe('completed');
-  });
+  it.each<Disturbance>([{ drop: true }, { status: 503 }])(
+    'reports wait until the platform has heard of them, in their order, and no notice covers the film: %j',
+    async (outage) => {
+      const { store, sandbox, person, reconnect } = await lose(outage);
+      reconnect();
+      await vi.waitFor(() => {
+        expect(AppConfigReducerSelectors.hasNetworkNotice(store.getState())).toBe(false);
+        store.dispatch(connectionChange(true));
+        expect(sandbox.data(playersData).bookmarks.get(`${person.id}/${FILM}`)).toBe(3);
+      }, PATIENCE);
+      expect(sandbox.received<{ track: object }>(TRACK).map(({ body }) => Object.values(body.track)[0])).toEqual([
+        24, 24, 3,
+      ]);
+      expect(findObject({ ...sandbox, person }, FILM).status).toBe('completed');
+    },
+  );
 
   it('reports go out under nobody else’s name', async () => {
     const { store, sandbox, reconnect } = await lose();
     store.dispatch(logoutSuccess());
     await signInAt(sandbox, store, 'aiko.tanabe');
     reconnect();
-    store.dispatch(resumeRequests());
+    store.dispatch(connectionChange(true));
     await new Promise((resolve) => setTimeout(resolve, 100));
-    expect(sandbox.received(TRACK)).toHaveLength(2);
+    expect(sandbox.received(TRACK)).toHaveLength(1);
   });
 
   const questions = { 2: { user_status: { answer: '21' } }, 4: { user_status: { answers: { 41: '45', 42: '46' } } } };
