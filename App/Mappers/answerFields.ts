@@ -30,21 +30,39 @@ export const requireRecords = <Item extends object>(value: readonly Item[] | nul
   requireList(value, field).map((item, index) => requireRecord(item, `${field}.${index}`));
 
 /** Without this a missing token would fail only later, as an expired session. */
-export const requireText = (value: string | null | undefined, field: string): string => {
-  if (typeof value !== 'string' || !value) throw new MalformedAnswerError(field, 'a text');
-  return value;
+export const requireText = (value: unknown, field: string): string => {
+  const text = toText(value);
+  if (!text) throw new MalformedAnswerError(field, 'a text');
+  return text;
 };
 
-/** "0000-00-00 00:00:00", which dates would read as a day of 1899. */
-const isZeroDate = (text: string) => text.startsWith('0000-00-00');
+// One platform sends 5, "1" and null where another sends "5", true and 0, so every field is read by one of these.
 
-/** A name like "2025" may come as a number, a missing text as null or false, and a missing date as zeros. */
+export type Id = number | string;
+export type Figure = number | string | null;
+export type Flag = boolean | number | string | null;
+
+/** Also of an id, or of a name like "2025", that comes as a number. A missing text may come as null or false. */
 export const toOptionalText = (value: unknown): string | undefined => {
   if (typeof value === 'number') return String(value);
-  return typeof value === 'string' && !isZeroDate(value) ? value : undefined;
+  return typeof value === 'string' ? value : undefined;
 };
 
 export const toText = (value: unknown): string => toOptionalText(value) ?? '';
+
+/** A day, perhaps with a time. Where there is none, the platform may send 0, an empty text or "0000-00-00". */
+export const toOptionalDate = (value: unknown): string | undefined =>
+  typeof value === 'string' && /[1-9]/.test(value) ? value : undefined;
+
+export const toDate = (value: unknown): string => toOptionalDate(value) ?? '';
+
+const OFF = new Set<unknown>([false, 0, '', '0', 'false']);
+
+/** Nothing where the platform doesn't tell, for a switch that is on by default. */
+export const toOptionalFlag = (value: unknown): boolean | undefined =>
+  value === undefined || value === null ? undefined : !OFF.has(value);
+
+export const toFlag = (value: unknown): boolean => toOptionalFlag(value) ?? false;
 
 /** The address of a picture or page, which may come without its scheme. */
 export const toAddress = (value: unknown): string | undefined =>
@@ -58,15 +76,16 @@ export const toList = <Item>(
     (item) => item !== null && item !== undefined,
   );
 
-/** The text form of an id that the platform sends as a number, a text, or 0 for none. */
-export const toOptionalId = (value: string | number | null | undefined): string | undefined =>
-  value ? String(value) : undefined;
+/** The text form of an id, where 0 stands for none. */
+export const toOptionalId = (value: Id | null | undefined): string | undefined =>
+  Number(value) === 0 ? undefined : toOptionalText(value);
 
-/** Also of a number that comes as a text. */
 export const toOptionalNumber = (value: unknown): number | undefined => {
   const number = typeof value === 'string' ? Number.parseFloat(value) : value;
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 };
+
+export const toNumber = (value: unknown): number => toOptionalNumber(value) ?? 0;
 
 /** The platform escapes names and titles. */
 export const toUnescapedText = (value: unknown): string => decodeEntities(toText(value));

@@ -99,7 +99,7 @@ test('recorded consents can be changed and withdrawn', async () => {
       { id: '32', answer: true },
     ],
   });
-  sandbox.disturb('PUT /manage/v1/policy/track/:id', { status: 200, body: { data: { success: 'true' } }, times: 1 });
+  sandbox.disturb('PUT /manage/v1/policy/track/:id', { status: 200, body: { data: { success: '0' } }, times: 1 });
   await expect(flip('policy_3')).rejects.toMatchObject({ code: 0 });
   expect(actions).not.toContainEqual(logout());
   expect(await flip('policy_3')).toBe(true);

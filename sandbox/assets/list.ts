@@ -40,7 +40,7 @@ const matches = (query: URLSearchParams, { item, ...asset }: Listed) => {
     (!statuses.length || statuses.includes(item.other_fields.status ?? '')) &&
     (visibility === 'both' || item.hidden === (visibility === 'hidden')) &&
     [null, getLength(asset.seconds)].includes(query.get('duration')) &&
-    (item.rating ?? 0) >= (Number(query.get('rating')) || 0) &&
+    Number(item.rating ?? 0) >= (Number(query.get('rating')) || 0) &&
     asset.createdAt > Date.now() - (daysOfPeriod[query.get('show') ?? ''] ?? Infinity) * 86_400_000 &&
     asset.title.toLowerCase().includes(query.get('search_text')?.toLowerCase() ?? '')
   );

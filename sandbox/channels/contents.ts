@@ -87,7 +87,7 @@ const getAssets = (call: SignedInCall): Content[] =>
       type: offerTypes.length + getFilterType(asset),
       status: item.other_fields.is_watched ? '2' : '0',
       seconds: asset.seconds,
-      rating: item.rating ?? 0,
+      rating: Number(item.rating ?? 0),
       isHidden: Boolean(item.hidden),
     };
   });

@@ -76,7 +76,7 @@ const answerJob = async (
   polls.set(job, earlier + 1);
   if (earlier < busyPolls) return { data: { success: true, job_status: 'in_progress', total_size: 0, los: [] } };
   const los = (await Promise.all(objects.map((object) => toEntry(call, object, query)))).flat();
-  const totalSize = los.reduce((sum, { size = 0 }) => sum + size, 0);
+  const totalSize = los.reduce((sum, { size }) => sum + Number(size ?? 0), 0);
   return { data: { success: true, job_status: 'completed', total_size: totalSize, los } };
 };
 

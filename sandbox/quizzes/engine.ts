@@ -147,7 +147,7 @@ const takeStep = (test: Test, attempt: Attempt, track: Track): RawQuizAcknowledg
   const { action = '' } = track;
   const isOver =
     settings.time_option === 'per_test' && getSpentMs(attempt) > Number(settings.time_limit) * 1000 + GRACE_MS;
-  const isAllowed: Partial<Record<string, boolean>> = {
+  const isAllowed: Partial<Record<string, unknown>> = {
     next: !isOver && attempt.page < test.pages.length - 1,
     prev: !isOver && attempt.page > 0 && settings.allow_backtracking,
     submit: !isOver,

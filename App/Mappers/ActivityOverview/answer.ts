@@ -1,13 +1,11 @@
+import type { Figure } from '../answerFields';
 import type { RawChannel } from '../Channels/answer';
-
-/** Numbers may come as texts. */
-type RawCount = number | string | null;
 
 export interface RawActivityOverview {
   data: {
-    course_enrollments: { not_started: RawCount; in_progress: RawCount; completed: RawCount };
-    invitations?: RawCount;
-    new_contributions?: RawCount;
+    course_enrollments: { not_started: Figure; in_progress: Figure; completed: Figure };
+    invitations?: Figure;
+    new_contributions?: Figure;
   };
 }
 

@@ -1,4 +1,4 @@
-import { MalformedAnswerError, requireRecord, toOptionalNumber } from '../answerFields';
+import { MalformedAnswerError, requireRecord, toFlag, toNumber, toOptionalNumber } from '../answerFields';
 import type { RawActivityOverview, RawInvitationsChannel } from './answer';
 import type { ActivityOverview } from './records';
 
@@ -17,10 +17,10 @@ export const toData = (answer: RawActivityOverview): ActivityOverview => {
       inProgress: requireCount(in_progress, 'in_progress'),
       completed: requireCount(completed, 'completed'),
     },
-    invitations: toOptionalNumber(data.invitations) ?? 0,
-    newContributions: toOptionalNumber(data.new_contributions) ?? 0,
+    invitations: toNumber(data.invitations),
+    newContributions: toNumber(data.new_contributions),
   };
 };
 
 export const toInvitationsChannelStatus = (answer: RawInvitationsChannel | null): boolean =>
-  Boolean(answer?.extra_data?.channel?.is_enabled);
+  toFlag(answer?.extra_data?.channel?.is_enabled);

@@ -1,8 +1,7 @@
 // What the platform answers about recent activity: published assets, questions and enrolments in one list.
 
+import type { Figure, Id } from '../answerFields';
 import type { RawThread } from '../Comments/answer';
-
-type Id = number | string;
 
 interface Dated {
   /** "2026-12-24 18:00:00", UTC. */
@@ -13,7 +12,7 @@ export interface RawAssetActivity extends Dated {
   type: 'asset';
   id: Id;
   title: string;
-  kind?: { type: number } | null;
+  kind?: { type: Figure } | null;
   owner?: { full_name?: string | null; avatar?: string | null } | null;
   thumbnail?: { rectangular?: string | null } | null;
 }
@@ -34,15 +33,15 @@ export interface RawEnrollmentActivity extends Dated {
   course_type?: string | null;
   /** Of the course or the learning plan. */
   course_id?: Id | null;
-  courses_count?: number | null;
+  courses_count?: Figure;
   session_date_begin?: string | null;
 }
 
 export type RawActivity = RawAssetActivity | RawQuestionActivity | RawEnrollmentActivity;
 
 export interface RawFlowCursor {
-  count?: number | null;
-  current_page?: number | null;
+  count?: Figure;
+  current_page?: Figure;
   lastId?: Id | null;
 }
 

@@ -3,7 +3,9 @@ import { ACTIVITY_STREAM_PAGINATION_SIZE } from 'App/Utils/Constants/sizes';
 import {
   requireRecord,
   toAddress,
+  toDate,
   toList,
+  toOptionalDate,
   toOptionalId,
   toOptionalNumber,
   toOptionalText,
@@ -39,19 +41,19 @@ export const hasMorePages = (extraData: Records.ActivityPaging): boolean =>
 
 const toAssetData = (raw: Raw.RawAssetActivity): Records.AssetActivity => ({
   flowType: 'asset',
-  id: String(raw.id),
+  id: toText(raw.id),
   contentType: assetType[Number(raw.kind?.type)] ?? '',
   title: toUnescapedText(raw.title),
   owner: { name: toUnescapedText(raw.owner?.full_name), avatar: toAddress(raw.owner?.avatar) ?? '' },
   imageUrl: toAddress(raw.thumbnail?.rectangular),
-  when: toText(raw.when),
+  when: toDate(raw.when),
 });
 
 const toQuestionData = (raw: Raw.RawQuestionActivity): Records.QuestionActivity => ({
   ...toCommentItemQuestion({ ...raw, type: undefined }),
   flowType: 'question',
   level: 0,
-  when: toText(raw.when),
+  when: toDate(raw.when),
 });
 
 const toContentType = (word: string): Records.EnrollmentActivity['contentType'] =>
@@ -59,7 +61,7 @@ const toContentType = (word: string): Records.EnrollmentActivity['contentType'] 
 
 const toEnrollmentData = (raw: Raw.RawEnrollmentActivity): Records.EnrollmentActivity => ({
   flowType: 'enrollment',
-  id: String(raw.id),
+  id: toText(raw.id),
   userId: toText(raw.user_id),
   username: toUnescapedText(raw.username),
   email: toText(raw.email),
@@ -69,8 +71,8 @@ const toEnrollmentData = (raw: Raw.RawEnrollmentActivity): Records.EnrollmentAct
   courseType: toText(raw.course_type),
   numberOfCourses: toOptionalNumber(raw.courses_count),
   imageUrl: toAddress(raw.image_url),
-  sessionDateBegin: toOptionalText(raw.session_date_begin),
-  when: toText(raw.when),
+  sessionDateBegin: toOptionalDate(raw.session_date_begin),
+  when: toDate(raw.when),
 });
 
 const leadsSomewhere = ({ contentId, contentType, numberOfCourses }: Records.EnrollmentActivity) =>

@@ -1,5 +1,6 @@
 // What the platform answers about assets: the videos, files and links that people share.
 
+import type { Figure, Flag, Id } from '../answerFields';
 import type { RawOwner } from '../MyCourses/answer';
 
 export interface RawAssetSource {
@@ -8,61 +9,61 @@ export interface RawAssetSource {
 }
 
 export interface RawRating {
-  rating?: number | null;
-  can_rate?: boolean | null;
+  rating?: Figure;
+  can_rate?: Flag;
 }
 
 export interface RawAsset {
-  id: number | string;
+  id: Id;
   title: string;
   /** HTML */
   description?: string | null;
   /** "2026-12-24 18:00:00", UTC. */
   date_created?: string | null;
-  kind: { type: number };
-  is_private?: boolean | number | null;
-  views?: number | null;
+  kind: { type: Figure };
+  is_private?: Flag;
+  views?: Figure;
   thumbnail?: { original?: string | null } | null;
   owner: RawOwner;
-  channels: { channel_id: number | string; name?: string | null }[];
-  tags: { id: number | string; name: string }[];
+  channels: { channel_id: Id; name?: string | null }[];
+  tags: { id: Id; name: string }[];
   rating: RawRating;
   actions?: { type: string }[] | null;
   player: { content: { sources: RawAssetSource[] } };
-  disable_qa?: boolean | null;
-  is_asset_downloadable?: boolean | null;
+  disable_qa?: Flag;
+  is_asset_downloadable?: Flag;
   filename?: string | null;
 }
 
 export interface RawAssetPlayer {
-  id_asset: number | string;
-  content_type: number;
+  id_asset: Id;
+  content_type: Figure;
   content?: { sources?: RawAssetSource[] | null } | null;
 }
 
 /** An asset, a playlist or a course in a list. */
 export interface RawAssetListItem extends RawRating {
-  id: number | string;
+  id: Id;
   title: string;
   /** "asset", "playlist" ... */
   type_id?: string | null;
   image_url?: string | null;
   owner?: RawOwner | null;
-  is_new?: boolean | null;
+  is_new?: Flag;
   /** In seconds. */
-  duration?: number | null;
+  duration?: Figure;
   actions?: { type: string }[] | null;
-  hidden?: boolean | null;
-  outdated?: { already_marked: boolean } | null;
-  is_asset_downloadable?: boolean | null;
+  hidden?: Flag;
+  outdated?: { already_marked: Flag } | null;
+  is_asset_downloadable?: Flag;
   other_fields: {
     /** The kind of an asset. */
-    type?: number | string | null;
+    type?: Figure;
     status?: string | null;
     status_label?: string | null;
-    status_id?: number | string | null;
-    is_watched?: boolean | null;
-    views?: number | null;
+    status_id?: Id | null;
+    is_watched?: Flag;
+    views?: Figure;
   };
 }
 
@@ -73,7 +74,7 @@ export interface RawAssetList {
 }
 
 export interface RawContentExclusion {
-  id: number | string;
-  content_id: number | string;
-  user_id: number | string;
+  id: Id;
+  content_id: Id;
+  user_id: Id;
 }

@@ -10,8 +10,12 @@ import {
   requireRecord,
   requireRecords,
   toAddress,
+  toDate,
+  toFlag,
   toList,
+  toNumber,
   toOptionalId,
+  toOptionalNumber,
   toOptionalText,
   toText,
   toUnescapedText,
@@ -24,12 +28,11 @@ import type * as Records from './records';
 /** Links, Google files and embedded videos: somebody has shared an address of another site. */
 const KINDS_OF_OTHER_SITES = new Set([15, 16, 17, 18, 20, 21, 22, 23]);
 
-const isDownloadable = (flag: unknown, kind: unknown) =>
-  Boolean(flag) && TYPE_ASSET_DOWNLOADABLE.includes(Number(kind));
+const isDownloadable = (flag: unknown, kind: unknown) => toFlag(flag) && TYPE_ASSET_DOWNLOADABLE.includes(Number(kind));
 
 export const toRating = (raw: Raw.RawRating): Records.AssetRating => ({
-  value: requireRecord(raw, 'rating').rating ?? 0,
-  canRate: Boolean(raw.can_rate),
+  value: toNumber(requireRecord(raw, 'rating').rating),
+  canRate: toFlag(raw.can_rate),
 });
 
 export const toAsset = (answer: Raw.RawAsset, cdn: CdnAccess): Records.AssetDetail => {
@@ -37,19 +40,20 @@ export const toAsset = (answer: Raw.RawAsset, cdn: CdnAccess): Records.AssetDeta
   const type = Number(requireRecord(raw.kind, 'kind').type);
   const owner = requireRecord(raw.owner, 'owner');
   const rating = toRating(raw.rating);
+  const dateCreated = toDate(raw.date_created);
   const toContent = ({ url, src }: Raw.RawAssetSource) => {
     const uri = toAddress(url || src) ?? '';
     return { uri: KINDS_OF_OTHER_SITES.has(type) ? uri : getUriWithCdnQs({ uri, ...cdn }) };
   };
   return {
     _type: CardType.ASSET,
-    id: String(raw.id),
+    id: toText(raw.id),
     title: toUnescapedText(raw.title),
     description: toText(raw.description),
-    dateCreated: toText(raw.date_created) && toLocaleDate(toText(raw.date_created)),
+    dateCreated: dateCreated && toLocaleDate(dateCreated),
     type,
-    isPrivate: Boolean(raw.is_private),
-    viewsCounter: raw.views ?? 0,
+    isPrivate: toFlag(raw.is_private),
+    viewsCounter: toNumber(raw.views),
     thumbnail: toAddress(raw.thumbnail?.original),
     owner: { id: owner.id, name: toUnescapedText(owner.full_name), avatar: toAddress(owner.avatar) ?? '' },
     channels: toList(raw.channels).map(({ channel_id, name }) => ({
@@ -57,11 +61,11 @@ export const toAsset = (answer: Raw.RawAsset, cdn: CdnAccess): Records.AssetDeta
       value: toUnescapedText(name),
     })),
     tags: toList(raw.tags).map(({ id, name }) => ({ key: String(id), value: toUnescapedText(name) })),
-    rating: raw.rating.rating ?? undefined,
+    rating: toOptionalNumber(raw.rating.rating),
     canBeRated: rating.canRate,
     actions: toList(raw.actions),
     contents: requireRecords(raw.player?.content?.sources, 'player.content.sources').map(toContent),
-    enableQuestionsAnswersComments: !raw.disable_qa,
+    enableQuestionsAnswersComments: !toFlag(raw.disable_qa),
     isAssetDownloadable: isDownloadable(raw.is_asset_downloadable, type),
     fileName: toText(raw.filename),
   };
@@ -108,22 +112,22 @@ const toPlayerSource = (
 
 /** Nothing for a content type that no player takes. */
 export const toAssetPlayer = (raw: Raw.RawAssetPlayer, baseUrl: string): Records.AssetPlayerInfo | undefined => {
-  const source = toPlayerSource(requireRecord(raw, 'data').content_type, toList(raw.content?.sources), baseUrl);
-  return source && { id: String(raw.id_asset), ...source };
+  const source = toPlayerSource(Number(requireRecord(raw, 'data').content_type), toList(raw.content?.sources), baseUrl);
+  return source && { id: toText(raw.id_asset), ...source };
 };
 
 export const toRelateds = (raw: Raw.RawAssetListItem): Records.RelatedItem => {
   const { type: kind } = requireRecord(raw.other_fields, 'other_fields');
   const type = toText(raw.type_id);
   return {
-    id: String(raw.id),
+    id: toText(raw.id),
     title: toUnescapedText(raw.title),
     ownerName: toUnescapedText(raw.owner?.full_name),
     imageUrl: toAddress(raw.image_url),
     type,
     typeLabel: Labels.get(type, toText(kind)),
     contentType: toOptionalText(kind) ?? '10',
-    rating: raw.rating ?? undefined,
+    rating: toOptionalNumber(raw.rating),
   };
 };
 
@@ -134,26 +138,26 @@ export const toMyAssets = (raw: Raw.RawAssetListItem): Records.MyAssetItem => {
   const status = toText(group === TYPE_ASSET ? fields.status : fields.status_label);
   return {
     _type: CardType.MY_ASSET,
-    id: String(raw.id),
+    id: toText(raw.id),
     title: toUnescapedText(raw.title),
     type: group === TYPE_ASSET || group === TYPE_PLAYLIST ? group : itemType,
     rating: toRating(raw),
-    isNew: Boolean(raw.is_new),
+    isNew: toFlag(raw.is_new),
     isPrivate: status.toLowerCase() === 'private',
     imageUrl: toAddress(raw.image_url),
     typeAsset: itemType,
     typeLabel: Labels.get(group, itemType),
     typeIcon: Icons.getUntyped(itemType),
-    isWatched: Boolean(fields.is_watched),
+    isWatched: toFlag(fields.is_watched),
     statusId: toOptionalId(fields.status_id) ?? (toText(fields.status) || 'NO_STATUS_ID'),
     owner: toUnescapedText(raw.owner?.full_name) || undefined,
     ownerId: toOptionalText(raw.owner?.id),
-    duration: raw.duration ?? 0,
+    duration: toNumber(raw.duration),
     actions: toList(raw.actions).map(({ type }) => type),
-    hidden: Boolean(raw.hidden),
-    outdated: Boolean(raw.outdated?.already_marked),
+    hidden: toFlag(raw.hidden),
+    outdated: toFlag(raw.outdated?.already_marked),
     isAssetDownloadable: isDownloadable(raw.is_asset_downloadable, fields.type),
-    viewsCounter: fields.views ?? 0,
+    viewsCounter: toNumber(fields.views),
   };
 };
 
@@ -173,7 +177,7 @@ export const toUserAssets = (answer: Raw.RawAssetList): Records.UserAssetList =>
 
 export const toAssetCommentsResponse = (page: RawThreads): Records.AssetCommentsData => {
   const items = requireRecords(requireRecord(page, 'data').items, 'items').map(toCommentItemGeneric);
-  return { count: page.count ?? items.length, items };
+  return { count: toOptionalNumber(page.count) ?? items.length, items };
 };
 
 export const toMarkKestruneContentNotInteresting = (raw: Raw.RawContentExclusion): Records.ContentExclusion => ({

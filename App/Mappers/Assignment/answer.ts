@@ -1,3 +1,4 @@
+import type { Figure, Flag, Id } from '../answerFields';
 export interface RawSubmissionFile {
   filename?: string | null;
   /** Without its scheme. In a new submission: the name under which the file was uploaded. */
@@ -5,12 +6,12 @@ export interface RawSubmissionFile {
 }
 
 export interface RawSubmission {
-  id: number | string;
+  id: Id;
   name?: string | null;
   description?: string | null;
   submission_date?: string | null;
   status?: string;
-  score?: number | string | null;
+  score?: Figure;
   files?: RawSubmissionFile[] | null;
   video_url?: string | null;
   evaluation_date?: string | null;
@@ -18,7 +19,7 @@ export interface RawSubmission {
   evaluation_file?: RawSubmissionFile | null;
   learner_reply?: string | null;
   evaluator?: {
-    instructor_id?: number | string;
+    instructor_id?: Id | null;
     avatar_url?: string | null;
     firstname?: string | null;
     lastname?: string | null;
@@ -29,9 +30,9 @@ export interface RawSubmission {
 /** The launch parameters of an assignment. */
 export interface RawAssignment {
   instructions?: string | null;
-  allow_multiple_uploads?: boolean;
-  allow_resubmission?: boolean;
-  allowed_max_file_size?: number | string;
+  allow_multiple_uploads?: Flag;
+  allow_resubmission?: Flag;
+  allowed_max_file_size?: Figure;
   submissions?: RawSubmission[] | null;
 }
 

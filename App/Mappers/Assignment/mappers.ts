@@ -2,7 +2,7 @@ import { isEmpty } from 'App/Utils/Basics/records';
 import { toFullName } from 'App/Utils/Basics/TextHelpers';
 import { ASSIGNMENT_FAILED, ASSIGNMENT_PASSED, ASSIGNMENT_WAITING } from 'App/Utils/Constants/courses';
 
-import { toAddress, toList, toOptionalNumber, toText, toUnescapedText } from '../answerFields';
+import { toAddress, toDate, toFlag, toList, toOptionalNumber, toText, toUnescapedText } from '../answerFields';
 import type { RawAssignment, RawAssignmentTrack, RawSubmission, RawSubmissionFile } from './answer';
 import type { AssignmentItem, AssignmentSubmission, Author, NewSubmission, SubmissionFile } from './records';
 
@@ -21,13 +21,13 @@ const toSubmission = ({ status, evaluator, evaluation_file: file, ...raw }: RawS
   id: toText(raw.id),
   name: toUnescapedText(raw.name),
   description: toText(raw.description),
-  submissionDate: toText(raw.submission_date),
+  submissionDate: toDate(raw.submission_date),
   status: status === ASSIGNMENT_PASSED || status === ASSIGNMENT_FAILED ? status : ASSIGNMENT_WAITING,
   score: toOptionalNumber(raw.score),
   files: toList(raw.files).map(toFile),
   videoUrl: toText(raw.video_url),
   evaluator: evaluator && !isEmpty(evaluator) ? toEvaluator(evaluator) : undefined,
-  evaluationDate: toText(raw.evaluation_date),
+  evaluationDate: toDate(raw.evaluation_date),
   evaluatorComment: toText(raw.evaluator_comment),
   evaluationFile: file && !isEmpty(file) ? toFile(file) : undefined,
   learnerReply: toText(raw.learner_reply),
@@ -35,8 +35,8 @@ const toSubmission = ({ status, evaluator, evaluation_file: file, ...raw }: RawS
 
 export const toAssignmentItem = (raw: RawAssignment): AssignmentItem => ({
   instructions: toText(raw.instructions),
-  allowResubmission: Boolean(raw.allow_resubmission),
-  allowMultipleUploads: Boolean(raw.allow_multiple_uploads),
+  allowResubmission: toFlag(raw.allow_resubmission),
+  allowMultipleUploads: toFlag(raw.allow_multiple_uploads),
   submissions: toList(raw.submissions).map(toSubmission),
 });
 

@@ -1,16 +1,14 @@
 import type { RawBrandColors } from 'App/Theme/BrandColors';
 
+import type { Figure, Flag, Id } from '../answerFields';
 import type { RawCustomSettings } from '../CustomSettings/mappers';
-
-/** The platform sends switches as booleans, numbers or texts. */
-export type WireFlag = boolean | number | string | null;
 
 export interface RawSignin {
   background_type?: string;
   logo?: string | null;
   background_image?: string | null;
-  show_sso?: WireFlag;
-  show_redirect_button?: WireFlag;
+  show_sso?: Flag;
+  show_redirect_button?: Flag;
   redirect_link?: string | null;
 }
 
@@ -23,35 +21,35 @@ export interface RawBrandingElements {
 export interface RawRegistrationSettings {
   registration_type?: string;
   options: {
-    lastfirst_mandatory?: boolean;
-    privacy_policy?: boolean;
-    allow_quick_registration?: boolean;
+    lastfirst_mandatory?: Flag;
+    privacy_policy?: Flag;
+    allow_quick_registration?: Flag;
     privacy_policy_link?: string;
-    terms_and_conditions?: boolean;
+    terms_and_conditions?: Flag;
   };
-  registration_code_usage: { registration_code_type?: string | null; mandatory_code?: boolean };
-  use_email_as_username?: boolean;
+  registration_code_usage: { registration_code_type?: string | null; mandatory_code?: Flag };
+  use_email_as_username?: Flag;
 }
 
 export interface RawSettings extends RawCustomSettings {
-  request_mandatory_fields_completion?: WireFlag;
-  allow_only_password_change?: boolean;
+  request_mandatory_fields_completion?: Flag;
+  allow_only_password_change?: Flag;
   allow_password_change?: string | null;
-  timezone_allow_user_override?: boolean;
-  hide_signin_form?: WireFlag;
-  remember_me_is_enabled?: WireFlag;
+  timezone_allow_user_override?: Flag;
+  hide_signin_form?: Flag;
+  remember_me_is_enabled?: Flag;
   registration_settings: RawRegistrationSettings;
-  enable_external_tincan?: WireFlag;
+  enable_external_tincan?: Flag;
   currency_settings: { currency?: string; currency_symbol?: string };
 }
 
 export interface RawCatalogSettings {
   catalog_type?: string;
-  catalog_external?: WireFlag;
-  on_catalogue_empty?: WireFlag;
-  catalog_use_categories_tree?: WireFlag;
-  show_course_details_dedicated_page?: WireFlag;
-  catalog_external_selected_catalogs?: readonly (string | number)[];
+  catalog_external?: Flag;
+  on_catalogue_empty?: Flag;
+  catalog_use_categories_tree?: Flag;
+  show_course_details_dedicated_page?: Flag;
+  catalog_external_selected_catalogs?: readonly Id[];
   /** A record with `attr` and `dir`, as JSON text. */
   catalog_sorting?: string | null;
 }
@@ -68,8 +66,8 @@ export interface RawSsoProvider {
   response_type?: readonly string[] | string | null;
   scope?: readonly string[] | string | null;
   state?: string;
-  logout_from_idp?: boolean | null;
-  should_perform_mobile_auto_login?: WireFlag;
+  logout_from_idp?: Flag;
+  should_perform_mobile_auto_login?: Flag;
 }
 
 export interface RawLanguage {
@@ -80,33 +78,33 @@ export interface RawLanguage {
 
 export interface RawActivePlugins {
   [plugin: string]: unknown;
-  EsignatureApp?: { settings: { enabled: boolean; auth_types: readonly { enabled: boolean; type: string }[] } };
-  Duziz5813Adu?: { settings: { playlist_visibility?: boolean | null } };
+  EsignatureApp?: { settings: { enabled: Flag; auth_types: readonly { enabled: Flag; type: string }[] } };
+  Duziz5813Adu?: { settings: { playlist_visibility?: Flag } };
 }
 
 export interface RawBootstrap {
   original_domain: string;
   default_platform_language?: string;
   platform_version?: string;
-  multidomain_id?: number | string | null;
+  multidomain_id?: Id | null;
   branding_elements: RawBrandingElements;
   settings: RawSettings;
   catalog_settings: RawCatalogSettings;
   sso_providers: readonly RawSsoProvider[];
-  in_maintenance_mode?: WireFlag;
-  use_https?: boolean;
+  in_maintenance_mode?: Flag;
+  use_https?: Flag;
   active_languages: Readonly<Record<string, RawLanguage>>;
   active_plugins: RawActivePlugins;
-  policy_id?: number | string | null;
-  tc_id?: number | string | null;
+  policy_id?: Id | null;
+  tc_id?: Id | null;
   active_theme?: string | null;
-  is_ip_access_allowed?: boolean | null;
-  channel_question_mandatory?: boolean;
-  pass_alfanumeric?: boolean | null;
-  pass_min_char?: number | string | null;
-  pass_not_username?: boolean | null;
-  user_pwd_history_length?: number | string | null;
-  pass_dictionary_check?: boolean | null;
+  is_ip_access_allowed?: Flag;
+  channel_question_mandatory?: Flag;
+  pass_alfanumeric?: Flag;
+  pass_min_char?: Figure;
+  pass_not_username?: Flag;
+  user_pwd_history_length?: Figure;
+  pass_dictionary_check?: Flag;
   enabled_feature_toggles?: readonly string[] | null;
 }
 
@@ -114,6 +112,6 @@ export interface RawAuth0Settings {
   client_id?: string;
   domain?: string;
   audience?: string;
-  logout?: WireFlag;
+  logout?: Flag;
   logout_url?: string;
 }

@@ -6,7 +6,9 @@ import {
   requireRecords,
   requireText,
   toAddress,
+  toFlag,
   toList,
+  toOptionalFlag,
   toOptionalId,
   toOptionalText,
   toText,
@@ -72,8 +74,8 @@ const toSignin = (raw: RawSignin): SigninBranding => ({
   backgroundType: toOptionalText(raw.background_type),
   logo: { remote: toAddress(raw.logo) },
   backgroundImage: { remote: toAddress(raw.background_image) },
-  show_sso: raw.show_sso === undefined || Boolean(raw.show_sso),
-  show_redirect_button: Boolean(raw.show_redirect_button),
+  show_sso: raw.show_sso === undefined || toFlag(raw.show_sso),
+  show_redirect_button: toFlag(raw.show_redirect_button),
   redirect_link: toAddress(raw.redirect_link),
 });
 
@@ -96,17 +98,17 @@ const toRegistrationSettings = (raw: RawRegistrationSettings): RegistrationSetti
   return {
     type: toOptionalText(raw.registration_type),
     options: {
-      fistnameLastnameMandatory: options.lastfirst_mandatory,
-      privacyPolicy: options.privacy_policy,
-      allowQuickRegistration: options.allow_quick_registration,
+      fistnameLastnameMandatory: toFlag(options.lastfirst_mandatory),
+      privacyPolicy: toFlag(options.privacy_policy),
+      allowQuickRegistration: toFlag(options.allow_quick_registration),
       privacyPolicyLink: toOptionalText(options.privacy_policy_link),
-      termsAndConditions: options.terms_and_conditions,
+      termsAndConditions: toFlag(options.terms_and_conditions),
     },
     codeUsage: {
       type: isRegistrationCodeType(codeUsage.registration_code_type) ? codeUsage.registration_code_type : 'none',
-      mandatory: codeUsage.mandatory_code,
+      mandatory: toFlag(codeUsage.mandatory_code),
     },
-    useEmailAsUsername: raw.use_email_as_username,
+    useEmailAsUsername: toFlag(raw.use_email_as_username),
   };
 };
 
@@ -119,13 +121,13 @@ const toPasswordSettings = (raw: RawBootstrap): PasswordSettings => {
   const minChars = toLeadingInteger(raw.pass_min_char);
   const numberOfLastPasswords = toLeadingInteger(raw.user_pwd_history_length);
   return {
-    shouldHaveAlphaNums: raw.pass_alfanumeric ?? false,
+    shouldHaveAlphaNums: toFlag(raw.pass_alfanumeric),
     shouldHaveMinChars: Boolean(minChars),
     minChars,
-    shouldNotBeUsername: raw.pass_not_username ?? false,
+    shouldNotBeUsername: toFlag(raw.pass_not_username),
     shouldNotBeLastPassword: Boolean(numberOfLastPasswords),
     numberOfLastPasswords,
-    shouldCheckDictionary: raw.pass_dictionary_check ?? false,
+    shouldCheckDictionary: toFlag(raw.pass_dictionary_check),
   };
 };
 
@@ -133,23 +135,26 @@ const toESignature = ({ EsignatureApp: plugin }: RawActivePlugins): ESignatureSe
   if (!plugin) return undefined;
   const settings = requireRecord(plugin.settings, 'active_plugins.EsignatureApp.settings');
   const authTypes = requireRecords(settings.auth_types, 'active_plugins.EsignatureApp.settings.auth_types');
-  return { enabled: settings.enabled, authTypes: authTypes.map(({ enabled, type }) => ({ enabled, type })) };
+  return {
+    enabled: toFlag(settings.enabled),
+    authTypes: authTypes.map(({ enabled, type }) => ({ enabled: toFlag(enabled), type: toText(type) })),
+  };
 };
 
 const toSettings = (raw: RawSettings, bootstrap: RawBootstrap): PlatformSettings => {
   const currency = requireRecord(raw.currency_settings, 'settings.currency_settings');
   const eSignature = toESignature(bootstrap.active_plugins);
   return {
-    requestMandatoryFieldsCompletion: Boolean(raw.request_mandatory_fields_completion),
-    allowOnlyPasswordChange: raw.allow_only_password_change,
+    requestMandatoryFieldsCompletion: toFlag(raw.request_mandatory_fields_completion),
+    allowOnlyPasswordChange: toFlag(raw.allow_only_password_change),
     allowPasswordChange: raw.allow_password_change !== 'never',
-    timezoneAllowUserOverride: raw.timezone_allow_user_override,
-    hideSigninForm: Boolean(raw.hide_signin_form),
-    rememberMeEnabled: Boolean(raw.remember_me_is_enabled),
+    timezoneAllowUserOverride: toFlag(raw.timezone_allow_user_override),
+    hideSigninForm: toFlag(raw.hide_signin_form),
+    rememberMeEnabled: toFlag(raw.remember_me_is_enabled),
     registrationSettings: toRegistrationSettings(
       requireRecord(raw.registration_settings, 'settings.registration_settings'),
     ),
-    enableExternalTincan: Boolean(raw.enable_external_tincan),
+    enableExternalTincan: toFlag(raw.enable_external_tincan),
     ...(eSignature && { eSignature }),
     customSettings: toCustomSettings(raw),
     currency: { label: toOptionalText(currency.currency), symbol: toOptionalText(currency.currency_symbol) },
@@ -169,10 +174,10 @@ const toCatalogSort = (json: string | null | undefined): CatalogSort => {
 
 const toCatalogSettings = (raw: RawCatalogSettings): CatalogSettings => ({
   catalogType: toOptionalText(raw.catalog_type),
-  catalogExternal: Boolean(raw.catalog_external),
-  internalGeneralCatalogEnabled: Boolean(raw.on_catalogue_empty),
-  catalogUseCategoriesTree: Boolean(raw.catalog_use_categories_tree),
-  showCourseDetailsDedicatedPage: Boolean(raw.show_course_details_dedicated_page),
+  catalogExternal: toFlag(raw.catalog_external),
+  internalGeneralCatalogEnabled: toFlag(raw.on_catalogue_empty),
+  catalogUseCategoriesTree: toFlag(raw.catalog_use_categories_tree),
+  showCourseDetailsDedicatedPage: toFlag(raw.show_course_details_dedicated_page),
   catalogExternalSelectedCatalogs: toList(raw.catalog_external_selected_catalogs),
   catalogSorting: toCatalogSort(raw.catalog_sorting),
 });
@@ -197,8 +202,8 @@ const toSsoProvider = (raw: RawSsoProvider): SsoProviderSettings => ({
   responseType: toWords(raw.response_type),
   scope: toWords(raw.scope),
   state: toOptionalText(raw.state),
-  logoutFromIdp: raw.logout_from_idp ?? false,
-  shouldPerformAutoRedirect: Boolean(raw.should_perform_mobile_auto_login),
+  logoutFromIdp: toFlag(raw.logout_from_idp),
+  shouldPerformAutoRedirect: toFlag(raw.should_perform_mobile_auto_login),
 });
 
 const toLanguage = (raw: RawLanguage): PlatformLanguage => ({
@@ -209,7 +214,8 @@ const toLanguage = (raw: RawLanguage): PlatformLanguage => ({
 
 const toCoachAndShare = ({ Duziz5813Adu: plugin }: RawActivePlugins): Bootstrap['coachAndShare'] => ({
   playlistVisibility: plugin
-    ? (requireRecord(plugin.settings, 'active_plugins.Duziz5813Adu.settings').playlist_visibility ?? true)
+    ? (toOptionalFlag(requireRecord(plugin.settings, 'active_plugins.Duziz5813Adu.settings').playlist_visibility) ??
+      true)
     : true,
 });
 
@@ -225,17 +231,17 @@ export const toBootstrap = (raw: RawBootstrap): Bootstrap => {
     settings: toSettings(requireRecord(raw.settings, 'settings'), raw),
     catalogSettings: toCatalogSettings(requireRecord(raw.catalog_settings, 'catalog_settings')),
     ssoProviders: requireRecords(raw.sso_providers, 'sso_providers').map(toSsoProvider),
-    isMaintenanceModeEnabled: Boolean(raw.in_maintenance_mode),
-    useHttps: raw.use_https,
+    isMaintenanceModeEnabled: toFlag(raw.in_maintenance_mode),
+    useHttps: toOptionalFlag(raw.use_https),
     activeLanguages: toList(requireRecord(raw.active_languages, 'active_languages')).map(toLanguage),
     activePlugins: Object.keys(plugins),
     policyId: raw.policy_id,
     // Absent means that the platform has no terms; the text "undefined" would ask for them.
-    termsAndConditionsId: raw.tc_id === undefined || raw.tc_id === null ? undefined : String(raw.tc_id),
+    termsAndConditionsId: raw.tc_id === undefined || raw.tc_id === null ? undefined : toText(raw.tc_id),
     activeTheme: toText(raw.active_theme),
     coachAndShare: toCoachAndShare(plugins),
-    isIpAccessAllowed: raw.is_ip_access_allowed !== false,
-    channelQuestionMandatory: raw.channel_question_mandatory,
+    isIpAccessAllowed: toOptionalFlag(raw.is_ip_access_allowed) ?? true,
+    channelQuestionMandatory: toOptionalFlag(raw.channel_question_mandatory),
   };
 };
 
@@ -243,7 +249,7 @@ export const toAuth0Settings = (raw: RawAuth0Settings): Auth0Settings => ({
   clientId: toOptionalText(raw.client_id),
   auth0Domain: toOptionalText(raw.domain),
   audience: toOptionalText(raw.audience),
-  logoutEnable: Boolean(raw.logout),
+  logoutEnable: toFlag(raw.logout),
   logoutUrl: toOptionalText(raw.logout_url),
 });
 

@@ -1,5 +1,4 @@
-type Id = number | string;
-
+import type { Figure, Flag, Id } from '../answerFields';
 /** The platform's own items begin their fields with "item_"; an outside provider's have other names. */
 export interface RawCatalogItem {
   item_id?: Id | null;
@@ -8,22 +7,22 @@ export interface RawCatalogItem {
   item_description?: string | null;
   item_language?: string | null;
   item_language_label?: string | null;
-  item_rating?: number | string | null;
+  item_rating?: Figure;
   item_rating_option?: string | null;
   item_can_enroll?: string | null;
   item_thumbnail?: string | null;
-  item_price?: number | string | null;
+  item_price?: Figure;
   course_type?: string | null;
-  is_new?: boolean | null;
-  is_user_enrolled?: number | string | null;
-  is_user_subscribed?: number | string | null;
-  waiting?: number | string | null;
-  access_status?: number | string | null;
-  price_status?: number | string | null;
-  discount?: number | string | null;
-  partner_data?: { discount?: number | string | null } | null;
-  is_affiliate?: boolean | null;
-  affiliate_price?: number | string | null;
+  is_new?: Flag;
+  is_user_enrolled?: Figure;
+  is_user_subscribed?: Figure;
+  waiting?: Figure;
+  access_status?: Figure;
+  price_status?: Figure;
+  discount?: Figure;
+  partner_data?: { discount?: Figure } | null;
+  is_affiliate?: Flag;
+  affiliate_price?: Figure;
 
   course_id?: Id | null;
   title?: string | null;
@@ -31,7 +30,7 @@ export interface RawCatalogItem {
   language?: string[] | null;
   thumbnail?: string | null;
   /** The platform has not imported it yet. */
-  virtual?: boolean | null;
+  virtual?: Flag;
   provider_id?: Id | null;
 }
 
@@ -42,8 +41,8 @@ export interface RawInternalCatalog {
 }
 
 export interface RawVirtualCatalog {
-  is_virtual: '1';
-  catalogue_id: number;
+  is_virtual: Flag;
+  catalogue_id: Id;
   catalogue_name: string;
   catalogue_description?: string | null;
   sub_items?: RawCatalogItem[] | null;
@@ -52,15 +51,15 @@ export interface RawVirtualCatalog {
 export interface RawCatalogPreview {
   data: {
     items: (RawInternalCatalog | RawVirtualCatalog)[];
-    extra_data?: { has_more_data?: boolean; cursor?: number } | null;
+    extra_data?: { has_more_data?: Flag; cursor?: Figure } | null;
   };
-  extra_data?: { is_general_catalog?: boolean } | null;
+  extra_data?: { is_general_catalog?: Flag } | null;
 }
 
 export interface RawPageCounts {
-  has_more_data?: boolean;
-  total_count?: number;
-  current_page?: number;
+  has_more_data?: Flag;
+  total_count?: Figure;
+  current_page?: Figure;
 }
 
 /** Here and in the general catalogue, `data` is a list when there is nothing to show. */
@@ -73,14 +72,14 @@ export interface RawGeneralPage {
 }
 
 export interface RawVirtualPage {
-  data: { course_data: RawCatalogItem[]; total_count?: number };
+  data: { course_data: RawCatalogItem[]; total_count?: Figure };
 }
 
 export interface RawCategory {
   id: Id;
   title: string;
-  has_child?: boolean;
-  is_root?: boolean;
+  has_child?: Flag;
+  is_root?: Flag;
 }
 
 export interface RawCategories {

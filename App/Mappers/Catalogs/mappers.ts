@@ -13,6 +13,7 @@ import {
   requireRecord,
   requireRecords,
   toAddress,
+  toFlag,
   toList,
   toOptionalNumber,
   toText,
@@ -34,10 +35,8 @@ import type { CatalogCategory, CatalogItem, CatalogItemPage, CatalogStream, Cata
 
 export const VIRTUAL_STREAM_PREFIX = 'virtual-';
 
-const isNotZero = (value: unknown) => Boolean(Number.parseInt(toText(value), 10));
-
 export const toCatalogItem = (raw: RawCatalogItem): CatalogItem => {
-  const isUserEnrolled = isNotZero(raw.is_user_enrolled);
+  const isUserEnrolled = toFlag(raw.is_user_enrolled);
   const itemPrice = toOptionalNumber(raw.item_price) || undefined;
   return {
     _type: CardType.CATALOG_ITEM,
@@ -46,17 +45,17 @@ export const toCatalogItem = (raw: RawCatalogItem): CatalogItem => {
     itemName: toUnescapedText(raw.item_name || raw.title),
     courseType: raw.course_type || TYPE_ELEARNING,
     itemRating: toOptionalNumber(raw.item_rating) || undefined,
-    isNew: Boolean(raw.is_new),
+    isNew: toFlag(raw.is_new),
     isUserEnrolled,
-    isUserSubscribed: toText(raw.is_user_subscribed) === '1',
+    isUserSubscribed: Number(raw.is_user_subscribed) === 1,
     itemThumbnail: toAddress(raw.item_thumbnail) ?? toText(raw.thumbnail),
     itemPrice,
     accessStatus: toText(raw.access_status),
-    itemImported: raw.virtual !== true,
+    itemImported: !toFlag(raw.virtual),
     virtualProvider: getKeyByValue<string, string>(VirtualCatalogId, toText(raw.provider_id)),
     forSale: !isUserEnrolled && itemPrice !== undefined,
     discount: toOptionalNumber(raw.discount ?? raw.partner_data?.discount),
-    affiliatePrice: raw.is_affiliate === true ? (raw.affiliate_price ?? undefined) : undefined,
+    affiliatePrice: toFlag(raw.is_affiliate) ? (raw.affiliate_price ?? undefined) : undefined,
   };
 };
 
@@ -80,9 +79,11 @@ const toVirtualStream = (raw: RawVirtualCatalog, isPremium: boolean): CatalogStr
   };
 };
 
+const isVirtual = (raw: RawInternalCatalog | RawVirtualCatalog): raw is RawVirtualCatalog => toFlag(raw.is_virtual);
+
 export const toCatalogPageFromPreview = ({ data }: RawCatalogPreview, isPremium: boolean): CatalogStreamPage => {
   const paging = requireRecord(data, 'data').extra_data;
-  const hasMoreData = Boolean(paging?.has_more_data);
+  const hasMoreData = toFlag(paging?.has_more_data);
   const catalogs = requireRecords(data.items, 'items');
   return {
     type: 'stream',
@@ -91,7 +92,7 @@ export const toCatalogPageFromPreview = ({ data }: RawCatalogPreview, isPremium:
     hasMoreData,
     received: catalogs.length,
     items: catalogs
-      .map((raw) => (raw.is_virtual === '1' ? toVirtualStream(raw, isPremium) : toInternalStream(raw)))
+      .map((raw) => (isVirtual(raw) ? toVirtualStream(raw, isPremium) : toInternalStream(raw)))
       .filter(({ items }) => items.length > 0),
   };
 };
@@ -106,7 +107,7 @@ export const toEmptyPage = (type: CatalogItemPage['type']): CatalogItemPage => (
 
 const toPaging = (raw: RawPageCounts) => ({
   cursor: (toOptionalNumber(raw.current_page) ?? 1) + 1,
-  hasMoreData: Boolean(raw.has_more_data),
+  hasMoreData: toFlag(raw.has_more_data),
   totalItems: toOptionalNumber(raw.total_count),
 });
 
@@ -139,17 +140,18 @@ export const toCatalogPageFromInternalVirtual = ({ data }: RawVirtualPage, start
 const toCatalogCategory = (raw: RawCategory): CatalogCategory => ({
   id: toText(raw.id),
   title: toUnescapedText(raw.title),
-  hasChild: Boolean(raw.has_child),
-  isRoot: Boolean(raw.is_root),
+  hasChild: toFlag(raw.has_child),
+  isRoot: toFlag(raw.is_root),
   subCategories: [],
 });
 
 export const toCatalogCategories = ({ data, extra_data: node }: RawCategories): { items: CatalogCategory[] } => ({
-  items: [...requireRecords(requireRecord(data, 'data').items, 'items'), ...(node?.is_root ? [node] : [])].map(
-    toCatalogCategory,
-  ),
+  items: [
+    ...requireRecords(requireRecord(data, 'data').items, 'items'),
+    ...(node && toFlag(node.is_root) ? [node] : []),
+  ].map(toCatalogCategory),
 });
 
 /** Which catalogue the learner sees: the one for everybody, or those that the platform assigned. */
 export const toCatalogExistence = (raw: Pick<RawCatalogPreview, 'extra_data'> | null | undefined): string =>
-  raw?.extra_data?.is_general_catalog === true ? GENERIC_CATALOG : CUSTOM_CATALOGS;
+  toFlag(raw?.extra_data?.is_general_catalog) ? GENERIC_CATALOG : CUSTOM_CATALOGS;

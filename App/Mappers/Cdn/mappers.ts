@@ -1,4 +1,4 @@
-import { requireRecord, requireText } from '../answerFields';
+import { type Figure, requireRecord, requireText, toNumber, toOptionalText } from '../answerFields';
 
 export interface CdnUrls {
   /** Its query parameters open the content servers. */
@@ -15,15 +15,15 @@ export interface CdnData {
 export interface RawCdnData {
   creation_url: string;
   destruction_url?: string;
-  expires: number;
+  expires: Figure;
 }
 
 const toCdnUrls = (raw: RawCdnData): CdnUrls => ({
   creation: requireText(raw.creation_url, 'creation_url'),
-  destruction: raw.destruction_url,
+  destruction: toOptionalText(raw.destruction_url),
 });
 
 export const toCdnData = (raw: RawCdnData): CdnData => {
   const data = requireRecord(raw, 'data');
-  return { urls: toCdnUrls(data), expires: data.expires };
+  return { urls: toCdnUrls(data), expires: toNumber(data.expires) };
 };

@@ -1,6 +1,15 @@
 import type { OptionalFilterItem, SortValue } from 'App/Utils/Filters/Filters.types';
 
-import { requireRecord, requireRecords, toList, toText, toUnescapedText, toWords } from '../answerFields';
+import {
+  requireRecord,
+  requireRecords,
+  toFlag,
+  toList,
+  toNumber,
+  toText,
+  toUnescapedText,
+  toWords,
+} from '../answerFields';
 import { toChannelNotification } from '../Session/mappers';
 import type { RawChannel, RawChannelItemList, RawChannelList } from './answer';
 import type { RawChip } from './chips';
@@ -10,7 +19,7 @@ import type { Channel, ChannelPage, FollowedStatus } from './records';
 
 const toFollowedStatus = (isFollowed: RawChannel['is_followed']): FollowedStatus => {
   if (isFollowed === undefined) return 'undefined';
-  return isFollowed ? 'followed' : 'unfollowed';
+  return toFlag(isFollowed) ? 'followed' : 'unfollowed';
 };
 
 const toChannel = (raw: RawChannel): Channel => ({
@@ -26,8 +35,8 @@ const toChannel = (raw: RawChannel): Channel => ({
 
 /** Channels without items are left out; the counts stay the platform's. */
 const toPage = (data: RawChannelList['data'] | RawChannelItemList['data'], channels: Channel[]): ChannelPage => ({
-  totalPageCount: data.total_page_count ?? 0,
-  totalCount: data.total_count ?? 0,
+  totalPageCount: toNumber(data.total_page_count),
+  totalCount: toNumber(data.total_count),
   items: channels.filter(({ subItems }) => subItems.length > 0),
 });
 

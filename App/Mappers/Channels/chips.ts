@@ -1,12 +1,13 @@
 import { t } from 'App/I18n/i18n';
 
+import type { Flag, Id } from '../answerFields';
 import { toUnescapedText } from '../answerFields';
 
 /** A channel or a tag in the administration's lists. */
 export interface RawChip {
-  id: number | string;
+  id: Id;
   name?: string | null;
-  can_upload?: boolean;
+  can_upload?: Flag;
   upload_permission?: string | null;
 }
 

@@ -4,7 +4,21 @@ import { capitalize } from 'App/Utils/Basics/TextHelpers';
 import { CardType } from 'App/Utils/Constants/CardType';
 import { TYPE_ASSET, TYPE_KESTRUNE_OBJECT, TYPE_PLAYLIST } from 'App/Utils/Constants/content';
 
-import { toAddress, toList, toOptionalId, toOptionalText, toText, toUnescapedText, toWords } from '../answerFields';
+import {
+  toAddress,
+  toDate,
+  toFlag,
+  toList,
+  toNumber,
+  toOptionalDate,
+  toOptionalFlag,
+  toOptionalId,
+  toOptionalNumber,
+  toOptionalText,
+  toText,
+  toUnescapedText,
+  toWords,
+} from '../answerFields';
 import type { RawAssetListItem } from '../Asset/answer';
 import { toMyAssets } from '../Asset/mappers';
 import type { CourseAndLP } from '../MyCourses/records';
@@ -18,30 +32,30 @@ const toCourseItem = (raw: RawCourseItem): CourseAndLP => {
   const status = toText(fields.status_label);
   return {
     _type: CardType.COURSE_AND_LP,
-    id: String(raw.id),
+    id: toText(raw.id),
     type,
     uri: toOptionalText(raw.uri),
     imageUrl: toAddress(raw.image_url) ?? '',
     title: toUnescapedText(raw.title),
     typeIcon: Icons.getUntyped(type),
-    duration: raw.duration,
-    isNew: Boolean(raw.is_new),
-    expirationDate: toText(fields.expiration_date),
+    duration: toOptionalNumber(raw.duration),
+    isNew: toFlag(raw.is_new),
+    expirationDate: toDate(fields.expiration_date),
     status: capitalize(status),
     statusId: toOptionalId(fields.status_id) ?? (toText(fields.status) || 'NO_STATUS_ID'),
-    canEnter: Boolean(fields.can_enter ?? true),
+    canEnter: toOptionalFlag(fields.can_enter) ?? true,
     reason: toOptionalText(fields.can_enter_reason),
-    coursesCount: fields.assets_count || fields.courses_count || 0,
+    coursesCount: toNumber(fields.assets_count) || toNumber(fields.courses_count),
     level: toText(fields.level_label),
     language: toText(fields.language_label),
-    rating: raw.rating ? String(raw.rating) : undefined,
+    rating: toOptionalId(raw.rating),
     owner: raw.owner ? toOwner(raw.owner) : undefined,
-    showWaiting: Boolean(raw.show_waiting) || status === 'waiting',
+    showWaiting: toFlag(raw.show_waiting) || status === 'waiting',
     actions: toList(raw.actions).map((action) => action.type),
-    hidden: Boolean(raw.hidden),
-    outdated: Boolean(raw.outdated?.already_marked),
+    hidden: toFlag(raw.hidden),
+    outdated: toFlag(raw.outdated?.already_marked),
     courseBeginDate: null,
-    courseEndDate: toText(fields.expiration_date) || null,
+    courseEndDate: toOptionalDate(fields.expiration_date) ?? null,
     enrollBeginDate: null,
     enrollEndDate: null,
   };
@@ -49,7 +63,7 @@ const toCourseItem = (raw: RawCourseItem): CourseAndLP => {
 
 const toExternalItem = (raw: RawExternalItem): ExternalContentItem => ({
   _type: CardType.EXTERNAL_CONTENT,
-  id: String(raw.id),
+  id: toText(raw.id),
   type: TYPE_KESTRUNE_OBJECT,
   uri: toText(raw.link_url),
   imageUrl: toAddress(raw.image_url) ?? '',
@@ -58,10 +72,10 @@ const toExternalItem = (raw: RawExternalItem): ExternalContentItem => ({
   typeLabel: Labels.get('itemTypes', TYPE_KESTRUNE_OBJECT),
   typeIcon: Icons.get('globe'),
   areasOfImprovement: toList(raw.areas_of_improvement).map(({ id, name }) => ({
-    areaOfImprovementId: String(id),
+    areaOfImprovementId: toText(id),
     areaOfImprovementName: toText(name),
   })),
-  created: toText(raw.created),
+  created: toDate(raw.created),
 });
 
 export const toSubItem = (raw: RawChannelItem): ChannelItem => {

@@ -1,4 +1,4 @@
-type Id = number | string;
+import type { Figure, Flag, Id } from '../answerFields';
 type Text = string | null;
 
 export interface RawChecklistUser {
@@ -34,18 +34,18 @@ export interface RawChecklistAssignment {
   start_date?: Text;
   end_date?: Text;
   completion_date?: Text;
-  score?: string | number | null;
+  score?: Figure;
   checklist?: {
     id: Id;
     title?: Text;
     code?: Text;
     description?: Text;
-    enable_notes?: boolean;
-    pass_fail?: boolean;
+    enable_notes?: Flag;
+    pass_fail?: Flag;
   };
   evaluated?: RawChecklistUser | null;
   evaluator?: RawChecklistUser | null;
-  based_on_course?: boolean;
+  based_on_course?: Flag;
   course_schedule?: { course_id: Id; course_name?: Text; lo_id: Id; lo_name?: Text } | null;
   approval?: RawChecklistApproval | null;
 }
@@ -62,25 +62,25 @@ export interface RawChecklistQuestion {
 }
 
 export interface RawChecklistDetail extends RawChecklistAssignment {
-  readonly?: boolean;
+  readonly?: Flag;
   /** The one name in camel case. */
   questionGroups?: {
     id: Id;
     title?: Text;
     description?: Text;
-    show_title?: boolean;
+    show_title?: Flag;
     questions?: RawChecklistQuestion[];
   }[];
 }
 
 export interface RawMyChecklists {
   items?: RawChecklistAssignment[];
-  total_count?: number | string;
+  total_count?: Figure;
 }
 
 /** What a save sends. */
 export interface RawChecklistAnswers {
   sent: boolean;
-  score?: string | number;
+  score?: Figure;
   questions: { id: string; answer: RawChecklistAnswer; answer_note?: Text }[];
 }

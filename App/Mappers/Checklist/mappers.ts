@@ -4,6 +4,8 @@ import {
   requireRecord,
   requireRecords,
   toAddress,
+  toDate,
+  toFlag,
   toList,
   toOptionalNumber,
   toOptionalText,
@@ -43,8 +45,8 @@ const toUser = (raw: RawChecklistUser | null | undefined): ChecklistUser => ({
 
 const toAttempt = (raw: RawChecklistAttempt): ChecklistAttempt => ({
   status: toText(raw.status),
-  submissionDate: toText(raw.submission_date),
-  approvalDate: toText(raw.approval_date),
+  submissionDate: toDate(raw.submission_date),
+  approvalDate: toDate(raw.approval_date),
   message: toWords(raw.message),
 });
 
@@ -61,14 +63,14 @@ const toAssignment = ({ checklist, approval, ...raw }: RawChecklistAssignment): 
   id: toText(raw.id),
   status: toText(raw.status),
   evaluationType: toText(raw.evaluation_type),
-  startDate: toText(raw.start_date),
-  endDate: toText(raw.end_date),
-  completionDate: toText(raw.completion_date),
+  startDate: toDate(raw.start_date),
+  endDate: toDate(raw.end_date),
+  completionDate: toDate(raw.completion_date),
   checklist: {
     title: toUnescapedText(checklist?.title),
     description: toWords(checklist?.description),
-    enableNotes: Boolean(checklist?.enable_notes),
-    passFail: Boolean(checklist?.pass_fail),
+    enableNotes: toFlag(checklist?.enable_notes),
+    passFail: toFlag(checklist?.pass_fail),
   },
   evaluator: toUser(raw.evaluator),
   // A record that is missing may come as an empty list.
@@ -102,7 +104,7 @@ export const toChecklistDetail = (item: RawChecklistDetail | undefined): Checkli
   const raw = requireRecord(item, 'data.item');
   return {
     ...toItem(raw),
-    readonly: Boolean(raw.readonly),
+    readonly: toFlag(raw.readonly),
     score: raw.score ?? undefined,
     questions: toList(raw.questionGroups).flatMap(({ questions }) => toList(questions).map(toQuestion)),
   };

@@ -2,7 +2,18 @@ import { getTimestamp } from 'App/I18n/DateHelper';
 import { dayjs } from 'App/I18n/dates';
 import { getUrlPath } from 'App/Utils/Urls/UrlHelpers';
 
-import { requireRecord, requireRecords, toAddress, toList, toText, toUnescapedText } from '../answerFields';
+import {
+  requireRecord,
+  requireRecords,
+  toAddress,
+  toFlag,
+  toList,
+  toNumber,
+  toOptionalDate,
+  toOptionalNumber,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
 import type {
   RawAnswer,
   RawAnswers,
@@ -27,17 +38,17 @@ export const toCommentDates = (
 const toPost = (raw: RawPost, date: string | null | undefined) => {
   const { id, full_name, avatar } = requireRecord(raw.owner, 'owner');
   return {
-    id: String(raw.id),
+    id: toText(raw.id),
     ...toCommentBody(raw.title, raw.mentions),
-    ...toCommentDates(date),
-    owner: { id: String(id), fullname: toUnescapedText(full_name).trim(), avatarUrl: toAddress(avatar) ?? '' },
+    ...toCommentDates(toOptionalDate(date)),
+    owner: { id: toText(id), fullname: toUnescapedText(full_name).trim(), avatarUrl: toAddress(avatar) ?? '' },
   };
 };
 
 const toVotes = ({ rating, voted }: RawPost) => ({
-  likes: rating?.likes ?? 0,
-  dislikes: rating?.dislikes ?? 0,
-  voted: voted ? { type: voted.type, created: voted.created } : undefined,
+  likes: toNumber(rating?.likes),
+  dislikes: toNumber(rating?.dislikes),
+  voted: voted ? { type: toNumber(voted.type), created: voted.created } : undefined,
 });
 
 /** Only answers of the first level can be answered. */
@@ -46,20 +57,20 @@ const toCommentItemAnswer = (raw: RawAnswer, parentId: string, canReply = false,
   ...toVotes(raw),
   type: CommentItemType.ANSWER,
   canReply,
-  readOnly: raw.read_only,
+  readOnly: toFlag(raw.read_only),
   subItems: toList(raw.subanswers ?? raw.sub_items).map((reply) =>
     toCommentItemAnswer(reply, parentId, false, level + 1),
   ),
   parentId,
   level,
-  isTheBest: Boolean(raw.is_best),
+  isTheBest: toFlag(raw.is_best),
 });
 
 const toThread = (raw: RawThread) => ({
-  canReply: Boolean(raw.metadata?.can_reply),
-  readOnly: (raw.metadata ?? raw).read_only,
-  subItems: toList(raw.sub_items).map((answer) => toCommentItemAnswer(answer, String(raw.id))),
-  totalSubItems: raw.metadata?.total_items ?? 0,
+  canReply: toFlag(raw.metadata?.can_reply),
+  readOnly: toFlag((raw.metadata ?? raw).read_only),
+  subItems: toList(raw.sub_items).map((answer) => toCommentItemAnswer(answer, toText(raw.id))),
+  totalSubItems: toNumber(raw.metadata?.total_items),
 });
 
 /** A comment or question of an asset. */
@@ -67,7 +78,7 @@ export const toCommentItemGeneric = (raw: RawThread): CommentItem => ({
   ...toPost(raw, raw.metadata ? (raw.metadata.created_at ?? getTimestamp()) : raw.created_at),
   ...toVotes(raw),
   ...toThread(raw),
-  type: raw.type === COMMENT_TYPE ? CommentItemType.COMMENT : CommentItemType.QUESTION,
+  type: toNumber(raw.type) === COMMENT_TYPE ? CommentItemType.COMMENT : CommentItemType.QUESTION,
   level: 0,
 });
 
@@ -85,8 +96,8 @@ export const toCommentItemQuestion = (raw: RawThread): CommentItem => {
     ...toPost(raw, metadata?.created_at),
     ...toThread(raw),
     type: CommentItemType.QUESTION,
-    followed: Boolean(metadata?.is_follow),
-    relatedContent: metadata?.is_related ? toUnescapedText(related.title || related.name) : undefined,
+    followed: toFlag(metadata?.is_follow),
+    relatedContent: toFlag(metadata?.is_related) ? toUnescapedText(related.title || related.name) : undefined,
     relatedLink: toRelatedInternalLink(related, metadata?.related_kind),
   };
 };
@@ -99,7 +110,7 @@ export const toCommentItemQuestions = (page: RawThreads): CommentItem[] | undefi
 
 export const toCommentItemQuestionAnswers = (page: RawAnswers, canReply: boolean, parentId: string): AnswersPage => {
   const items = toList(requireRecord(page, 'data').items).map((raw) => toCommentItemAnswer(raw, parentId, canReply));
-  return { items, count: page.count ?? items.length, parentId };
+  return { items, count: toOptionalNumber(page.count) ?? items.length, parentId };
 };
 
 export const toCommentItemCommentAnswers = (comment: RawCommentWithReplies, parentId: string): AnswersPage =>

@@ -1,4 +1,4 @@
-import { requireList, requireRecord } from '../answerFields';
+import { type Flag, requireList, requireRecord, toFlag, toOptionalText, toText } from '../answerFields';
 
 export interface DomainFilter {
   initData?: unknown;
@@ -11,7 +11,7 @@ export interface RawDomainFilter {
   url_domain?: string;
   init_data?: unknown;
   unwanted_filters?: readonly string[];
-  active?: boolean;
+  active?: Flag;
   create_at?: string;
 }
 
@@ -39,18 +39,18 @@ export interface AppVersion {
 }
 
 export interface RawAppVersion {
-  should_update?: boolean;
-  mandatory?: boolean;
+  should_update?: Flag;
+  mandatory?: Flag;
   store_version?: string;
   store_link?: string;
-  enable_check_app_version?: boolean;
+  enable_check_app_version?: Flag;
 }
 
 const toFilter = (raw: RawDomainFilter): DomainFilter => ({
   initData: raw.init_data,
   unwantedFilters: raw.unwanted_filters,
-  active: raw.active,
-  createdAt: raw.create_at,
+  active: toFlag(raw.active),
+  createdAt: toOptionalText(raw.create_at),
 });
 
 export const toFilterByResponse = (raw: RawDomainFilter): DomainFilter => toFilter(requireRecord(raw, 'filter'));
@@ -63,13 +63,13 @@ export const toReadAllResponse = (raw: { filters: readonly RawDomainFilter[] }):
 
 export const toWebinarTools = (raw: RawWebinarTools): WebinarTools => {
   const tools = requireRecord(raw, 'webinar_tool');
-  return { androidUrl: tools.android_url || '', appleUrl: tools.apple_url || '' };
+  return { androidUrl: toText(tools.android_url), appleUrl: toText(tools.apple_url) };
 };
 
 export const toCheckAvailableAppVersion = (raw: RawAppVersion): AppVersion => ({
-  shouldUpdate: raw.should_update,
-  mandatory: raw.mandatory,
-  storeLink: raw.store_link,
+  shouldUpdate: toFlag(raw.should_update),
+  mandatory: toFlag(raw.mandatory),
+  storeLink: toOptionalText(raw.store_link),
 });
 
 export const toCreateFilterRequest = (urlDomain: string, unwantedFilters: readonly string[]) => ({

@@ -1,3 +1,4 @@
+import type { Figure, Flag, Id } from '../answerFields';
 export interface RawOpenGraphTag {
   title?: string | null;
   description?: string | null;
@@ -6,29 +7,29 @@ export interface RawOpenGraphTag {
 
 /** The asset that a contribution has made. */
 export interface RawContributedAsset {
-  id: number | string;
+  id: Id;
   url?: string | null;
   title?: string | null;
   description?: string | null;
-  is_private?: boolean | number;
-  conversion_status?: number | string;
+  is_private?: Flag;
+  conversion_status?: Figure;
 }
 
 export interface RawAssetInConverting {
-  id: number | string;
+  id: Id;
   title?: string | null;
   thumbnail_url?: string | null;
   asset_type?: string | null;
 }
 
 export interface RawContributeChannel {
-  id: number | string;
+  id: Id;
   name?: string | null;
-  users_count?: number | string | null;
+  users_count?: Figure;
 }
 
 export interface RawSuggestedUser {
-  id: number | string;
+  id: Id;
   firstname?: string | null;
   lastname?: string | null;
   avatar?: string | null;

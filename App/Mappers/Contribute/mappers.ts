@@ -6,8 +6,8 @@ import {
   requireRecord,
   requireText,
   toAddress,
+  toNumber,
   toOptionalId,
-  toOptionalNumber,
   toText,
   toUnescapedText,
 } from '../answerFields';
@@ -48,7 +48,7 @@ export const toContributeResponse = (item: Raw.RawContributedAsset | undefined):
 
 export const toAssetsInConverting = (item: Raw.RawAssetInConverting): Records.AssetInConvertingItem => ({
   _type: CardType.ASSET_IN_CONVERTING,
-  id: String(item.id),
+  id: toText(item.id),
   title: toUnescapedText(item.title),
   thumbnailUrl: toAddress(item.thumbnail_url),
   assetType: toText(item.asset_type),
@@ -57,14 +57,14 @@ export const toAssetsInConverting = (item: Raw.RawAssetInConverting): Records.As
 
 export const toContributeChannel = (item: Raw.RawContributeChannel): Records.ContributeChannel => ({
   type: 'CHANNEL',
-  id: String(item.id),
+  id: toText(item.id),
   name: toUnescapedText(item.name),
-  usersCount: toOptionalNumber(item.users_count) ?? 0,
+  usersCount: toNumber(item.users_count),
 });
 
 export const toSuggestedUsers = (item: Raw.RawSuggestedUser): Records.SuggestedUser => ({
   type: 'USER',
-  id: String(item.id),
+  id: toText(item.id),
   firstName: toUnescapedText(item.firstname),
   lastName: toUnescapedText(item.lastname),
   avatar: toAddress(item.avatar),

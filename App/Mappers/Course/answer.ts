@@ -1,15 +1,12 @@
 // What the platform answers about one course, inside `data`.
 
+import type { Figure, Flag, Id } from '../answerFields';
 import type { RawInstructor, RawSession } from './sessionAnswer';
-
-type Id = number | string;
-/** The platform's booleans also come as 0, 1 and null. */
-type Flag = boolean | number | null;
 
 export interface RawEnterStatus {
   status: string;
-  price?: number | null;
-  subscription?: { status: number | string } | null;
+  price?: Figure;
+  subscription?: { status: Figure } | null;
 }
 
 export interface RawTreeNode {
@@ -36,17 +33,17 @@ export interface RawAdditionalField {
   id: Id;
   type: string;
   title: string;
-  value?: string | number | null;
+  value?: Figure;
   /** "1" for yes. */
   visible_to_user?: string;
 }
 
 interface RawSale {
   allow_overbooking?: string;
-  available_seats?: Record<string, number> | null;
-  is_affiliate?: Flag | string;
-  affiliate_price?: string | number | null;
-  on_sale?: boolean | null;
+  available_seats?: Record<string, Figure> | null;
+  is_affiliate?: Flag;
+  affiliate_price?: Figure;
+  on_sale?: Flag;
 }
 
 export interface RawCourse extends RawSale {
@@ -59,8 +56,8 @@ export interface RawCourse extends RawSale {
   status?: string | null;
   instructors: RawInstructor[];
   rating_option?: string;
-  current_rating?: number | null;
-  is_rated?: boolean;
+  current_rating?: Figure;
+  is_rated?: Flag;
   background_image: { url?: string | null; aspect_ratio?: string };
   completion_date?: string | null;
   certificate_url?: string | null;
@@ -74,7 +71,7 @@ export interface RawCourse extends RawSale {
   can_session_change?: Flag;
   learningplans?: Id[] | null;
   /** 0: only administrators enrol; 1: they approve; anything else: free. */
-  enrollment_policy?: number | string;
+  enrollment_policy?: Figure;
   in_soft_deadline?: Flag;
   course_date_start?: string | null;
   course_date_end?: string | null;
@@ -87,8 +84,8 @@ export interface RawCourse extends RawSale {
   esignature_description?: string | null;
   additional_fields?: RawAdditionalField[] | null;
   sessions?: RawSession[] | null;
-  enrolled?: { is_enrolled: boolean } | null;
-  price?: number | null;
+  enrolled?: { is_enrolled: Flag } | null;
+  price?: Figure;
 }
 
 export interface RawMarketplaceCourse extends RawSale {
@@ -100,12 +97,12 @@ export interface RawMarketplaceCourse extends RawSale {
   language: string[];
   image?: string | null;
   thumbnail?: string | null;
-  pricing?: { price: number } | null;
+  pricing?: { price: Figure } | null;
   tags?: string[] | null;
 }
 
 export interface RawCourseWidgets {
-  widgets?: { id: Id; position: number; content_type: string; title?: string | null; params?: string | null }[] | null;
+  widgets?: { id: Id; position: Figure; content_type: string; title?: string | null; params?: string | null }[] | null;
 }
 
 export interface RawTrackingSnapshot {
@@ -115,11 +112,11 @@ export interface RawTrackingSnapshot {
 
 export interface RawEnrollmentField {
   id: Id;
-  type: string | number;
+  type: Figure;
   title?: string | null;
-  mandatory?: string | number | boolean | null;
+  mandatory?: Flag;
   options?: Record<string, string> | null;
-  sequence?: number | string;
+  sequence?: Figure;
 }
 
 export interface RawEnrollmentFields {

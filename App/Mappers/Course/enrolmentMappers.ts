@@ -1,18 +1,18 @@
 import { getOwn } from 'App/Utils/Basics/getOwn';
 import { LIL_ID, VirtualCatalogId } from 'App/Utils/Constants/catalogs';
 
-import { toList, toOptionalNumber, toText, toUnescapedText } from '../answerFields';
+import { toFlag, toList, toNumber, toOptionalNumber, toText, toUnescapedText } from '../answerFields';
 import type { RawEnrollment, RawEnrollmentFields, RawImportRequest } from './answer';
 import type { AdditionalEnrollmentFields, EnrollCourseResponse } from './records';
 
 export const toAdditionalEnrollmentFields = (raw: RawEnrollmentFields): AdditionalEnrollmentFields => ({
   items: toList(raw.items).map((field) => ({
     id: toText(field.id),
-    type: field.type,
+    type: toText(field.type),
     title: toUnescapedText(field.title),
-    mandatory: Boolean(Number(field.mandatory)),
+    mandatory: toFlag(field.mandatory),
     options: Object.entries(field.options || {}).map(([key, value]) => ({ key, value: toText(value) })),
-    sequence: toOptionalNumber(field.sequence) ?? 0,
+    sequence: toNumber(field.sequence),
   })),
 });
 
@@ -22,7 +22,7 @@ export const toEnrollCourseResponse = ({ enrolled, errors }: RawEnrollment): Enr
     enrolled: first && {
       userId: toText(first.id_user),
       courseId: toText(first.id_course),
-      waiting: Boolean(first.waiting),
+      waiting: toFlag(first.waiting),
     },
     errors,
   };

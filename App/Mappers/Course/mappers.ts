@@ -11,8 +11,13 @@ import {
   requireRecords,
   requireText,
   toAddress,
+  toDate,
+  toFlag,
   toHtml,
   toList,
+  toNumber,
+  toOptionalDate,
+  toOptionalFlag,
   toOptionalId,
   toOptionalNumber,
   toOptionalText,
@@ -49,12 +54,12 @@ const toCourseTree = (raw: Raw.RawTreeNode, packageResourceId?: string): Records
     resourceId,
     name: toUnescapedText(raw.name),
     description: toHtml(raw.description),
-    shortDescription: toOptionalText(raw.short_description),
+    shortDescription: toFilledText(raw.short_description),
     type: toText(raw.type),
     thumbnail: toAddress(raw.thumbnail),
     status: toText(raw.status),
-    isFolder: Boolean(raw.is_folder),
-    isEndObject: Boolean(raw.is_end_object),
+    isFolder: toFlag(raw.is_folder),
+    isEndObject: toFlag(raw.is_end_object),
     locked: LOCK_WORDS.has(raw.locked),
     playable: options?.smartphone_openmode !== 'disabled',
     children: toList(raw.children).map((child) =>
@@ -66,7 +71,7 @@ const toCourseTree = (raw: Raw.RawTreeNode, packageResourceId?: string): Records
 export const toCourseEnterStatus = (raw: Raw.RawEnterStatus): Records.CourseEnterStatus => ({
   status: toText(requireRecord(raw, 'enter_status').status),
   price: toOptionalNumber(raw.price),
-  subscription: { actived: String(raw.subscription?.status) === '1' },
+  subscription: { actived: toText(raw.subscription?.status) === '1' },
 });
 
 const toEnrollmentPolicy = (policy: unknown): Records.EnrollmentPolicy => {
@@ -78,8 +83,8 @@ const toAdditionalField = (raw: Raw.RawAdditionalField): Records.CourseAdditiona
   id: toText(raw.id),
   type: FIELD_TYPES.find((type) => type === raw.type) ?? 'textfield',
   title: toUnescapedText(raw.title),
-  value: toText(raw.value),
-  visibleToUser: raw.visible_to_user === '1',
+  value: raw.type === 'date' ? toDate(raw.value) : toText(raw.value),
+  visibleToUser: toFlag(raw.visible_to_user),
 });
 
 const toSessions = ({ type, sessions }: Raw.RawCourse, instructors: CourseInstructor[]): CourseSession[] => {
@@ -90,16 +95,18 @@ const toSessions = ({ type, sessions }: Raw.RawCourse, instructors: CourseInstru
 export const hasSessions = ({ type }: { type: string }): boolean => type === TYPE_CLASSROOM || type === TYPE_WEBINAR;
 
 const toSale = (raw: Raw.RawCourse | Raw.RawMarketplaceCourse, isAffiliate: boolean) => ({
-  allowOverbooking: raw.allow_overbooking === '1',
-  availableSeats: raw.available_seats ?? {},
-  affiliatePrice: isAffiliate && raw.affiliate_price ? toOptionalNumber(raw.affiliate_price) : undefined,
-  onSale: Boolean(raw.on_sale),
+  allowOverbooking: toFlag(raw.allow_overbooking),
+  availableSeats: Object.fromEntries(
+    Object.entries(raw.available_seats ?? {}).map(([sessionId, seats]) => [sessionId, toNumber(seats)]),
+  ),
+  affiliatePrice: (isAffiliate && toOptionalNumber(raw.affiliate_price)) || undefined,
+  onSale: toFlag(raw.on_sale),
 });
 
-const toFilledText = (value: unknown) => toText(value) || undefined;
+const toFilledText = (value: unknown) => (value ? toText(value) || undefined : undefined);
 
 export const toCourseImported = (raw: Raw.RawCourse, cdn: CdnAccess): Records.CourseExtended => {
-  const courseId = requireText(toOptionalText(requireRecord(raw, 'data').id), 'id');
+  const courseId = requireText(requireRecord(raw, 'data').id, 'id');
   const instructors = requireRecords(raw.instructors, 'instructors').map((one) => toCourseInstructor(one));
   const background = requireRecord(raw.background_image, 'background_image');
   const certificate = toAddress(raw.certificate_url);
@@ -117,46 +124,46 @@ export const toCourseImported = (raw: Raw.RawCourse, cdn: CdnAccess): Records.Co
     instructors,
     additionalFields: hasSessions(raw) ? toList(raw.additional_fields).map(toAdditionalField) : [],
     tree: requireRecords(raw.tree, 'tree').map((node) => toCourseTree(node)),
-    learningPlans: toList(raw.learningplans).map(String),
+    learningPlans: toList(raw.learningplans).map(toText),
 
     status: toText(raw.status),
-    completionDate: toFilledText(raw.completion_date),
+    completionDate: toOptionalDate(raw.completion_date),
     completionCertificate: certificate && getUriWithCdnQs({ uri: certificate, ...cdn }),
     ratingOption: toText(raw.rating_option),
     currentRating: toOptionalNumber(raw.current_rating),
-    isRating: Boolean(raw.is_rated),
+    isRating: toFlag(raw.is_rated),
 
     enterStatus: toCourseEnterStatus(raw.enter_status),
-    canEnter: Boolean(raw.can_enter),
+    canEnter: toFlag(raw.can_enter),
     canEnterReason: toFilledText(raw.can_enter_reason),
-    enrolled: raw.enrolled?.is_enrolled,
+    enrolled: toOptionalFlag(raw.enrolled?.is_enrolled),
     enrollmentPolicy: toEnrollmentPolicy(raw.enrollment_policy),
-    canSelfUnenroll: Boolean(raw.can_self_unenroll),
-    inSoftDeadline: Boolean(raw.in_soft_deadline),
-    courseDateStart: toFilledText(raw.course_date_start),
-    courseDateEnd: toFilledText(raw.course_date_end),
-    enrollmentDateStart: toFilledText(raw.enrollment_date_start),
-    enrollmentDateEnd: toFilledText(raw.enrollment_date_end),
-    deadline: toFilledText(raw.deadline),
+    canSelfUnenroll: toFlag(raw.can_self_unenroll),
+    inSoftDeadline: toFlag(raw.in_soft_deadline),
+    courseDateStart: toOptionalDate(raw.course_date_start),
+    courseDateEnd: toOptionalDate(raw.course_date_end),
+    enrollmentDateStart: toOptionalDate(raw.enrollment_date_start),
+    enrollmentDateEnd: toOptionalDate(raw.enrollment_date_end),
+    deadline: toOptionalDate(raw.deadline),
 
-    price: toOptionalNumber(raw.price) ?? 0,
-    ...toSale(raw, Boolean(raw.is_affiliate)),
+    price: toNumber(raw.price),
+    ...toSale(raw, toFlag(raw.is_affiliate)),
 
-    hasESignatureEnabled: Boolean(raw.has_esignature_enabled),
-    esignatureStatus: toFilledText(raw.esignature_status),
+    hasESignatureEnabled: toFlag(raw.has_esignature_enabled),
+    esignatureStatus: toText(raw.esignature_status) || undefined,
     esignatureTitle: toFilledText(raw.esignature_title),
     esignatureDescription: toFilledText(raw.esignature_description),
 
     sessions: toSessions(raw, instructors),
-    canSessionSelfUnenroll: Boolean(raw.can_session_self_unenroll),
-    canSessionChange: Boolean(raw.can_session_change),
+    canSessionSelfUnenroll: toFlag(raw.can_session_self_unenroll),
+    canSessionChange: toFlag(raw.can_session_change),
   };
 };
 
 /** An offer of a marketplace: always e-learning, and without content until the platform has imported it. */
 export const toCourseNotImported = (answer: Raw.RawMarketplaceCourse | undefined): Records.CourseExtended => {
   const raw = requireRecord(answer, 'data');
-  const price = toOptionalNumber(raw.pricing?.price) ?? 0;
+  const price = toNumber(raw.pricing?.price);
   return {
     _type: CardType.COURSE,
     courseId: toOptionalId(raw.id) ?? toOptionalId(raw.course_id) ?? '',
@@ -197,7 +204,7 @@ export const toCourseRating = (raw: { average_rating?: string | number | null })
 export const toSyncronizes = (raw: Raw.RawTrackingSnapshot): Records.CourseTrackingSnapshot => {
   const course = requireRecord(raw.course, 'course');
   return {
-    course: { status: toText(course.status), completionDate: toFilledText(course.completion_date) },
+    course: { status: toText(course.status), completionDate: toOptionalDate(course.completion_date) },
     chapters: toList(raw.chapters).map(({ lo_id, status, trackings }) => ({
       loId: toText(lo_id),
       status: toText(status),
@@ -215,7 +222,7 @@ const plainWidgets = {
 /** A comments widget whose forum can't be read gets none: the course's other widgets must not suffer for it. */
 export const toCourseWidgets = (raw: Raw.RawCourseWidgets): Records.CourseWidget[] =>
   toList(raw.widgets).flatMap((widget): Records.CourseWidget[] => {
-    const place = { id: toText(widget.id), position: widget.position };
+    const place = { id: toText(widget.id), position: toNumber(widget.position) };
     if (widget.content_type === 'comments') {
       const forumId = toText(readJson(widget.params)?.forum_id);
       return [{ ...place, type: Words.COURSE_COMMENT_WIDGET, title: toUnescapedText(widget.title), forumId }];

@@ -136,7 +136,7 @@ export type CourseWidget = { id: string; position: number } & (
 export interface AdditionalEnrollmentField {
   id: string;
   /** "1" a date, "2" a list to choose from, "3" one line, "4" free text. */
-  type: unknown;
+  type: string;
   title: string;
   mandatory: boolean;
   options: { key: string; value: string }[];

@@ -1,8 +1,7 @@
 // What the platform answers about the sessions of a course. Where two names stand side by side, the first is that
 // of the course's answer and the second that of the sessions' own.
 
-type Id = number | string;
-type Minutes = number | string | null;
+import type { Figure, Flag, Id } from '../answerFields';
 
 export interface RawInstructor {
   id?: Id;
@@ -32,17 +31,17 @@ export interface RawSessionDate {
   description?: string | null;
   timezone?: string | null;
   /** Of a webinar. */
-  duration?: Minutes;
+  duration?: Figure;
   id_location?: Id | null;
   id_classroom?: Id | null;
   tool?: string | null;
   url?: string | null;
   webinar_tool?: string | null;
-  has_recording?: boolean | null;
-  join_in_advance_user?: Minutes;
-  join_in_advance_teacher?: Minutes;
-  join_in_advance_instructor?: Minutes;
-  is_instructor?: boolean | null;
+  has_recording?: Flag;
+  join_in_advance_user?: Figure;
+  join_in_advance_teacher?: Figure;
+  join_in_advance_instructor?: Figure;
+  is_instructor?: Flag;
   user_status?: string | null;
   instructors?: (RawInstructor | null)[] | null;
 }
@@ -63,23 +62,23 @@ export interface RawClassroom {
   name?: string | null;
   details?: string | null;
   equipment?: string | null;
-  seats?: string | number | null;
+  seats?: Figure;
 }
 
 export interface RawSessionEnrollment {
-  is_enrolled: boolean;
+  is_enrolled: Flag;
   status?: string | null;
-  count_instructor?: number | null;
-  count_tutor?: number | null;
-  count_learner?: number | null;
+  count_instructor?: Figure;
+  count_tutor?: Figure;
+  count_learner?: Figure;
 }
 
 export interface RawEvaluation {
   evaluator?: { username?: string; firstname?: string; lastname?: string; avatar?: string | null } | null;
   evaluation_date?: string | null;
-  score?: string | number | null;
+  score?: Figure;
   comment?: string | null;
-  evaluation_status?: boolean | number | string | null;
+  evaluation_status?: Flag;
   evaluation_attachment?: { url?: string | null; name?: string | null } | null;
 }
 
@@ -87,7 +86,7 @@ export interface RawSession {
   id_session?: Id;
   id?: Id;
   enrolled?: RawSessionEnrollment | null;
-  is_enrolled?: boolean;
+  is_enrolled?: Flag;
 
   uid_session?: string | null;
   name?: string | null;
@@ -97,14 +96,14 @@ export interface RawSession {
   end_date?: string | null;
   begin_day?: string | null;
   end_day?: string | null;
-  max_enroll?: number | null;
-  min_enroll?: number | null;
-  score_base?: string | number | null;
+  max_enroll?: Figure;
+  min_enroll?: Figure;
+  score_base?: Figure;
   evaluation?: RawEvaluation | null;
   dates?: RawSessionDate[] | null;
   locations?: RawLocation[] | null;
   instructors?: (RawInstructor | null)[] | null;
-  is_instructor?: boolean | null;
+  is_instructor?: Flag;
 }
 
 export interface RawSessionsDetails {

@@ -3,7 +3,11 @@ import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 import {
   toAddress,
+  toDate,
+  toFlag,
   toList,
+  toNumber,
+  toOptionalDate,
   toOptionalId,
   toOptionalNumber,
   toOptionalText,
@@ -24,7 +28,7 @@ export const toCourseInstructor = (
   const instructorId = toText(raw.instructor_id || raw.idst || raw.id);
   return {
     instructorId,
-    username: raw.userid ? raw.userid.replace(/^\//, '') : toText(raw.username),
+    username: toText(raw.userid).replace(/^\//, '') || toText(raw.username),
     firstname: toUnescapedText(raw.firstname) || undefined,
     lastname: toUnescapedText(raw.lastname) || undefined,
     avatarUrl:
@@ -36,8 +40,6 @@ export const toCourseInstructor = (
 const toInstructors = (raw: Raw.RawSession['instructors'], avatars?: readonly Records.CourseInstructor[]) =>
   toList(raw).flatMap((instructor) => (instructor ? [toCourseInstructor(instructor, avatars)] : []));
 
-const toMinutes = (value: unknown) => toOptionalNumber(value) ?? 0;
-
 const toNewClassroomSessionDate = (raw: Raw.RawSessionDate, form: Form): Records.ClassroomSessionDate => {
   const [id, date, timeBegin, timeEnd] =
     form === 'course'
@@ -48,7 +50,7 @@ const toNewClassroomSessionDate = (raw: Raw.RawSessionDate, form: Form): Records
     id: toText(id),
     name: toUnescapedText(raw.name),
     description: toOptionalText(raw.description),
-    date: toText(date),
+    date: toDate(date),
     timeBegin: toText(timeBegin),
     timeEnd: toText(timeEnd),
     timezone: toOptionalText(raw.timezone),
@@ -56,9 +58,9 @@ const toNewClassroomSessionDate = (raw: Raw.RawSessionDate, form: Form): Records
     classroomLocationId: toOptionalId(raw.id_classroom),
     tool: toOptionalText(raw.tool),
     webinarTool: toOptionalText(raw.webinar_tool),
-    hasRecording: Boolean(raw.has_recording),
-    joinInAdvanceUser: toMinutes(raw.join_in_advance_user),
-    joinInAdvanceTeacher: toMinutes(raw.join_in_advance_teacher ?? raw.join_in_advance_instructor),
+    hasRecording: toFlag(raw.has_recording),
+    joinInAdvanceUser: toNumber(raw.join_in_advance_user),
+    joinInAdvanceTeacher: toNumber(raw.join_in_advance_teacher ?? raw.join_in_advance_instructor),
     userStatus: toOptionalText(raw.user_status),
     instructors: toInstructors(raw.instructors),
   };
@@ -66,14 +68,14 @@ const toNewClassroomSessionDate = (raw: Raw.RawSessionDate, form: Form): Records
 
 const toWebinarSessionDate = (raw: Raw.RawSessionDate): Records.WebinarSessionDate => ({
   type: 'webinar',
-  day: toText(raw.day),
+  day: toDate(raw.day),
   name: toUnescapedText(raw.name),
   description: toOptionalText(raw.description),
   startHour: toText(raw.start_hour),
   timezone: toOptionalText(raw.timezone),
-  duration: toMinutes(raw.duration),
-  joinInAdvanceUser: toMinutes(raw.join_in_advance_user),
-  joinInAdvanceInstructor: toMinutes(raw.join_in_advance_instructor),
+  duration: toNumber(raw.duration),
+  joinInAdvanceUser: toNumber(raw.join_in_advance_user),
+  joinInAdvanceInstructor: toNumber(raw.join_in_advance_instructor),
   webinarTool: toOptionalText(raw.webinar_tool),
   userStatus: toOptionalText(raw.user_status),
 });
@@ -101,11 +103,11 @@ const toClassroomLocation = (raw: Raw.RawClassroom): Records.ClassroomLocation =
 });
 
 const toSessionEnrollment = (raw: Raw.RawSessionEnrollment): Records.SessionEnrollment => ({
-  isEnrolled: Boolean(raw.is_enrolled),
+  isEnrolled: toFlag(raw.is_enrolled),
   status: toOptionalText(raw.status),
-  countInstructors: raw.count_instructor || 0,
-  countTutors: raw.count_tutor || 0,
-  countLearners: raw.count_learner || 0,
+  countInstructors: toNumber(raw.count_instructor),
+  countTutors: toNumber(raw.count_tutor),
+  countLearners: toNumber(raw.count_learner),
 });
 
 /** The platform may give the extension alone. */
@@ -122,10 +124,10 @@ const toClassroomEvaluation = (raw: Raw.RawEvaluation): Records.ClassroomEvaluat
           avatar: toAddress(evaluator.avatar),
         }
       : undefined,
-    date: toText(raw.evaluation_date),
-    score: raw.score ?? undefined,
+    date: toDate(raw.evaluation_date),
+    score: toOptionalNumber(raw.score),
     comment: toText(raw.comment),
-    passed: Boolean(raw.evaluation_status),
+    passed: toFlag(raw.evaluation_status),
     evaluationAttachment: attachment
       ? { url: toText(attachment.url), name: toAttachmentName(toText(attachment.name)) }
       : undefined,
@@ -136,20 +138,20 @@ const toSession = (raw: Raw.RawSession, form: Form) => ({
   sources: [form],
   name: toUnescapedText(raw.name),
   description: toOptionalText(raw.description),
-  lastSubscriptionDate: toOptionalText(raw.last_subscription_date),
-  startDate: toOptionalText(raw.start_date),
-  endDate: toOptionalText(raw.end_date),
-  scoreBase: raw.score_base ?? undefined,
+  lastSubscriptionDate: toOptionalDate(raw.last_subscription_date),
+  startDate: toOptionalDate(raw.start_date),
+  endDate: toOptionalDate(raw.end_date),
+  scoreBase: toOptionalNumber(raw.score_base),
   classroomLocations: [],
   ...(form === 'course'
     ? {
         id: toText(raw.id_session),
         maxEnroll: toOptionalNumber(raw.max_enroll),
-        isEnrolled: Boolean(raw.enrolled?.is_enrolled),
+        isEnrolled: toFlag(raw.enrolled?.is_enrolled),
         enrollment: raw.enrolled ? toSessionEnrollment(raw.enrolled) : undefined,
         locations: toList(raw.locations).map((location) => toSessionLocation(location, form)),
       }
-    : { id: toText(raw.id), isEnrolled: Boolean(raw.is_enrolled), locations: [] }),
+    : { id: toText(raw.id), isEnrolled: toFlag(raw.is_enrolled), locations: [] }),
 });
 
 export const toNewClassroomSession = (
@@ -160,11 +162,11 @@ export const toNewClassroomSession = (
   ...toSession(raw, form),
   type: 'classroom',
   dates: toList(raw.dates).map((date) => toNewClassroomSessionDate(date, form)),
-  beginDay: toOptionalText(raw.begin_day ?? raw.start_date),
-  endDay: toOptionalText(raw.end_day ?? raw.end_date),
+  beginDay: toOptionalDate(raw.begin_day) ?? toOptionalDate(raw.start_date),
+  endDay: toOptionalDate(raw.end_day) ?? toOptionalDate(raw.end_date),
   evaluation: form === 'details' && raw.evaluation ? toClassroomEvaluation(raw.evaluation) : undefined,
   instructors: toInstructors(raw.instructors, avatars),
-  isInstructor: Boolean(raw.is_instructor),
+  isInstructor: toFlag(raw.is_instructor),
 });
 
 export const toWebinarSession = (raw: Raw.RawSession, form: Form): Records.WebinarSession => ({

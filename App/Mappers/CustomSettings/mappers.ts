@@ -1,3 +1,5 @@
+import { type Figure, type Flag, toOptionalFlag, toOptionalNumber, toOptionalText } from '../answerFields';
+
 export type HeaderBackground = 'auto' | 'light' | 'dark';
 
 /** Switches and lists that the platform's maker sets per domain, laid over the platform's own settings. */
@@ -58,7 +60,9 @@ const wireNames = {
 
 type Field = keyof CustomSettings;
 
-export type RawCustomSettings = { [Name in Field as (typeof wireNames)[Name]]?: CustomSettings[Name] | null };
+type Wire<Value> = Value extends boolean ? Flag : Value extends number ? Figure : Value | null;
+
+export type RawCustomSettings = { [Name in Field as (typeof wireNames)[Name]]?: Wire<CustomSettings[Name]> };
 
 const getDefaults = (): CustomSettings => ({
   domain: 'default_value',
@@ -87,6 +91,13 @@ const getDefaults = (): CustomSettings => ({
   demoPassword: '',
 });
 
+const readLike = (sample: unknown, value: unknown): unknown => {
+  if (Array.isArray(sample) !== Array.isArray(value)) return undefined;
+  if (Array.isArray(value)) return value;
+  if (typeof sample === 'boolean') return toOptionalFlag(value);
+  return typeof sample === 'number' ? toOptionalNumber(value) : toOptionalText(value);
+};
+
 /**
  * Only the fields that the answer really holds, so that laying them over other settings lifts no restriction.
  * A text in the place of a list, or a list in the place of anything else, counts as absent.
@@ -94,11 +105,8 @@ const getDefaults = (): CustomSettings => ({
 export const toPresentCustomSettings = (raw: RawCustomSettings): Partial<CustomSettings> => {
   const samples: Record<string, unknown> = { ...getDefaults() };
   const present = Object.entries(wireNames)
-    .map(([field, wireName]) => [field, raw[wireName]] as const)
-    .filter(
-      ([field, value]) =>
-        value !== undefined && value !== null && Array.isArray(value) === Array.isArray(samples[field]),
-    );
+    .map(([field, wireName]) => [field, readLike(samples[field], raw[wireName])] as const)
+    .filter(([, value]) => value !== undefined);
   return Object.fromEntries(present);
 };
 

@@ -1,10 +1,9 @@
-type Id = number | string;
-
+import type { Figure, Flag, Id } from '../answerFields';
 export interface RawScoItem {
   sco_id: Id;
   launch_url?: string | null;
   requirements?: string | null;
-  mastery_score?: string | number | null;
+  mastery_score?: Figure;
 }
 
 export interface RawDownloadMetadata {
@@ -17,7 +16,7 @@ export interface RawDownloadMetadata {
 }
 
 export interface RawDownloadTracking {
-  bookmark?: number | string | null;
+  bookmark?: Figure;
   scorm_items?: { sco_id: Id; cmi: Record<string, unknown> }[] | null;
 }
 
@@ -25,16 +24,16 @@ export interface RawDownloadObject {
   id: Id;
   type: string;
   resource_id?: Id | null;
-  size?: number;
+  size?: Figure;
   path?: string | null;
   metadata?: RawDownloadMetadata | null;
   tracking?: RawDownloadTracking | null;
 }
 
 export interface RawDownloadCourse {
-  total_size?: number | string;
+  total_size?: Figure;
   job_status?: string;
-  success?: boolean;
+  success?: Flag;
   los: RawDownloadObject[];
 }
 

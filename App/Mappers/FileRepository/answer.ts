@@ -1,5 +1,6 @@
+import type { Id } from '../answerFields';
 export interface RawRepositoryItem {
-  id: number | string;
+  id: Id;
   title?: string | null;
   /** "pdf", "word" ...; empty for folders and links. */
   file_type?: string | null;

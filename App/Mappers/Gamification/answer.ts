@@ -1,20 +1,22 @@
 // What the platform sends, as it spells it.
 
+import type { Figure, Flag, Id } from '../answerFields';
+
 type Maybe<Value> = Value | null | undefined;
 type Listed<Item> = Maybe<{ items?: Maybe<readonly Item[]> }>;
 
 export interface RawGamificationSummary {
-  points?: Maybe<number | string>;
-  coins?: Maybe<number | string>;
+  points?: Figure;
+  coins?: Figure;
 }
 
 export interface RawPosition {
-  id_user?: Maybe<number | string>;
-  position?: Maybe<number>;
-  points?: Maybe<number>;
-  percentage?: Maybe<number>;
+  id_user?: Id | null;
+  position?: Figure;
+  points?: Figure;
+  percentage?: Figure;
   lastAssign?: Maybe<string>;
-  is_me?: Maybe<boolean>;
+  is_me?: Flag;
   user?: Maybe<{
     firstname?: Maybe<string>;
     lastname?: Maybe<string>;
@@ -24,31 +26,31 @@ export interface RawPosition {
 }
 
 export interface RawLeaderboard {
-  id_board: number | string;
+  id_board: Id;
   name?: Maybe<string>;
-  is_active?: Maybe<boolean>;
-  is_visible?: Maybe<boolean>;
-  default?: Maybe<boolean>;
+  is_active?: Flag;
+  is_visible?: Flag;
+  default?: Flag;
   positions?: Maybe<readonly RawPosition[]>;
   my_position?: Maybe<RawPosition>;
 }
 
 export interface RawBadge {
-  id_badge: number | string;
-  id_user?: Maybe<number | string>;
+  id_badge: Id;
+  id_user?: Id | null;
   badge_name?: Maybe<string>;
   bdage_description?: Maybe<string>;
   badge_icon?: Maybe<string>;
   badge_icon_original?: Maybe<string>;
   issued_on?: Maybe<string>;
-  total_score?: Maybe<number>;
-  total_badges_count?: Maybe<number>;
-  is_shareable?: Maybe<boolean>;
+  total_score?: Figure;
+  total_badges_count?: Figure;
+  is_shareable?: Flag;
 }
 
 export interface RawContest {
-  id: number | string;
-  id_badge?: Maybe<number | string>;
+  id: Id;
+  id_badge?: Id | null;
   name?: Maybe<string>;
   description?: Maybe<string>;
   goal?: Maybe<string>;
@@ -57,8 +59,8 @@ export interface RawContest {
   from_date?: Maybe<string>;
   to_date?: Maybe<string>;
   timezone?: Maybe<string>;
-  rank?: Maybe<number>;
-  score?: Maybe<number>;
+  rank?: Figure;
+  score?: Figure;
 }
 
 export interface RawGamificationData {

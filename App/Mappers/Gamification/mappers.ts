@@ -1,8 +1,16 @@
-import { toAddress, toList, toOptionalNumber, toText, toUnescapedText } from '../answerFields';
+import {
+  toAddress,
+  toDate,
+  toFlag,
+  toList,
+  toNumber,
+  toOptionalFlag,
+  toOptionalNumber,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
 import type * as Raw from './answer';
 import type * as Records from './records';
-
-const toNumber = (value: unknown): number => toOptionalNumber(value) ?? 0;
 
 export const toSummary = ({ points, coins }: Raw.RawGamificationSummary): Records.GamificationSummary => ({
   points: toNumber(points),
@@ -18,9 +26,9 @@ const toUser = (user: NonNullable<Raw.RawPosition['user']>): Records.Leaderboard
 
 const toPosition = (raw: Raw.RawPosition): Records.LeaderboardPosition => ({
   points: toNumber(raw.points),
-  lastAssign: toText(raw.lastAssign),
+  lastAssign: toDate(raw.lastAssign),
   idUser: toText(raw.id_user),
-  isMe: raw.is_me ?? false,
+  isMe: toFlag(raw.is_me),
   percentage: toNumber(raw.percentage),
   position: toNumber(raw.position),
   user: raw.user ? toUser(raw.user) : undefined,
@@ -38,34 +46,34 @@ const withOwnPosition = (
 const toLeaderboard = (raw: Raw.RawLeaderboard): Records.Leaderboard => {
   const myPosition = raw.my_position ? toPosition(raw.my_position) : undefined;
   return {
-    id: String(raw.id_board),
+    id: toText(raw.id_board),
     title: toUnescapedText(raw.name),
-    isActive: raw.is_active ?? false,
-    isVisible: raw.is_visible ?? false,
-    isDefault: raw.default ?? false,
+    isActive: toFlag(raw.is_active),
+    isVisible: toFlag(raw.is_visible),
+    isDefault: toFlag(raw.default),
     positions: withOwnPosition(toList(raw.positions).map(toPosition), myPosition),
     myPosition,
   };
 };
 
 const toBadge = (raw: Raw.RawBadge): Records.Badge => ({
-  id: String(raw.id_badge),
+  id: toText(raw.id_badge),
   idUser: toText(raw.id_user),
   score: toNumber(raw.total_score),
-  issuedOn: toText(raw.issued_on),
+  issuedOn: toDate(raw.issued_on),
   icon: { small: toAddress(raw.badge_icon) ?? '', original: toAddress(raw.badge_icon_original) ?? '' },
   name: toUnescapedText(raw.badge_name),
   // The platform spells it so.
   description: toUnescapedText(raw.bdage_description),
   count: toNumber(raw.total_badges_count),
-  isShareable: raw.is_shareable ?? true,
+  isShareable: toOptionalFlag(raw.is_shareable) ?? true,
 });
 
 const toContest = (raw: Raw.RawContest): Records.Contest => ({
-  id: String(raw.id),
+  id: toText(raw.id),
   idBadge: toText(raw.id_badge),
-  fromDate: toText(raw.from_date),
-  toDate: toText(raw.to_date),
+  fromDate: toDate(raw.from_date),
+  toDate: toDate(raw.to_date),
   timezone: toText(raw.timezone),
   name: toUnescapedText(raw.name),
   description: toText(raw.description),

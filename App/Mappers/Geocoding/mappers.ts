@@ -1,3 +1,5 @@
+import { type Figure, toNumber, toText } from '../answerFields';
+
 export interface MapCoordinates {
   lat: number;
   lng: number;
@@ -5,8 +7,8 @@ export interface MapCoordinates {
 }
 
 export interface RawMapCoordinates {
-  latitude?: number;
-  longitude?: number;
+  latitude?: Figure;
+  longitude?: Figure;
   place_id?: string;
   /** "OK", or why there are no coordinates. */
   status?: string;
@@ -14,7 +16,7 @@ export interface RawMapCoordinates {
 }
 
 export const toMapCoordinates = (raw: RawMapCoordinates): MapCoordinates => ({
-  lat: raw.latitude ?? 0,
-  lng: raw.longitude ?? 0,
-  placeId: raw.place_id ?? '',
+  lat: toNumber(raw.latitude),
+  lng: toNumber(raw.longitude),
+  placeId: toText(raw.place_id),
 });

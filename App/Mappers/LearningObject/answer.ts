@@ -1,3 +1,4 @@
+import type { Figure, Flag } from '../answerFields';
 import type { RawAssignment } from '../Assignment/answer';
 import type { RawChecklistAssignment } from '../Checklist/answer';
 import type { RawQuizAcknowledge } from '../Quiz/answer';
@@ -42,7 +43,7 @@ export const LTI_FIELDS = [
 export type LtiField = (typeof LTI_FIELDS)[number];
 
 interface RawSubtitle {
-  default?: boolean;
+  default?: Flag;
   label?: string;
   src?: string;
   srclang?: string;
@@ -55,12 +56,12 @@ export interface RawLaunchParams extends RawAssignment, Partial<Record<LtiField,
   launch_url?: string | null;
   mobile_play_deeplink?: string | null;
   filename?: string;
-  filesize?: string | number;
-  bookmark?: number | string | null;
+  filesize?: Figure;
+  bookmark?: Figure;
   slides?: string[] | null;
   mp4_url?: string | null;
   hls_url?: string | null;
-  is_seekable?: boolean;
+  is_seekable?: Flag;
   subtitles?: RawSubtitle[] | null;
   pages?: RawSurveyQuestion[][] | null;
   completion_mode?: string;

@@ -3,7 +3,16 @@ import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
 import { getUriWithCdnQs, getUrlParam, removeParam, updateParam } from 'App/Utils/Urls/UrlHelpers';
 
-import { requireRecord, toAddress, toList, toOptionalText, toText, toUnescapedText } from '../answerFields';
+import {
+  requireRecord,
+  toAddress,
+  toFlag,
+  toList,
+  toOptionalFlag,
+  toOptionalText,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
 import { toAssignmentItem } from '../Assignment/mappers';
 import { toTrainingMaterialChecklist } from '../Checklist/mappers';
 import { LTI_FIELDS, type RawAcknowledge, type RawLaunchParams, type RawTrackAnswer } from './answer';
@@ -37,7 +46,7 @@ export const toMediaUrl = (given: unknown, cdn: CdnAccess): string | undefined =
 
 const toSubtitle = ({ subtitles }: RawLaunchParams, cdn: CdnAccess): Subtitle | undefined => {
   const all = toList(subtitles);
-  const chosen = all.find((subtitle) => subtitle.default === true) ?? all[0];
+  const chosen = all.find((subtitle) => toFlag(subtitle.default)) ?? all[0];
   const src = toMediaUrl(chosen?.src, cdn);
   return chosen && src ? { label: toText(chosen.label), src, srclang: toText(chosen.srclang) } : undefined;
 };
@@ -54,7 +63,7 @@ export const toLaunchParams = (raw: RawLaunchParams, cdn: CdnAccess): LaunchPara
   slides: toList(raw.slides).map((slide) => ({ uri: toMediaUrl(slide, cdn) ?? '' })),
   mp4Url: toMediaUrl(raw.mp4_url, cdn),
   hlsUrl: toMediaUrl(raw.hls_url, cdn),
-  isSeekable: raw.is_seekable,
+  isSeekable: toOptionalFlag(raw.is_seekable),
   subtitles: toSubtitle(raw, cdn),
   surveyPages: raw.pages ? toSurveyPages(raw.pages) : undefined,
   completeOnOpen: raw.completion_mode === 'on_open',

@@ -1,6 +1,5 @@
+import { type Flag, type Id, toFlag } from '../answerFields';
 import { toList, toOptionalId, toText, toWords } from '../answerFields';
-
-type Id = number | string;
 
 interface RawSurveyOptions {
   answers?: { id_answer: Id | null; text?: string }[];
@@ -20,7 +19,7 @@ export interface RawSurveyQuestion {
   id_question: Id;
   type: string;
   title?: string;
-  is_mandatory?: boolean;
+  is_mandatory?: Flag;
   additional_info?: RawSurveyOptions | null;
   user_status?: RawSurveyStatus | null;
 }
@@ -91,10 +90,10 @@ const toUserStatus = (raw: RawSurveyStatus, type: string): SurveyStatus => {
 };
 
 const toSurveyQuestion = (raw: RawSurveyQuestion): SurveyQuestion => ({
-  idQuestion: String(raw.id_question),
+  idQuestion: toText(raw.id_question),
   type: raw.type,
   title: toWords(raw.title),
-  isMandatory: raw.is_mandatory ?? false,
+  isMandatory: toFlag(raw.is_mandatory),
   additionalInfo: toAdditionalInfo(raw.additional_info ?? {}, raw.type),
   userStatus: toUserStatus(raw.user_status ?? {}, raw.type),
 });

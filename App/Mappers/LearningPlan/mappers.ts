@@ -5,8 +5,11 @@ import { getUriWithCdnQs } from 'App/Utils/Urls/UrlHelpers';
 import {
   requireRecord,
   requireRecords,
+  toFlag,
   toHtml,
-  toOptionalNumber,
+  toNumber,
+  toOptionalDate,
+  toOptionalFlag,
   toOptionalText,
   toText,
   toUnescapedText,
@@ -24,11 +27,11 @@ const toLearningPlanCourse = (raw: RawLearningPlanCourse, cdn: CdnAccess): Learn
   type: toText(raw.course_type),
   typeLabels: Labels.get('my-course', toText(raw.course_type)),
   status: toText(raw.status),
-  locked: Boolean(raw.locked),
-  canEnter: raw.can_enter,
+  locked: toFlag(raw.locked),
+  canEnter: toOptionalFlag(raw.can_enter),
   canEnterReason: toText(raw.can_enter_reason) || undefined,
   statusMessage: toOptionalText(raw.status_message),
-  unlockingDatetime: toText(raw.unlocking_datetime) || null,
+  unlockingDatetime: toOptionalDate(raw.unlocking_datetime) ?? null,
 });
 
 export const toLearningPlan = (raw: RawLearningPlan, cdn: CdnAccess): LearningPlan => ({
@@ -38,6 +41,6 @@ export const toLearningPlan = (raw: RawLearningPlan, cdn: CdnAccess): LearningPl
   image: getUriWithCdnQs({ uri: toText(raw.image), ...cdn }),
   certificateUrl: toOptionalText(raw.certificate_url),
   enterStatus: toCourseEnterStatus(raw.enter_status),
-  completionPercentage: toOptionalNumber(raw.complete_percent) ?? 0,
+  completionPercentage: toNumber(raw.complete_percent),
   courses: requireRecords(raw.courses, 'courses').map((course) => toLearningPlanCourse(course, cdn)),
 });

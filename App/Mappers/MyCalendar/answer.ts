@@ -1,7 +1,6 @@
-type Id = number | string | null;
-
+import type { Figure, Flag, Id } from '../answerFields';
 export interface RawCalendarEvent {
-  all_day?: boolean | number | string | null;
+  all_day?: Flag;
   date_id?: Id;
   date_name?: string | null;
   /** UTC, "2026/12/24 18:00:00"; so is `end`. */
@@ -17,6 +16,6 @@ export interface RawCalendarEvent {
 
 export interface RawCalendarEvents {
   items?: RawCalendarEvent[];
-  has_more_data?: boolean;
-  count?: number;
+  has_more_data?: Flag;
+  count?: Figure;
 }

@@ -3,6 +3,8 @@ import { dayjs } from 'App/I18n/dates';
 import {
   requireRecord,
   requireRecords,
+  toDate,
+  toFlag,
   toOptionalId,
   toOptionalNumber,
   toText,
@@ -13,7 +15,7 @@ import type { MyCalendarEvent, MyCalendarResponse } from './records';
 
 const FORMAT = 'YYYY/MM/DD HH:mm:ss';
 
-const toDate = (text: unknown): string => {
+const toLocalDate = (text: unknown): string => {
   const date = dayjs.utc(toText(text), FORMAT, true);
   return date.isValid() ? date.local().format(FORMAT) : '';
 };
@@ -24,9 +26,9 @@ const toEvent = (raw: RawCalendarEvent): MyCalendarEvent => ({
   sessionId: toOptionalId(raw.session_id),
   courseTitle: toUnescapedText(raw.title),
   courseType: toText(raw.course_type),
-  eventId: raw.date_id ? [raw.date_id, toText(raw.date_name), toText(raw.start)].join('-') : undefined,
-  start: toDate(raw.start),
-  end: toDate(raw.end),
+  eventId: toOptionalId(raw.date_id) ? [raw.date_id, toText(raw.date_name), toDate(raw.start)].join('-') : undefined,
+  start: toLocalDate(raw.start),
+  end: toLocalDate(raw.end),
   location: toUnescapedText(raw.location),
 });
 
@@ -35,9 +37,9 @@ export const toMyCalendarResponse = (data: RawCalendarEvents | undefined): MyCal
   const raw = requireRecord(data, 'data');
   const items = requireRecords(raw.items, 'data.items');
   return {
-    events: items.filter(({ all_day: isAllDay }) => !isAllDay).map(toEvent),
+    events: items.filter(({ all_day }) => !toFlag(all_day)).map(toEvent),
     // An empty page is the last one, whatever the platform says.
-    hasMoreData: Boolean(raw.has_more_data) && items.length > 0,
+    hasMoreData: toFlag(raw.has_more_data) && items.length > 0,
     count: toOptionalNumber(raw.count) ?? items.length,
   };
 };

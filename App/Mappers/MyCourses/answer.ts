@@ -1,14 +1,16 @@
 // What the platform answers about the learner's own courses and learning plans.
 
+import type { Figure, Flag, Id } from '../answerFields';
+
 export interface RawOwner {
-  id: number | string;
+  id: Id;
   short_name?: string | null;
   full_name?: string | null;
   avatar?: string | null;
 }
 
 export interface RawCourseAndLP {
-  id: number | string;
+  id: Id;
   /** "elearning", "classroom", "webinar", "learning_plan" ... */
   type: string;
   type_id?: string;
@@ -16,20 +18,20 @@ export interface RawCourseAndLP {
   url?: string;
   image_url?: string | null;
   /** In seconds. */
-  duration?: number | null;
-  is_new?: boolean | null;
+  duration?: Figure;
+  is_new?: Flag;
   status?: string | null;
-  status_id?: number | string | null;
-  can_enter?: boolean;
+  status_id?: Id | null;
+  can_enter?: Flag;
   can_enter_reason?: string | null;
-  courses_count?: number | null;
+  courses_count?: Figure;
   level?: string | null;
   lang_code?: string | null;
-  rating?: number | null;
+  rating?: Figure;
   owner?: RawOwner | null;
   actions?: { type: string }[] | null;
-  hidden?: boolean | null;
-  outdated?: { already_marked: boolean } | null;
+  hidden?: Flag;
+  outdated?: { already_marked: Flag } | null;
   // "2026-12-24 18:00:00"
   course_begin_date?: string | null;
   course_end_date?: string | null;
@@ -38,9 +40,9 @@ export interface RawCourseAndLP {
 }
 
 export interface RawCoursesAndLP {
-  data: { items: RawCourseAndLP[]; total_count: number; has_more_data: boolean };
+  data: { items: RawCourseAndLP[]; total_count: Figure; has_more_data: Flag };
 }
 
 export interface RawChannelsSettings {
-  items: { id: number | string; name: string }[];
+  items: { id: Id; name: string }[];
 }

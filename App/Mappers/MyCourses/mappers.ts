@@ -9,8 +9,13 @@ import {
   requireRecord,
   requireRecords,
   toAddress,
+  toFlag,
   toList,
+  toNumber,
+  toOptionalDate,
+  toOptionalFlag,
   toOptionalId,
+  toOptionalNumber,
   toOptionalText,
   toText,
   toUnescapedText,
@@ -31,8 +36,7 @@ const toLevelTranslation = (level: string): string => {
   return key ? t(key) : level;
 };
 
-/** Where there is no date, the platform may also send an empty text or 0. */
-const toDate = (value: unknown): string | null => (typeof value === 'string' && toText(value)) || null;
+const toDay = (value: unknown) => toOptionalDate(value) ?? null;
 
 const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
   const type = toText(raw.type);
@@ -41,37 +45,41 @@ const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
   const actions = toList(raw.actions).map((action) => action.type);
   return {
     _type: CardType.COURSE_AND_LP,
-    id: String(raw.id),
+    id: toText(raw.id),
     type,
     uri: toOptionalText(raw.url),
     imageUrl: toAddress(raw.image_url) ?? '',
     title: toUnescapedText(raw.name),
     typeIcon: Icons.getUntyped(type),
-    duration: raw.duration,
-    isNew: Boolean(raw.is_new),
-    expirationDate: raw.course_end_date,
+    duration: toOptionalNumber(raw.duration),
+    isNew: toFlag(raw.is_new),
+    expirationDate: toOptionalDate(raw.course_end_date),
     status,
     statusId: toOptionalId(raw.status_id) ?? '',
-    canEnter: Boolean(raw.can_enter ?? true),
+    canEnter: toOptionalFlag(raw.can_enter) ?? true,
     reason: toOptionalText(raw.can_enter_reason),
-    coursesCount: raw.courses_count ?? 0,
+    coursesCount: toNumber(raw.courses_count),
     level: toLevelTranslation(toText(raw.level)),
     language: toText(raw.lang_code),
-    rating: raw.rating ? String(raw.rating) : undefined,
+    rating: toOptionalId(raw.rating),
     owner: raw.owner ? toOwner(raw.owner) : undefined,
     showWaiting: status === 'waiting' || status === 'subscription_to_confirm',
     actions: isAsset ? actions.toReversed() : actions,
-    hidden: Boolean(raw.hidden),
-    outdated: Boolean(raw.outdated?.already_marked),
-    courseBeginDate: toDate(raw.course_begin_date),
-    courseEndDate: toDate(raw.course_end_date),
-    enrollBeginDate: toDate(raw.enroll_begin_date),
-    enrollEndDate: toDate(raw.enroll_end_date),
+    hidden: toFlag(raw.hidden),
+    outdated: toFlag(raw.outdated?.already_marked),
+    courseBeginDate: toDay(raw.course_begin_date),
+    courseEndDate: toDay(raw.course_end_date),
+    enrollBeginDate: toDay(raw.enroll_begin_date),
+    enrollEndDate: toDay(raw.enroll_end_date),
   };
 };
 
 export const toCoursesAndLPWidget = (answer: RawCoursesAndLP): CourseAndLPList => {
   const { items, total_count, has_more_data } = requireRecord(answer.data, 'data');
   const courses = requireRecords(items, 'items').map(toCourseAndLPWidgetData);
-  return { items: courses, totalCount: total_count ?? courses.length, hasMoreData: Boolean(has_more_data) };
+  return {
+    items: courses,
+    totalCount: toOptionalNumber(total_count) ?? courses.length,
+    hasMoreData: toFlag(has_more_data),
+  };
 };

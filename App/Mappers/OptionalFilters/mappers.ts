@@ -2,12 +2,13 @@ import { t } from 'App/I18n/i18n';
 import { CHECKBOX_FILTER_TYPE, RADIO_FILTER_TYPE } from 'App/Utils/Constants/filters';
 import type { OptionalFilter, OptionalFilterItem } from 'App/Utils/Filters/Filters.types';
 
+import { type Figure, type Flag, type Id, toFlag } from '../answerFields';
 import { requireRecord, requireRecords, toList, toText, toUnescapedText } from '../answerFields';
 
 interface RawFilterOption {
-  key: string | number;
-  label: string | number;
-  defaultRadioButtons?: boolean;
+  key: Id;
+  label: Figure;
+  defaultRadioButtons?: Flag;
 }
 
 interface RawFilter {
@@ -22,11 +23,11 @@ export interface RawFilters {
   filters: RawFilter[];
 }
 
-const toOptionalFilterItem = ({ key, label, defaultRadioButtons = false }: RawFilterOption): OptionalFilterItem => ({
+const toOptionalFilterItem = ({ key, label, defaultRadioButtons }: RawFilterOption): OptionalFilterItem => ({
   name: toUnescapedText(label),
-  value: String(key),
-  checked: defaultRadioButtons,
-  defaultRadioButtons,
+  value: toText(key),
+  checked: toFlag(defaultRadioButtons),
+  defaultRadioButtons: toFlag(defaultRadioButtons),
 });
 
 const isKnownType = (type: string): type is OptionalFilter['type'] =>

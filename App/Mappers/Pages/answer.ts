@@ -1,3 +1,4 @@
+import type { Figure, Flag, Id } from '../answerFields';
 /** Texts by language code. */
 export type Localized = Record<string, string | null | undefined>;
 
@@ -5,8 +6,8 @@ type TextField = 'title' | 'contentTitle' | 'contentSubtitle' | 'text' | 'htmlCo
 
 interface RawTab {
   name: string;
-  position: string | number;
-  checked?: boolean;
+  position: Figure;
+  checked?: Flag;
 }
 
 /** Which of these a widget has depends on its type. */
@@ -15,93 +16,94 @@ export interface RawWidgetSettings {
 
   // Lists of channels, courses and catalogues
   channelsToDisplay?: string;
-  customChannelIds?: (string | number)[];
-  selectedChannels?: string | number | null;
+  customChannelIds?: Id[];
+  selectedChannels?: Figure;
   displayMode?: string;
   displayModeMultiCatalog?: string;
   displayModeSingleCatalog?: string;
-  showFiltersSelector?: boolean;
-  showSearchBar?: boolean;
-  showSortBy?: boolean;
-  showSortByCatalogs?: boolean;
-  showSortByCourses?: boolean;
-  showSearch?: boolean;
-  showFilters?: boolean;
+  showFiltersSelector?: Flag;
+  showSearchBar?: Flag;
+  showSortBy?: Flag;
+  showSortByCatalogs?: Flag;
+  showSortByCourses?: Flag;
+  showSearch?: Flag;
+  showFilters?: Flag;
   defaultSortBy?: string;
   lpFiltering?: string;
   coursesStatus?: string;
   loadPreferences?: string;
-  showCourseDeadline?: boolean;
-  removeCoursesPartOfLearningPlan?: boolean;
-  assignToAll?: boolean;
+  showCourseDeadline?: Flag;
+  removeCoursesPartOfLearningPlan?: Flag;
+  assignToAll?: Flag;
   catalogsToDisplay?: string;
-  catalogs?: (string | number)[] | null;
-  price?: string;
+  catalogs?: Id[] | null;
+  /** 1 for what is free, 2 for what has a price. */
+  price?: Figure;
   type?: string;
   mycalendarToDisplay?: string;
 
   // Boxes, pictures, HTML and videos
-  showButton?: boolean;
-  showContentTitle?: boolean;
-  showContentSubtitle?: boolean;
+  showButton?: Flag;
+  showContentTitle?: Flag;
+  showContentSubtitle?: Flag;
   backgroundType?: string;
   backgroundColor?: string;
-  backgroundImage?: string | number;
+  backgroundImage?: Figure;
   buttonTextColor?: string;
   buttonBackgroundColor?: string;
   destinationUrl?: string;
-  openInANewTabWindow?: boolean;
+  openInANewTabWindow?: Flag;
   titleAndSubtitleColor?: string;
-  minHeightPx?: string | number;
+  minHeightPx?: Figure;
   contentVerticalAlignment?: string;
   contentHorizontalAlignment?: string;
-  image?: string | number;
-  widgetHeight?: string | number;
+  image?: Figure;
+  widgetHeight?: Figure;
   url?: string;
 
   // The learner's own widgets
-  allowAskTheExpertButton?: boolean;
-  allowComments?: boolean;
-  showCourseAndLPActivity?: boolean;
-  height?: string | number;
-  viewAllLink?: boolean;
-  notYetAwarded?: boolean;
-  displayItems?: { name: string; label: string; checked: boolean; position: string | number }[];
-  showUserEmail?: boolean;
-  showMyProfileLink?: boolean;
-  showUserProfilePicture?: boolean;
-  additionalFieldsToShow?: (string | number)[];
+  allowAskTheExpertButton?: Flag;
+  allowComments?: Flag;
+  showCourseAndLPActivity?: Flag;
+  height?: Figure;
+  viewAllLink?: Flag;
+  notYetAwarded?: Flag;
+  displayItems?: { name: string; label: string; checked: Flag; position: Figure }[];
+  showUserEmail?: Flag;
+  showMyProfileLink?: Flag;
+  showUserProfilePicture?: Flag;
+  additionalFieldsToShow?: Id[];
   learner?: RawTab[];
   admin?: RawTab[];
   expert?: RawTab[];
   instructor?: RawTab[];
   superadmin?: RawTab[];
-  social?: boolean;
-  'course-status'?: boolean;
+  social?: Flag;
+  'course-status'?: Flag;
 }
 
 export interface RawWidget {
-  id: string | number;
+  id: Id;
   type: string;
   settings?: RawWidgetSettings | null;
-  visible_on_mobile?: boolean;
+  visible_on_mobile?: Flag;
 }
 
 export interface RawPageSetting {
-  id?: string | number;
+  id?: Id | null;
   name?: unknown;
   descriptions?: unknown;
   data?: {
     url?: string | null;
     signed_url?: string | null;
-    show_contribute_button?: boolean;
-    show_ask_the_expert_button?: boolean;
+    show_contribute_button?: Flag;
+    show_ask_the_expert_button?: Flag;
   } | null;
 }
 
 /** A page of the platform, as its page service answers. */
 export interface RawPage {
-  id: string | number;
+  id: Id;
   names: { value: string };
   code: string;
   settings?: RawPageSetting[] | null;

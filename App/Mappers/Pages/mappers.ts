@@ -5,6 +5,7 @@ import {
   MalformedAnswerError,
   requireList,
   requireRecord,
+  toFlag,
   toList,
   toOptionalId,
   toOptionalText,
@@ -38,7 +39,7 @@ const toWidgetOfType = <Type extends PlatformWidgetType>(
 const toWidget = (raw: RawWidget, language: string): PageWidget[] => {
   try {
     const type = toWidgetType(raw);
-    return type && raw.visible_on_mobile ? [toWidgetOfType(raw, type, language)] : [];
+    return type && toFlag(raw.visible_on_mobile) ? [toWidgetOfType(raw, type, language)] : [];
   } catch (error) {
     CrashReports.recordError(error);
     return [];
@@ -50,8 +51,8 @@ const toPageSetting = ({ id, data }: RawPageSetting): PageSetting => ({
   data: {
     url: toOptionalText(data?.url),
     signedUrl: toOptionalText(data?.signed_url),
-    showContributeButton: data?.show_contribute_button,
-    showAskTheExpertButton: data?.show_ask_the_expert_button,
+    showContributeButton: toFlag(data?.show_contribute_button),
+    showAskTheExpertButton: toFlag(data?.show_ask_the_expert_button),
   },
 });
 

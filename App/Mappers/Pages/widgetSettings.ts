@@ -1,7 +1,19 @@
 import { i18n } from 'App/I18n/i18n';
 import { COURSE_STATUS_FILTER, DISPLAY_MODE, type DisplayMode, LP_FILTER, WidgetType } from 'App/Utils/Constants/pages';
 
-import { requireRecord, requireText, toList, toOptionalId, toOptionalNumber, toText } from '../answerFields';
+import {
+  type Figure,
+  type Id,
+  requireRecord,
+  requireText,
+  toFlag,
+  toList,
+  toNumber,
+  toOptionalFlag,
+  toOptionalId,
+  toOptionalNumber,
+  toText,
+} from '../answerFields';
 import type { Localized, RawWidgetSettings } from './answer';
 
 /** The prices that a catalogue widget is limited to. */
@@ -32,7 +44,7 @@ const getTexts = ({ translationsLocalizableFields }: RawWidgetSettings) =>
 const toWidgetTitle = (raw: RawWidgetSettings, language: string) =>
   toText(getStringLocalized(getTexts(raw).title, language, true));
 
-const toIds = (ids: readonly (string | number)[] | null | undefined) => toList(ids).map(String);
+const toIds = (ids: readonly Id[] | null | undefined) => toList(ids).map(toText);
 
 const toDisplayMode = (word: string | undefined): DisplayMode => {
   if (word === 'card') return DISPLAY_MODE.GRID;
@@ -45,9 +57,9 @@ const toChannelsDisplayMode = (word: string | undefined): DisplayMode =>
 
 const toChannelList = (raw: RawWidgetSettings) => ({
   displayMode: toChannelsDisplayMode(raw.displayMode),
-  showFiltersSelector: Boolean(raw.showFiltersSelector),
-  showSearchBar: Boolean(raw.showSearchBar),
-  showSortBy: Boolean(raw.showSortBy),
+  showFiltersSelector: toFlag(raw.showFiltersSelector),
+  showSearchBar: toFlag(raw.showSearchBar),
+  showSortBy: toFlag(raw.showSortBy),
   defaultSortBy: raw.defaultSortBy,
 });
 
@@ -69,9 +81,9 @@ const toCatalogPageType = (raw: RawWidgetSettings): CatalogPageType => {
   return words.has('list') ? CatalogPageType.LIST : CatalogPageType.STREAM;
 };
 
-const toPriceFilter = (word: string | undefined): PriceFilter => {
-  if (word === '1') return PriceFilter.Free;
-  return word === '2' ? PriceFilter.Paid : PriceFilter.All;
+const toPriceFilter = (price: Figure | undefined): PriceFilter => {
+  if (Number(price) === 1) return PriceFilter.Free;
+  return Number(price) === 2 ? PriceFilter.Paid : PriceFilter.All;
 };
 
 const toMyCalendarDisplayMode = (word: string | undefined): MyCalendarDisplayMode => {
@@ -83,8 +95,8 @@ const toMyCalendarDisplayMode = (word: string | undefined): MyCalendarDisplayMod
 
 const toTaskListTabList = (tabs: RawWidgetSettings['learner']) =>
   toList(tabs)
-    .filter(({ checked }) => checked)
-    .sort((a, b) => (toOptionalNumber(a.position) ?? 0) - (toOptionalNumber(b.position) ?? 0))
+    .filter(({ checked }) => toFlag(checked))
+    .sort((a, b) => toNumber(a.position) - toNumber(b.position))
     .map(({ name }) => name);
 
 const toContentBox = (raw: RawWidgetSettings, language: string) => {
@@ -93,16 +105,16 @@ const toContentBox = (raw: RawWidgetSettings, language: string) => {
     title: getStringLocalized(texts.contentTitle, language),
     subtitle: getStringLocalized(texts.contentSubtitle, language),
     text: getStringLocalized(texts.text, language),
-    showTitle: Boolean(raw.showContentTitle),
-    showSubtitle: Boolean(raw.showContentSubtitle),
-    showButton: Boolean(raw.showButton),
+    showTitle: toFlag(raw.showContentTitle),
+    showSubtitle: toFlag(raw.showContentSubtitle),
+    showButton: toFlag(raw.showButton),
     backgroundColor: raw.backgroundColor,
     /** An address, or the number of a picture that the platform keeps. */
-    backgroundImage: raw.backgroundImage,
+    backgroundImage: toOptionalId(raw.backgroundImage),
     buttonTextColor: raw.buttonTextColor,
     buttonBackgroundColor: raw.buttonBackgroundColor,
     destinationUrl: raw.destinationUrl,
-    openInANewTabWindow: raw.openInANewTabWindow,
+    openInANewTabWindow: toOptionalFlag(raw.openInANewTabWindow),
     titleAndSubtitleColor: raw.titleAndSubtitleColor,
     minHeight: toOptionalNumber(raw.minHeightPx),
     verticalAlignment: raw.contentVerticalAlignment,
@@ -111,7 +123,7 @@ const toContentBox = (raw: RawWidgetSettings, language: string) => {
 };
 
 /** Count it up when you change the settings below: devices keep the home page with them for the next start. */
-export const SETTINGS_FORM = 2;
+export const SETTINGS_FORM = 3;
 
 /**
  * What an administrator has chosen for each type of widget that a page of the platform may have. The widget gets it as its
@@ -128,9 +140,9 @@ const settingsMappers = {
     customChannelIds: toIds(raw.customChannelIds),
   }),
   [WidgetType.MY_COURSES_WIDGET_IDENTIFIER]: (raw) => ({
-    showSortBy: Boolean(raw.showSortBy),
-    showSearch: Boolean(raw.showSearch),
-    showFilters: Boolean(raw.showFilters),
+    showSortBy: toFlag(raw.showSortBy),
+    showSearch: toFlag(raw.showSearch),
+    showFilters: toFlag(raw.showFilters),
     /** A value of `LP_FILTER`. */
     filterLP: toFilterLP(raw.lpFiltering),
     /** A value of `COURSE_STATUS_FILTER`. */
@@ -138,12 +150,12 @@ const settingsMappers = {
     displayMode: toDisplayMode(raw.displayMode),
     /** Attribute and direction joined by "_", such as "enrolled_date_desc". */
     defaultSortBy: toMyCoursesSort(raw.defaultSortBy),
-    removeCoursesPartOfLearningPlan: raw.removeCoursesPartOfLearningPlan,
+    removeCoursesPartOfLearningPlan: toOptionalFlag(raw.removeCoursesPartOfLearningPlan),
   }),
   [WidgetType.CUSTOM_CONTENT_BOX_WIDGET_IDENTIFIER]: toContentBox,
   [WidgetType.IMAGE_WIDGET_IDENTIFIER]: (raw, language) => ({
     ...toContentBox(raw, language),
-    imageFilename: raw.image,
+    imageFilename: toOptionalId(raw.image),
   }),
   [WidgetType.HTML_WIDGET_IDENTIFIER]: (raw, language) => ({
     source: getStringLocalized(getTexts(raw).htmlContent, language) ?? '',
@@ -154,26 +166,26 @@ const settingsMappers = {
     shouldShowAllCatalogs: String(raw.catalogsToDisplay).toLowerCase() === 'all',
     catalogsId: toIds(raw.catalogs),
     displayMode: toCatalogPageType(raw),
-    showSortByCatalogs: Boolean(raw.showSortByCatalogs || raw.showSortByCourses),
+    showSortByCatalogs: toFlag(raw.showSortByCatalogs) || toFlag(raw.showSortByCourses),
     priceFilter: toPriceFilter(raw.price),
     typeFilter: raw.type,
     defaultSortBy: raw.defaultSortBy,
   }),
   [WidgetType.ACTIVITY_STREAM_WIDGET_IDENTIFIER]: (raw) => ({
-    allowAskTheExpertButton: Boolean(raw.allowAskTheExpertButton),
-    allowComments: Boolean(raw.allowComments),
+    allowAskTheExpertButton: toFlag(raw.allowAskTheExpertButton),
+    allowComments: toFlag(raw.allowComments),
   }),
   [WidgetType.GAMIFICATION_WIDGET_IDENTIFIER]: (raw) => ({
-    viewAllLink: Boolean(raw.viewAllLink),
+    viewAllLink: toFlag(raw.viewAllLink),
     /** The names of the parts that are shown. */
     displayItems: toList(raw.displayItems)
-      .filter(({ checked }) => checked)
+      .filter(({ checked }) => toFlag(checked))
       .map(({ name }) => name),
   }),
   [WidgetType.PROFILE_WIDGET_IDENTIFIER]: (raw) => ({
-    showUserEmail: Boolean(raw.showUserEmail),
-    showMyProfileLink: Boolean(raw.showMyProfileLink),
-    showUserProfilePicture: Boolean(raw.showUserProfilePicture),
+    showUserEmail: toFlag(raw.showUserEmail),
+    showMyProfileLink: toFlag(raw.showMyProfileLink),
+    showUserProfilePicture: toFlag(raw.showUserProfilePicture),
     additionalFieldsToShow: toIds(raw.additionalFieldsToShow),
   }),
   [WidgetType.TASK_LIST_WIDGET_IDENTIFIER]: (raw) => ({
@@ -191,8 +203,8 @@ const settingsMappers = {
     displayMode: toMyCalendarDisplayMode(raw.mycalendarToDisplay),
   }),
   [WidgetType.ACTIVITY_OVERVIEW_WIDGET_IDENTIFIER]: (raw) => ({
-    social: Boolean(raw.social),
-    coursesStatus: Boolean(raw['course-status']),
+    social: toFlag(raw.social),
+    coursesStatus: toFlag(raw['course-status']),
   }),
 } satisfies Partial<Record<WidgetType, (raw: RawWidgetSettings, language: string) => object>>;
 

@@ -1,4 +1,14 @@
-import { requireRecord, requireRecords, requireText, toAddress, toText, toUnescapedText } from '../answerFields';
+import {
+  requireRecord,
+  requireRecords,
+  requireText,
+  toAddress,
+  toDate,
+  toFlag,
+  toNumber,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
 import { toMyAssets } from '../Asset/mappers';
 import { toOwner } from '../Channels/mappers';
 import type { RawAvailablePlaylists, RawPlaylistAnswer, RawPlaylistItem } from './answer';
@@ -13,14 +23,14 @@ const toPlaylistContents = (raw: RawPlaylistItem): PlaylistItem => ({
 export const toPlaylist = ({ data, items }: RawPlaylistAnswer): PlaylistDetail => {
   const raw = requireRecord(data, 'data');
   return {
-    id: String(raw.id),
+    id: toText(raw.id),
     title: toUnescapedText(raw.title),
     description: toText(raw.description),
     thumbnail: toAddress(raw.thumbnail?.rectangular) ?? '',
-    dateCreated: toText(raw.date_created),
-    isPrivate: Boolean(raw.is_private),
-    published: Boolean(raw.published),
-    views: raw.views ?? 0,
+    dateCreated: toDate(raw.date_created),
+    isPrivate: toFlag(raw.is_private),
+    published: toFlag(raw.published),
+    views: toNumber(raw.views),
     channels: requireRecords(raw.channels, 'channels').map(({ channel_id, name }) => ({
       key: String(channel_id),
       value: toUnescapedText(name),
@@ -35,11 +45,10 @@ export const toListOfPlaylist = (data: RawAvailablePlaylists | undefined): Avail
   requireRecords(data?.items, 'items').map(({ id, title, selected }) => ({
     id,
     title: toUnescapedText(title),
-    selected: Boolean(selected),
+    selected: toFlag(selected),
   }));
 
-export const toNewPlaylistId = (data: { id?: number | string } | undefined): string =>
-  requireText(toText(data?.id), 'id');
+export const toNewPlaylistId = (data: { id?: number | string } | undefined): string => requireText(data?.id, 'id');
 
 export const toDetailsRequest = ({ title, description, isPrivate }: PlaylistForm, channels: readonly string[]) => ({
   description,

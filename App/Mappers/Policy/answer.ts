@@ -1,18 +1,18 @@
-import type { WireFlag } from '../Bootstrap/answer';
+import type { Flag, Id } from '../answerFields';
 
 export type TextsByLanguage = Record<string, string | null>;
 
 interface RawPolicy {
-  policy_id?: number | string | null;
+  policy_id?: Id | null;
   policy_acceptance_message?: TextsByLanguage | null;
   policy_header?: TextsByLanguage | null;
   policy_body?: TextsByLanguage | null;
 }
 
 interface RawSubPolicy {
-  id: number | string;
+  id: Id;
   sub_policy_acceptance_message?: TextsByLanguage | null;
-  mandatory?: WireFlag;
+  mandatory?: Flag;
 }
 
 export interface RawPolicyVersion {
@@ -22,8 +22,8 @@ export interface RawPolicyVersion {
 
 /** A version with the answers that a learner gave to it. */
 export interface RawPolicyTrack {
-  policy: RawPolicy & { track_id?: number | string; id_policy_version?: number | string; answer?: WireFlag };
-  sub_policy?: readonly (RawSubPolicy & { answer?: WireFlag })[] | null;
+  policy: RawPolicy & { track_id?: Id | null; id_policy_version?: Id | null; answer?: Flag };
+  sub_policy?: readonly (RawSubPolicy & { answer?: Flag })[] | null;
 }
 
 interface RawVerdict {
@@ -39,5 +39,5 @@ export interface RawAcceptanceAnswer extends RawVerdict {
 /** To a change of recorded answers. */
 export interface RawTrackChange {
   success?: unknown;
-  logout?: WireFlag;
+  logout?: Flag;
 }

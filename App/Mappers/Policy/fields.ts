@@ -1,6 +1,5 @@
-import type { WireFlag } from '../Bootstrap/answer';
+import { type Flag, toFlag } from '../answerFields';
 import type { TermsAndConditionsResponse } from '../TermsAndConditions/records';
-import { isYes } from './mappers';
 import type { PolicyField, PolicyProfile, PolicyProfileChange, PolicyRequest, PolicyResponse } from './records';
 
 // From the policy and the terms to the boxes that a learner ticks, and from those to requests.
@@ -11,7 +10,7 @@ const toSubPolicyId = (subPolicyId: string) => `subpolicy_${subPolicyId}`;
 const isTicked = (fields: readonly PolicyField[], id: string) =>
   fields.some((field) => field.id === id && field.answer);
 
-const getAnswer = (part: object) => 'answer' in part && isYes(part.answer as WireFlag);
+const getAnswer = (part: object) => 'answer' in part && toFlag(part.answer);
 
 /** The policy, then its parts. Only what the learner has accepted before starts ticked. */
 export const toPolicyFields = ({ policyData, subPoliciesData }: PolicyResponse | PolicyProfile): PolicyField[] => [
@@ -53,8 +52,8 @@ export const toSetTrackPolicyProfileRequest = (
   { policyData, subPoliciesData }: PolicyProfile,
   fields: readonly PolicyField[],
 ): PolicyProfileChange => {
-  const toAnswer = (id: string, recorded: WireFlag) =>
-    isTicked(fields, id) === isYes(recorded) ? recorded : isTicked(fields, id);
+  const toAnswer = (id: string, recorded: Flag) =>
+    isTicked(fields, id) === toFlag(recorded) ? recorded : isTicked(fields, id);
   return {
     trackId: policyData.trackId,
     payload: {

@@ -1,7 +1,6 @@
 import { i18n } from 'App/I18n/i18n';
 
-import { requireRecord, toList, toText } from '../answerFields';
-import type { WireFlag } from '../Bootstrap/answer';
+import { requireRecord, toFlag, toList, toOptionalFlag, toText } from '../answerFields';
 import type { RawAcceptanceAnswer, RawPolicyTrack, RawPolicyVersion, RawTrackChange, TextsByLanguage } from './answer';
 import type {
   AcceptanceResult,
@@ -20,8 +19,6 @@ export const inLanguage =
   (texts) =>
     i18n.getTranslationFromObject(texts, language) ?? '';
 
-export const isYes = (flag: WireFlag | undefined): boolean => Number(flag) === 1;
-
 const toPolicyData = ({ policy }: RawPolicyVersion, choose: ChooseText): PolicyResponse['policyData'] => ({
   policyId: toText(requireRecord(policy, 'data.policy').policy_id),
   message: choose(policy.policy_acceptance_message),
@@ -32,7 +29,7 @@ const toPolicyData = ({ policy }: RawPolicyVersion, choose: ChooseText): PolicyR
 const toSubPolicy = (raw: NonNullable<RawPolicyVersion['sub_policy']>[number], choose: ChooseText): SubPolicy => ({
   subPolicyId: toText(raw.id),
   message: choose(raw.sub_policy_acceptance_message),
-  mandatory: isYes(raw.mandatory),
+  mandatory: toFlag(raw.mandatory),
 });
 
 export const toPolicyResponse = (raw: RawPolicyVersion, language: string): PolicyResponse => ({
@@ -59,7 +56,7 @@ export const toAcceptanceResult = (body: RawAcceptanceAnswer, isRefused: boolean
   const verdict = isRefused ? body : requireRecord(body.data, 'data');
   const messages = [verdict?.message ?? []].flat();
   return {
-    success: !isRefused && verdict.success !== false && !messages.some(Boolean),
+    success: !isRefused && (toOptionalFlag(verdict.success) ?? true) && !messages.some(Boolean),
     messages: messages.map(toText).filter(Boolean),
   };
 };
@@ -81,6 +78,6 @@ export const toGetTrackPolicyProfileResponse = (raw: RawPolicyTrack, language: s
 };
 
 export const toTrackChangeResult = (raw: RawTrackChange | null | undefined): TrackChangeResult => ({
-  success: raw?.success === true,
-  logout: isYes(raw?.logout),
+  success: toFlag(raw?.success),
+  logout: toFlag(raw?.logout),
 });

@@ -1,4 +1,4 @@
-import type { WireFlag } from '../Bootstrap/answer';
+import type { Flag } from '../answerFields';
 
 export interface SubPolicy {
   subPolicyId: string;
@@ -36,13 +36,13 @@ export interface AcceptanceResult {
 
 /** What the learner has accepted. Answers keep the platform's form, in which they go back unless they are changed. */
 export interface PolicyProfile {
-  policyData: PolicyResponse['policyData'] & { trackId: string; idPolicyVersion: string; answer: WireFlag };
-  subPoliciesData: (SubPolicy & { answer: WireFlag })[];
+  policyData: PolicyResponse['policyData'] & { trackId: string; idPolicyVersion: string; answer: Flag };
+  subPoliciesData: (SubPolicy & { answer: Flag })[];
 }
 
 export interface PolicyProfileChange {
   trackId: string;
-  payload: { id_policy_version: string; track_answer: WireFlag; sub_policy: { id: string; answer: WireFlag }[] };
+  payload: { id_policy_version: string; track_answer: Flag; sub_policy: { id: string; answer: Flag }[] };
 }
 
 export interface TrackChangeResult {

@@ -1,7 +1,9 @@
 // What the platform offers to mention, and the channels that questions are put to.
 
+import type { Id } from '../answerFields';
+
 export interface RawMentionableUser {
-  id: number | string;
+  id: Id;
   uuid?: string;
   firstname?: string | null;
   lastname?: string | null;
@@ -10,6 +12,6 @@ export interface RawMentionableUser {
 }
 
 export interface RawMentionableAsset {
-  id: number | string;
+  id: Id;
   title: string;
 }

@@ -1,6 +1,6 @@
 import type { QuestionsFilter } from 'App/Utils/Filters/QuestionsFilter';
 
-import { requireRecords, toText, toUnescapedText } from '../answerFields';
+import { requireRecords, toOptionalNumber, toText, toUnescapedText } from '../answerFields';
 import type { RawThreads } from '../Comments/answer';
 import { toCommentItemQuestions } from '../Comments/mappers';
 import { MentionType } from '../Comments/records';
@@ -9,7 +9,7 @@ import type { MentionableItem, QuestionsPage } from './records';
 
 export const toAllQuestionsResponse = (raw: RawThreads): QuestionsPage => {
   const questions = requireRecords(toCommentItemQuestions(raw), 'items');
-  return { questions, totalNumber: raw.total_count ?? questions.length };
+  return { questions, totalNumber: toOptionalNumber(raw.total_count) ?? questions.length };
 };
 
 export const toFilterParams = ({ show, types = [], channelId }: QuestionsFilter) => ({

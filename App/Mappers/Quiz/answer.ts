@@ -1,22 +1,20 @@
-type Id = number | string;
-type Figure = number | string | null;
-
+import type { Figure, Flag, Id } from '../answerFields';
 /** An empty one comes as a list. */
 export type RawMap<Value> = Record<string, Value> | Value[] | null;
 
 export interface RawQuizSettings {
-  allow_answer_edit?: boolean;
-  allow_backtracking?: boolean;
-  allow_partial_submission?: boolean;
-  request_all_answers?: boolean;
-  hide_user_info?: boolean;
+  allow_answer_edit?: Flag;
+  allow_backtracking?: Flag;
+  allow_partial_submission?: Flag;
+  request_all_answers?: Flag;
+  hide_user_info?: Flag;
   max_attempts?: Figure;
   max_score?: Figure;
   pass_mark?: Figure;
-  order_type?: Id;
-  show_average_score?: boolean;
-  show_final_score?: boolean;
-  show_score_by_category?: boolean;
+  order_type?: Figure;
+  show_average_score?: Flag;
+  show_final_score?: Flag;
+  show_score_by_category?: Flag;
   time_limit?: Figure;
   time_option?: string;
 }
@@ -32,7 +30,7 @@ export interface RawQuizUserStatus {
   time_consumed?: Figure;
   attempts_consumed?: Figure;
   feedback_message?: string | null;
-  show_results?: boolean;
+  show_results?: Flag;
   score_per_category?: { category_name?: string; questions_count?: Figure; score?: Figure }[] | null;
 }
 
@@ -49,8 +47,8 @@ export interface RawQuestionStatus {
   /** A list of options, or a map from an option or a blank to its answer. */
   id_answers?: RawMap<Id>;
   answer?: Id | false | null;
-  is_correct?: boolean | RawMap<boolean>;
-  show_user_answers?: boolean;
+  is_correct?: Flag | RawMap<Flag>;
+  show_user_answers?: Flag;
 }
 
 export interface RawQuestionFeedback {

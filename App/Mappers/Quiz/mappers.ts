@@ -1,6 +1,6 @@
 import { getOwn } from 'App/Utils/Basics/getOwn';
 
-import { requireRecord, toList, toOptionalNumber, toText, toUnescapedText } from '../answerFields';
+import { requireRecord, toFlag, toList, toNumber, toOptionalNumber, toText, toUnescapedText } from '../answerFields';
 import type { RawQuizAcknowledge, RawQuizLaunchParams, RawQuizUserStatus } from './answer';
 import { toQuestion } from './questions';
 import type { OrderType, QuizAcknowledge, QuizOptions, QuizPlayParams, QuizUserStatus } from './records';
@@ -17,7 +17,7 @@ const completions: Record<string, QuizUserStatus['completionStatus']> = {
   completed: 'COMPLETED',
 };
 
-const toCount = (value: unknown) => Math.trunc(toOptionalNumber(value) ?? 0);
+const toCount = (value: unknown) => Math.trunc(toNumber(value));
 
 const toUserStatusAcknowledge = (raw: RawQuizUserStatus): QuizUserStatus => ({
   status: raw.status === 'submitted' ? 'SUBMITTED' : 'NOT_SUBMITTED',
@@ -26,11 +26,11 @@ const toUserStatusAcknowledge = (raw: RawQuizUserStatus): QuizUserStatus => ({
   averageUserScore: toOptionalNumber(raw.average_user_score),
   evaluationStatus: getOwn(evaluations, toText(raw.evaluation_status)),
   completionStatus: getOwn(completions, toText(raw.completion_status)),
-  suspensionTime: toOptionalNumber(raw.suspension_time) ?? 0,
+  suspensionTime: toNumber(raw.suspension_time),
   timeConsumed: toCount(raw.time_consumed),
   attemptsConsumed: toCount(raw.attempts_consumed),
   feedbackMessage: toText(raw.feedback_message),
-  showResult: !!raw.show_results,
+  showResult: toFlag(raw.show_results),
   scorePerCategory: toList(raw.score_per_category).map(({ category_name, questions_count, score }) => ({
     categoryName: toUnescapedText(category_name),
     questionsCount: toText(questions_count),
@@ -46,20 +46,20 @@ export const toPlayParams = (launchParams: RawQuizLaunchParams | undefined): Qui
       pagesCount: toCount(raw.pages_count) || 1,
       questionsCount: toOptionalNumber(raw.questions_count),
       allowAnswerEdit: !!(settings.allow_answer_edit ?? true),
-      allowBacktracking: !!settings.allow_backtracking,
-      allowPartialSubmission: !!settings.allow_partial_submission,
-      allAnswersMandatory: !!settings.request_all_answers,
-      hideUserInfo: !!settings.hide_user_info,
+      allowBacktracking: toFlag(settings.allow_backtracking),
+      allowPartialSubmission: toFlag(settings.allow_partial_submission),
+      allAnswersMandatory: toFlag(settings.request_all_answers),
+      hideUserInfo: toFlag(settings.hide_user_info),
       maxAttempts: toCount(settings.max_attempts),
       maxScore: toOptionalNumber(settings.max_score),
       minScore: toOptionalNumber(settings.pass_mark),
       orderType: (typeof settings.order_type === 'string' && getOwn(orderTypes, settings.order_type)) || 'SEQUENCE',
-      showAverageScore: !!settings.show_average_score,
-      showFinalScore: !!settings.show_final_score,
-      showScoreByCategory: !!settings.show_score_by_category,
+      showAverageScore: toFlag(settings.show_average_score),
+      showFinalScore: toFlag(settings.show_final_score),
+      showScoreByCategory: toFlag(settings.show_score_by_category),
       timeLimit: toCount(settings.time_limit),
       timeOption: getOwn(timeOptions, toText(settings.time_option)) ?? 'NONE',
-      isProctoringEnabled: !!raw.proctoring,
+      isProctoringEnabled: toFlag(raw.proctoring),
     },
     userStatus: toUserStatusAcknowledge(requireRecord(raw.user_status, 'launch_params.user_status')),
   };

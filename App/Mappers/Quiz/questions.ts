@@ -1,4 +1,4 @@
-import { toList, toOptionalId, toOptionalNumber, toText, toWords } from '../answerFields';
+import { type Flag, toFlag, toList, toNumber, toOptionalFlag, toOptionalId, toText, toWords } from '../answerFields';
 import type { RawMap, RawQuestion, RawQuestionFeedback, RawQuestionStatus } from './answer';
 import {
   NO_ANSWER_ID,
@@ -22,7 +22,7 @@ const kinds: readonly QuestionKind[] = [
   'title',
 ];
 
-const toMap = <Raw, Value>(raw: RawMap<Raw> | boolean | undefined, toValue: (value: Raw) => Value) => {
+const toMap = <Raw, Value>(raw: RawMap<Raw> | Flag | undefined, toValue: (value: Raw) => Value) => {
   const entries = raw && typeof raw === 'object' ? Object.entries<Raw>(raw) : [];
   return Object.fromEntries(entries.map(([key, value]) => [key, toValue(value)]));
 };
@@ -44,14 +44,15 @@ const toStoredAnswer = (
   optionIds: readonly string[],
 ): QuestionUserStatus | undefined => {
   if (type === 'title') return undefined;
-  if (type === 'choice' || type === 'inline_choice') return id_answer ? { type, answer: String(id_answer) } : undefined;
+  const choice = toOptionalId(id_answer);
+  if (type === 'choice' || type === 'inline_choice') return choice ? { type, answer: choice } : undefined;
   if (type === 'text_entry' || type === 'extended_text' || type === 'upload')
     return answer ? { type, answer: String(answer) } : undefined;
   if (!id_answers) return undefined;
   if (type === 'associate') return { type, answers: toMap(id_answers, toText) };
   if (type === 'fill_in_the_blank')
-    return { type, answers: toMap(id_answers, toText), answersWithResult: toMap(is_correct, Boolean) };
-  const ticked = toList(id_answers).map(String);
+    return { type, answers: toMap(id_answers, toText), answersWithResult: toMap(is_correct, toFlag) };
+  const ticked = toList(id_answers).map(toText);
   return { type, answers: Object.fromEntries([...optionIds, ...ticked].map((id) => [id, ticked.includes(id)])) };
 };
 
@@ -60,25 +61,25 @@ const toReview = (
   { is_correct, show_user_answers }: RawQuestionStatus,
   isAnswered: boolean,
 ): QuestionUserStatusReview | undefined => {
-  if (type === 'upload' || type === 'fill_in_the_blank') return show_user_answers ? {} : undefined;
+  if (type === 'upload' || type === 'fill_in_the_blank') return toFlag(show_user_answers) ? {} : undefined;
   if (!isAnswered) return undefined;
   if (type === 'extended_text') return {};
   if (type === 'choice_multiple' || type === 'associate')
-    return is_correct ? { userAnswers: toMap(is_correct, Boolean) } : undefined;
+    return is_correct ? { userAnswers: toMap(is_correct, toFlag) } : undefined;
   if (is_correct === undefined) return undefined;
-  return { isCorrect: is_correct === null ? undefined : Boolean(is_correct) };
+  return { isCorrect: toOptionalFlag(is_correct) };
 };
 
 const toFeedback = (type: QuestionKind, raw: RawQuestionFeedback): QuestionFeedback | undefined => {
   const { correct_answer, correct_answers } = raw;
   const common = {
-    userScore: raw.user_score ? String(raw.user_score) : undefined,
+    userScore: toOptionalId(raw.user_score),
     comments: toMap(raw.comments, toText),
     comment: toText(raw.comment),
   };
   if (type === 'title') return undefined;
   if (type === 'extended_text' || type === 'upload') return { ...common, type };
-  if (type === 'choice_multiple') return { ...common, type, correctAnswers: toList(correct_answers).map(String) };
+  if (type === 'choice_multiple') return { ...common, type, correctAnswers: toList(correct_answers).map(toText) };
   if (type === 'associate') return { ...common, type, correctAnswers: toMap(correct_answers, toText) };
   if (type !== 'fill_in_the_blank') return { ...common, type, correctAnswer: toText(correct_answer) };
   if (!correct_answers) return undefined;
@@ -94,11 +95,11 @@ export const toQuestion = (raw: RawQuestion): QuestionResp | undefined => {
   const optionIds = additionalInfo.answers.map(({ id }) => id);
   const userStatus = toStoredAnswer(type, status, optionIds);
   return {
-    id: String(raw.question),
-    index: toOptionalNumber(raw.question_index) ?? 0,
+    id: toText(raw.question),
+    index: toNumber(raw.question_index),
     type,
     title: toText(raw.title),
-    timeLimit: toOptionalNumber(raw.time_limit) ?? 0,
+    timeLimit: toNumber(raw.time_limit),
     additionalInfo,
     userStatus,
     userStatusReview: toReview(type, status, !!userStatus),

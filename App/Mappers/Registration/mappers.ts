@@ -1,8 +1,8 @@
 import { i18n, t } from 'App/I18n/i18n';
 import { DATE_TYPE } from 'App/Utils/Constants/fields';
 
-import { requireRecord, toList, toText, toUnescapedText } from '../answerFields';
-import { isYes, toPolicyAnswers } from '../Policy/mappers';
+import { requireRecord, toFlag, toList, toText, toUnescapedText } from '../answerFields';
+import { toPolicyAnswers } from '../Policy/mappers';
 import type { TermsAndConditionsRequest } from '../TermsAndConditions/records';
 import type { RawBranchOptions, RawFieldMessage, RawRegistrationAnswer, RawUserField } from './answer';
 import type {
@@ -30,8 +30,8 @@ export const toAdditionalField = (raw: RawUserField): AdditionalField => ({
   title: toUnescapedText(raw.title),
   value: raw.type === DATE_TYPE ? toFormDay(toText(raw.value)) : toText(raw.value) || undefined,
   type: toText(raw.type),
-  mandatory: isYes(raw.mandatory),
-  invisible: isYes(raw.invisible_to_user),
+  mandatory: toFlag(raw.mandatory),
+  invisible: toFlag(raw.invisible_to_user),
   options: toList(raw.options).map(({ id, label }) => ({ id: toText(id), label: toUnescapedText(label) })),
 });
 
@@ -105,7 +105,7 @@ export const toRegistrationResponse = (body: RawRegistrationAnswer, isRefused = 
   const message = [answer?.message ?? []].flat().filter(Boolean).map(toErrorMessage);
   return {
     message: isRefused && message.length === 0 ? [{ message: getGenericError() }] : message,
-    confirmationNeeded: isYes(answer?.data?.confirmation_needed),
+    confirmationNeeded: toFlag(answer?.data?.confirmation_needed),
   };
 };
 

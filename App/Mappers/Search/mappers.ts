@@ -9,9 +9,12 @@ import {
   requireRecord,
   requireRecords,
   toAddress,
+  toNumber,
+  toOptionalFlag,
   toOptionalId,
   toOptionalNumber,
   toOptionalText,
+  toText,
   toUnescapedText,
 } from '../answerFields';
 import type { RawSearchPage, RawSearchRecord, RawSearchTabs } from './answer';
@@ -44,7 +47,7 @@ const toSearchResult = (raw: RawSearchRecord, domain: string): SearchResultItem[
   const { document, other_fields } = raw;
   return [
     {
-      id: String(raw.id),
+      id: toText(raw.id),
       type,
       typeLabels: toTypeLabel(type, raw),
       typePlaceholder: toTypePlaceholder(type, raw),
@@ -53,7 +56,7 @@ const toSearchResult = (raw: RawSearchRecord, domain: string): SearchResultItem[
       courseType: toOptionalText(raw.course_type),
       parentCourseType: toOptionalText(other_fields?.course_type),
       imageUrl: getThumbnailImageUrl(raw.image_url, domain),
-      canEnter: other_fields?.can_enter ?? undefined,
+      canEnter: toOptionalFlag(other_fields?.can_enter),
       canEnterReason: toOptionalText(other_fields?.can_enter_reason),
       itemCanEnroll: toOptionalText(raw.item_can_enroll),
       waiting: toOptionalNumber(raw.waiting),
@@ -74,7 +77,7 @@ export const toSearchResultPage = (
 ): SearchResultPage => {
   const { results, grand_total } = requireRecord(raw, 'data');
   const items = toSearchResults({ results }, domain);
-  const totalItems = toOptionalNumber(grand_total) ?? 0;
+  const totalItems = toNumber(grand_total);
   const nextIndex = fromIndex + results.length;
   return { items, totalItems, nextIndex: results.length > 0 && nextIndex < totalItems ? nextIndex : undefined };
 };
@@ -82,4 +85,8 @@ export const toSearchResultPage = (
 export const toSearchTabs = (raw: RawSearchTabs | undefined): SearchTab[] =>
   requireRecords(raw?.tabs, 'tabs')
     .filter(({ group }) => Number(group) !== LEFT_OUT_GROUP)
-    .map(({ title, group, count }) => ({ title: toUnescapedText(title), group: Number(group), count }));
+    .map(({ title, group, count }) => ({
+      title: toUnescapedText(title),
+      group: Number(group),
+      count: toNumber(count),
+    }));

@@ -1,21 +1,19 @@
-import type { WireFlag } from '../Bootstrap/answer';
+import type { Figure, Flag, Id } from '../answerFields';
 import type { RawRole, RawSkill } from '../Skills/mappers';
 import type { RawTermsAndConditions } from '../TermsAndConditions/answer';
 
-type WireId = number | string | null;
-
 /** The answer of a sign-in, and the token records that pages hand over. */
 export interface RawLogin {
-  id_user?: WireId;
+  id_user?: Id | null;
   access_token: string;
-  expires_in?: number;
+  expires_in?: Figure;
   token_type?: string;
   scope?: string;
   refresh_token?: string;
 }
 
 export interface RawMenuItem {
-  id: number | string;
+  id: Id;
   code: string;
   label?: string;
   route: string;
@@ -25,17 +23,17 @@ export interface RawMenuItem {
 }
 
 export interface RawSkillSettings {
-  default_channel_id?: string;
-  default_channel_is_visible?: boolean;
-  non_default_channel_is_visible?: boolean;
-  is_skills_active: boolean;
-  user_is_profiled: boolean;
-  third_party_enabled: boolean;
+  default_channel_id?: Id | null;
+  default_channel_is_visible?: Flag;
+  non_default_channel_is_visible?: Flag;
+  is_skills_active: Flag;
+  user_is_profiled: Flag;
+  third_party_enabled: Flag;
 }
 
 export interface RawSession {
-  user_id?: WireId;
-  id?: WireId;
+  user_id?: Id | null;
+  id?: Id | null;
   username: string;
   first_name?: string;
   firstname?: string;
@@ -46,23 +44,23 @@ export interface RawSession {
   user_level: string;
   avatar?: string | null;
   avatar_url?: string | null;
-  multidomain_id?: WireId;
-  available_multidomains?: readonly (number | string)[] | null;
-  force_change?: WireFlag;
+  multidomain_id?: Id | null;
+  available_multidomains?: readonly Id[] | null;
+  force_change?: Flag;
   menu_items: readonly RawMenuItem[];
   menu_items_mobile?: readonly RawMenuItem[] | null;
-  has_unfilled_fields?: boolean;
+  has_unfilled_fields?: Flag;
   need_terms_and_conditions_accept?: RawTermsAndConditions | boolean | null;
   skills?: RawSkillSettings | null;
   objectives?: { occupation?: RawRole | null; areas_of_improvement?: readonly RawSkill[] | null } | null;
-  aoi_channel_id?: WireId;
+  aoi_channel_id?: Id | null;
   authenticatorapp_pair_date?: string | null;
-  vcs_mention?: boolean;
+  vcs_mention?: Flag;
   follow_channel_notifications?: readonly string[] | null;
 }
 
 export interface RawMultiDomain {
-  id: number | string;
+  id: Id;
   name: string;
   domain_url: string;
   logo_url?: string | null;

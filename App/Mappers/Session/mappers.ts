@@ -6,8 +6,12 @@ import {
   requireRecords,
   requireText,
   toAddress,
+  toDate,
+  toFlag,
   toList,
+  toOptionalFlag,
   toOptionalId,
+  toOptionalNumber,
   toOptionalText,
   toText,
   toUnescapedText,
@@ -17,14 +21,10 @@ import { toCheckTermsAndConditionsResponse } from '../TermsAndConditions/mappers
 import type { RawLogin, RawMenuItem, RawMultiDomain, RawSession } from './answer';
 import type { ChannelNotification, KestruneSettings, Login, MenuItem, MultiDomain, User } from './records';
 
-/** Ids may come as 0 or "0" where there is nobody. */
-const toId = (id: string | number | null | undefined): string | undefined =>
-  String(id) === '0' ? undefined : toOptionalId(id);
-
 export const toLogin = (raw: Partial<RawLogin>): Login => ({
-  userId: toId(raw.id_user) ?? '',
+  userId: toOptionalId(raw.id_user) ?? '',
   accessToken: toText(raw.access_token),
-  expiresIn: raw.expires_in,
+  expiresIn: toOptionalNumber(raw.expires_in),
   tokenType: toOptionalText(raw.token_type),
   scope: toOptionalText(raw.scope),
   refreshToken: toOptionalText(raw.refresh_token),
@@ -38,7 +38,7 @@ export const toAuth0Login = ({
   userId?: string | number | null;
   url?: string | null;
 }): { userId: string; accessToken: string } => ({
-  userId: toId(userId) ?? '',
+  userId: toOptionalId(userId) ?? '',
   accessToken:
     url
       ?.split(';')
@@ -46,22 +46,18 @@ export const toAuth0Login = ({
       ?.split('=')[1] ?? '',
 });
 
-const toForceChange = ({ user_level: level, force_change: forceChange }: RawSession): boolean => {
-  if (typeof forceChange !== 'boolean') return forceChange !== '0';
-  return level !== 'super_admin' && forceChange;
-};
+const toForceChange = ({ user_level: level, force_change: forceChange }: RawSession): boolean =>
+  !(level === 'super_admin' && forceChange === true) && (toOptionalFlag(forceChange) ?? true);
 
 const toMenuItem = (raw: RawMenuItem): MenuItem => {
-  const id = toOptionalId(raw.id) ?? (raw.id === 0 ? '0' : undefined);
-  if (id === undefined) throw new MalformedAnswerError('menu_items.id', 'an id');
   return {
-    id,
+    id: requireText(raw.id, 'menu_items.id'),
     code: toText(raw.code),
     label: toUnescapedText(raw.label),
     route: toText(raw.route),
     icon: toText(raw.icon),
     url: toOptionalText(raw.url),
-    useBrowser: Boolean(raw.target),
+    useBrowser: toFlag(raw.target),
   };
 };
 
@@ -91,13 +87,14 @@ const toKestruneSettings = ({
   const areasOfImprovement = chosenSkills.length > 0 ? chosenSkills : undefined;
   const userOccupation = objectives?.occupation ? toRole(objectives.occupation) : undefined;
   if (skills) {
-    const { is_skills_active: isActive, user_is_profiled: isProfiled, third_party_enabled: isIntegrated } = skills;
-    const isChannelVisible =
-      skills.default_channel_is_visible === true || skills.non_default_channel_is_visible === true;
+    const isActive = toFlag(skills.is_skills_active);
+    const isProfiled = toFlag(skills.user_is_profiled);
+    const isIntegrated = toFlag(skills.third_party_enabled);
+    const isChannelVisible = toFlag(skills.default_channel_is_visible) || toFlag(skills.non_default_channel_is_visible);
     return {
       userOccupation,
       areasOfImprovement,
-      channelId: skills.default_channel_id,
+      channelId: toOptionalId(skills.default_channel_id),
       shouldBeShownModal: !isIntegrated && !isProfiled && isActive && isChannelVisible,
       skillsEnabled: isActive,
       isUserProfiledWithSkills: isProfiled,
@@ -121,7 +118,7 @@ export const toChannelNotification = (value: unknown): ChannelNotification =>
 /** `defaultPlatformLanguage` serves the terms where there is no text in the learner's own language. */
 export const toUser = (answer: RawSession, defaultPlatformLanguage: string): User => {
   const raw = requireRecord(answer, 'data');
-  const userId = toId(raw.user_id) ?? toId(raw.id);
+  const userId = toOptionalId(raw.user_id) ?? toOptionalId(raw.id);
   // Everything that the device keeps for a learner is found by it.
   if (!userId) throw new MalformedAnswerError('user_id', 'an id');
   return {
@@ -134,21 +131,21 @@ export const toUser = (answer: RawSession, defaultPlatformLanguage: string): Use
     userLevel: toText(raw.user_level),
     avatar: { remote: toAddress(raw.avatar) ?? toAddress(raw.avatar_url) },
     multiDomainId: toOptionalId(raw.multidomain_id),
-    availableMultiDomainsIds: toList(raw.available_multidomains).map(String),
+    availableMultiDomainsIds: toList(raw.available_multidomains).map(toText),
     forceChange: toForceChange(raw),
     menuItems: requireRecords(raw.menu_items, 'menu_items').map(toMenuItem),
     menuItemsMobile: toMenuItemsMobile(raw.menu_items_mobile),
-    hasUnfilledFields: raw.has_unfilled_fields ?? false,
+    hasUnfilledFields: toFlag(raw.has_unfilled_fields),
     needTermsAndConditionsAccept: toCheckTermsAndConditionsResponse(raw, defaultPlatformLanguage),
     kestruneSettings: toKestruneSettings(raw),
-    authenticatorAppPairDate: toText(raw.authenticatorapp_pair_date),
-    vcsMention: raw.vcs_mention ?? false,
+    authenticatorAppPairDate: toDate(raw.authenticatorapp_pair_date),
+    vcsMention: toFlag(raw.vcs_mention),
     followChannelNotifications: toList(raw.follow_channel_notifications).map(toChannelNotification),
   };
 };
 
 export const toMultiDomain = (raw: RawMultiDomain): MultiDomain => ({
-  id: String(raw.id),
+  id: toText(raw.id),
   name: toUnescapedText(raw.name),
   domainUrl: toText(raw.domain_url),
   logo: toAddress(raw.logo_url),

@@ -1,5 +1,6 @@
 import { EXPERTISE } from 'App/Utils/Constants/search';
 
+import { type Figure, type Flag, type Id, toFlag, toOptionalText } from '../answerFields';
 import { toText } from '../answerFields';
 
 export interface Role {
@@ -19,18 +20,18 @@ export interface Skill {
 }
 
 export interface RawSkill {
-  id: number | string;
+  id: Id;
   code: string;
   name: string;
   /** 1 for a beginner to 4 for an expert; 0 or nothing when unknown. */
-  expertise?: number | string | null;
+  expertise?: Figure;
 }
 
 export interface RawRole {
-  id: number | string;
+  id: Id;
   code: string;
   name: string;
-  is_custom?: boolean | undefined;
+  is_custom?: Flag;
   canonical_name?: string | undefined;
   canonical_code?: string | undefined;
 }
@@ -44,22 +45,22 @@ export interface RawSkillProfile {
 const levels = Object.entries(EXPERTISE);
 
 const toExpertise = (level: RawSkill['expertise']): string | undefined =>
-  levels.find(([number]) => number === String(level))?.[1];
+  levels.find(([number]) => number === toText(level))?.[1];
 
 export const toSkill = (raw: RawSkill): Skill => ({
-  id: String(raw.id),
+  id: toText(raw.id),
   code: toText(raw.code),
   name: toText(raw.name),
   expertise: toExpertise(raw.expertise),
 });
 
 export const toRole = (raw: RawRole): Role => ({
-  id: String(raw.id),
+  id: toText(raw.id),
   code: toText(raw.code),
   name: toText(raw.name),
-  isCustom: raw.is_custom ?? false,
-  canonicalName: raw.canonical_name,
-  canonicalCode: raw.canonical_code,
+  isCustom: toFlag(raw.is_custom),
+  canonicalName: toOptionalText(raw.canonical_name),
+  canonicalCode: toOptionalText(raw.canonical_code),
 });
 
 const toSkillRequest = ({ id, code, name, expertise }: Skill): RawSkillProfile['areas_of_improvement'][number] => ({

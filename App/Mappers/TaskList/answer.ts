@@ -1,10 +1,12 @@
 // What the platform answers about the tasks of a user.
 
+import type { Figure, Id } from '../answerFields';
+
 export interface RawTaskCourse {
-  id: number | string;
+  id: Id;
   name?: string | null;
   image_url?: string | null;
-  rating?: number | string | null;
+  rating?: Figure;
   lang_code?: string | null;
   /** "elearning", "classroom", "webinar", "learning_plan" ... */
   type?: string | null;
@@ -15,18 +17,18 @@ export interface RawTaskCourse {
 }
 
 export interface RawTaskAssignment {
-  id: number | string;
-  id_course: number | string;
+  id: Id;
+  id_course: Id;
   course_name?: string | null;
-  id_lo: number | string;
+  id_lo: Id;
   name?: string | null;
 }
 
 export interface RawTasks {
   /** Of the kinds that the client lists. */
-  total_count?: number | null;
+  total_count?: Figure;
   /** Of all others. */
-  count?: number | null;
+  count?: Figure;
   items?: (RawTaskCourse | RawTaskAssignment)[] | null;
 }
 

@@ -4,8 +4,9 @@ import {
   requireRecord,
   requireRecords,
   toAddress,
+  toNumber,
+  toOptionalDate,
   toOptionalNumber,
-  toOptionalText,
   toText,
   toUnescapedText,
 } from '../answerFields';
@@ -20,29 +21,29 @@ export const toTaskList = (answer: RawTaskList): TaskList => {
   const taskItems: TaskList['taskItems'] = [];
   let showWarning = false;
   for (const [type, tasks] of Object.entries(requireRecord(answer, 'answer'))) {
-    if (isListed(type)) taskItems.push({ count: toOptionalNumber(tasks?.total_count) ?? 0, type });
-    else if ((toOptionalNumber(tasks?.count) ?? 0) > 0) showWarning = true;
+    if (isListed(type)) taskItems.push({ count: toNumber(tasks?.total_count), type });
+    else if (toNumber(tasks?.count) > 0) showWarning = true;
   }
   return { taskItems, showWarning };
 };
 
 const toAssignment = (raw: RawTaskAssignment): TaskAssignment => ({
-  id: String(raw.id),
+  id: toText(raw.id),
   name: toUnescapedText(raw.name),
-  courseId: String(raw.id_course),
+  courseId: toText(raw.id_course),
   courseName: toUnescapedText(raw.course_name),
-  loId: String(raw.id_lo),
+  loId: toText(raw.id_lo),
 });
 
 const toCourseItem = (raw: RawTaskCourse): TaskCourse => ({
-  id: String(raw.id),
+  id: toText(raw.id),
   name: toUnescapedText(raw.name),
   type: toText(raw.type),
   status: toText(raw.status),
   imageUrl: toAddress(raw.image_url),
   rating: toOptionalNumber(raw.rating),
   langCode: toText(raw.lang_code),
-  endDate: toOptionalText(raw.course_end_date) || undefined,
+  endDate: toOptionalDate(raw.course_end_date),
 });
 
 export const toTaskListDetails = (kind: string, answer: RawTaskList): TaskListDetails => {

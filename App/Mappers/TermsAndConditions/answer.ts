@@ -1,7 +1,8 @@
+import type { Id } from '../answerFields';
 import type { TextsByLanguage } from '../Policy/answer';
 
 interface RawTerms {
-  tc_id?: number | string | null;
+  tc_id?: Id | null;
   tc_acceptance_message?: TextsByLanguage | null;
   tc_body?: TextsByLanguage | null;
 }
@@ -12,5 +13,5 @@ export interface RawTermsAndConditions {
 
 /** The version that a learner has accepted. */
 export interface RawTermsTrack {
-  tc: RawTerms & { track_id?: number | string; id_tc_version?: number | string };
+  tc: RawTerms & { track_id?: Id | null; id_tc_version?: Id | null };
 }

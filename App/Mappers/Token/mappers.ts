@@ -1,4 +1,4 @@
-import { MalformedAnswerError, requireRecord } from '../answerFields';
+import { type Figure, requireRecord, requireText, toNumber, toOptionalText } from '../answerFields';
 
 export interface RefreshedToken {
   accessToken: string;
@@ -9,12 +9,15 @@ export interface RefreshedToken {
 
 export interface RawRefreshedToken {
   access_token: string;
-  expires_in: number;
+  expires_in: Figure;
   refresh_token?: string;
 }
 
 export const toRefreshToken = (raw: RawRefreshedToken): RefreshedToken => {
-  const { access_token: accessToken, expires_in: expiresIn, refresh_token: refreshToken } = requireRecord(raw, 'token');
-  if (!accessToken) throw new MalformedAnswerError('access_token', 'a text');
-  return { accessToken, expiresIn, refreshToken };
+  const { access_token, expires_in, refresh_token } = requireRecord(raw, 'token');
+  return {
+    accessToken: requireText(access_token, 'access_token'),
+    expiresIn: toNumber(expires_in),
+    refreshToken: toOptionalText(refresh_token),
+  };
 };

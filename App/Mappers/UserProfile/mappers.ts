@@ -1,5 +1,6 @@
 import { DATE_TYPE } from 'App/Utils/Constants/fields';
 
+import { toOptionalText } from '../answerFields';
 import type { AdditionalField } from '../Registration/records';
 import type { RawUserProfile } from '../Session/answer';
 
@@ -27,10 +28,10 @@ export const toUserProfile = ({
   email,
   additionalFields,
 }: RawUserProfile): UserProfile => ({
-  avatarURI: avatar,
-  firstName,
-  lastName,
-  email,
+  avatarURI: toOptionalText(avatar),
+  firstName: toOptionalText(firstName),
+  lastName: toOptionalText(lastName),
+  email: toOptionalText(email),
   additionalFields: typeof additionalFields === 'object' && additionalFields ? Object.values(additionalFields) : [],
 });
 
