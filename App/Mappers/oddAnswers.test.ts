@@ -166,3 +166,22 @@ test.each(Object.entries(readings))('%s reads alike in every form', async (path,
   for (const missing of [0, '0', '0000-00-00 00:00:00'])
     expect(readAs(withoutDates(missing)), `${missing} for dates`).toEqual(readAs(withoutDates('')));
 });
+
+test('what is shown as words has no escapes', () => {
+  const written = 'O&#039;Neil &amp; <b>Söhne</b>';
+  const name = 'O&#039;Neil &amp; S&ouml;hne';
+  const texts = { title: { en: name }, contentTitle: { en: name } };
+  const box = { id: 1, type: 'customcontentbox', settings: { translationsLocalizableFields: texts } };
+  const answer = { id: 1, code: '', names: { value: name }, mobile_widgets: [{ ...box, visible_on_mobile: 1 }] };
+  const [widget] = toPage(answer, 'en').widgets;
+  const rooms = { classrooms: [{ equipment: written, details: written }] };
+  const { equipment, details } = Sessions.toWebinarSessionsDetails(rooms).classroomLocations[0] ?? {};
+  expect([
+    toUserProfile({ lastName: name }).lastName,
+    toSkill({ id: 1, code: '', name }).name,
+    widget?.props.widgetTitle,
+    widget?.type === 'customcontentbox' && widget.props.title,
+    equipment,
+    details,
+  ]).toEqual(Array(6).fill("O'Neil & Söhne"));
+});

@@ -12,6 +12,7 @@ import {
   toOptionalId,
   toOptionalText,
   toText,
+  toUnescapedText,
 } from '../answerFields';
 import { toCustomSettings } from '../CustomSettings/mappers';
 import type {
@@ -157,7 +158,10 @@ const toSettings = (raw: RawSettings, bootstrap: RawBootstrap): PlatformSettings
     enableExternalTincan: toFlag(raw.enable_external_tincan),
     ...(eSignature && { eSignature }),
     customSettings: toCustomSettings(raw),
-    currency: { label: toOptionalText(currency.currency), symbol: toOptionalText(currency.currency_symbol) },
+    currency: {
+      label: toOptionalText(currency.currency),
+      symbol: toUnescapedText(currency.currency_symbol) || undefined,
+    },
     passwordSettings: toPasswordSettings(bootstrap),
   };
 };
@@ -192,7 +196,7 @@ const toSsoProvider = (raw: RawSsoProvider): SsoProviderSettings => ({
   id: toText(raw.id),
   icon: toOptionalText(raw.icon),
   color: toOptionalText(raw.color),
-  title: toText(raw.title_translated) || toOptionalText(raw.title),
+  title: toUnescapedText(raw.title_translated || raw.title) || undefined,
   redirectUrl:
     providersToldOfDevice.has(raw.id) && raw.redirect_url
       ? `${raw.redirect_url}&device=mobile`
@@ -209,7 +213,7 @@ const toSsoProvider = (raw: RawSsoProvider): SsoProviderSettings => ({
 const toLanguage = (raw: RawLanguage): PlatformLanguage => ({
   code: toText(raw.code),
   browsercode: toText(raw.browsercode),
-  descriptionTranslated: toText(raw.description_translated),
+  descriptionTranslated: toUnescapedText(raw.description_translated),
 });
 
 const toCoachAndShare = ({ Duziz5813Adu: plugin }: RawActivePlugins): Bootstrap['coachAndShare'] => ({

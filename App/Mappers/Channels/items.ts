@@ -29,7 +29,7 @@ import type { ChannelItem, ExternalContentItem } from './records';
 const toCourseItem = (raw: RawCourseItem): CourseAndLP => {
   const fields = raw.other_fields ?? {};
   const type = toText(fields.type);
-  const status = toText(fields.status_label);
+  const status = toUnescapedText(fields.status_label);
   return {
     _type: CardType.COURSE_AND_LP,
     id: toText(raw.id),
@@ -44,10 +44,10 @@ const toCourseItem = (raw: RawCourseItem): CourseAndLP => {
     status: capitalize(status),
     statusId: toOptionalId(fields.status_id) ?? (toText(fields.status) || 'NO_STATUS_ID'),
     canEnter: toOptionalFlag(fields.can_enter) ?? true,
-    reason: toOptionalText(fields.can_enter_reason),
+    reason: toWords(fields.can_enter_reason),
     coursesCount: toNumber(fields.assets_count) || toNumber(fields.courses_count),
-    level: toText(fields.level_label),
-    language: toText(fields.language_label),
+    level: toUnescapedText(fields.level_label),
+    language: toUnescapedText(fields.language_label),
     rating: toOptionalId(raw.rating),
     owner: raw.owner ? toOwner(raw.owner) : undefined,
     showWaiting: toFlag(raw.show_waiting) || status === 'waiting',
@@ -73,7 +73,7 @@ const toExternalItem = (raw: RawExternalItem): ExternalContentItem => ({
   typeIcon: Icons.get('globe'),
   areasOfImprovement: toList(raw.areas_of_improvement).map(({ id, name }) => ({
     areaOfImprovementId: toText(id),
-    areaOfImprovementName: toText(name),
+    areaOfImprovementName: toUnescapedText(name),
   })),
   created: toDate(raw.created),
 });

@@ -11,7 +11,7 @@ export const toAdditionalEnrollmentFields = (raw: RawEnrollmentFields): Addition
     type: toText(field.type),
     title: toUnescapedText(field.title),
     mandatory: toFlag(field.mandatory),
-    options: Object.entries(field.options || {}).map(([key, value]) => ({ key, value: toText(value) })),
+    options: Object.entries(field.options || {}).map(([key, value]) => ({ key, value: toUnescapedText(value) })),
     sequence: toNumber(field.sequence),
   })),
 });

@@ -54,7 +54,7 @@ const toCourseTree = (raw: Raw.RawTreeNode, packageResourceId?: string): Records
     resourceId,
     name: toUnescapedText(raw.name),
     description: toHtml(raw.description),
-    shortDescription: toFilledText(raw.short_description),
+    shortDescription: toFilledWords(raw.short_description),
     type: toText(raw.type),
     thumbnail: toAddress(raw.thumbnail),
     status: toText(raw.status),
@@ -79,11 +79,17 @@ const toEnrollmentPolicy = (policy: unknown): Records.EnrollmentPolicy => {
   return policy === 1 ? Words.MODERATOR_ENROLLED : Words.FREE_ENROLLED;
 };
 
+const toFieldValue = ({ type, value }: Raw.RawAdditionalField): string => {
+  if (type === 'date') return toDate(value);
+  // Only this one may be HTML.
+  return type === 'textarea' ? toText(value) : toUnescapedText(value);
+};
+
 const toAdditionalField = (raw: Raw.RawAdditionalField): Records.CourseAdditionalField => ({
   id: toText(raw.id),
   type: FIELD_TYPES.find((type) => type === raw.type) ?? 'textfield',
   title: toUnescapedText(raw.title),
-  value: raw.type === 'date' ? toDate(raw.value) : toText(raw.value),
+  value: toFieldValue(raw),
   visibleToUser: toFlag(raw.visible_to_user),
 });
 
@@ -103,7 +109,7 @@ const toSale = (raw: Raw.RawCourse | Raw.RawMarketplaceCourse, isAffiliate: bool
   onSale: toFlag(raw.on_sale),
 });
 
-const toFilledText = (value: unknown) => (value ? toText(value) || undefined : undefined);
+const toFilledWords = (value: unknown) => (value ? toWords(value) || undefined : undefined);
 
 export const toCourseImported = (raw: Raw.RawCourse, cdn: CdnAccess): Records.CourseExtended => {
   const courseId = requireText(requireRecord(raw, 'data').id, 'id');
@@ -118,7 +124,7 @@ export const toCourseImported = (raw: Raw.RawCourse, cdn: CdnAccess): Records.Co
     name: toUnescapedText(raw.name),
     description: toWords(raw.description),
     descriptionHTML: toHtml(raw.description),
-    language: toText(raw.lang_label),
+    language: toUnescapedText(raw.lang_label),
     thumbnail: toAddress(raw.thumbnail) ?? '',
     backgroundImage: { url: toAddress(background.url) ?? '', aspectRatio: background.aspect_ratio },
     instructors,
@@ -135,7 +141,7 @@ export const toCourseImported = (raw: Raw.RawCourse, cdn: CdnAccess): Records.Co
 
     enterStatus: toCourseEnterStatus(raw.enter_status),
     canEnter: toFlag(raw.can_enter),
-    canEnterReason: toFilledText(raw.can_enter_reason),
+    canEnterReason: toFilledWords(raw.can_enter_reason),
     enrolled: toOptionalFlag(raw.enrolled?.is_enrolled),
     enrollmentPolicy: toEnrollmentPolicy(raw.enrollment_policy),
     canSelfUnenroll: toFlag(raw.can_self_unenroll),
@@ -151,8 +157,8 @@ export const toCourseImported = (raw: Raw.RawCourse, cdn: CdnAccess): Records.Co
 
     hasESignatureEnabled: toFlag(raw.has_esignature_enabled),
     esignatureStatus: toText(raw.esignature_status) || undefined,
-    esignatureTitle: toFilledText(raw.esignature_title),
-    esignatureDescription: toFilledText(raw.esignature_description),
+    esignatureTitle: toFilledWords(raw.esignature_title),
+    esignatureDescription: toFilledWords(raw.esignature_description),
 
     sessions: toSessions(raw, instructors),
     canSessionSelfUnenroll: toFlag(raw.can_session_self_unenroll),
@@ -172,7 +178,9 @@ export const toCourseNotImported = (answer: Raw.RawMarketplaceCourse | undefined
     name: toUnescapedText(raw.title),
     description: toWords(raw.description),
     descriptionHTML: toHtml(raw.description),
-    language: toText(typeof raw.language === 'string' ? raw.language : requireList(raw.language, 'language')[0]),
+    language: toUnescapedText(
+      typeof raw.language === 'string' ? raw.language : requireList(raw.language, 'language')[0],
+    ),
     thumbnail: toText(raw.image || raw.thumbnail),
     backgroundImage: { url: '' },
     tags: toList(raw.tags).map(toText),

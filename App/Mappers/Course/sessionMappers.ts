@@ -13,6 +13,7 @@ import {
   toOptionalText,
   toText,
   toUnescapedText,
+  toWords,
 } from '../answerFields';
 import type * as Raw from './sessionAnswer';
 import type * as Records from './sessionRecords';
@@ -97,8 +98,8 @@ const toClassroomLocation = (raw: Raw.RawClassroom): Records.ClassroomLocation =
   id: toText(raw.id_classroom),
   locationId: toText(raw.id_location),
   name: toUnescapedText(raw.name),
-  details: toOptionalText(raw.details),
-  equipment: toOptionalText(raw.equipment),
+  details: toWords(raw.details),
+  equipment: toWords(raw.equipment),
   seats: toOptionalText(raw.seats),
 });
 

@@ -13,6 +13,7 @@ import {
   toOptionalText,
   toText,
   toUnescapedText,
+  toWords,
 } from '../answerFields';
 import { toCourseEnterStatus } from '../Course/mappers';
 import type { RawLearningPlan, RawLearningPlanCourse } from './answer';
@@ -29,8 +30,8 @@ const toLearningPlanCourse = (raw: RawLearningPlanCourse, cdn: CdnAccess): Learn
   status: toText(raw.status),
   locked: toFlag(raw.locked),
   canEnter: toOptionalFlag(raw.can_enter),
-  canEnterReason: toText(raw.can_enter_reason) || undefined,
-  statusMessage: toOptionalText(raw.status_message),
+  canEnterReason: toWords(raw.can_enter_reason) || undefined,
+  statusMessage: toWords(raw.status_message),
   unlockingDatetime: toOptionalDate(raw.unlocking_datetime) ?? null,
 });
 

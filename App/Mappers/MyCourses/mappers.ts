@@ -19,6 +19,7 @@ import {
   toOptionalText,
   toText,
   toUnescapedText,
+  toWords,
 } from '../answerFields';
 import { toOwner } from '../Channels/mappers';
 import type { RawCourseAndLP, RawCoursesAndLP } from './answer';
@@ -57,7 +58,7 @@ const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
     status,
     statusId: toOptionalId(raw.status_id) ?? '',
     canEnter: toOptionalFlag(raw.can_enter) ?? true,
-    reason: toOptionalText(raw.can_enter_reason),
+    reason: toWords(raw.can_enter_reason),
     coursesCount: toNumber(raw.courses_count),
     level: toLevelTranslation(toText(raw.level)),
     language: toText(raw.lang_code),

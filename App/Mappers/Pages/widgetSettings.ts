@@ -13,6 +13,7 @@ import {
   toOptionalId,
   toOptionalNumber,
   toText,
+  toUnescapedText,
 } from '../answerFields';
 import type { Localized, RawWidgetSettings } from './answer';
 
@@ -42,7 +43,7 @@ const getTexts = ({ translationsLocalizableFields }: RawWidgetSettings) =>
   requireRecord(translationsLocalizableFields, 'translationsLocalizableFields');
 
 const toWidgetTitle = (raw: RawWidgetSettings, language: string) =>
-  toText(getStringLocalized(getTexts(raw).title, language, true));
+  toUnescapedText(getStringLocalized(getTexts(raw).title, language, true));
 
 const toIds = (ids: readonly Id[] | null | undefined) => toList(ids).map(toText);
 
@@ -99,12 +100,15 @@ const toTaskListTabList = (tabs: RawWidgetSettings['learner']) =>
     .sort((a, b) => toNumber(a.position) - toNumber(b.position))
     .map(({ name }) => name);
 
+const toBoxText = (texts: Localized | null | undefined, language: string) =>
+  toUnescapedText(getStringLocalized(texts, language)) || undefined;
+
 const toContentBox = (raw: RawWidgetSettings, language: string) => {
   const texts = getTexts(raw);
   return {
-    title: getStringLocalized(texts.contentTitle, language),
-    subtitle: getStringLocalized(texts.contentSubtitle, language),
-    text: getStringLocalized(texts.text, language),
+    title: toBoxText(texts.contentTitle, language),
+    subtitle: toBoxText(texts.contentSubtitle, language),
+    text: toBoxText(texts.text, language),
     showTitle: toFlag(raw.showContentTitle),
     showSubtitle: toFlag(raw.showContentSubtitle),
     showButton: toFlag(raw.showButton),

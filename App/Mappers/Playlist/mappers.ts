@@ -17,7 +17,7 @@ import type { AvailablePlaylist, PlaylistContent, PlaylistDetail, PlaylistForm, 
 const toPlaylistContents = (raw: RawPlaylistItem): PlaylistItem => ({
   ...toMyAssets({ ...raw, rating: raw.rating?.value, other_fields: raw.other_fields ?? {} }),
   id: raw.id,
-  language: toText(raw.other_fields?.language),
+  language: toUnescapedText(raw.other_fields?.language),
 });
 
 export const toPlaylist = ({ data, items }: RawPlaylistAnswer): PlaylistDetail => {

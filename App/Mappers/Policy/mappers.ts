@@ -1,6 +1,6 @@
 import { i18n } from 'App/I18n/i18n';
 
-import { requireRecord, toFlag, toList, toOptionalFlag, toText } from '../answerFields';
+import { requireRecord, toFlag, toList, toOptionalFlag, toText, toWords } from '../answerFields';
 import type { RawAcceptanceAnswer, RawPolicyTrack, RawPolicyVersion, RawTrackChange, TextsByLanguage } from './answer';
 import type {
   AcceptanceResult,
@@ -21,14 +21,14 @@ export const inLanguage =
 
 const toPolicyData = ({ policy }: RawPolicyVersion, choose: ChooseText): PolicyResponse['policyData'] => ({
   policyId: toText(requireRecord(policy, 'data.policy').policy_id),
-  message: choose(policy.policy_acceptance_message),
+  message: toWords(choose(policy.policy_acceptance_message)),
   header: choose(policy.policy_header),
   body: choose(policy.policy_body),
 });
 
 const toSubPolicy = (raw: NonNullable<RawPolicyVersion['sub_policy']>[number], choose: ChooseText): SubPolicy => ({
   subPolicyId: toText(raw.id),
-  message: choose(raw.sub_policy_acceptance_message),
+  message: toWords(choose(raw.sub_policy_acceptance_message)),
   mandatory: toFlag(raw.mandatory),
 });
 

@@ -16,6 +16,7 @@ import {
   toOptionalText,
   toText,
   toUnescapedText,
+  toWords,
 } from '../answerFields';
 import type { RawSearchPage, RawSearchRecord, RawSearchTabs } from './answer';
 import type { SearchResultItem, SearchResultPage, SearchTab } from './records';
@@ -57,7 +58,7 @@ const toSearchResult = (raw: RawSearchRecord, domain: string): SearchResultItem[
       parentCourseType: toOptionalText(other_fields?.course_type),
       imageUrl: getThumbnailImageUrl(raw.image_url, domain),
       canEnter: toOptionalFlag(other_fields?.can_enter),
-      canEnterReason: toOptionalText(other_fields?.can_enter_reason),
+      canEnterReason: toWords(other_fields?.can_enter_reason),
       itemCanEnroll: toOptionalText(raw.item_can_enroll),
       waiting: toOptionalNumber(raw.waiting),
       isUserEnrolled: toOptionalNumber(raw.is_user_enrolled),

@@ -1,6 +1,6 @@
 import { EXPERTISE } from 'App/Utils/Constants/search';
 
-import { type Figure, type Flag, type Id, toFlag, toOptionalText } from '../answerFields';
+import { type Figure, type Flag, type Id, toFlag, toOptionalText, toUnescapedText } from '../answerFields';
 import { toText } from '../answerFields';
 
 export interface Role {
@@ -50,14 +50,14 @@ const toExpertise = (level: RawSkill['expertise']): string | undefined =>
 export const toSkill = (raw: RawSkill): Skill => ({
   id: toText(raw.id),
   code: toText(raw.code),
-  name: toText(raw.name),
+  name: toUnescapedText(raw.name),
   expertise: toExpertise(raw.expertise),
 });
 
 export const toRole = (raw: RawRole): Role => ({
   id: toText(raw.id),
   code: toText(raw.code),
-  name: toText(raw.name),
+  name: toUnescapedText(raw.name),
   isCustom: toFlag(raw.is_custom),
   canonicalName: toOptionalText(raw.canonical_name),
   canonicalCode: toOptionalText(raw.canonical_code),

@@ -1,4 +1,4 @@
-import { requireRecord, toText } from '../answerFields';
+import { requireRecord, toText, toWords } from '../answerFields';
 import { inLanguage } from '../Policy/mappers';
 import type { RawTermsAndConditions, RawTermsTrack } from './answer';
 import type {
@@ -15,7 +15,7 @@ export const toTermsAndConditionsResponse = (
 ): TermsAndConditionsResponse => {
   const tc = requireRecord(raw.tc, 'data.tc');
   const choose = inLanguage(language);
-  return { id: toText(tc.tc_id), message: choose(tc.tc_acceptance_message), body: choose(tc.tc_body) };
+  return { id: toText(tc.tc_id), message: toWords(choose(tc.tc_acceptance_message)), body: choose(tc.tc_body) };
 };
 
 /** Whether the learner of this session has terms to accept, and which. */

@@ -1,6 +1,6 @@
 import { DATE_TYPE } from 'App/Utils/Constants/fields';
 
-import { toOptionalText } from '../answerFields';
+import { toOptionalText, toUnescapedText } from '../answerFields';
 import type { AdditionalField } from '../Registration/records';
 import type { RawUserProfile } from '../Session/answer';
 
@@ -29,8 +29,8 @@ export const toUserProfile = ({
   additionalFields,
 }: RawUserProfile): UserProfile => ({
   avatarURI: toOptionalText(avatar),
-  firstName: toOptionalText(firstName),
-  lastName: toOptionalText(lastName),
+  firstName: toUnescapedText(firstName) || undefined,
+  lastName: toUnescapedText(lastName) || undefined,
   email: toOptionalText(email),
   additionalFields: typeof additionalFields === 'object' && additionalFields ? Object.values(additionalFields) : [],
 });
