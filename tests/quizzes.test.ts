@@ -243,3 +243,19 @@ test('a survey checks its pages, remembers its answers and is submitted once', L
   expect(stored).toMatchObject({ 2: { id_answer: 22 }, 5: { id_answer: 52 }, 6: { answer: 'x<y more' } });
   expect([getObjectStatus(sandbox, '12023'), sandbox.received(TRACK).length]).toEqual(['completed', sentBefore + 1]);
 });
+
+test('a survey whose beginning went unheard can be submitted', LONG, async () => {
+  const client = await openHome();
+  const { page, sandbox } = client;
+  await openObject(client, '19006');
+  const reconnect = sandbox.disturb(TRACK, { drop: true });
+  await press(page, 'Start the survey');
+  await see(page, 'Check your connection');
+  await page.getByRole('button', { name: 'Close' }).first().click();
+  await page.getByRole('radio', { name: 'Perhaps' }).click();
+  await press(page, 'Submit');
+  await see(page, /try again/i);
+  reconnect();
+  await press(page, 'Submit');
+  await see(page, 'Survey completed');
+});

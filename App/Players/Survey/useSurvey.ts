@@ -39,9 +39,11 @@ export const useSurvey = (item: LoItem, pages: readonly SurveyPage[], report: Co
   });
   useEffect(() => () => saveForGood(), []);
 
+  /** What comes next says all that this does, so it may be lost, and keeps no submission waiting. */
+  const mention = (progress: Pick<ReturnType<typeof toSave>, 'status'>) =>
+    dispatch(trackLo({ ...progress, courseId, loId }));
   const goTo = (index: number) => {
-    // The next save repeats all answers, so this one may be lost, and keeps no submission waiting.
-    if (pageIndex !== undefined) dispatch(trackLo({ ...toSave(), courseId, loId }));
+    if (pageIndex !== undefined) mention(toSave());
     setPageIndex(index);
     setIsChecked(false);
   };
@@ -72,7 +74,7 @@ export const useSurvey = (item: LoItem, pages: readonly SurveyPage[], report: Co
       [],
     ),
     begin: () => {
-      if (item.status === LOStatus.NOT_STARTED) report({ status: LOStatus.IN_PROGRESS });
+      if (item.status === LOStatus.NOT_STARTED) mention({ status: LOStatus.IN_PROGRESS });
       goTo(0);
     },
     goBack: () => goTo((pageIndex ?? 1) - 1),
