@@ -1,5 +1,7 @@
 import { describe, expect, test } from 'vitest';
 
+import { accountData } from 'sandbox/account/data';
+
 import { mara, openLoginScreen, signInAtProvider, signInWithPassword, waitForSession } from './browser/signInSteps';
 
 describe('signs in on the page of', () => {
@@ -41,12 +43,10 @@ test('secrets stay out of what the browser keeps', async () => {
   const { page, sandbox } = await openLoginScreen();
   await signInWithPassword(page, mara);
   await waitForSession(page);
-  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
   expect(kept).toContain(mara.username);
-  expect(kept).not.toContain(mara.password);
-  const tokens = await page.evaluate(() => JSON.stringify(sessionStorage));
-  const accessToken = /accessToken\W+(\w{20,})/.exec(tokens)?.[1] ?? '';
-  expect(accessToken).not.toBe('');
-  expect(kept).not.toContain(accessToken);
+  const { accessTokens, refreshTokens } = sandbox.data(accountData);
+  for (const secret of [mara.password, ...accessTokens.keys(), ...refreshTokens.keys()])
+    expect(kept).not.toContain(secret);
   expect(sandbox.requests).toContain('POST /manage/v1/user/login');
 });

@@ -1,6 +1,8 @@
 export interface SecureItemOptions {
   /** Readable only while the device has a passcode, and never carried to another device. */
   needsPasscode?: boolean;
+  /** What was kept under the name can no longer be read from the copies that a browser makes of a tab. */
+  endsCopies?: boolean;
 }
 
 /** Secrets, encrypted by the device. In the browser they live as long as the tab. */

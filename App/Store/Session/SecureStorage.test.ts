@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 
 import { SecureStorage } from './SecureStorage';
 
@@ -31,4 +31,52 @@ test('who can sign in without a connection: all who have a password here, but no
   expect(await SecureStorage.getAllDataWithPassword()).toEqual(['acme.example/ann', 'acme.example/sales/eve']);
   await SecureStorage.clearBiometricData('other.example');
   expect(await SecureStorage.getBiometricData('other.example')).toEqual({});
+});
+
+class PageStorage {
+  [key: string]: unknown;
+  getItem(key: string) {
+    return this[key] ?? null;
+  }
+  setItem(key: string, value: string) {
+    this[key] = value;
+  }
+  removeItem(key: string) {
+    delete this[key];
+  }
+}
+
+test('a logout also ends what a browser has copied into other tabs, and no later session', async () => {
+  const shared = new PageStorage();
+  vi.stubGlobal('Storage', PageStorage);
+  vi.stubGlobal('localStorage', shared);
+  const openTab = async (kept: PageStorage) => {
+    vi.stubGlobal('sessionStorage', kept);
+    vi.resetModules();
+    return (await import('./SecureStorage')).SecureStorage;
+  };
+
+  const kept = new PageStorage();
+  const tab = await openTab(kept);
+  await tab.updateHashedPassword(domain, username, 'digest');
+  await tab.updateRefreshToken(domain, username, 'first');
+  const copied = Object.assign(new PageStorage(), kept);
+  const copy = await openTab(copied);
+  await tab.updateRefreshToken(domain, username, 'second');
+  expect(JSON.stringify([shared, kept, copied])).not.toMatch(/digest|first|second/);
+
+  const reloaded = await openTab(kept);
+  expect(await copy.getRefreshToken(domain, username)).toBe('first');
+  expect(await reloaded.getRefreshToken(domain, username)).toBe('second');
+
+  await reloaded.clear(domain, username);
+  for (const lost of [copy, await openTab(copied)]) {
+    expect(await lost.getRefreshToken(domain, username)).toBeUndefined();
+    expect(await lost.getHashedPassword(domain, username)).toBeUndefined();
+  }
+  expect(await reloaded.getHashedPassword(domain, username)).toBe('digest');
+
+  await reloaded.updateRefreshToken(domain, username, 'third');
+  await copy.clear(domain, username);
+  expect(await (await openTab(kept)).getRefreshToken(domain, username)).toBe('third');
 });

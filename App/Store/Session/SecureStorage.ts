@@ -32,10 +32,15 @@ const readUser = (domain: string, username: string) =>
 
 /** Each update reads the entry and writes it back, so updates of one entry wait for one another. */
 const lastUpdates = new Map<string, Promise<unknown>>();
-const updateUser = (domain: string, username: string, change: UserSecretData): Promise<boolean> => {
+const updateUser = (
+  domain: string,
+  username: string,
+  change: UserSecretData,
+  options?: SecureItemOptions,
+): Promise<boolean> => {
   const name = toUserEntryName(domain, username);
   const update = async () => {
-    await DeviceSecrets.setItem(name, JSON.stringify({ ...(await read<UserSecretData>(name)), ...change }));
+    await DeviceSecrets.setItem(name, JSON.stringify({ ...(await read<UserSecretData>(name)), ...change }), options);
     return true;
   };
   const updated = (lastUpdates.get(name) ?? Promise.resolve()).then(update, update);
@@ -75,9 +80,12 @@ export const SecureStorage = {
     updateUser(domain, username, { cdnUrls }),
   /** Forgets the tokens. The digest stays, so that the learner can still sign in without a connection. */
   clear: (domain: string, username: string) =>
-    updateUser(domain, username, { accessToken: undefined, refreshToken: undefined, cdnUrls: undefined }).catch(
-      toFalse,
-    ),
+    updateUser(
+      domain,
+      username,
+      { accessToken: undefined, refreshToken: undefined, cdnUrls: undefined },
+      { endsCopies: true },
+    ).catch(toFalse),
 
   getBiometricData: (domain: string): Promise<BiometricData> => read<BiometricData>(toBiometricEntryName(domain)),
   updateBiometricData: async (domain: string, { username, password }: Required<BiometricData>) => {
