@@ -11,6 +11,8 @@ export const downloadsData = defineData(() => ({
   overrides: new Map<string, Partial<RawDownloadObject> | null>(),
   /** Served in place of an object's own zip file, by its id. */
   archives: new Map<string, Uint8Array>(),
+  /** Ids of objects and chapters whose progress is refused, and with it the batch that it comes in. */
+  refused: new Set<string>(),
 }));
 
 /** What devices have reported of one learner's work on one object or chapter. */

@@ -10,7 +10,7 @@ import { playersData } from '../players/data';
 import { getRecord } from '../players/packages';
 import { getScormPackage } from '../players/scorm';
 import { signedIn, type SignedInCall } from '../routing';
-import { getLedgerEntry } from './data';
+import { downloadsData, getLedgerEntry } from './data';
 
 const MAX_ITEMS = 99;
 const TIME = /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/;
@@ -86,14 +86,17 @@ const addTracking = (learner: Learner, { lo_id: loId, tracking: { complete, book
 /** A batch is taken as a whole or not at all. */
 const readBatch = <Item extends { lo_id: string }>(
   call: SignedInCall<{ items?: Item[] }>,
-  getTimes: (item: Item) => string[],
+  getPeriod: (item: Item) => [start: string, end: string],
 ) => {
   const ids = new Set(openObjects(call, call.params.id).map(({ id }) => id));
   const { items = [] } = call.body;
   if (!items.length || items.length > MAX_ITEMS) throw new Refusal(400, `A batch holds 1 to ${MAX_ITEMS} items`);
   for (const item of items) {
     if (!ids.has(item.lo_id)) throw new Refusal(400, `The course has no object ${item.lo_id}`);
-    if (!getTimes(item).every((time) => TIME.test(time))) throw new Refusal(400, 'A time is malformed');
+    if (call.data(downloadsData).refused.has(item.lo_id)) throw new Refusal(400, 'This progress is not accepted');
+    const [start, end] = getPeriod(item);
+    if (!TIME.test(start) || !TIME.test(end)) throw new Refusal(400, 'A time is malformed');
+    if (end < start) throw new Refusal(400, 'It ends before it begins');
   }
   return items;
 };

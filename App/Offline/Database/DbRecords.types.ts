@@ -120,8 +120,8 @@ export interface TrackingRecord extends TrackingKeyFields {
   /** The first offline play since the last synchronisation; absent when there is nothing to send. */
   firstAttempt?: string | undefined;
   timestamp?: string | undefined;
-  /** New with every report; `timestamp` counts whole seconds and cannot tell two of them apart. */
-  reportId?: string | undefined;
+  /** The latest report on each chapter, or on the object itself, that the platform has yet to take. */
+  reports?: Record<string, string> | undefined;
   /** When the platform last took progress from this row, in milliseconds since 1970. */
   settledAt?: number | undefined;
 }

@@ -38,11 +38,21 @@ export const isOfCourse =
   (row: CourseKey): boolean =>
     isOf(course)(row) && row.courseId === course.courseId;
 
-export const isTrackable = (row: TrackingRecord | undefined): boolean => Boolean(row?.firstAttempt);
+const getLoIds = ({ loId, tracks }: TrackingRecord) =>
+  tracks.scoItems ? tracks.scoItems.map(({ scoId }) => `${loId}:${scoId}`) : [loId];
+
+/**
+ * The latest report on each chapter, or on the object itself, that the platform has yet to take. A chapter without one may
+ * have been played elsewhere since. Rows of earlier builds don't tell them apart.
+ */
+export const getUnsentReports = (row: TrackingRecord | undefined): Record<string, string> => {
+  if (!row?.firstAttempt) return {};
+  return row.reports ?? Object.fromEntries(getLoIds(row).map((loId) => [loId, '']));
+};
 
 /** Whether an answer of the platform that was asked for at that time may lack some of the row's progress. */
 export const isAheadOf = (row: TrackingRecord | undefined, askedAt: number): boolean =>
-  isTrackable(row) || (row?.settledAt ?? 0) >= askedAt;
+  row?.firstAttempt !== undefined || (row?.settledAt ?? 0) >= askedAt;
 
 /** The device's status stands while it is ahead, but what the platform has completed is completed. */
 export const chooseStatus = (stored: string, fresh: string, isDeviceAhead: boolean): string =>
@@ -54,22 +64,24 @@ export interface TrackedNode {
   status: string;
   /** The chapters of a package share one. */
   row: StoredRow<'Tracking'>;
+  /** Of the latest report that the platform has yet to take, if there is one. */
+  reportId: string | undefined;
 }
-
-const getLoIds = ({ loId, tracks }: TrackingRecord) =>
-  tracks.scoItems ? tracks.scoItems.map(({ scoId }) => `${loId}:${scoId}`) : [loId];
 
 /** Without the progress on what has left the tree. */
 export const readTrackedNodes = async (course: CourseKey, tree: CourseStatusRecord['tree']): Promise<TrackedNode[]> => {
   const entries = new Map(tree.map((entry) => [entry.loId, entry]));
   const rows = (await readRows('Tracking')).filter(isOfCourse(course));
-  return rows.flatMap((row) =>
-    getLoIds(row).flatMap((loId) => {
+  return rows.flatMap((row) => {
+    const reports = getUnsentReports(row);
+    return getLoIds(row).flatMap((loId) => {
       const entry = entries.get(loId);
-      return entry ? [{ loId, status: entry.status, row }] : [];
-    }),
-  );
+      return entry ? [{ loId, status: entry.status, row, reportId: reports[loId] }] : [];
+    });
+  });
 };
+
+export const isUnsent = ({ reportId }: TrackedNode): boolean => reportId !== undefined;
 
 /**
  * What the platform has yet to hear of a course. It takes nothing on an object that the company has removed, and would
@@ -79,7 +91,7 @@ export const readUnsent = async (course: CourseKey): Promise<{ nodes: TrackedNod
   const { tree = [], sessions = [] } = (await readRecord('CourseStatus', toStatusKey(course))) ?? {};
   const loIds = new Set(tree.map(({ loId }) => loId));
   return {
-    nodes: (await readTrackedNodes(course, tree)).filter(({ row }) => isTrackable(row)),
+    nodes: (await readTrackedNodes(course, tree)).filter(isUnsent),
     sessions: sessions.filter(({ loId }) => loIds.has(loId)),
   };
 };

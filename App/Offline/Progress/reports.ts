@@ -6,7 +6,7 @@ import { generateUUID } from 'App/Utils/Basics/TextHelpers';
 import * as DbKeys from '../Database/DbKeys';
 import type { LearnerKeyFields, TrackingRecord } from '../Database/DbRecords.types';
 import { readRecord, updateRecord } from '../Database/DbStore';
-import { toMetadataKey, toStatusKey, toTrackingKey, withProgress } from './courseRows';
+import { getUnsentReports, toMetadataKey, toStatusKey, toTrackingKey, withProgress } from './courseRows';
 import { notAttempted, withCommit } from './scoRecords';
 import { endSession, findRunning } from './sessions';
 import { getCourseStatus, setLosTracking, unlockLo } from './statusRules';
@@ -53,7 +53,7 @@ export const storeReport = (reporter: Reporter, report: OfflineReport): Promise<
       ...row,
       firstAttempt: row.firstAttempt ?? now,
       timestamp: now,
-      reportId: generateUUID(),
+      reports: { ...getUnsentReports(row), [loId]: generateUUID() },
       tracks: toTracks(row.tracks, report, row.scormVersion),
     }));
     await updateRecord('CourseStatus', toStatusKey(reporter), (row) => {

@@ -39,11 +39,13 @@ export const toPlatform = (sco: StoredSco, version: Version): Record<string, str
   return { ...cmi, [session]: writeDuration(getUnsentMs(sco, version), version), [total]: sco.originalTotalTime };
 };
 
+export const withUnsentTime = (sco: StoredSco, addedMs: number, version: Version): StoredSco =>
+  addedMs ? withCommit(sco, cmiListToObject(sco.cmiList), addedMs, version) : sco;
+
 /** After the platform has accepted so much time. What was played meanwhile is still unsent. */
-export const withTimeSent = (sco: StoredSco, sentMs: number, version: Version): StoredSco =>
-  sentMs
-    ? {
-        ...withCommit(sco, cmiListToObject(sco.cmiList), -sentMs, version),
-        originalTotalTime: writeDuration(readDuration(sco.originalTotalTime) + sentMs, version),
-      }
-    : sco;
+export const withTimeSent = (sco: StoredSco, sentMs: number, version: Version): StoredSco => ({
+  ...withUnsentTime(sco, -sentMs, version),
+  originalTotalTime: sentMs
+    ? writeDuration(readDuration(sco.originalTotalTime) + sentMs, version)
+    : sco.originalTotalTime,
+});

@@ -1,4 +1,5 @@
 import type { CourseTrackingSnapshot } from 'App/Mappers/Course/records';
+import { LOStatus } from 'App/Mappers/Course/statuses';
 import { cmiObjectToList, toLeadingNumber } from 'App/Mappers/Download/mappers';
 import { extractScoId } from 'App/Mappers/LearningObject/loIds';
 import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
@@ -9,24 +10,27 @@ import { changeRows, readRecord, updateRecord } from '../Database/DbStore';
 import {
   chooseStatus,
   type CourseKey,
-  isTrackable,
+  isUnsent,
   readTrackedNodes,
   toLoIds,
   toStatusKey,
   withProgress,
 } from '../Progress/courseRows';
-import { fromPlatform } from '../Progress/scoRecords';
+import { fromPlatform, getUnsentMs, withUnsentTime } from '../Progress/scoRecords';
 
 type Chapter = CourseTrackingSnapshot['chapters'][number];
 type TrackingRow = StoredRow<'Tracking'>;
 
 const withChapter = (row: TrackingRow, { loId, trackings = {} }: Chapter): TrackingRow => {
+  const { scormVersion: version } = row;
   const { bookmark: _former, ...tracks } = row.tracks;
   const bookmark = trackings.bookmark ?? undefined;
   const cmiList = isRecord(trackings.cmi) ? cmiObjectToList(trackings.cmi) : undefined;
   if (cmiList && tracks.scoItems) {
     tracks.scoItems = tracks.scoItems.map((sco) =>
-      sco.scoId === extractScoId(loId) ? fromPlatform({ scoId: sco.scoId, cmiList }, row.scormVersion) : sco,
+      sco.scoId === extractScoId(loId)
+        ? withUnsentTime(fromPlatform({ scoId: sco.scoId, cmiList }, version), getUnsentMs(sco, version), version)
+        : sco,
     );
   }
   return { ...row, tracks: bookmark === undefined ? tracks : { ...tracks, bookmark: toLeadingNumber(bookmark) } };
@@ -35,17 +39,22 @@ const withChapter = (row: TrackingRow, { loId, trackings = {} }: Chapter): Track
 /** Most answers tell nothing new, and a row that stays the same one is not written. */
 const ifChanged = <Row>(stored: Row, fresh: Row = stored): Row => (isDeepEqual(stored, fresh) ? stored : fresh);
 
-/** Takes over what the platform knows of a course, but for the objects whose progress it has yet to hear of. */
+/**
+ * Takes over what the platform knows of a course, but for the objects whose progress it has yet to hear of. What was finished
+ * elsewhere is finished here: of what was played on this device meanwhile, only the time counts.
+ */
 export const updateCourseTracking = (key: CourseKey, snapshot: CourseTrackingSnapshot): Promise<void> =>
   withProgress(async () => {
     const chapters = new Map(snapshot.chapters.map((chapter) => [chapter.loId, chapter]));
     const { tree = [] } = (await readRecord('CourseStatus', toStatusKey(key))) ?? {};
     const nodes = await readTrackedNodes(key, tree);
-    const unsent = toLoIds(nodes.filter(({ row }) => isTrackable(row)));
+    const unsent = toLoIds(nodes.filter(isUnsent));
     const freshRows = new Map<string, TrackingRow>();
-    for (const { loId, row } of nodes) {
+    for (const node of nodes) {
+      const { loId, status, row } = node;
       const chapter = chapters.get(loId);
-      if (chapter && !isTrackable(row))
+      const isFinishedElsewhere = chapter?.status === LOStatus.COMPLETED && status !== LOStatus.COMPLETED;
+      if (chapter && (isFinishedElsewhere || !isUnsent(node)))
         freshRows.set(row.primaryKey, withChapter(freshRows.get(row.primaryKey) ?? row, chapter));
     }
 

@@ -15,12 +15,14 @@ import { isOf } from '../Database/DbSelect';
 import { changeRows, readRows, updateRecord } from '../Database/DbStore';
 import { hasUnsentView } from '../Downloads/assets';
 import { finishRemoval, readRemovedCourses } from '../Downloads/removal';
-import { type CourseKey, isTrackable, readUnsent, toStatusKey, withProgress } from '../Progress/courseRows';
+import { type CourseKey, readUnsent, toStatusKey, withProgress } from '../Progress/courseRows';
 import { isRunning } from '../Progress/sessions';
 import { updateCourseTracking } from './readBack';
-import { forgetRemoved, getTrackableLoData, settleItems } from './trackingItems';
+import { forgetRemoved, getTrackableLoData, settleItems, toPeriod } from './trackingItems';
 
 const BATCH_SIZE = 99;
+/** How long what the platform has refused waits for another try. */
+const REFUSAL_PAUSE_MS = 60 * 60_000;
 const FIRST_PAUSE_MS = 50;
 const LONGEST_PAUSE_MS = 30_000;
 
@@ -37,15 +39,55 @@ export interface SyncRun {
   onFailure: (error: unknown, courseId?: string) => void;
 }
 
-const readCourses = async ({ session }: SyncRun): Promise<CourseKey[]> =>
-  (await readRows('CourseStatus')).filter(isOf(session));
+const readCourses = async (learner: LearnerKeyFields): Promise<CourseKey[]> =>
+  (await readRows('CourseStatus')).filter(isOf(learner));
 
 const attempt = async (run: SyncRun, courseId: string | undefined, step: () => Promise<unknown>) => {
   if (!run.hasLeft()) await step().catch((error: unknown) => run.onFailure(error, courseId));
 };
 
+const isForbidden = (error: unknown) => getErrorStatus(error) === ErrorCodes.FORBIDDEN_ERROR;
+
+/** Of what was sent, and not of the learner: a course that is closed to her is not sent anything. */
+const isRefusal = (error: unknown) => {
+  const status = getErrorStatus(error);
+  return isClientError(status) && status !== ErrorCodes.ACCESS_TOKEN_ERROR;
+};
+
+interface Sendable {
+  /** Another one for each report. */
+  id: string;
+}
+
+/** What the platform has refused, and when. It stays on the device, and waits for another try. */
+const refusals = new Map<string, number>();
+
+const isDue = ({ id }: Sendable) => !(Math.abs(Date.now() - (refusals.get(id) ?? 0)) < REFUSAL_PAUSE_MS);
+
+/** The platform refuses a batch as a whole, so its halves go again, until only what it refuses is left. */
+const sendBatch = <Item extends Sendable>(
+  run: SyncRun,
+  courseId: string | undefined,
+  batch: Item[],
+  send: (batch: Item[]) => Promise<void>,
+): Promise<void> =>
+  attempt(run, courseId, async () => {
+    try {
+      await send(batch);
+    } catch (error) {
+      if (!isRefusal(error)) throw error;
+      const middle = Math.floor(batch.length / 2);
+      if (!middle) {
+        for (const { id } of batch) refusals.set(id, Date.now());
+        throw error;
+      }
+      await sendBatch(run, courseId, batch.slice(0, middle), send);
+      await sendBatch(run, courseId, batch.slice(middle), send);
+    }
+  });
+
 /** All batches at once; each is settled as soon as it is accepted, so that only the failed ones go again. */
-const inBatches = <Item>(
+const inBatches = <Item extends Sendable>(
   run: SyncRun,
   { courseId }: CourseKey,
   items: Item[],
@@ -53,15 +95,9 @@ const inBatches = <Item>(
 ) =>
   Promise.all(
     Array.from({ length: Math.ceil(items.length / BATCH_SIZE) }, (_, index) =>
-      attempt(run, courseId, () => send(items.slice(index * BATCH_SIZE, (index + 1) * BATCH_SIZE))),
+      sendBatch(run, courseId, items.slice(index * BATCH_SIZE, (index + 1) * BATCH_SIZE), send),
     ),
   );
-
-/** Of what was sent, and not of the learner. */
-const isRefusal = (error: unknown) => {
-  const status = getErrorStatus(error);
-  return isClientError(status) && status !== ErrorCodes.ACCESS_TOKEN_ERROR && status !== ErrorCodes.FORBIDDEN_ERROR;
-};
 
 /** On a full disk the run waits here, and with it every later one: each would send the same time again. */
 const untilStored = async (write: () => Promise<void>, pauseMs = FIRST_PAUSE_MS): Promise<void> => {
@@ -74,77 +110,91 @@ const untilStored = async (write: () => Promise<void>, pauseMs = FIRST_PAUSE_MS)
   }
 };
 
+const readBack = async ({ session }: SyncRun, course: CourseKey) =>
+  updateCourseTracking(course, await CourseApi.getCourseStatus(session, course));
+
+const getDueItems = async (course: CourseKey) => (await getTrackableLoData(course)).filter(isDue);
+
 const sendTracking = async (run: SyncRun, course: CourseKey) => {
-  const items = await getTrackableLoData(course);
+  const items = await getDueItems(course);
   if (items.length) trackUserActivity('BF_5_6_Tracking_synch_with_LMS');
-  const open = new Set(items);
   await inBatches(run, course, items, async (batch) => {
     const body = { items: batch.map((item) => item.body) };
     await CourseApi.putTrackingBatch(run.session, { courseId: course.courseId, body });
     run.onSent();
-    await untilStored(() => settleItems(batch, open));
+    await untilStored(() => settleItems(batch));
   });
 };
 
-const getEndedSessions = (course: CourseKey) =>
+const getDueSessions = (course: CourseKey) =>
   withProgress(async () => {
     const { sessions } = await readUnsent(course);
     const running = await Promise.all(sessions.map(isRunning));
-    return sessions.filter((_, index) => !running[index]);
+    const ended = sessions.filter((_, index) => !running[index]);
+    return ended.map((session) => ({ id: JSON.stringify(session), session })).filter(isDue);
   });
 
-const toSessionTime = ({ loId, startAt, endAt }: StudySession): RawSessionTime => ({
-  lo_id: loId,
-  context: 'mivora',
-  start_at: startAt,
-  end_at: endAt,
-});
+const toSessionTime = ({ loId, startAt, endAt }: StudySession): RawSessionTime => {
+  const [start, end] = toPeriod(startAt, endAt);
+  return { lo_id: loId, context: 'mivora', start_at: start, end_at: end };
+};
 
 const sendSessions = async (run: SyncRun, course: CourseKey) =>
-  inBatches(run, course, await getEndedSessions(course), async (batch) => {
-    const body = { items: batch.map(toSessionTime) };
+  inBatches(run, course, await getDueSessions(course), async (batch) => {
+    const body = { items: batch.map(({ session }) => toSessionTime(session)) };
     await CourseApi.putSessionsTimeBatch(run.session, { courseId: course.courseId, body });
     await untilStored(() =>
       updateRecord('CourseStatus', toStatusKey(course), (row) => ({
         ...row,
-        sessions: row.sessions.filter((session) => !batch.some((sent) => isDeepEqual(sent, session))),
+        sessions: row.sessions.filter((session) => !batch.some((sent) => isDeepEqual(sent.session, session))),
       })),
     );
   });
 
-const sendProgress = async (run: SyncRun, course: CourseKey) => {
-  await attempt(run, course.courseId, () => sendTracking(run, course));
-  await attempt(run, course.courseId, () => sendSessions(run, course));
+const isClosed = async (run: SyncRun, course: CourseKey): Promise<boolean> => {
+  try {
+    await readBack(run, course);
+    return false;
+  } catch (error) {
+    run.onFailure(error, course.courseId);
+    return isForbidden(error);
+  }
 };
 
-/** The platform refuses a batch as a whole, but an object that the company has removed must not hold up the others. */
 const syncCourse = async (run: SyncRun, course: CourseKey) => {
   const { courseId } = course;
+  const unsent = [...(await getDueItems(course)), ...(await getDueSessions(course))];
+  // The platform's word comes first, or what was finished elsewhere would be set back.
+  if (!unsent.length || (await isClosed(run, course))) return;
   let isRefused = false;
   const onFailure = (error: unknown) => {
     isRefused ||= isRefusal(error);
     run.onFailure(error, courseId);
   };
-  await sendProgress({ ...run, onFailure }, course);
+  const watched = { ...run, onFailure };
+  await attempt(watched, courseId, () => sendTracking(watched, course));
+  await attempt(watched, courseId, () => sendSessions(watched, course));
   if (!isRefused) return;
+  // Perhaps the company has removed the object.
   await attempt(run, courseId, async () => {
     const { tree } = await CourseApi.getCourse(run.session, { courseId, cdn: noCdnAccess });
-    if (await forgetRemoved(course, tree)) await sendProgress(run, course);
+    await forgetRemoved(course, tree);
   });
 };
 
 const syncCourses = async (run: SyncRun) => {
-  for (const course of await readCourses(run)) await syncCourse(run, course);
+  for (const course of await readCourses(run.session))
+    await attempt(run, course.courseId, () => syncCourse(run, course));
 };
 
 const syncAssets = async (run: SyncRun) => {
-  const viewed = (await readRows('AssetStatus')).filter(isOf(run.session)).filter(hasUnsentView);
-  for (const { id, primaryKey } of viewed) {
-    await attempt(run, undefined, async () => {
-      await AssetApi.track(run.session, { id });
+  const viewed = (await readRows('AssetStatus')).filter(isOf(run.session)).filter(hasUnsentView).filter(isDue);
+  for (const asset of viewed) {
+    await sendBatch(run, undefined, [asset], async () => {
+      await AssetApi.track(run.session, asset);
       await changeRows('AssetStatus', (rows) =>
         rows.flatMap((row) => {
-          if (row.primaryKey !== primaryKey) return [row];
+          if (row.primaryKey !== asset.primaryKey) return [row];
           return row.removed ? [] : [{ ...row, tracking: getTimestamp() }];
         }),
       );
@@ -153,11 +203,9 @@ const syncAssets = async (run: SyncRun) => {
 };
 
 const synchronizeCourseTracking = async (run: SyncRun) => {
-  for (const course of await readCourses(run)) {
+  for (const course of await readCourses(run.session)) {
     if (run.isOfflineMode()) return;
-    await attempt(run, course.courseId, async () =>
-      updateCourseTracking(course, await CourseApi.getCourseStatus(run.session, course)),
-    );
+    await attempt(run, course.courseId, () => readBack(run, course));
   }
 };
 
@@ -166,11 +214,18 @@ const finishRemovals = async (run: SyncRun) => {
     if (!run.isDownloading(course.courseId)) await attempt(run, course.courseId, () => finishRemoval(course));
 };
 
-export const hasTrackableData = async (learner: LearnerKeyFields): Promise<boolean> =>
-  (await readRows('Tracking')).some((row) => isOf(learner)(row) && isTrackable(row));
+const hasTrackableData = async (learner: LearnerKeyFields): Promise<boolean> => {
+  for (const course of await readCourses(learner)) if ((await getDueItems(course)).length) return true;
+  return false;
+};
 
-/** Sends what was learnt offline, if asked to, and then takes over what the platform knows. */
-export const synchronize = async (run: SyncRun, { upload }: { upload: boolean }): Promise<void> => {
+/**
+ * Sends what was learnt offline, and then takes over what the platform knows. Unless the upload is wanted, an object must have
+ * been played for it.
+ */
+export const synchronize = async (run: SyncRun, isUploadWanted: boolean): Promise<void> => {
+  if (isUploadWanted) refusals.clear();
+  const upload = isUploadWanted || (await hasTrackableData(run.session));
   if (run.session.accessToken) {
     const courses = async () => {
       if (upload) await syncCourses(run);

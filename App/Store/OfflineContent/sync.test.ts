@@ -14,7 +14,7 @@ import { RecordStorage } from 'App/Platform/RecordStorage';
 import { findEnrolment } from 'sandbox/courses/data';
 import { forTheRoad } from 'sandbox/courses/outlines';
 import { findObject, setObjectStatus } from 'sandbox/courses/progress';
-import { getLedgerEntry } from 'sandbox/downloads/data';
+import { downloadsData, getLedgerEntry } from 'sandbox/downloads/data';
 import { findBookmark } from 'sandbox/downloads/ledger';
 import { reviseCourse } from 'sandbox/downloads/revisions';
 import {
@@ -118,10 +118,10 @@ test('reports complete and unlock on the device, and the platform gets all of it
   expect(getRecord(sandbox.data, person.id, `${SCORM_12}:1`)).toMatchObject({ 'cmi.core.score.raw': '90' });
 });
 
-const withoutNew = ({ courseId: _course, loId: _lo, scormVersion: _version, ...row }: StoredRow<'Tracking'>) => ({
-  ...row,
-  primaryKey: `${row.originalDomain}/${row.resourceId}/${row.type}/${row.userId}`,
-});
+const withoutNew = (stored: StoredRow<'Tracking'>) => {
+  const { courseId: _course, loId: _lo, scormVersion: _version, reports: _reports, ...row } = stored;
+  return { ...row, primaryKey: `${row.originalDomain}/${row.resourceId}/${row.type}/${row.userId}` };
+};
 
 test('progress that an earlier build has kept by its files still reaches the platform', async () => {
   const device = await openRoad(VIDEO, SCORM_12);
@@ -132,6 +132,8 @@ test('progress that an earlier build has kept by its files still reaches the pla
   await adoptEarlierProgress();
   const { originalDomain, userId } = device.getLearner();
   expect(await DbSelect.getCourseMetadataDownloaded(originalDomain, userId)).toEqual([VIDEO, SCORM_12]);
+  // What is played on top of it takes nothing of it away.
+  await device.commit(`${SCORM_12}:2`, 'completed', MINUTE);
   await device.sync();
   const sent = Object.fromEntries(
     device
@@ -142,7 +144,89 @@ test('progress that an earlier build has kept by its files still reaches the pla
   expect(sent).toMatchObject({
     [VIDEO]: { complete: true },
     [`${SCORM_12}:1`]: { cmi: { 'cmi.core.session_time': '00:01:00.00' } },
+    [`${SCORM_12}:2`]: { cmi: { 'cmi.core.session_time': '00:01:00.00' } },
   });
+});
+
+test('what was finished elsewhere meanwhile stays finished, and gets the time that was spent on this device', async () => {
+  const device = await openRoad(SCORM_12, VIDEO);
+  const [played, both, elsewhere] = [1, 2, 3].map((chapter) => `${SCORM_12}:${chapter}`) as [string, string, string];
+  await device.commit(played, 'completed', MINUTE);
+  await device.commit(both, 'in_progress', MINUTE, { 'cmi.core.lesson_status': 'incomplete' });
+  await device.report(VIDEO, { trackStatus: 'in_progress', bookmark: 5 });
+  const getAtDesk = (loId: string) => getRecord(device.sandbox.data, device.person.id, loId);
+  for (const loId of [both, elsewhere]) {
+    Object.assign(getAtDesk(loId), { 'cmi.core.lesson_status': 'passed', 'cmi.core.total_time': '0000:10:00.00' });
+    setObjectStatus(device.atPlatform, loId, 'completed');
+  }
+  setObjectStatus(device.atPlatform, VIDEO, 'completed');
+
+  await device.sync();
+  const [sent = [], ...later] = device.getSent();
+  expect(later).toEqual([]);
+  expect(sent.map(({ lo_id, tracking }) => [lo_id, tracking.complete])).toEqual([
+    [played, true],
+    [both, true],
+    [VIDEO, true],
+  ]);
+  expect([both, elsewhere].map(getAtDesk)).toMatchObject([
+    { 'cmi.core.lesson_status': 'passed', 'cmi.core.total_time': '0000:11:00.00' },
+    { 'cmi.core.lesson_status': 'passed', 'cmi.core.total_time': '0000:10:00.00' },
+  ]);
+  expect(await device.getEntry(elsewhere)).toMatchObject({ status: 'completed' });
+});
+
+test('what the platform refuses holds up nothing else, and is sent again an hour later, with a new report or sign-in', async () => {
+  const device = await openRoad(ROAD);
+  const { refused } = device.sandbox.data(downloadsData);
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const chapters = [1, 2, 3].map((chapter) => `${SCORM_12}:${chapter}`);
+  const [first = '', second = ''] = chapters;
+  for (const chapter of chapters) await device.commit(chapter, 'completed', MINUTE);
+  for (const loId of [VIDEO, PAGE, SLIDES]) await device.report(loId, { ...done, bookmark: 7 });
+  for (const loId of [second, PAGE]) refused.add(loId);
+
+  await device.tick();
+  expect([first, second, VIDEO, PAGE, SLIDES].map(device.getPlatformStatus)).toEqual([
+    'completed',
+    'not_started',
+    'completed',
+    'not_started',
+    'completed',
+  ]);
+  const countSent = async (step: () => Promise<unknown>) => {
+    const before = device.getSent().length;
+    await step();
+    return device.getSent().slice(before).flat().length;
+  };
+  expect(await countSent(device.tick)).toBe(0);
+  await device.report(PAGE, done);
+  expect(await countSent(device.tick)).toBe(1);
+  vi.setSystemTime(Date.now() + 61 * MINUTE);
+  await device.signIn(MARA);
+  expect(await countSent(device.tick)).toBeGreaterThan(1);
+  refused.clear();
+  await device.sync();
+  expect([second, PAGE].map(device.getPlatformStatus)).toEqual(['completed', 'completed']);
+  expect(device.getLedger(first).scormMs).toBe(MINUTE);
+  expect(await countSent(device.sync)).toBe(0);
+});
+
+test('a clock that is set back during a lesson makes nothing that the platform refuses', async () => {
+  const device = await openRoad(VIDEO);
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 5, 12) });
+  onTestFinished(() => void vi.useRealTimers());
+  const { isOpen: closed, open: close } = makeGate();
+  const session = keepSession({ ...device.getLearner(), courseId: ROAD }, VIDEO, closed);
+  await device.report(VIDEO, { trackStatus: 'in_progress', bookmark: 3 });
+  vi.setSystemTime(Date.UTC(2026, 0, 5, 11));
+  await device.report(VIDEO, done);
+  close();
+  await session;
+  await device.sync();
+  expect(device.getPlatformStatus(VIDEO)).toBe('completed');
+  expect([...device.getLedger(VIDEO).sessions]).toEqual(['2026-01-05 11:00:00 2026-01-05 11:00:00']);
 });
 
 test('what is played during an upload goes with the next one, and requests during a run make one more run', async () => {
@@ -161,7 +245,7 @@ test('what is played during an upload goes with the next one, and requests durin
     { 'cmi.core.session_time': '00:10:00.00' },
     { 'cmi.core.session_time': '00:03:00.00', 'cmi.core.total_time': '00:10:00.00' },
   ]);
-  expect(device.sandbox.received(READ_BACK)).toHaveLength(2);
+  expect(device.sandbox.received(READ_BACK)).toHaveLength(4);
   expect(device.getLedger(chapter).scormMs).toBe(13 * MINUTE);
   expect(device.getPlatformStatus(chapter)).toBe('completed');
 });
@@ -416,7 +500,7 @@ test('two learners share the files, and neither sees, sends or loses anything th
   await device.download(PAGE);
   refusal.answer();
   await run;
-  expect(sandbox.received(READ_BACK)).toEqual([]);
+  expect(sandbox.received(READ_BACK)).toHaveLength(1);
 
   await device.sync();
   expect(await device.getEntry(PAGE)).toMatchObject({ status: 'not_started' });

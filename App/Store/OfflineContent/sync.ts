@@ -1,7 +1,7 @@
 import { call, cancel, fork, getContext, put, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { eventBus, SYNCHRONISATION } from 'App/Navigation/EventBus';
-import { hasTrackableData, type SyncRun, synchronize } from 'App/Offline/Sync/synchronize';
+import { type SyncRun, synchronize } from 'App/Offline/Sync/synchronize';
 import { Locks } from 'App/Platform/Locks';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
@@ -40,8 +40,7 @@ function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
       // A refusal that is meant for the learner who has left must not cost the next one a course.
       onFailure: (error, courseId) => store.dispatch(Actions.syncingFailure(error, hasLeft ? undefined : courseId)),
     };
-    const upload = isUploadWanted || (yield* call(hasTrackableData, session));
-    yield* call(synchronize, run, { upload });
+    yield* call(synchronize, run, isUploadWanted);
   } catch (error) {
     yield* put(Actions.syncingFailure(error));
   } finally {
