@@ -1,3 +1,5 @@
+import type { IncomingHttpHeaders } from 'node:http';
+
 import * as fc from 'fast-check';
 import { strToU8, zipSync } from 'fflate';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -6,7 +8,7 @@ import { getTimestamp } from 'App/I18n/DateHelper';
 import { flattenCourseTree } from 'App/Mappers/Course/tree';
 import type { RawSessionTime, RawTrackingItem } from 'App/Mappers/Download/answer';
 import { cmiListToObject } from 'App/Mappers/Download/mappers';
-import { extractScoId } from 'App/Mappers/LearningObject/loIds';
+import { extractLoId, extractScoId } from 'App/Mappers/LearningObject/loIds';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { readRows } from 'App/Offline/Database/DbStore';
 import { getPackageFolder, getPackagesFolder } from 'App/Offline/Downloads/fileLayout';
@@ -26,7 +28,7 @@ import { removeOfflineContent } from 'App/Store/Session/actions';
 import { findCourse, findEnrolment } from '../courses/data';
 import { getCourseIdOf, getObjects } from '../courses/objects';
 import { forTheRoad } from '../courses/outlines';
-import { findObject } from '../courses/progress';
+import { findObject, setObjectStatus } from '../courses/progress';
 import { findPersonByName } from '../identity/data';
 import { makeGate } from '../makeGate';
 import { getRecord } from '../players/packages';
@@ -53,8 +55,9 @@ import {
 } from './testDevice';
 
 // Two learners share a device and two courses, which share files. They play, synchronise, refresh, download, remove and
-// sign out while the company replaces and removes objects, requests fail, answers get lost, the disk refuses and the
-// process ends. In the end the platform must have all that was stored, and the device what can be played, and no more.
+// sign out while the company replaces and removes objects, requests fail, answers get lost, the platform refuses them or
+// some of their work, chapters are passed at a desk, the disk refuses and the process ends. In the end the platform must
+// have all that was stored, and the device what can be played, and no more.
 // The seed fixes the steps and the faults; how a step interleaves with those in the background is up to the machine.
 
 const HISTORIES = Number(process.env.HISTORIES ?? 25);
@@ -69,12 +72,14 @@ const ENDPOINTS = [
   'GET /learn/v1/courses/:id',
   'GET /cdn/downloads/:id.zip',
 ] as const;
+const SESSION = 'GET /manage/v1/user/session';
 const DOWNLOAD_REQUESTS = new Set<string>([DOWNLOAD_COURSE_REQUEST, DOWNLOAD_LEARNING_OBJECT_REQUEST]);
 
 /** Has the video and a package of the first course too. */
 const OTHER = '13';
 const [OTHER_VIDEO, OTHER_SCORM] = ['13001', '13002'];
 const PLAYED = [VIDEO, PAGE, `${SCORM_12}:1`, `${SCORM_12}:2`, `${SCORM_2004}:1`, OTHER_VIDEO, `${OTHER_SCORM}:1`];
+const CHAPTERS = PLAYED.filter((loId) => loId.includes(':'));
 const PACKED = [VIDEO, PAGE, SCORM_12, SCORM_2004, OTHER_VIDEO, OTHER_SCORM];
 
 const step = <Kind extends string, Fields extends object>(
@@ -106,6 +111,9 @@ const anyStep = fc.oneof(
     endpoint: fc.constantFrom(...ENDPOINTS),
     how: fc.constantFrom({ status: 500 }, { drop: true }, { dropAnswer: true }, { delayMs: 25 }, { delayMs: 60 }),
   }),
+  step(2, 'shutOut', { isLetIn: fc.boolean(), requests: fc.integer({ min: 1, max: 5 }) }),
+  step(2, 'refuse', { loId: fc.constantFrom(...PLAYED) }),
+  step(2, 'passElsewhere', { loId: fc.constantFrom(...CHAPTERS) }),
   step(2, 'endProcess', { halfSteps: fc.nat(24) }),
   step(2, 'failWrite', { writes: fc.nat(6) }),
 );
@@ -119,11 +127,19 @@ const createAccount = () => ({
   isCompleted: false,
   /** The number of the last stored report, which is its bookmark or its suspend data. */
   mark: 0,
+  /** At a desk. From then on the desk's place counts. */
+  isPassedElsewhere: false,
   sessions: [] as string[],
 });
 
+const getStatusElement = (loId: string) =>
+  extractLoId(loId) === SCORM_2004 ? 'cmi.completion_status' : 'cmi.core.lesson_status';
+
 const toSessionMs = ({ tracking: { cmi } }: RawTrackingItem) =>
   readDuration(cmi?.['cmi.core.session_time'] ?? cmi?.['cmi.session_time']);
+
+/** The test's own sign-in comes from elsewhere. */
+const isFromClient = ({ headers }: { headers: IncomingHttpHeaders }) => headers.accept !== '*/*';
 
 interface Batch {
   username: string;
@@ -227,7 +243,8 @@ class History {
     const resumesAt = scoId
       ? cmiListToObject(scoItems?.find((sco) => sco.scoId === scoId)?.cmiList ?? [])['cmi.suspend_data']
       : bookmark;
-    if (loId !== PAGE) expect(Number(resumesAt ?? 0), `where ${loId} resumes`).toBeGreaterThanOrEqual(account.mark);
+    if (loId !== PAGE && !account.isPassedElsewhere)
+      expect(Number(resumesAt ?? 0), `where ${loId} resumes`).toBeGreaterThanOrEqual(account.mark);
 
     const mark = (this.reports += 1);
     const ms = scoId ? seconds * 1000 : 0;
@@ -281,6 +298,22 @@ class History {
     else this.road.remove(how === 'removePage' ? PAGE : SCORM_2004);
   }
 
+  /** With a 403: by the whole platform, or only by the courses. */
+  private shutOut({ isLetIn, requests: times }: Extract<Step, { kind: 'shutOut' }>) {
+    const { sandbox, cures } = this;
+    for (const endpoint of ENDPOINTS) cures.push(sandbox.disturb(endpoint, { status: 403, times }));
+    if (!isLetIn) cures.push(sandbox.disturb(SESSION, { status: 403, times, when: isFromClient }));
+  }
+
+  private passElsewhere(loId: string) {
+    const { data } = this.sandbox;
+    const learner = { data, person: findPersonByName(data, this.username) };
+    if (!getObjects(findCourse(data, getCourseIdOf(loId))).some(({ id }) => id === loId)) return;
+    setObjectStatus(learner, loId, 'completed');
+    getRecord(data, learner.person.id, loId)[getStatusElement(loId)] = 'passed';
+    Object.assign(this.getAccount(loId), { isCompleted: true, isPassedElsewhere: true });
+  }
+
   async take(next: Step): Promise<void> {
     const { device, life, sandbox } = this;
     vi.setSystemTime(Date.now() + 1000);
@@ -295,6 +328,9 @@ class History {
     if (next.kind === 'replace') this.road.replace(next.loId);
     if (next.kind === 'revise') this.revise(next.how);
     if (next.kind === 'disturb') this.cures.push(sandbox.disturb(next.endpoint, { ...next.how, times: 1 }));
+    if (next.kind === 'shutOut') this.shutOut(next);
+    if (next.kind === 'refuse') sandbox.data(downloadsData).refused.add(next.loId);
+    if (next.kind === 'passElsewhere') this.passElsewhere(next.loId);
     if (next.kind === 'endProcess') life.endAfter(next.halfSteps);
     if (next.kind === 'failWrite') life.failWriteAfter(next.writes);
     if (next.kind === 'changeLearner') {
@@ -307,6 +343,7 @@ class History {
   /** The troubles end, and each learner comes online once more, and then goes offline. */
   async finish() {
     for (const cure of this.cures) cure();
+    this.sandbox.data(downloadsData).refused.clear();
     await Promise.all(this.background);
     await this.restart();
     const { data } = this.sandbox;
@@ -333,7 +370,7 @@ class History {
   private checkPlatform(loId: string) {
     const { data } = this.sandbox;
     const learner = { data, person: findPersonByName(data, this.username) };
-    const { storedMs, doubtfulMs, isCompleted, mark, sessions } = this.getAccount(loId);
+    const { storedMs, doubtfulMs, isCompleted, isPassedElsewhere, mark, sessions } = this.getAccount(loId);
     const ledger = getLedgerEntry(data, learner.person.id, loId);
     const what = `${this.username} in ${loId}`;
     expect(ledger.scormMs, `time counted twice for ${what}`).toBeLessThanOrEqual(storedMs + doubtfulMs);
@@ -342,6 +379,10 @@ class History {
     expect(ledger.scormMs, `time lost by ${what}`).toBeGreaterThanOrEqual(storedMs);
     expect([...ledger.sessions], `sessions of ${what}`).toEqual(expect.arrayContaining(sessions));
     if (isCompleted) expect(findObject(learner, loId).status, what).toBe('completed');
+    if (isPassedElsewhere) {
+      expect(getRecord(data, learner.person.id, loId), what).toMatchObject({ [getStatusElement(loId)]: 'passed' });
+      return;
+    }
     const isVideo = loId === VIDEO || loId === OTHER_VIDEO;
     const place = isVideo ? findBookmark(learner, loId) : getRecord(data, learner.person.id, loId)['cmi.suspend_data'];
     if (loId !== PAGE) expect(Number(place ?? 0), `place of ${what}`).toBeGreaterThanOrEqual(mark);

@@ -37,6 +37,8 @@ export interface SyncRun {
   onSent: () => void;
   /** A failure holds up only its own batch, course or asset, which goes again with the next run. */
   onFailure: (error: unknown, courseId?: string) => void;
+  /** The platform doesn't let the learner into this course. */
+  onClosed: (courseId: string) => void;
 }
 
 const readCourses = async (learner: LearnerKeyFields): Promise<CourseKey[]> =>
@@ -110,8 +112,14 @@ const untilStored = async (write: () => Promise<void>, pauseMs = FIRST_PAUSE_MS)
   }
 };
 
-const readBack = async ({ session }: SyncRun, course: CourseKey) =>
-  updateCourseTracking(course, await CourseApi.getCourseStatus(session, course));
+const readBack = async (run: SyncRun, course: CourseKey) => {
+  try {
+    await updateCourseTracking(course, await CourseApi.getCourseStatus(run.session, course));
+  } catch (error) {
+    if (isForbidden(error)) run.onClosed(course.courseId);
+    throw error;
+  }
+};
 
 const getDueItems = async (course: CourseKey) => (await getTrackableLoData(course)).filter(isDue);
 
@@ -151,21 +159,24 @@ const sendSessions = async (run: SyncRun, course: CourseKey) =>
     );
   });
 
-const isClosed = async (run: SyncRun, course: CourseKey): Promise<boolean> => {
+/**
+ * Whether the platform lets the learner into the course. It is asked before each upload, which would otherwise set back what
+ * was finished elsewhere.
+ */
+const isOpen = async (run: SyncRun, course: CourseKey): Promise<boolean> => {
   try {
     await readBack(run, course);
-    return false;
+    return true;
   } catch (error) {
     run.onFailure(error, course.courseId);
-    return isForbidden(error);
+    return !isForbidden(error);
   }
 };
 
 const syncCourse = async (run: SyncRun, course: CourseKey) => {
   const { courseId } = course;
   const unsent = [...(await getDueItems(course)), ...(await getDueSessions(course))];
-  // The platform's word comes first, or what was finished elsewhere would be set back.
-  if (!unsent.length || (await isClosed(run, course))) return;
+  if (!unsent.length || !(await isOpen(run, course))) return;
   let isRefused = false;
   const onFailure = (error: unknown) => {
     isRefused ||= isRefusal(error);

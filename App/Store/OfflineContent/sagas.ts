@@ -2,7 +2,7 @@ import * as AppConfigActions from '../AppConfig/actions';
 import { taskRow } from '../core/taskRow';
 import * as SessionActions from '../Session/actions';
 import { getOfflineContentSagas, getOfflineInformalContentSagas, removeOfflineContentSagas } from './lists';
-import { handlerInternalCheckFailureSagas, intervalCheckSyncSagas, putSyncingSagas } from './sync';
+import { intervalCheckSyncSagas, putSyncingSagas } from './sync';
 
 // Removals and synchronisations are never ended half way.
 export const offlineContentTaskRows = [
@@ -11,5 +11,4 @@ export const offlineContentTaskRows = [
   taskRow({ on: SessionActions.REMOVE_OFFLINE_CONTENT_REQUEST, run: removeOfflineContentSagas, mode: 'every' }),
   taskRow({ on: AppConfigActions.PUT_SYNCING_REQUEST, run: putSyncingSagas, mode: 'every' }),
   taskRow({ on: AppConfigActions.SYNCING_REQUEST, run: intervalCheckSyncSagas, mode: 'every' }),
-  taskRow({ on: AppConfigActions.SYNCING_FAILURE, run: handlerInternalCheckFailureSagas, mode: 'every' }),
 ];

@@ -1,28 +1,39 @@
 import { call, cancel, fork, getContext, put, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { eventBus, SYNCHRONISATION } from 'App/Navigation/EventBus';
+import { isWithdrawn } from 'App/Offline/Downloads/removal';
 import { type SyncRun, synchronize } from 'App/Offline/Sync/synchronize';
 import { Locks } from 'App/Platform/Locks';
-import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 
 import * as Actions from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { inTurn } from '../core/inTurn';
-import { getSensitiveInfo } from '../core/sessionHelpers';
+import { getSensitiveInfo, type SensitiveInfo } from '../core/sessionHelpers';
 import type { AppStore } from '../createAppStore';
 import { DownloadReducerSelectors } from '../Download/selectors';
 import { discardOfflineContent, LOGOUT_REQUEST } from '../Session/actions';
+import { requestUser } from '../Session/signInSteps';
 
 /** Two runs at a time would send the same study time twice. */
 const RUN_LOCK = 'synchronisation';
+
+/** Whoever comes from an address that the company doesn't allow is refused everything, which says nothing of a course. */
+function* isLetIn({ accessToken }: SensitiveInfo): SagaGenerator<boolean> {
+  try {
+    yield* requestUser(accessToken);
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 /** No logout ends it: what the platform has accepted must still be settled. */
 function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
   const store = yield* getContext<AppStore>('store');
   let hasLeft = false;
   let hasSent = false;
+  const closedIds = new Set<string>();
   const watcher = yield* fork(function* watchLogout() {
     yield* take(LOGOUT_REQUEST);
     hasLeft = true;
@@ -37,10 +48,18 @@ function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
       onSent: () => {
         hasSent = true;
       },
-      // A refusal that is meant for the learner who has left must not cost the next one a course.
-      onFailure: (error, courseId) => store.dispatch(Actions.syncingFailure(error, hasLeft ? undefined : courseId)),
+      onFailure: (error, courseId) => store.dispatch(Actions.syncingFailure(error, courseId)),
+      onClosed: (courseId) => closedIds.add(courseId),
     };
     yield* call(synchronize, run, isUploadWanted);
+
+    // A course that the platform no longer lets the learner have leaves the device too.
+    const closed = closedIds.size && (yield* isLetIn(session)) ? closedIds : [];
+    for (const courseId of closed) {
+      const isGone = yield* call(isWithdrawn, { ...session, courseId });
+      // A refusal that is meant for the learner who has left must not cost the next one a course.
+      if (isGone && !hasLeft) yield* put(discardOfflineContent(courseId));
+    }
   } catch (error) {
     yield* put(Actions.syncingFailure(error));
   } finally {
@@ -71,12 +90,4 @@ export function* putSyncingSagas(_action: ActionOf<typeof Actions.putSyncingData
 /** The timer's run, which uploads only when an object has been played. It gives way to another tab's. */
 export function* intervalCheckSyncSagas(_action: ActionOf<typeof Actions.getSyncing>): SagaGenerator<void> {
   if (!(yield* call(Locks.isHeld, RUN_LOCK))) yield* inTurn(RUN_LOCK, () => runSync(false), Locks);
-}
-
-/** A course that the platform no longer lets the learner have leaves the device too. */
-export function* handlerInternalCheckFailureSagas({
-  payload,
-}: ActionOf<typeof Actions.syncingFailure>): SagaGenerator<void> {
-  if (payload.courseId && getErrorStatus(payload.error) === ErrorCodes.FORBIDDEN_ERROR)
-    yield* put(discardOfflineContent(payload.courseId));
 }
