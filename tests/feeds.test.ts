@@ -52,11 +52,21 @@ test('the activity stream shows a deck and a video in place, takes part in discu
   await button(page, 'Close').click();
   await deck.getByText(/^1 of \d+$/).waitFor();
 
-  const list = page.getByTestId('Page Vertical Scrollview').filter({ visible: true });
+  const list = page.getByTestId('Page Vertical Scrollview').last();
   const scrollOn = async () => {
     await list.evaluate((element) => (element.scrollTop += 800));
     return sandbox.received(STREAM).length;
   };
+  const reconnect = sandbox.disturb(STREAM, { drop: true });
+  const asked = sandbox.received(STREAM).length;
+  await expect.poll(scrollOn, { timeout: 30_000 }).toBeGreaterThan(asked);
+  const notice = title(page, 'Check your connection');
+  await notice.waitFor();
+  reconnect();
+  await notice.waitFor({ state: 'detached' });
+  await page.waitForTimeout(1000);
+  expect(await list.evaluate((element) => element.scrollTop)).toBeGreaterThan(0);
+
   await expect.poll(scrollOn, { timeout: 30_000 }).toBeGreaterThan(4);
   expect(await page.getByTestId(/^(?:asset|question|enrollment)-\d+$/).count()).toBeLessThan(20);
 

@@ -56,16 +56,17 @@ describe('the stack of the signed-in learner', () => {
     expect(online.routes[0]?.key).not.toBe(offline.routes[0]?.key);
   });
 
-  it('lays the notice over what is open, and makes only the pages load again once it has gone', () => {
+  it('lays a notice over what is open, and makes only the pages load again after maintenance', () => {
     const router = createRouter();
     const before = deepStack(onlineNames);
     const covered = router.getStateForRouteNamesChange(before, config(withNotice));
     expect(covered.routes.slice(0, 3)).toEqual(before.routes);
     expect(covered.routes[3]).toMatchObject({ name: Screen.NO_CONNECTION, params: { transition: MODAL_TRANSITION } });
     expect(covered.index).toBe(3);
+    expect(router.getStateForRouteNamesChange(covered, config(onlineNames)).routes).toEqual(before.routes);
 
-    const after = router.getStateForRouteNamesChange(covered, config(onlineNames));
-    const [page, ...others] = after.routes;
+    const denied = router.getStateForRouteNamesChange(before, config([...onlineNames, Screen.ACCESS_DENIED]));
+    const [page, ...others] = router.getStateForRouteNamesChange(denied, config(onlineNames)).routes;
     expect(others).toEqual(before.routes.slice(1));
     expect(page?.key).not.toBe('page');
     expect(page?.params).toEqual({ ...home, UUID: page?.key });

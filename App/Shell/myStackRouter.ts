@@ -54,7 +54,9 @@ const getNextRoutes = (
   const newNotices = NOTICES.filter(isAdded);
   if (newNotices.length > 0) return [...routes, ...addNotices(newNotices)];
   if (isRemoved(Screen.GLOBAL_SEARCH)) return [addRoute(Screen.PAGE_SCREEN, getOfflinePage())];
-  if (NOTICES.some(isRemoved) && !isOffline(after)) return mapPages(routes, renewPage);
+  // What a lost connection has cost goes again by itself, and the lists stay where they are.
+  if (isRemoved(Screen.NO_CONNECTION)) return routes;
+  if (isRemoved(Screen.ACCESS_DENIED) && !isOffline(after)) return mapPages(routes, renewPage);
 
   const page = isOffline(after) ? getOfflinePage() : getHomePage()?.screenProps;
   return page ? mapPages(routes, ({ name }) => addRoute(name, page)) : routes;
