@@ -90,11 +90,16 @@ export const courseActionRows = [
     on: Actions.ENROLL_COURSE_REQUEST,
     run: enrollCourseSagas,
     latestBy: byCourse,
-    cancelOn: Actions.RESET_COURSE_REDUCER,
+    cancelOn: [...Actions.PLACE_REQUESTS, Actions.RESET_COURSE_REDUCER],
     needsCdn: true,
   }),
   taskRow({ on: Actions.IMPORT_COURSE_REQUEST, run: importCourseSagas, latestBy: byCourse }),
-  taskRow({ on: Actions.UNENROLL_COURSE_REQUEST, run: unenrollCourseSagas, latestBy: byCourse }),
+  taskRow({
+    on: Actions.UNENROLL_COURSE_REQUEST,
+    run: unenrollCourseSagas,
+    latestBy: byCourse,
+    cancelOn: Actions.PLACE_REQUESTS,
+  }),
   taskRow({ on: Actions.RATING_COURSE_REQUEST, run: ratingCourseSagas, latestBy: byCourse }),
   taskRow({ on: Actions.RATING_COURSE_SUCCESS, run: getCourseNewRatingSagas, latestBy: byCourse }),
 ];

@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 
+import type { CourseExtended } from 'App/Mappers/Course/records';
+import { makeGate } from 'sandbox/makeGate';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
 import { resumeRequests } from '../AppConfig/actions';
@@ -11,6 +13,7 @@ import { courseTaskRows } from './sagas';
 import { CourseReducerSelectors } from './selectors';
 
 const ENROLMENT = 'POST /learn/v1/enrollments/:courseId/:userId';
+const LEAVING = 'DELETE /learn/v1/enrollments/:courseId/:userId';
 
 test('the platform does once what it is asked for twice, as its first answer was lost', async () => {
   const { sandbox, store, ask } = await openSignedInStore([...courseTaskRows, ...learningPlanTaskRows]);
@@ -49,10 +52,20 @@ test('the platform does once what it is asked for twice, as its first answer was
   await askTwice('DELETE /learn/v1/enrollments/:courseId/:userId/session/:sessionId', (callbacks) =>
     Actions.unenrollToClassroomSession('35', '352', callbacks),
   );
-  await askTwice('DELETE /learn/v1/enrollments/:courseId/:userId', (callbacks) =>
-    Actions.unenrollToCourse('20', callbacks),
-  );
+  await askTwice(LEAVING, (callbacks) => Actions.unenrollToCourse('20', callbacks));
   expect(
     await askTwice('POST /learn/v1/lp/enroll', (callbacks) => PlanActions.enrollToLp('403', callbacks)),
   ).toMatchObject({ newLp: { enterStatus: { status: 'play' } } });
+});
+
+test('nothing that still waits for its answer can undo later what the learner does next', async () => {
+  const { sandbox, store, ask } = await openSignedInStore(courseTaskRows);
+  const silence = makeGate();
+  sandbox.disturb(LEAVING, { drop: true, until: silence.isOpen });
+  const [onEnd, onOtherEnd] = [vi.fn(), vi.fn()];
+  store.dispatch({ ...Actions.unenrollToCourse('20'), onEnd });
+  store.dispatch({ ...Actions.unenrollToCourse('12'), onEnd: onOtherEnd });
+  await ask<CourseExtended>((callbacks) => Actions.enrollToCourse({ courseId: '20', enrollmentFields: {} }, callbacks));
+  expect([onEnd.mock.calls.length, onOtherEnd.mock.calls.length]).toEqual([1, 0]);
+  silence.open();
 });

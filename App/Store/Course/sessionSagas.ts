@@ -70,14 +70,17 @@ const getIltEventWatchRecordingSagas = platformTask<ActionOf<typeof Actions.getI
   skipNetworkError: true,
 });
 
+const byCourse = ({ payload }: { payload: { courseId: string } }) => payload.courseId;
+const placeChange = { latestBy: byCourse, cancelOn: Actions.PLACE_REQUESTS };
+
 export const courseSessionRows = [
   taskRow({
     on: Actions.FETCH_SESSIONS_DETAILS_REQUEST,
     run: getSessionsDetailsSagas,
-    latestBy: ({ payload }) => payload.courseId,
+    latestBy: byCourse,
     cancelOn: Actions.RESET_COURSE_REDUCER,
   }),
-  taskRow({ on: Actions.CHANGE_CLASSROOM_SESSION_REQUEST, run: changeClassroomSessionSagas }),
-  taskRow({ on: Actions.UNENROLL_CLASSROOM_SESSION_REQUEST, run: unenrollClassroomSessionSagas }),
+  taskRow({ on: Actions.CHANGE_CLASSROOM_SESSION_REQUEST, run: changeClassroomSessionSagas, ...placeChange }),
+  taskRow({ on: Actions.UNENROLL_CLASSROOM_SESSION_REQUEST, run: unenrollClassroomSessionSagas, ...placeChange }),
   taskRow({ on: Actions.ILT_EVENT_WATCH_RECORDING_REQUEST, run: getIltEventWatchRecordingSagas }),
 ];

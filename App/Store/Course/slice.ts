@@ -55,8 +55,10 @@ export const courseReducer = featureReducer<CourseState, ActionsOf<typeof Action
     node.commentsEnabled = false;
     node.questionsAndAnswersEnabled = false;
   });
-  on(Actions.ENROLL_COURSE_REQUEST, (state, action) => {
-    nodeOf(state, action).activity = 'enrolling';
+  on(Actions.PLACE_REQUESTS, (state, action) => {
+    // Any other change ends an enrolment that is under way.
+    if (action.type === Actions.ENROLL_COURSE_REQUEST) nodeOf(state, action).activity = 'enrolling';
+    else if (nodeOf(state, action).activity === 'enrolling') nodeOf(state, action).activity = 'none';
   });
   on([Actions.FETCH_COURSE_FAILURE, Actions.ENROLL_COURSE_FAILURE], (state, action) => {
     nodeOf(state, action).activity = 'none';

@@ -15,7 +15,7 @@ export interface TaskRow<Action extends StoreAction = StoreAction> {
    * An action of such a type ends the running tasks; with `latestBy` only that of its own key, unless it names none.
    * An ended task dispatches nothing more, so the slice ends its loading mark on this action.
    */
-  cancelOn?: string | string[];
+  cancelOn?: string | readonly string[];
   /** Refresh the CDN cookies before the task starts. */
   needsCdn?: boolean;
 }
