@@ -1,6 +1,7 @@
 import { strToU8, zipSync } from 'fflate';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 
+import { fileTree } from '../shared/webFolders';
 import { Zip } from '../Zip';
 import { Files } from './index';
 
@@ -20,6 +21,23 @@ test('moves whole folders over what stood there', async () => {
   expect([await listNames(folder), await listNames(`${folder}/b`)]).toEqual([['b'], ['deep', 'one.txt']]);
   expect(await Files.readText(`${folder}/b/deep/two.txt`)).toBe('two');
   expect(await Files.getFacts(`${folder}/b/one.txt`)).toMatchObject({ isFolder: false, size: 3 });
+});
+
+test('a folder that cannot be moved whole is at rest when its move has failed', async () => {
+  for (const name of ['full', 'slow', 'deep/slow']) await Files.writeText(`${folder}/a/${name}`, name);
+  const { moveFile } = fileTree;
+  vi.spyOn(fileTree, 'moveFile').mockImplementation(async (from, to) => {
+    if (from.endsWith('full')) throw new Error('The disk is full');
+    await new Promise((done) => setTimeout(done, 20));
+    await moveFile.call(fileTree, from, to);
+  });
+
+  await expect(Files.move(`${folder}/a`, `${folder}/b`)).rejects.toThrow('The disk is full');
+  expect([await listNames(`${folder}/a`), await listNames(`${folder}/b`)]).toEqual([
+    ['deep', 'full'],
+    ['deep', 'slow'],
+  ]);
+  vi.restoreAllMocks();
 });
 
 test('unpacks archives, but none that reaches out of its folder', async () => {

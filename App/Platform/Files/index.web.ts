@@ -24,11 +24,27 @@ const list = async (folderUri: string): Promise<FileFacts[]> => {
   );
 };
 
+/**
+ * All at once, as a package can have thousands of files. After a failure, too, it ends with the last of them: the caller
+ * would clear up among files that are still on their way.
+ */
+const moveFolder = async (fromPath: string, toPath: string): Promise<void> => {
+  await fileTree.makeFolder(toPath);
+  const moves = await Promise.allSettled(
+    [...((await fileTree.list(fromPath)) ?? [])].map(([name, isFolder]) => {
+      const paths = [`${fromPath}/${name}`, `${toPath}/${name}`] as const;
+      return isFolder ? moveFolder(...paths) : fileTree.moveFile(...paths);
+    }),
+  );
+  const failed = moves.find((move) => move.status === 'rejected');
+  if (failed) throw failed.reason;
+};
+
 const moveEntry = async (fromUri: string, toUri: string): Promise<void> => {
-  if (!fromUri.startsWith('file:')) return fileTree.putFile(toTreePath(toUri), await openBlob(fromUri));
-  if (!(await getFacts(fromUri))?.isFolder) return fileTree.moveFile(toTreePath(fromUri), toTreePath(toUri));
-  await fileTree.makeFolder(toTreePath(toUri));
-  for (const { uri, name } of await list(fromUri)) await moveEntry(uri, toChildUri(toUri, name));
+  const [fromPath, toPath] = [toTreePath(fromUri), toTreePath(toUri)];
+  if (!fromUri.startsWith('file:')) await fileTree.putFile(toPath, await openBlob(fromUri));
+  else if ((await getFacts(fromUri))?.isFolder) await moveFolder(fromPath, toPath);
+  else await fileTree.moveFile(fromPath, toPath);
 };
 
 const place = async (fromUri: string, toUri: string) => {
