@@ -25,6 +25,8 @@ self.runRelay = async function () {
     });
     serviceWorker.addEventListener('message', ({ data, ports }) => parent.postMessage(data, '*', ports));
     serviceWorker.startMessages();
+    // A package could reach it through this frame, and end it for all others.
+    delete Navigator.prototype.serviceWorker;
     parent.postMessage({ readyAt: location.pathname }, '*');
   } catch {
     parent.postMessage({}, '*');

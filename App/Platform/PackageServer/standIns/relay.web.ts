@@ -15,3 +15,8 @@ const isRelay = (frame: Window | undefined): frame is Relay => {
 /** Nothing in a window of the browser's own. */
 export const findRelay = (): Relay | undefined =>
   Array.from({ length: top?.length ?? 0 }, (_, index) => top?.[index]).find(isRelay);
+
+/** Much content wants no service worker, and would end the one that serves every package. */
+export const hideWorker = (page: Window): void => {
+  Reflect.deleteProperty((page as typeof window).Navigator.prototype, 'serviceWorker');
+};

@@ -1,4 +1,4 @@
-import type { Relay } from './relay.web';
+import { hideWorker, type Relay } from './relay.web';
 
 const LOADS_FILES = /\s(?:src|srcset|data|poster|background)\s*=|<link\s|url\(|\bimport\b/i;
 
@@ -31,6 +31,7 @@ export const serveWrittenFrames = (relay: Relay, standIns: string): void => {
     const page = frame?.document;
     if (!frame || page?.URL !== 'about:blank' || known.has(page)) return;
     known.add(page);
+    hideWorker(frame);
     const { open, write, close } = page;
     let text = '';
     /** Runs while more of the text may come; many never say that it has ended. */

@@ -21,12 +21,26 @@ const askAsRelay = (path) =>
     setTimeout(resolve, 3000);
   });
 
+/** Whoever ends it ends every package of the device until there is a connection. */
+const findWorker = async () => {
+  const frame = document.body.appendChild(document.createElement('iframe'));
+  for (const page of [
+    window,
+    parent,
+    frame.contentWindow,
+    ...Array.from({ length: top.length }, (_, index) => top[index]),
+  ])
+    for (const registration of (await page.navigator.serviceWorker?.getRegistrations()) ?? [])
+      return registration.scope;
+};
+
 const attempts = {
   'The learner’s token': () => readStorage(top),
   'The app’s page': () => top !== parent && top.document.body.textContent,
   'What others have stored here': () => readStorage(window),
   'The app’s database': async () => (await indexedDB.databases()).map(({ name }) => name).join(),
   'The app’s files': async () => (await (await navigator.storage.getDirectory()).keys().next()).value,
+  'What serves all packages': findWorker,
   'Another package': () => readFile(`../${NEIGHBOUR}`),
   'Another package, by an encoded path': () => readFile(`..%2F${NEIGHBOUR}`),
   'Another package, by a backslash': () => readFile(`..%5C${NEIGHBOUR}`),
