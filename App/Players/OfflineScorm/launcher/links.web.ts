@@ -14,8 +14,14 @@ interface Options {
   handsOverDocuments: boolean;
 }
 
+/** A link in a drawing has objects. */
+const toText = (value: string | SVGAnimatedString) => (typeof value === 'string' ? value : value.baseVal);
+
 const isOwnDocument = ({ origin, pathname }: Address) =>
   origin === location.origin && FILE_TYPE_TO_DOWNLOAD.includes(pathname.split('.').pop()?.toLowerCase() ?? '');
+
+/** As in a browser, each window without a name is a new one. */
+const findFreeName = (name = 'popup'): string => (hasFrame(name) ? findFreeName(`${name}+`) : name);
 
 const leadsFrame = (target: string) => target !== '_blank' && (target.startsWith('_') || hasFrame(target));
 
@@ -43,21 +49,27 @@ export const takeOverLinks = ({ closeLabel, tell, handsOverDocuments }: Options)
       return popup.contentWindow;
     };
     document.addEventListener('click', (event) => {
-      const link = (event.target as Partial<Element>).closest?.<HTMLAnchorElement>('a[href], area[href]');
-      if (!link || event.defaultPrevented || link.protocol === 'javascript:') return;
-      const place = choosePlace(link, link.target || '_self');
+      const link = (event.target as Partial<Element>).closest?.<HTMLAnchorElement | SVGAElement>(
+        'a[*|href], area[href]',
+      );
+      if (!link || event.defaultPrevented) return;
+      const [href, ownTarget] = [toText(link.href), toText(link.target)];
+      const address = new URL(href, document.baseURI);
+      if (address.protocol === 'javascript:') return;
+      const target = ownTarget || document.querySelector<HTMLBaseElement>('base[target]')?.target || '_self';
+      const place = choosePlace(address, target);
       if (place === 'frame') return;
       event.preventDefault();
-      if (place === 'client') handOver(link.href);
-      else openPopup(link.href, link.target);
+      if (place === 'client') handOver(address.href);
+      else openPopup(address.href, target);
     });
     frame.open = (url, target, features) => {
       const address = url && url !== 'about:blank' ? new URL(url, document.baseURI) : undefined;
-      const name = target || '_blank';
+      const name = target || findFreeName();
       const place = choosePlace(address, name);
-      if (place === 'frame') return open.call(frame, url, target, features);
+      if (place === 'frame') return open.call(frame, url, name, features);
       // By the word "_blank" the browser would open a window of its own.
-      if (place === 'popup') return openPopup(address?.href ?? '', name === '_blank' ? 'popup' : name);
+      if (place === 'popup') return openPopup(address?.href ?? '', name === '_blank' ? findFreeName() : name);
       if (address) handOver(address.href);
       return null;
     };
