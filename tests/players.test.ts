@@ -78,10 +78,10 @@ test('SCORM packages resume, and report on Next and on a double close', LONG, as
     'in_progress',
     'completed',
   ]);
-  await press(page, 'Close');
-  await seeCourse(page);
 
+  // A link hears the package out before it leads to another.
   await openObject(client, '12007:1');
+  await see(lesson, 'Level comes first');
   await finishLesson(lesson, 'A level surface');
   await getButton(page, 'Close').dblclick();
   await showContent(page);
@@ -103,6 +103,14 @@ const leadAway = async (page: Page, lesson: FrameLocator) => {
   expect(await question).toBe('beforeunload');
 };
 
+/** A package that wants a mail to be written, for which no question comes. */
+const askForMail = (lesson: FrameLocator) =>
+  lesson.locator(':root').evaluate(async () => {
+    const message = { type: 'CLICK_TARGET_BLANK', payload: { url: 'mailto:bar@example.com' } };
+    Reflect.get(parent, 'Function')('text', 'parent.postMessage(text, "*")')(JSON.stringify(message));
+    await new Promise((done) => setTimeout(done, 500));
+  });
+
 test('packages lead their frames and open windows, and the client’s own only after a question', async () => {
   const client = await openHome();
   const { page } = client;
@@ -113,7 +121,10 @@ test('packages lead their frames and open windows, and the client’s own only a
       const [popup] = await Promise.all([page.waitForEvent('popup'), open()]);
       return popup;
     });
-    if (index === 0) await leadAway(page, lesson);
+    if (index === 0) {
+      await askForMail(lesson);
+      await leadAway(page, lesson);
+    }
     await press(page, 'Close');
     await seeCourse(page);
     await expectStatus(client, String(17_004 + index), 'completed');

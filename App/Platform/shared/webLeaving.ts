@@ -1,18 +1,16 @@
 /** Browsers take a link to another app, such as a mail's, for the end of the page. */
-let isHandingOver = false;
-
 export const openOtherApp = (url: string): void => {
-  isHandingOver = true;
-  setTimeout(() => (isHandingOver = false), 1000);
+  const passOver = (event: Event) => event.stopImmediatePropagation();
+  // Only this once: a package could ask for a mail first, and then lead the page away.
+  window.addEventListener('beforeunload', passOver, { capture: true, once: true });
+  // Some browsers never tell.
+  setTimeout(() => window.removeEventListener('beforeunload', passOver, true), 1000);
   location.assign(url);
-};
-
-const ask = (event: Event) => {
-  if (!isHandingOver) event.preventDefault();
 };
 
 /** The browser asks before the page is left, until the returned function is called. */
 export const askBeforeLeaving = (): (() => void) => {
+  const ask = (event: Event) => event.preventDefault();
   window.addEventListener('beforeunload', ask);
   return () => window.removeEventListener('beforeunload', ask);
 };
