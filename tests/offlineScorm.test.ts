@@ -9,6 +9,7 @@ import { lessons } from './browser/lessons';
 import { downloadCourse, goOffline, goOnline } from './browser/offlineSteps';
 import type { Client, ClientOptions } from './browser/openClient';
 import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 import { getLearner, getObjectStatus } from './browser/openObject';
 
 const PATIENCE = { timeout: 30_000 };
@@ -142,7 +143,9 @@ test(
 
     await play(page, 'Cupping');
     await press(lesson, 'Its acidity');
-    await close(page);
+    // A link hears a package out as a close does.
+    await openLink(client, 'mivora://course/17');
+    await page.locator('iframe:visible').waitFor({ state: 'detached' });
 
     const getResult = await synchronise(client, '17002:1');
     const [steaming, cupping, thief] = ['17001:1', '17002:1', '17003:1'].map(getResult);

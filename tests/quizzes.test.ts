@@ -11,7 +11,9 @@ import { getSurveyAnswers } from 'sandbox/surveys/survey';
 
 import { expectAccessible } from './browser/expectAccessible';
 import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 import { getLearner, getObjectStatus, openObject } from './browser/openObject';
+import { setHidden } from './browser/setHidden';
 
 const LONG = { timeout: 180_000 };
 const PATIENCE = { timeout: 15_000 };
@@ -109,6 +111,11 @@ test('a test of all eight kinds is answered, saved, resumed, graded and reviewed
   await press(page, 'Review answers');
   await press(page, 'Back to results');
   await see(page, 'Retake the test');
+
+  await press(page, 'Review answers');
+  await see(page, 'Weigh it every time');
+  await openLink(client, 'mivora://course/13');
+  await see(page, 'Your first repair, step by step');
 });
 
 test('a timed test marks what is missing, and ends by itself with what was answered', LONG, async () => {
@@ -147,14 +154,9 @@ test(
     await press(page, 'Begin the test');
     await confirm(page, 'Proceed');
     await page.getByRole('timer').getByText(/^9m/).waitFor();
-    const setHidden = (value: boolean) =>
-      page.evaluate((hidden) => {
-        Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }, value);
-    await setHidden(true);
+    await setHidden(page, true);
     await page.clock.setSystemTime(Date.now() + 700_000);
-    await setHidden(false);
+    await setHidden(page, false);
     await see(page, 'Page 2 of 3');
     expect(await page.getByRole('timer').or(page.getByTestId('quiz-page-previous')).count()).toBe(0);
 

@@ -29,7 +29,10 @@ export const PlayerQuiz = ({ ref, item, reload, title, onClose, headerActions }:
 
   const { status, options, userStatus, sendingRequestType, questions } = quiz;
   const isReview = isOwn && status === 'REVIEW';
-  useImperativeHandle(ref, () => ({ confirmClose: isReview ? control.backToResults : onLeaveQuiz }));
+  useImperativeHandle(ref, () => ({
+    confirmClose: onLeaveQuiz,
+    stepBack: isReview ? control.backToResults : undefined,
+  }));
   const drawView = () => {
     if (!isOwn || !options || !userStatus) return null;
     if (status === 'IN_PROGRESS') return <QuizPageInProgress {...{ title, quiz, options, handlers }} />;

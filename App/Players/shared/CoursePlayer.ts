@@ -11,8 +11,10 @@ import type { PlayerChrome } from './PlayerFrame';
 export interface CoursePlayerHandle {
   /** Ends a package before close, previous and next; the host then gives it two seconds to send its last state. */
   unload?: () => void;
-  /** Takes over the close control and the back key, and calls `leave` if the learner really wants to go. */
+  /** Asks before the player is left, by a link too, and calls `leave` if the learner really wants to go. */
   confirmClose?: (leave: () => void) => void;
+  /** Where the close control and the back key lead only one step back. */
+  stepBack?: (() => void) | undefined;
 }
 
 /**

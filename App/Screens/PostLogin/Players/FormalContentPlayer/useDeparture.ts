@@ -6,11 +6,18 @@ import type { CoursePlayerHandle } from 'App/Players/shared/CoursePlayer';
 
 const UNLOAD_MS = 2000;
 
+interface Wait {
+  timer: ReturnType<typeof setTimeout>;
+  goOn: () => void;
+  /** The link that has ended the package. */
+  follow?: () => void;
+}
+
 /** Leaves the current object, for another one or for good, after its player has had its say. */
 export const useDeparture = (leave: () => void) => {
   const player = useRef<CoursePlayerHandle>(null);
   const [isUnloading, setIsUnloading] = useState(false);
-  const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; goOn: () => void }>(undefined);
+  const waiting = useRef<Wait>(undefined);
   useEffect(() => () => clearTimeout(waiting.current?.timer), []);
 
   const depart = useSteady((goOn: () => void) => {
@@ -19,6 +26,7 @@ export const useDeparture = (leave: () => void) => {
     else if (player.current?.unload) {
       const timer = setTimeout(() => {
         waiting.current?.goOn();
+        waiting.current?.follow?.();
         waiting.current = undefined;
         setIsUnloading(false);
       }, UNLOAD_MS);
@@ -27,15 +35,16 @@ export const useDeparture = (leave: () => void) => {
       player.current.unload();
     } else goOn();
   });
-  useEffect(
-    () =>
-      guardWork((goOn) => {
-        if (player.current?.confirmClose) player.current.confirmClose(goOn);
-        else goOn();
-      }),
-    [],
-  );
-  const close = useSteady(() => (player.current?.confirmClose ?? depart)(leave));
+  const leaveForLink = useSteady((follow: () => void) => {
+    const { confirmClose, unload } = player.current ?? {};
+    if (confirmClose) return confirmClose(follow);
+    if (!unload) return follow();
+    // Not every link leads away, and a package that has ended is nothing to come back to.
+    depart(leave);
+    if (waiting.current) waiting.current.follow = follow;
+  });
+  useEffect(() => guardWork(leaveForLink), [leaveForLink]);
+  const close = useSteady(() => (player.current?.stepBack ?? player.current?.confirmClose ?? depart)(leave));
 
   return { player, isUnloading, depart, close };
 };
