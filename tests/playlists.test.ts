@@ -99,6 +99,16 @@ test('the owner walks through a playlist, edits it and deletes it', async () => 
     'playlist 205',
   ]);
 
+  // A link waits until the changes are saved.
+  await chooseFromMenu(page, 'Edit');
+  await page.getByTestId('playlist-title').fill('My first week');
+  await openLink(client, 'mivora://course/13');
+  await button(page, 'Save changes').click();
+  await seeTitle(page, 'Your first repair, step by step');
+  expect(getPlaylists(sandbox)[0]?.title).toBe('My first week');
+
+  await openPlaylist(client, PlaylistId.FIRST_WEEK);
+  await seeTitle(page, 'My first week');
   await chooseFromMenu(page, 'Edit');
   await page.getByTestId('edit_playlist_button_delete').click();
   await page.getByTestId('modal-dialog-button-Delete').click();

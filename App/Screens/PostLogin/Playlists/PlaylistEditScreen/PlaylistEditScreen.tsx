@@ -81,13 +81,18 @@ export const PlaylistEditScreen = ({ navigation, route }: ScreenProps<typeof Scr
   const isSaving = isEditing || isDeleting;
   const isComplete = edit !== undefined && areFilled(edit.draft);
 
-  const onSave = () => {
+  const saveAndLeave = (goOn?: () => void) => {
     Keyboard.dismiss();
-    if (isComplete) save({ ...toChange(edit.draft, edit.playlist), callbacks: { onSuccess: leave } });
-    else onChangeTab(DETAILS_TAB);
+    if (!isComplete) return onChangeTab(DETAILS_TAB);
+    const onSuccess = () => {
+      leave();
+      goOn?.();
+    };
+    save({ ...toChange(edit.draft, edit.playlist), callbacks: { onSuccess } });
   };
+  const onSave = () => saveAndLeave();
   const isEdited = edit !== undefined && isPlaylistEdited(edit.draft, edit.playlist);
-  useGuardedWork(isEdited && !isSaving, (goOn) => askBeforeLeaving(goOn, onSave));
+  useGuardedWork(isEdited && !isSaving, (goOn) => askBeforeLeaving(goOn, () => saveAndLeave(goOn)));
   const onBackPress = () => {
     if (isSaving) return;
     if (isEdited) askBeforeLeaving(leave, onSave);
