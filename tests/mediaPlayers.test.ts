@@ -8,7 +8,9 @@ import { expectAccessible } from './browser/expectAccessible';
 import { downloadCourse, goOffline, goOnline } from './browser/offlineSteps';
 import type { Client } from './browser/openClient';
 import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 import { getLearner, getObjectStatus, openObject } from './browser/openObject';
+import { setHidden } from './browser/setHidden';
 
 const PATIENCE = { timeout: 20_000 };
 const [VIDEO, DECK, YOUTUBE, VIMEO, WISTIA, CATALOGUE] = [
@@ -146,6 +148,15 @@ test('videos of the three services resume and complete', { timeout: 120_000 }, a
     if (loId !== WISTIA) await press(page, 'Next');
   }
   await expectAccessible(page);
+
+  // A shared one plays on when the learner comes back to its tab.
+  await openLink(client, 'mivora://asset/view/14');
+  await play();
+  await player.locator('video').evaluate((video: HTMLVideoElement) => (video.dataset.mark = 'first'));
+  await setHidden(page, true);
+  await setHidden(page, false);
+  await expect.poll(() => player.locator('video').getAttribute('data-mark')).toBe('first');
+  await expect.poll(() => player.locator('video').evaluate((video: HTMLVideoElement) => video.paused)).toBe(false);
 });
 
 test(

@@ -5,6 +5,7 @@ import { LoadFailure } from 'App/Components/Feedback/LoadState';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { t } from 'App/I18n/i18n';
 import type { VideoProvider } from 'App/Pages/Layouts/videoModels';
+import { DeviceInfo } from 'App/Platform/DeviceInfo';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import { VideoPage } from './VideoPage';
@@ -15,7 +16,7 @@ interface InlineEmbeddedVideoProps {
   previewUrl?: string;
   /** The platform's address. */
   currentDomain?: string;
-  /** For the video that a screen is about: its page loads anew when the app returns, and goes on where it was. */
+  /** For the video that a screen is about: on phones its page loads anew when the app returns, and goes on where it was. */
   resumes?: boolean;
 }
 
@@ -36,7 +37,7 @@ export const InlineEmbeddedVideo = memo(({ resumes = false, ...video }: InlineEm
       {...video}
       title={t('app5813.Video')}
       inlinePlay
-      reloadsInForeground={resumes}
+      reloadsInForeground={resumes && DeviceInfo.system !== 'web'}
       // That screen turns by itself.
       wistiaFullscreenOnRotateToLandscape={!resumes}
       onFail={() => setHasFailed(true)}

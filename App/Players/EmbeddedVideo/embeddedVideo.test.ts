@@ -64,7 +64,7 @@ it('a page seeks to the bookmark until that has worked once, and tells of playin
   await emit('play', 41);
   await emit('timeupdate', 42);
   expect(seek.mock.calls).toEqual([[30], [30]]);
-  expect(getSent().slice(2)).toEqual(['PLAYING 0', 'MOVED 31', 'PLAYING 40', 'PAUSED 41', 'PLAYING 41', 'MOVED 42']);
+  expect(getSent().slice(-6)).toEqual(['PLAYING 0', 'MOVED 31', 'PLAYING 40', 'PAUSED 41', 'PLAYING 41', 'MOVED 42']);
 });
 
 it('a bookmark beyond the end is passed over', async () => {
@@ -74,13 +74,17 @@ it('a bookmark beyond the end is passed over', async () => {
 });
 
 it.each([
-  ['wistia', ['PLAYER_IS_READY', 'BACKGROUND 42'], [[7]]],
-  ['vimeo', [], []],
-] as const)('the page of %s answers the app with %j', (provider, answers, seeks) => {
-  const { seek, order, getSent } = openPage(provider);
+  ['wistia', ['PLAYER_IS_READY', 'BACKGROUND 42', 'BACKGROUND 42']],
+  ['vimeo', ['PLAYER_IS_READY', 'BACKGROUND 0', 'BACKGROUND 7']],
+] as const)('the page of %s tells where it is left, and plays on where the app says', async (provider, answers) => {
+  const { seek, emit, order, getSent } = openPage(provider);
+  await vi.advanceTimersByTimeAsync(0);
   for (const text of ['no JSON', 'null', '{}', '{"type":"toString"}', '{"type":"BACKGROUND"}']) order(text);
   order('{"type":"SET_SEEK","payload":{"seconds":7}}');
-  expect([getSent(), seek.mock.calls]).toEqual([answers, seeks]);
+  order('{"type":"BACKGROUND"}');
+  expect(getSent()).toEqual(answers);
+  await emit('play', 0);
+  expect(seek.mock.calls).toEqual([[7]]);
 });
 
 it.each(Object.entries(videoPages))('no text from outside becomes markup of the page of %s', (_, drawPage) => {

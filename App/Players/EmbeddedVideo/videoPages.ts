@@ -40,12 +40,23 @@ const vimeoHTML = (options: VideoPageOptions) => {
     `
 loadScript(${JSON.stringify(`${player}/api/player.js`)}, function () {
   var player = new Vimeo.Player(element);
+  var reached = { seconds: 0 };
   playback.seek = function (seconds) { return player.setCurrentTime(seconds); };
   player.on('play', playback.started);
-  player.on('timeupdate', playback.moved);
+  player.on('timeupdate', function (place) {
+    reached = place;
+    playback.moved(place);
+  });
   player.on('pause', playback.paused);
   player.on('ended', playback.ended);
-  player.ready().catch(fail);
+  player.ready().then(function () {
+    offerResuming(function () { return reached; });
+    // Before its first playback a seek would start this player.
+    orders.SET_SEEK = function (place) {
+      reached = place;
+      bookmark = place.seconds;
+    };
+  }, fail);
 });`,
   );
 };
