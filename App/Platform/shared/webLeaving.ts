@@ -1,6 +1,7 @@
+const passOver = (event: Event) => event.stopImmediatePropagation();
+
 /** Browsers take a link to another app, such as a mail's, for the end of the page. */
 export const openOtherApp = (url: string): void => {
-  const passOver = (event: Event) => event.stopImmediatePropagation();
   // Only this once: a package could ask for a mail first, and then lead the page away.
   window.addEventListener('beforeunload', passOver, { capture: true, once: true });
   // Some browsers never tell.
@@ -10,7 +11,7 @@ export const openOtherApp = (url: string): void => {
 
 /** The browser asks before the page is left, until the returned function is called. */
 export const askBeforeLeaving = (): (() => void) => {
-  const ask = (event: Event) => event.preventDefault();
-  window.addEventListener('beforeunload', ask);
-  return () => window.removeEventListener('beforeunload', ask);
+  const listening = new AbortController();
+  window.addEventListener('beforeunload', (event) => event.preventDefault(), { signal: listening.signal });
+  return () => listening.abort();
 };
