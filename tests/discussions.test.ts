@@ -115,6 +115,14 @@ test('two learners hold a conversation with mentions, from the question to its b
   await write(page, 'Solved. ');
   await button(page, 'Submit').click();
   await item(page, 'Solved. Thanks').getByRole('link', { name: '@Omar Haddad' }).waitFor();
+
+  // The keyboard goes once the answer is there, also when a tap on the bar brought it; an arrow without a text takes nothing away.
+  await field(page).click();
+  await button(page, 'Submit').click({ force: true });
+  await write(page, 'See you all there.');
+  await button(page, 'Submit').click();
+  await item(page, 'See you all there.').waitFor();
+  await page.locator('textarea:focus').waitFor({ state: 'detached' });
   await expectAccessible(page);
 
   await button(omar, 'Back').click();

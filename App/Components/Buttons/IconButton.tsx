@@ -16,6 +16,7 @@ export interface IconButtonProps {
   theme?: string;
   color?: string;
   disabled?: boolean;
+  staysReachable?: boolean;
   onPress?: () => void;
   onLongPress?: () => void;
   testID?: string;
@@ -29,6 +30,7 @@ export const IconButton = ({
   theme = 'dark',
   color,
   disabled = false,
+  staysReachable,
   onPress,
   onLongPress,
   testID,
@@ -40,6 +42,7 @@ export const IconButton = ({
       testID={testID ?? name}
       accessibilityLabel={accessibilityLabel ?? getGlyphName(name)}
       disabled={disabled}
+      staysReachable={staysReachable}
       onPress={onPress}
       onLongPress={onLongPress}
       theme={theme}

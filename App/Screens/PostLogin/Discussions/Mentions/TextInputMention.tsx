@@ -61,6 +61,8 @@ export const TextInputMention = (props: TextInputMentionProps) => {
             color={canSend ? ColorsHelper.get('color_accent_primary') : undefined}
             testID="ask_the_expert-send_button"
             disabled={!canSend}
+            // Else a browser tells nobody of a press, and the text would lose the keyboard to it.
+            staysReachable
             onPress={onSend}
           />
         </Section>

@@ -15,8 +15,8 @@ export interface Editor extends MentionText {
   search?: Search;
   /** The kinds of mention to choose from, or what the search has found. */
   panel?: 'types' | 'items';
-  /** A new record whenever the control is to take the keyboard and put its caret there; none when it is to let go. */
-  caret?: { position: number };
+  /** A new record whenever the control is to take the keyboard and put its caret there, or without a position to let go of it. */
+  caret: { position?: number };
 }
 
 export type EditorEvent =
@@ -34,6 +34,7 @@ export const createEditor = ({ text, mentions }: MentionText = { text: '', menti
   text,
   mentions,
   selection: caretAt(text.length),
+  caret: {},
 });
 
 /** What the items panel is to show. */

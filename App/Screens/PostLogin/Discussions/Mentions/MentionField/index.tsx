@@ -22,12 +22,14 @@ export const MentionField = ({
   const hiddenCaret = useHiddenCaret();
 
   // The selection is set once and never held: keyboards that compose words lose their place otherwise.
+  // For each new record, also when it says the same: the learner may have tapped on the control in between.
   const { caret } = editor;
   useEffect(() => {
-    if (!caret) return input.current?.blur();
+    const { position } = caret;
+    if (position === undefined) return input.current?.blur();
     const timer = setTimeout(() => {
       input.current?.focus();
-      input.current?.setSelection(caret.position, caret.position);
+      input.current?.setSelection(position, position);
     });
     return () => clearTimeout(timer);
   }, [caret]);

@@ -33,12 +33,14 @@ export const MentionField = ({
   };
   useLayoutEffect(followScroll);
 
+  // For each new record, also when it says the same: the learner may have tapped on the control in between.
   const { caret } = editor;
   useLayoutEffect(() => {
     const area = toTextArea(input.current);
-    if (!caret) return area?.blur();
+    const { position } = caret;
+    if (position === undefined) return area?.blur();
     area?.focus({ preventScroll: true });
-    area?.setSelectionRange(caret.position, caret.position);
+    area?.setSelectionRange(position, position);
   }, [caret]);
 
   // The usual report of a selection may come only after the next key.
