@@ -163,10 +163,15 @@ test('in a course nothing that failed looks done, and nothing that was written i
     await readBubbles(),
   );
   expect(new Set(kept), 'a key draws no bubble again').toEqual(new Set([true]));
-  expect(await button(page, 'Submit').isDisabled()).toBe(true);
+  await button(page, 'Submit').click();
+  await page.getByRole('heading', { name: 'Assign to Content' }).waitFor();
+  await button(page, 'Back').last().click();
+  await write(page, ' And not ten?');
   await page.getByRole('button', { name: 'No content selected' }).click();
   await page.getByRole('radio', { name: 'Recipe card to print' }).click();
   await button(page, 'ASSIGN').click();
+  await page.locator('textarea:focus').waitFor();
+  expect(await field(page).inputValue()).toBe('Why nine bar? And not ten?');
 
   let refuse: (() => void) | undefined;
   const until = new Promise<void>((done) => (refuse = done));

@@ -78,6 +78,7 @@ export const CourseCommentScreen = ({ route, navigation }: ScreenProps<typeof Sc
   const viewOptions = useViewOptions(options, choose);
   const sorting = useSortSheet(options.sortDirection, (sortDirection) => choose({ sortDirection }));
   const status = isOffline ? 'offline' : threads ? 'ready' : fetchStatus;
+  const chooseContent = () => navigation.navigate(Screen.COMMENT_CONTENT_SELECTOR, { type: 'COMMENT', courseId });
 
   const model: DiscussionModel = {
     title: getTitle(hasComments, hasQuestions),
@@ -104,10 +105,10 @@ export const CourseCommentScreen = ({ route, navigation }: ScreenProps<typeof Sc
         description={t('mobile.Assign your question to course content')}
         title={assigned?.name ?? t('mobile.No content selected')}
         rightIcon="edit"
-        onPress={() => navigation.navigate(Screen.COMMENT_CONTENT_SELECTOR, { type: 'COMMENT', courseId })}
+        onPress={chooseContent}
       />
     ) : undefined,
-    isIncomplete: isAsking && !assigned,
+    onIncomplete: isAsking && !assigned ? chooseContent : undefined,
     onRefresh: load,
     onLoad: load,
     onBack: () => navigation.goBack(),

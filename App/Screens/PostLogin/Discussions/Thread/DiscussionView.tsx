@@ -24,8 +24,8 @@ export interface DiscussionModel extends ThreadPageModel {
   footer?: ReactNode;
   /** In the place of the usual line above the text. */
   banner?: ReactNode;
-  /** The text cannot be sent before something else is chosen. */
-  isIncomplete?: boolean;
+  /** Something else has to be chosen first: the arrow leads there, and sends nothing. */
+  onIncomplete?: (() => void) | undefined;
   inputTestID?: string;
   onBack: () => void;
 }
@@ -68,8 +68,8 @@ const Bar = ({ model: { discussion, ...model }, target, ownBanner }: BarProps) =
       placeholder={placeholder}
       testID={model.inputTestID ?? `ask_the_expert-${placeholder}`}
       banner={ownBanner ?? banner}
-      sendButtonEnabled={!discussion.isSending && !model.isIncomplete}
-      onSend={discussion.send}
+      sendButtonEnabled={!discussion.isSending}
+      onSend={model.onIncomplete ?? discussion.send}
       onEndTyping={discussion.endTyping}
     />
   );
