@@ -64,6 +64,7 @@ test(
     };
 
     await downloadCourse(client, '18');
+    await page.getByText(`${TITLE} has been downloaded successfully`).first().waitFor();
     await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.startsWith('packageServer')));
     await goOffline(client);
     await page.locator('img[src^="blob:"]').first().waitFor();
@@ -168,8 +169,11 @@ test('a download is stopped, a hostile one leaves the older copy, and the course
   await openLink(client, 'mivora://course/18');
   await showContent(page);
   await askForCourse();
+  await page.getByRole('tab', { name: 'Overview' }).press('Enter');
+  await press(page, /^Download in progress/);
   await page.getByRole('tabpanel').getByRole('button', { name: 'Cancel' }).click();
   await expect.poll(() => page.getByRole('button', { name: 'Error!' }).count(), PATIENCE).toBe(4);
+  await page.getByRole('alert').getByText(TITLE).waitFor();
   await expectAccessible(page);
   await press(page, 'Error!');
   await dialog.getByText('The server could not provide the file download URL').waitFor();

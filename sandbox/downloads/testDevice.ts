@@ -86,6 +86,9 @@ export const startProcess = (sandbox: Sandbox) => {
   };
   const openCourse = (courseId = ROAD) => run<CourseExtended>((callbacks) => getCourse({ courseId, callbacks }));
 
+  /** What the learner hears of her downloads. */
+  const ends: Downloads.DownloadEnd[] = [];
+  const hear = { onSuccess: (end: Downloads.DownloadEnd) => void ends.push(end) };
   /** Asks for a course, or for one of its objects. */
   const request = async (id = ROAD, overrides: Partial<DialogFunctions> = {}) => {
     const courseId = String(getCourseIdOf(id) || id);
@@ -95,8 +98,8 @@ export const startProcess = (sandbox: Sandbox) => {
     const loIds = [...new Set(flattenCourseTree(course).map(({ loId }) => extractLoId(loId)))];
     await run(() =>
       id === courseId
-        ? Downloads.downloadCourseRequest({ ...shared, loIds })
-        : Downloads.downloadLearningObjectRequest({ ...shared, loId: id }),
+        ? Downloads.downloadCourseRequest({ ...shared, loIds }, hear)
+        : Downloads.downloadLearningObjectRequest({ ...shared, loId: id }, hear),
     );
     return courseId;
   };
@@ -110,6 +113,7 @@ export const startProcess = (sandbox: Sandbox) => {
     store,
     actions,
     dialogs,
+    ends,
     dialogFunctions,
     run,
     getLearner,

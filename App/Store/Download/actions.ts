@@ -30,6 +30,16 @@ export const toFailedStatus = (message: string): LoDownloadStatus => ({
 /** With the time of asking, in milliseconds since 1970: progress that was sent later is not in it. */
 export type Descriptor = DownloadCourse & { askedAt: number };
 
+/** What has become of the download of a course or an object. */
+export interface DownloadEnd {
+  /** Up to the last object. Not when the learner has stopped that one, or removed the course meanwhile: then she knows. */
+  hasArrived: boolean;
+  hasFailed: boolean;
+  /** The course has objects of a type that no device can keep. */
+  isPartial: boolean;
+}
+type EndCallbacks = ActionCallbacks<DownloadEnd>;
+
 type Messages = ActionCallbacks<{ message: string }>;
 
 /** Learning-object id to its state. */
@@ -64,19 +74,21 @@ export const downloadFileFailure = (loId: string) => storeAction(Types.DOWNLOAD_
 
 // Courses and learning objects for offline use
 
-export const downloadLearningObjectRequest = (payload: LearningObjectDownload) =>
-  storeAction(Types.DOWNLOAD_LEARNING_OBJECT_REQUEST, payload);
+/** `onSuccess` is called when all is over, also when some of it has failed. The same for a course. */
+export const downloadLearningObjectRequest = (payload: LearningObjectDownload, callbacks?: EndCallbacks) =>
+  requestAction(Types.DOWNLOAD_LEARNING_OBJECT_REQUEST, payload, callbacks);
 export const downloadLearningObjectSuccess = (
-  courseId: string,
-  losStatus: LosStatus,
-  downloadCourse: Descriptor,
-  course: CourseExtended,
-) => storeAction(Types.DOWNLOAD_LEARNING_OBJECT_SUCCESS, { courseId, losStatus, downloadCourse, course });
+  payload: { courseId: string; losStatus: LosStatus; downloadCourse: Descriptor; course: CourseExtended },
+  callbacks?: EndCallbacks,
+) => requestAction(Types.DOWNLOAD_LEARNING_OBJECT_SUCCESS, payload, callbacks);
 export const downloadLearningObjectFailure = (courseId: string, loIds: string[], message: string) =>
   storeAction(Types.DOWNLOAD_LEARNING_OBJECT_FAILURE, { courseId, loIds, message });
-export const downloadCourseRequest = (payload: CourseDownload) => storeAction(Types.DOWNLOAD_COURSE_REQUEST, payload);
-export const downloadCourseSuccess = (downloadCourse: Descriptor, course: CourseExtended, downloadableIds: string[]) =>
-  storeAction(Types.DOWNLOAD_COURSE_SUCCESS, { downloadCourse, course, downloadableIds });
+export const downloadCourseRequest = (payload: CourseDownload, callbacks?: EndCallbacks) =>
+  requestAction(Types.DOWNLOAD_COURSE_REQUEST, payload, callbacks);
+export const downloadCourseSuccess = (
+  payload: { downloadCourse: Descriptor; course: CourseExtended; downloadableIds: string[] },
+  callbacks?: EndCallbacks,
+) => requestAction(Types.DOWNLOAD_COURSE_SUCCESS, payload, callbacks);
 export const downloadCourseFailure = (courseId: string, loIds: string[], message: string) =>
   storeAction(Types.DOWNLOAD_COURSE_FAILURE, { courseId, loIds, message });
 export const updateCourseLosStatus = (courseId: string, losStatus: LosStatus) =>

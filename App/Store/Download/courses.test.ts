@@ -30,6 +30,7 @@ import {
 import { makeGate } from 'sandbox/makeGate';
 import { getRecord } from 'sandbox/players/packages';
 
+import { removeOfflineContent } from '../Session/actions';
 import * as Actions from './actions';
 import { DownloadReducerSelectors } from './selectors';
 
@@ -66,6 +67,7 @@ test('a course comes to the device with every kind of object, once its job is do
   ]);
   expect(device.getEntries()).toEqual({});
   expect(device.getDownloaded()).toEqual(ALL);
+  await vi.waitFor(() => expect(device.ends).toEqual([{ hasArrived: true, hasFailed: false, isPartial: false }]));
   expect(sandbox.received(PACKAGE).map(({ headers }) => headers.authorization)).toEqual(ALL.map(() => undefined));
 
   const video = await getMetadata(device, VIDEO, 'video');
@@ -124,6 +126,7 @@ test('every entry comes to an end, and the others are fetched all the same', asy
     [FILE]: NO_URL,
     [SCORM_2004]: NO_URL,
   });
+  await vi.waitFor(() => expect(device.ends).toEqual([{ hasArrived: true, hasFailed: true, isPartial: true }]));
 
   device.sandbox.disturb(DESCRIPTOR, { status: 500 });
   await device.download();
@@ -168,6 +171,16 @@ test('a stop ends a stalled transfer or a waiting object at once, and leaves no 
   await untilStaged(device);
 });
 
+test('whoever removes a course during its download is not told that it is there', async () => {
+  const device = await openDevice();
+  const { store, sandbox } = device;
+  sandbox.disturb(PACKAGE, { stallAfterBytes: 10, when: ({ params }) => params.id === PAGE });
+  await device.request();
+  await vi.waitUntil(() => sandbox.received(PACKAGE).length > 1, PATIENCE);
+  store.dispatch(removeOfflineContent(ROAD));
+  await vi.waitFor(() => expect(device.ends).toEqual([{ hasArrived: false, hasFailed: false, isPartial: false }]));
+});
+
 test('a logout ends the queue, and the next learner gets nothing of it', async () => {
   const device = await openDevice();
   const { sandbox } = device;
@@ -182,6 +195,7 @@ test('a logout ends the queue, and the next learner gets nothing of it', async (
 
   expect(sandbox.received(PACKAGE).map(({ params }) => params.id)).toEqual([VIDEO, PAGE]);
   expect(device.getDownloaded()).toEqual([PAGE]);
+  await vi.waitFor(() => expect(device.ends).toHaveLength(1));
   const { originalDomain } = device.getLearner();
   expect((await DbSelect.getTrackings()).filter((row) => row.originalDomain === originalDomain)).toHaveLength(1);
 });

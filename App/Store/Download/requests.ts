@@ -14,7 +14,7 @@ import type { DialogFunctions } from 'App/Utils/Overlays/showNotice';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { getCdnAccess } from '../Cdn/access';
 import type { ActionOf } from '../core/action';
-import { platformTask } from '../core/platformTask';
+import { platformStep } from '../core/platformTask';
 import * as Actions from './actions';
 import { askLearner, tellOfFullDevice } from './dialogs';
 import { dropPreparing, getFailureMessage, selectEntries } from './entries';
@@ -57,29 +57,28 @@ function* confirm(dialogs: DialogFunctions, course: CourseExtended, totalSize: n
   return yield* askLearner(dialogs, question, [t('standard._CANCEL'), goOn]);
 }
 
-export const downloadCourseSagas = platformTask<ActionOf<typeof Actions.downloadCourseRequest>>({
-  *run({ payload }, session) {
+export const downloadCourseSagas = platformStep<ActionOf<typeof Actions.downloadCourseRequest>>({
+  *run({ payload, callbacks }, session) {
     const { courseId, loIds, course } = payload;
-    const descriptor = yield* prepare(payload, () => DownloadApi.downloadCourse(session, { courseId }));
-    if (descriptor && (yield* confirm(payload, course, descriptor.totalSize)))
-      yield* put(Actions.downloadCourseSuccess(descriptor, course, loIds));
+    const downloadCourse = yield* prepare(payload, () => DownloadApi.downloadCourse(session, { courseId }));
+    if (downloadCourse && (yield* confirm(payload, course, downloadCourse.totalSize)))
+      yield* put(Actions.downloadCourseSuccess({ downloadCourse, course, downloadableIds: loIds }, callbacks));
     else yield* dropPreparing(courseId, loIds);
   },
   failure: ({ payload }) => Actions.downloadCourseFailure(payload.courseId, payload.loIds, getFailureMessage()),
 });
 
-export const downloadLearningObjectSagas = platformTask<ActionOf<typeof Actions.downloadLearningObjectRequest>>({
-  *run({ payload }, session) {
+export const downloadLearningObjectSagas = platformStep<ActionOf<typeof Actions.downloadLearningObjectRequest>>({
+  *run({ payload, callbacks }, session) {
     const { courseId, course } = payload;
     const loId = extractLoId(payload.loId);
     const cdn = yield* getCdnAccess(session);
-    const descriptor = yield* prepare({ ...payload, loIds: [loId] }, () =>
+    const downloadCourse = yield* prepare({ ...payload, loIds: [loId] }, () =>
       DownloadApi.downloadLo(session, { loId, cdn }),
     );
-    if (!descriptor) return yield* dropPreparing(courseId, [loId]);
-    yield* put(
-      Actions.downloadLearningObjectSuccess(courseId, { [loId]: Actions.toRunningStatus(0) }, descriptor, course),
-    );
+    if (!downloadCourse) return yield* dropPreparing(courseId, [loId]);
+    const losStatus = { [loId]: Actions.toRunningStatus(0) };
+    yield* put(Actions.downloadLearningObjectSuccess({ courseId, losStatus, downloadCourse, course }, callbacks));
   },
   failure: ({ payload }) =>
     Actions.downloadLearningObjectFailure(payload.courseId, [extractLoId(payload.loId)], getFailureMessage()),

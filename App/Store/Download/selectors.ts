@@ -6,12 +6,16 @@ const getSlice = (state: RootState) => state.downloadReducer;
 const noEntries: LosStatus = {};
 const getLosStatus = (state: RootState, courseId: string) => getSlice(state).courseLosStatus[courseId] ?? noEntries;
 
+/** Of how many objects the course's download still has to come to an end. */
+const countDownloading = (state: RootState, courseId: string) =>
+  Object.values(getLosStatus(state, courseId)).filter(({ error }) => !error).length;
+
 export const DownloadReducerSelectors = {
   getSlice,
   /** Whether there is anything to learn from without a connection. */
   hasDownloads: (state: RootState) => getSlice(state).losCompleted.length + getSlice(state).assetsDownloaded.length > 0,
   getGenericFileProgress: (state: RootState) => getSlice(state).genericFileProgress,
   getLosStatus,
-  isDownloading: (state: RootState, courseId: string) =>
-    Object.values(getLosStatus(state, courseId)).some(({ error }) => !error),
+  countDownloading,
+  isDownloading: (state: RootState, courseId: string) => countDownloading(state, courseId) > 0,
 };

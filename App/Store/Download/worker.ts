@@ -94,12 +94,19 @@ export const downloadSagas = platformTask<DownloadStart>({
     yield* markFailed(courseId, notDownloadable, t('mobile.THIS_FILE_TYPE_CANNOT_BE_DOWNLOADED'));
 
     let hasThumbnail = false;
+    let hasArrived = false;
     for (const lo of queue) {
       const wasStopped = !(yield* selectEntries(courseId))[lo.id];
-      if (wasStopped || !(yield* downloadObject(download, lo)) || hasThumbnail) continue;
+      hasArrived = !wasStopped && (yield* downloadObject(download, lo));
+      if (!hasArrived || hasThumbnail) continue;
       hasThumbnail = true;
       void addCourseThumbnail(originalDomain, course);
     }
+
+    const left = yield* selectEntries(courseId);
+    const hasError = (loId: string) => left[loId]?.error ?? false;
+    const hasFailed = requested.some((loId) => hasError(loId) && !notDownloadable.includes(loId));
+    return { hasArrived, hasFailed, isPartial: notDownloadable.some(hasError) };
   },
   failure: (action) =>
     Actions.downloadLearningObjectFailure(action.payload.course.courseId, getRequestedIds(action), getFailureMessage()),

@@ -1,9 +1,12 @@
 import { useMemo } from 'react';
 
+import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
+import { countItems } from 'App/I18n/counts';
 import { t } from 'App/I18n/i18n';
 import { checkEnterStatus, EnterStatus } from 'App/Mappers/Course/statuses';
-import { Sections } from 'App/Pages/Layouts/Parallax/sections';
+import { EdgeToEdge, Sections } from 'App/Pages/Layouts/Parallax/sections';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
+import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 
 import { Certificate } from '../shared/Certificate';
@@ -18,6 +21,8 @@ import { ClosedNotice, Description, Fact, Instructors, Tags } from '../shared/se
 import { type CourseWidgets, useCourseWidgets } from '../shared/useCourseWidgets';
 import { Discussion, FileRepository, VirtualLab } from '../shared/widgetSections';
 
+const CONTENT_TAB = 1;
+
 const getMainButton = ({ course, rules, isAnEnrolledPowerUser, play, enroll }: CourseVisit): MainButton | undefined => {
   if (isAnEnrolledPowerUser || checkEnterStatus(course, [EnterStatus.PLAY])) {
     const label = isCompleted(course) ? t('mobile.Play Again') : t('standard.Start Learning Now');
@@ -29,11 +34,30 @@ const getMainButton = ({ course, rules, isAnEnrolledPowerUser, play, enroll }: C
   return canEnroll ? { label: t('catalog.Enroll'), onPress: enroll } : undefined;
 };
 
+/** The rows of the other tab show each object's own progress. */
+const RunningDownload = ({ visit }: CourseBodyProps) => {
+  const count = useAppSelector((state) => DownloadReducerSelectors.countDownloading(state, visit.course.courseId));
+  return (
+    count > 0 && (
+      <EdgeToEdge>
+        <ListSimpleItem
+          type="custom"
+          leftIcon="in-progress"
+          title={t('mobile.download in progress')}
+          description={countItems(count)}
+          onPress={() => visit.onChangeTab(CONTENT_TAB)}
+        />
+      </EdgeToEdge>
+    )
+  );
+};
+
 const Overview = ({ visit, widgets }: CourseBodyProps & { widgets: CourseWidgets }) => {
   const { course } = visit;
   return (
     <Sections>
       <ClosedNotice course={course} />
+      <RunningDownload visit={visit} />
       <Certificate visit={visit} />
       <CourseRating course={course} />
       <Description visit={visit} testID="Course_Description" />

@@ -8,6 +8,7 @@ import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import type { StoreAction } from 'App/Store/core/action';
 import * as Downloads from 'App/Store/Download/actions';
 import { useAppStore } from 'App/Store/hooks';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { ActionType } from 'App/Utils/Overlays/ActionType';
 import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
@@ -47,6 +48,21 @@ export const useDownloads = (course: CourseExtended) => {
     store.dispatch(action);
     trackUserActivity('BF_4_16_Download_course_or_LO');
   };
+  /** By then the learner may be anywhere else. */
+  const tellEnd = (item: string): ActionCallbacks<Downloads.DownloadEnd> => {
+    const tellFailure = () => tell(`${item}\n${t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN')}`, { isError: true });
+    return {
+      onSuccess({ hasArrived, hasFailed, isPartial }) {
+        if (hasFailed) return tellFailure();
+        const news = [
+          ...(hasArrived ? [t('mobile.{{item}} has been downloaded successfully', { item })] : []),
+          ...(isPartial ? [t('mobile.COURSE_CONTAINS_NOT_DOWNLOADABLE_LEARNING_OBJECT')] : []),
+        ];
+        if (news.length > 0) tell(news.join('\n'));
+      },
+      onError: tellFailure,
+    };
+  };
 
   const getCourseItem = (): ActionSheetItem => {
     const status = getCourseDownloadStatus(store.getState(), courseId);
@@ -57,7 +73,8 @@ export const useDownloads = (course: CourseExtended) => {
       title: t(courseTitles[status]),
       disabled: status !== 'none',
       onPress() {
-        start(Downloads.downloadCourseRequest({ ...request, loIds: getIdsToDownload(course) }));
+        const loIds = getIdsToDownload(course);
+        start(Downloads.downloadCourseRequest({ ...request, loIds }, tellEnd(course.name)));
         // The platform packs it first, and only then comes the question of whether to go on.
         tell(t('mobile.Preparing your download'));
       },
@@ -73,7 +90,10 @@ export const useDownloads = (course: CourseExtended) => {
         icon: 'download',
         title: t(objectTitles[status]),
         disabled: status !== 'none' && status !== 'errored',
-        onPress: () => start(Downloads.downloadLearningObjectRequest({ ...request, loId: extractLoId(node.loId) })),
+        onPress: () =>
+          start(
+            Downloads.downloadLearningObjectRequest({ ...request, loId: extractLoId(node.loId) }, tellEnd(node.name)),
+          ),
       },
     ]);
   });
