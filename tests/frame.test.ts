@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 
 import { expectAccessible } from './browser/expectAccessible';
+import { downloadCourse } from './browser/offlineSteps';
 import { openClient } from './browser/openClient';
 import { openHome } from './browser/openHome';
 import { openLink } from './browser/openLink';
@@ -40,17 +41,44 @@ test('the loader comes back for as long as a link is being followed, and open me
   await client.page.getByRole('heading', { name: 'Your first repair, step by step' }).waitFor();
 });
 
-test('a lost connection offers offline mode, which shows what is on the device', { timeout: 60_000 }, async () => {
-  const { page, sandbox } = await openHome();
-  await page.getByText('New in the catalogue').waitFor();
-  // A request that fails now would bring its own notice.
-  let seen = 0;
-  const isQuiet = () => seen === (seen = sandbox.requests.length);
-  await expect.poll(isQuiet, { interval: 1500, timeout: 20_000 }).toBe(true);
-  await page.context().setOffline(true);
-  await page.getByText('GO OFFLINE').click({ timeout: 25_000 });
-  await page.getByText('Offline Courses').first().waitFor();
-});
+test(
+  'a lost connection offers offline mode, which asks about unsent work and outlives the session',
+  { timeout: 120_000 },
+  async () => {
+    const client = await openHome();
+    const { page, sandbox } = client;
+    await downloadCourse(client, '13');
+    await openLink(client, 'mivora://course/12');
+    await page.getByTestId('Course_New_Comment_Button').click();
+    await page.locator('textarea:focus').fill('Half a thought');
+    // A request that fails now would bring its own notice.
+    let seen = 0;
+    const isQuiet = () => seen === (seen = sandbox.requests.length);
+    await expect.poll(isQuiet, { interval: 1500, timeout: 20_000 }).toBe(true);
+    await page.context().setOffline(true);
+    await page.getByText('GO OFFLINE').click({ timeout: 25_000 });
+    await page.getByText('Are you sure you want to leave this area?').waitFor();
+    await page.getByRole('button', { name: 'Proceed' }).click();
+    await page.getByText('You have been switched to offline mode').first().waitFor();
+    const course = page.getByText('Your first repair, step by step').last();
+    await course.waitFor();
+
+    await page.context().setOffline(false);
+    sandbox.expireAccessTokens();
+    sandbox.requests.splice(0);
+    const setHidden = (value: boolean) =>
+      page.evaluate((hidden) => {
+        Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, value);
+    await setHidden(true);
+    await page.clock.setSystemTime(Date.now() + 31 * 60_000);
+    await setHidden(false);
+    await course.click();
+    await page.getByRole('tab', { name: 'Content' }).waitFor();
+    expect(sandbox.requests.filter((request) => request.includes('/manage/'))).toEqual([]);
+  },
+);
 
 test('a screen that cannot be drawn says so, and leaves the way back', async () => {
   const { page, sandbox } = await openClient();

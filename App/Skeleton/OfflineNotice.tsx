@@ -7,10 +7,11 @@ import { useAnnouncement } from 'App/Components/hooks/useAnnouncement';
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { FontIcon } from 'App/Components/Media/FontIcon';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
+import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { t } from 'App/I18n/i18n';
 import { Screen } from 'App/Navigation/Screens';
-import { setOfflineMode } from 'App/Store/AppConfig/actions';
+import { goOffline } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -26,6 +27,7 @@ const preLoginRoutes = new Set<string>([Screen.LOGIN, Screen.PRE_LOGIN, Screen.S
 const useOfflineOffer = (isWanted: boolean) => {
   const dispatch = useAppDispatch();
   const { showSnackbar, hideSnackbar } = useSnackbarContext();
+  const tell = useTell();
 
   const offer = useEffectEvent((onClose: () => void) =>
     showSnackbar({
@@ -34,15 +36,8 @@ const useOfflineOffer = (isWanted: boolean) => {
       mode: 'EVENT',
       actionType: 'TEXT',
       actionLabel: t('mobile.GO OFFLINE'),
-      onConfirm: () => {
-        dispatch(setOfflineMode());
-        showSnackbar({
-          label: t('mobile.You have been switched to offline mode'),
-          duration: 'SHORT',
-          mode: 'EVENT',
-          actionType: 'NONE',
-        });
-      },
+      onConfirm: () =>
+        dispatch(goOffline({ onSuccess: () => tell(t('mobile.You have been switched to offline mode')) })),
       onClose,
     }),
   );
@@ -110,9 +105,10 @@ export const OfflineNotice = ({ type, reachesBottom }: OfflineNoticeProps) => {
   const isFocused = useIsFocused();
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   const isConnected = useAppSelector(AppConfigReducerSelectors.isConnectionAvailable);
+  const canLearnOffline = useAppSelector(AppConfigReducerSelectors.canLearnOffline);
   const isOfflineModeWorthTelling = isOfflineMode && isPreLogin;
 
-  useOfflineOffer(type === 'Interactable' && isFocused && !isConnected && !isOfflineMode);
+  useOfflineOffer(type === 'Interactable' && isFocused && !isConnected && canLearnOffline);
   if (type !== 'BottomBanner') return null;
   return (
     <OfflineStrip

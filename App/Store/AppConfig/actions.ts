@@ -18,6 +18,8 @@ export type OemEnvironment = 'release' | 'test' | 'custom';
 
 export const setAliasDomain = (aliasDomain: string | undefined) => storeAction(Types.SET_ALIAS_DOMAIN, { aliasDomain });
 export const setOemCompany = (companyName: string) => storeAction(Types.SET_OEM_COMPANY, { companyName });
+/** Offline mode leaves all that is open, so who has something unsent there is asked first. `onSuccess` hears of those who go. */
+export const goOffline = (callbacks?: ActionCallbacks) => requestAction(Types.GO_OFFLINE_REQUEST, {}, callbacks);
 export const setOfflineMode = () => storeAction(Types.SET_OFFLINE_MODE);
 export const setOnlineMode = () => storeAction(Types.SET_ONLINE_MODE);
 export const switchOfflineMode = () => storeAction(Types.SWITCH_OFFLINE_MODE);

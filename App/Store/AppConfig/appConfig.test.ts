@@ -1,12 +1,15 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 
 import type { Bootstrap } from 'App/Mappers/Bootstrap/records';
+import { guardWork } from 'App/Navigation/unfinishedWork';
 
 import { getLocationFromIpUpdate } from '../China/actions';
 import { createAppStore } from '../createAppStore';
+import { addLosDownloadAfterLogin } from '../Download/actions';
 import type { RootState } from '../rootReducer';
-import { testBootstrap } from '../testStore';
+import { createTestStore, testBootstrap } from '../testStore';
 import * as Actions from './actions';
+import { appConfigTaskRows } from './sagas';
 import { AppConfigReducerSelectors as Selectors } from './selectors';
 
 const withBootstrap = (changes: Partial<Bootstrap>) => Actions.updateBootstrap({ ...testBootstrap, ...changes });
@@ -54,6 +57,41 @@ test('a new bootstrap decides on maintenance and on who may stay signed in', () 
   });
   store.dispatch(withBootstrap({ settings: { ...testBootstrap.settings, rememberMeEnabled: false } }));
   expect(getSettings().rememberMe).toBe(false);
+});
+
+test('offline mode is offered in the middle of something to those who may, and have something on the device', () => {
+  const { store } = createAppStore();
+  const canLearnOffline = () => Selectors.canLearnOffline(store.getState());
+  const setEnabled = (offlineEnabled: boolean) => {
+    const { settings } = testBootstrap;
+    const customSettings = { ...settings.customSettings, offlineEnabled };
+    store.dispatch(withBootstrap({ settings: { ...settings, customSettings } }));
+  };
+  expect(canLearnOffline()).toBe(false);
+  store.dispatch(addLosDownloadAfterLogin(['1']));
+  expect(canLearnOffline()).toBe(true);
+  setEnabled(false);
+  expect(canLearnOffline()).toBe(false);
+  setEnabled(true);
+  store.dispatch(Actions.setOfflineMode());
+  expect(canLearnOffline()).toBe(false);
+});
+
+test('whoever goes offline leaves unsent work only by choice, and the notice of a lost connection for good', () => {
+  const { store } = createTestStore(appConfigTaskRows);
+  const ask = vi.fn<(leave: () => void) => void>();
+  onTestFinished(guardWork(ask));
+  const onGone = vi.fn();
+  store.dispatch(Actions.setNetworkError(true));
+  store.dispatch(Actions.goOffline({ onSuccess: onGone }));
+  expect(store.getState().appConfigReducer).toMatchObject({ offlineMode: false, haveNetworkIssue: true });
+  // She has stayed, and asks again.
+  store.dispatch(Actions.goOffline({ onSuccess: onGone }));
+  ask.mock.lastCall?.[0]();
+  return vi.waitFor(() => {
+    expect(onGone).toHaveBeenCalledTimes(1);
+    expect(store.getState().appConfigReducer).toMatchObject({ offlineMode: true, haveNetworkIssue: false });
+  });
 });
 
 test('a link is kept while it is followed', () => {

@@ -1,6 +1,7 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
 import { Screen } from 'App/Navigation/Screens';
+import { leaveWork } from 'App/Navigation/unfinishedWork';
 import { resetDomain } from 'App/Utils/Usage/UsageTracker';
 
 import type { ActionOf } from '../core/action';
@@ -33,6 +34,13 @@ function* resetBootstrapSagas(): SagaGenerator<void> {
   yield* put(Actions.setRootScreen(Screen.PRE_LOGIN));
 }
 
+function* goOfflineSagas({ callbacks }: ActionOf<typeof Actions.goOffline>): SagaGenerator<void> {
+  const left = leaveWork();
+  if (left) yield* call(() => left);
+  yield* put(Actions.setOfflineMode());
+  yield* report(callbacks?.onSuccess, undefined);
+}
+
 /** What was learnt offline goes to the platform. A learner who signed in offline has no token for it, and signs in anew. */
 function* setOnlineModeSagas(): SagaGenerator<void> {
   const { aliasDomain, originalDomain } = yield* safeGetDomains();
@@ -57,6 +65,7 @@ function* enableBiometricLoginSagas({ callbacks }: ActionOf<typeof Actions.enabl
 export const appConfigTaskRows = [
   taskRow({ on: Actions.REFRESH_BOOTSTRAP_REQUEST, run: refreshBootstrapSagas }),
   taskRow({ on: Actions.RESET_BOOTSTRAP_REQUEST, run: resetBootstrapSagas }),
+  taskRow({ on: Actions.GO_OFFLINE_REQUEST, run: goOfflineSagas }),
   taskRow({ on: Actions.SET_ONLINE_MODE, run: setOnlineModeSagas }),
   taskRow({ on: Actions.ENABLE_BIOMETRIC_LOGIN, run: enableBiometricLoginSagas }),
   ...configurationServiceTaskRows,

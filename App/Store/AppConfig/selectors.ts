@@ -15,6 +15,7 @@ import { bindToHost } from 'App/Utils/Urls/PlatformAddress';
 
 import { ChinaReducerSelectors } from '../China/selectors';
 import { none } from '../core/none';
+import { DownloadReducerSelectors } from '../Download/selectors';
 import type { RootState } from '../rootReducer';
 
 const getSlice = (state: RootState) => state.appConfigReducer;
@@ -36,6 +37,9 @@ const getOriginalDomain = createSelector(
 const isMaintenanceModeEnabled = (state: RootState) => getSlice(state).maintenanceModeEnabled ?? false;
 const isIpAccessAllowed = (state: RootState) => getBootstrap(state)?.isIpAccessAllowed ?? true;
 const getActivePlugins = (state: RootState): readonly string[] => getBootstrap(state)?.activePlugins ?? none;
+const isOfflineMode = (state: RootState) => getSlice(state).offlineMode ?? false;
+const isOfflineEnabled = (state: RootState) => getCustomSettings(state)?.offlineEnabled ?? true;
+const mayGoOffline = (state: RootState) => isOfflineEnabled(state) && !isOfflineMode(state);
 const isSSOLoginEnabled = (state: RootState) => getSignin(state)?.show_sso ?? false;
 
 const getSsoProviders = (state: RootState): readonly SsoProviderSettings[] => getBootstrap(state)?.ssoProviders ?? none;
@@ -73,7 +77,10 @@ export const AppConfigReducerSelectors = {
     originalDomain,
     aliasDomain,
   })),
-  isOfflineMode: (state: RootState) => getSlice(state).offlineMode ?? false,
+  isOfflineMode,
+  mayGoOffline,
+  /** Offline mode leaves all that is open, so in the middle of something it is offered only with something on the device. */
+  canLearnOffline: (state: RootState) => mayGoOffline(state) && DownloadReducerSelectors.hasDownloads(state),
   isMaintenanceModeEnabled,
   hasNetworkNotice: (state: RootState) => getSlice(state).haveNetworkIssue && !getSlice(state).isStarting,
   isConnectionAvailable: (state: RootState) => getSlice(state).connectionAvailable ?? false,
@@ -140,7 +147,7 @@ export const AppConfigReducerSelectors = {
     getRegistrationSettings(state)?.options.allowQuickRegistration ?? false,
 
   // Custom settings
-  isOfflineEnabled: (state: RootState) => getCustomSettings(state)?.offlineEnabled ?? true,
+  isOfflineEnabled,
   isBiometricLoginEnabled: (state: RootState) => getCustomSettings(state)?.biometricLoginEnabled ?? false,
   getCatalogCustomFilters: (state: RootState): readonly string[] => getCustomSettings(state)?.catalogFilters ?? none,
   getMclpCustomFilters: (state: RootState): readonly string[] => getCustomSettings(state)?.mclpFilters ?? none,

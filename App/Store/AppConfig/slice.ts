@@ -143,6 +143,8 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
   });
   on(Actions.SET_OFFLINE_MODE, (state) => {
     state.offlineMode = true;
+    // Else its notice would come back with the connection.
+    state.haveNetworkIssue = false;
   });
   on(Actions.SWITCH_OFFLINE_MODE, (state) => {
     state.offlineMode = !state.offlineMode;

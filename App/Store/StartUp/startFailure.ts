@@ -8,7 +8,7 @@ import { AppEdition } from 'App/Utils/Edition/AppEdition';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorStatus, isPassing } from 'App/Utils/Errors/ErrorHelpers';
 
-import { resumeRequests, setNetworkError, setOfflineMode, setStarting } from '../AppConfig/actions';
+import { goOffline, resumeRequests, setNetworkError, setStarting } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { outlastOutage } from '../core/lostConnection';
 import { SessionReducerSelectors } from '../Session/selectors';
@@ -44,11 +44,8 @@ export const askToTryAgain = async (texts: FailureTexts): Promise<boolean> =>
 
 /** What a learner can do apart from trying again. Closing the alert must not lead to a screen that can do nothing without the platform. */
 function* getOtherWayOn(): SagaGenerator<WayOn | undefined> {
-  if (yield* select(SessionReducerSelectors.isUserLoggedIn)) {
-    const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
-    const isOfflineEnabled = yield* select(AppConfigReducerSelectors.isOfflineEnabled);
-    return isOfflineEnabled && !isOfflineMode ? 'offline' : 'close';
-  }
+  if (yield* select(SessionReducerSelectors.isUserLoggedIn))
+    return (yield* select(AppConfigReducerSelectors.mayGoOffline)) ? 'offline' : 'close';
   const isIntroductionOpen = StartupNavigatorHelper.getInstance().isOnTop({ name: Screen.APP_INTRO });
   return AppEdition.isFixedDomainRebranded() || isIntroductionOpen ? undefined : 'close';
 }
@@ -72,7 +69,7 @@ export function* askForAnotherStart(error: unknown, failures: number): SagaGener
     yield* call(coverAgain);
     return true;
   }
-  if (wayOn === 'offline') yield* put(setOfflineMode());
+  if (wayOn === 'offline') yield* put(goOffline());
   yield* put(setNetworkError(false));
   return false;
 }

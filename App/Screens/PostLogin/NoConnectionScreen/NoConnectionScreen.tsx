@@ -3,29 +3,18 @@ import { SnackbarContext, useSnackbarContext } from 'App/Components/Overlays/Sna
 import { t } from 'App/I18n/i18n';
 import { SlatePage } from 'App/Screens/PreLogin/shared/SlatePage';
 import { Skeleton } from 'App/Skeleton/Skeleton';
-import { closeNetworkNotice, resumeRequests, setNetworkError, setOfflineMode } from 'App/Store/AppConfig/actions';
+import { closeNetworkNotice, goOffline, resumeRequests } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
-import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
-/**
- * Lies over the signed-in stack while requests fail for lack of a connection. It goes by itself when the connection is back.
- * Offline mode leaves all that is open, so it is offered only where something is on the device.
- */
+/** Lies over the signed-in stack while requests fail for lack of a connection. It goes by itself when the connection is back. */
 export const NoConnectionScreen = () => {
   const dispatch = useAppDispatch();
   const snackbar = useSnackbarContext();
-  const canLearnOffline = useAppSelector(
-    (state) => AppConfigReducerSelectors.isOfflineEnabled(state) && DownloadReducerSelectors.hasDownloads(state),
-  );
+  const canLearnOffline = useAppSelector(AppConfigReducerSelectors.canLearnOffline);
 
   const onClosePress = () => dispatch(closeNetworkNotice());
-  const onOfflinePress = () => {
-    dispatch(setOfflineMode());
-    // Else this screen would come back with the connection.
-    dispatch(setNetworkError(false));
-  };
 
   return (
     <Skeleton
@@ -57,7 +46,7 @@ export const NoConnectionScreen = () => {
             fullWidth
             textStyle="uppercase"
             label={t('mobile.Switch Offline')}
-            onPress={onOfflinePress}
+            onPress={() => dispatch(goOffline())}
           />
         )}
       </SlatePage>

@@ -6,7 +6,7 @@ import type { PageMenuItem } from 'App/Navigation/MenuHelper';
 import { pageComposer, PageComposerHeaderType, PageType } from 'App/Navigation/PageComposer';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { MODAL_TRANSITION } from 'App/Navigation/ScreenTransitions';
-import { setOfflineMode, setOnlineMode, setRootScreen } from 'App/Store/AppConfig/actions';
+import { goOffline, setOnlineMode, setRootScreen } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppStore } from 'App/Store/hooks';
 import { logout } from 'App/Store/Session/actions';
@@ -69,8 +69,7 @@ export const useDrawerActions = (toggleDrawer: () => void) => {
     /** Offline, the stack itself turns to the downloaded courses. */
     switchOfflineMode: () => {
       if (!AppConfigReducerSelectors.isOfflineMode(store.getState())) {
-        store.dispatch(setOfflineMode());
-        store.dispatch(setRootScreen(Screen.PAGE_SCREEN, BuiltInPageId.OFFLINE_CONTENT_PAGEID));
+        store.dispatch(goOffline());
         return;
       }
       store.dispatch(setOnlineMode());
