@@ -71,6 +71,14 @@ test('offline mode leaves the downloaded content; back online the home page retu
   await drawer.getByText('Switch online').click();
   await drawer.waitFor({ state: 'hidden' });
   await expect.poll(() => getTitle(page).innerText()).toBe('Home');
+
+  // Whoever has nothing on the device finds the way back on the empty page too.
+  await (await openOwnEntries(page)).getByText('Switch offline').click();
+  await drawer.getByText('Offline Assets').click();
+  await drawer.waitFor({ state: 'hidden' });
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Switch online' }).click();
+  await expect.poll(() => getTitle(page).innerText()).toBe('Home');
 });
 
 test('a page that fails offers another try, a refused one the way to others', async () => {

@@ -54,6 +54,8 @@ describe('the stack of the signed-in learner', () => {
     const online = router.getStateForRouteNamesChange(offline, config(onlineNames));
     expect(widgetOf(online)).toBe('catalog');
     expect(online.routes[0]?.key).not.toBe(offline.routes[0]?.key);
+    const bare = createMyStackRouter(() => undefined)({}).getStateForRouteNamesChange(offline, config(onlineNames));
+    expect(bare.routes.map(({ params }) => params)).toEqual([{}]);
   });
 
   it('lays a notice over what is open, and makes only the pages load again after maintenance', () => {

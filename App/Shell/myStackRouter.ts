@@ -58,8 +58,9 @@ const getNextRoutes = (
   if (isRemoved(Screen.NO_CONNECTION)) return routes;
   if (isRemoved(Screen.ACCESS_DENIED) && !isOffline(after)) return mapPages(routes, renewPage);
 
-  const page = isOffline(after) ? getOfflinePage() : getHomePage()?.screenProps;
-  return page ? mapPages(routes, ({ name }) => addRoute(name, page)) : routes;
+  // A bare page finds its own content.
+  const page = isOffline(after) ? getOfflinePage() : (getHomePage()?.screenProps ?? {});
+  return mapPages(routes, ({ name }) => addRoute(name, page));
 };
 
 /**

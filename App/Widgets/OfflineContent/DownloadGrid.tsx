@@ -1,5 +1,8 @@
 import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { Button } from 'App/Components/Buttons/Button';
+import { NothingHere } from 'App/Components/Feedback/LoadState';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
@@ -12,10 +15,12 @@ import type { CardItem } from 'App/Pages/Cards/CardItem.types';
 import { toRemoveDownloadQuestion } from 'App/Pages/Curation/removeDownloadQuestion';
 import { useFilterHeader } from 'App/Pages/SideSheet/useFilterHeader';
 import { useLoad } from 'App/Requests/useLoad';
+import { setOnlineMode } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import type { AnyRequest } from 'App/Store/core/action';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
+import { Spacing } from 'App/Theme/Metrics';
 import { DISPLAY_MODE } from 'App/Utils/Constants/pages';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import type { OptionalFilter } from 'App/Utils/Filters/Filters.types';
@@ -72,10 +77,26 @@ const useRemoval = <Item extends Download>(kind: DownloadKind<Item>, reload: () 
   );
 };
 
+/** The menu leads back too, but nobody should have to look for it. */
+const NothingOnDevice = () => {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.empty}>
+      <NothingHere />
+      <Button.Raised
+        label={t('mobile.Switch Online')}
+        textStyle="uppercase"
+        onPress={() => dispatch(setOnlineMode())}
+      />
+    </View>
+  );
+};
+
 /** What the learner has on the device. Filter and order are the device's work; nothing here asks the platform. */
 export const DownloadGrid = <Item extends Download>({ kind, uidPage, onPressCard }: DownloadGridProps<Item>) => {
   const items = useAppSelector(kind.selectItems);
   const dataKey = useAppSelector(kind.selectKey);
+  const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   const languages = useAppSelector(AppConfigReducerSelectors.getActiveLanguages);
   const [load, status] = useLoad(kind.read);
   const reload = useSteady(() => load());
@@ -101,6 +122,7 @@ export const DownloadGrid = <Item extends Download>({ kind, uidPage, onPressCard
   return (
     <WidgetCards
       source={{ status, dataKey, tryAgain: reload }}
+      empty={isOfflineMode && !items.length ? <NothingOnDevice /> : undefined}
       displayMode={DISPLAY_MODE.GRID}
       filterHeaderProps={{ items: cards.length, filterHeader }}
       cards={cards}
@@ -108,3 +130,5 @@ export const DownloadGrid = <Item extends Download>({ kind, uidPage, onPressCard
     />
   );
 };
+
+const styles = StyleSheet.create({ empty: { alignItems: 'center', gap: Spacing.lg } });

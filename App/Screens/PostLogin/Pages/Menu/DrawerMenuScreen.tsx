@@ -54,7 +54,8 @@ export const DrawerMenuScreen = ({ drawerIsOpen, toggleDrawer }: DrawerMenuScree
     avatarUrl: user?.avatar.remote ?? '',
     avatarFirstName: user?.firstname ?? '',
     avatarLastName: user?.lastname ?? '',
-    offlineModeEnabled: useAppSelector(AppConfigReducerSelectors.isOfflineEnabled),
+    // Whoever is in the mode can leave it, also when the company allows it no longer.
+    offlineModeEnabled: useAppSelector(AppConfigReducerSelectors.mayGoOffline) || offlineModeActive,
     offlineModeActive,
     menuItems: entries.map((entry) => ({
       type: 'menu-item',
