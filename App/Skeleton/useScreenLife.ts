@@ -11,6 +11,7 @@ import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { useAppStore } from 'App/Store/hooks';
 import { refreshBootstrapAndSession } from 'App/Store/Session/actions';
+import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { THIRTY_MINUTES } from 'App/Utils/Constants/platform';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
@@ -47,12 +48,17 @@ const setOrientation = ({ disableLockOrientation }: SkeletonProps) => {
   else Orientation.lockToPortrait();
 };
 
-/** Asks the platform for its settings and the session anew when the learner returns after a long while. */
+/**
+ * Asks the platform for its settings and the session anew when the learner returns after a long while. Not in offline mode,
+ * where a session that has run out must not end the lesson.
+ */
 const useRefreshAfterPause = () => {
   const store = useAppStore();
   const { isFocused } = useNavigation();
   const returned = useEffectEvent(() => {
-    if (!isFocused()) return false;
+    const state = store.getState();
+    const hasSession = SessionReducerSelectors.getLoggedUser(state) && !AppConfigReducerSelectors.isOfflineMode(state);
+    if (!isFocused() || !hasSession) return false;
     store.dispatch(refreshBootstrapAndSession());
     return true;
   });
