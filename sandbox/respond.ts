@@ -94,12 +94,12 @@ const serve = async (site: Site, origin: Origin, request: IncomingMessage, respo
     answerRoute(match.route, { ...received, platform, space, data }).catch((error: unknown) =>
       toFailureReply(error, request),
     );
-  const forced = toForcedReply(disturbance);
-  if (disturbance.dropAnswer) {
+  const { dropAnswer, status } = disturbance;
+  if (dropAnswer) {
     await answer();
-    return forced ? send(response, forced, disturbance) : loseAnswer(response);
+    return status ? send(response, new Reply('No answer', 'text/plain', status), {}) : loseAnswer(response);
   }
-  const reply = forced ?? (await answer());
+  const reply = toForcedReply(disturbance) ?? (await answer());
   return send(response, method === 'GET' ? toRange(reply, headers.range) : reply, disturbance);
 };
 

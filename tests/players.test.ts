@@ -292,7 +292,12 @@ test('a course is signed with a mailed code; a mail that failed is not called se
   await page.getByText('This one-time password is not valid').waitFor();
   expect(sandbox.received('POST /manage/v1/2fa/emails')).toHaveLength(2);
 
-  await enterCode(page, [...sandbox.data(signatureData).mailedCodes.values()].join(''));
+  // It serves once, and its answer is lost.
+  const code = [...sandbox.data(signatureData).mailedCodes.values()].join('');
+  sandbox.disturb('POST /course/v1/courses/:id/sign', { dropAnswer: true, status: 502, times: 1 });
+  await enterCode(page, code);
+  await page.getByText(/error occurred/i).waitFor();
+  await enterCode(page, code);
   await seeCourse(page);
   expect(findObject(getLearner(sandbox), '16003').enrolment.item.status).toBe('completed');
 });
