@@ -142,8 +142,11 @@ test('a visitor registers, confirms, signs in, takes the four steps and is at ho
   await see(page, 'Your email address has been confirmed');
   await expectAccessible(page);
   await press(page, 'Go to login page');
+  sandbox.disturb('POST /manage/v1/user/confirm_email', { status: 503, times: 1 });
   await openLink({ page }, link);
+  await press(page, 'Try again');
   await see(page, 'Your Link Has Expired');
+  await see(page, /^Your registration may already have arrived/);
   await press(page, 'Go to login page');
 
   const person = findPersonByName(sandbox.data, nadia.username);

@@ -13,14 +13,14 @@ import { useLoad } from 'App/Requests/useLoad';
 import { Skeleton } from 'App/Skeleton/Skeleton';
 import { visitorCall } from 'App/Store/core/platformCall';
 import { getFailureTexts } from 'App/Store/StartUp/startFailure';
-import { isClientError } from 'App/Utils/Errors/ErrorHelpers';
+import { isClientError, isPassing } from 'App/Utils/Errors/ErrorHelpers';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 
 import { SlatePage } from '../shared/SlatePage';
 
 type Outcome = 'confirmed' | 'expired' | 'unknown';
 
-const getSlate = (outcome: Outcome, failure: TaskFailure | undefined): BlankSlateProps => {
+const getSlate = (outcome: Outcome, failures: readonly TaskFailure[]): BlankSlateProps => {
   if (outcome === 'confirmed') {
     return {
       type: 'lottie',
@@ -36,24 +36,27 @@ const getSlate = (outcome: Outcome, failure: TaskFailure | undefined): BlankSlat
       type: 'lottie',
       file: 'UrlNotFound',
       title: t('report.Your Link Has Expired'),
-      subtitle: t(
-        'mobile.Your email address could not be confirmed. Please contact your Administrator to activate your account.',
-      ),
+      // It serves once, and an earlier try may have used it.
+      subtitle: failures.some(({ code }) => isPassing(code))
+        ? t('mobile.Your registration may already have arrived, Check your email or try to sign in')
+        : t(
+            'mobile.Your email address could not be confirmed. Please contact your Administrator to activate your account.',
+          ),
     };
   }
-  const { title, message } = getFailureTexts(failure?.errorCaught);
+  const { title, message } = getFailureTexts(failures.at(-1)?.errorCaught);
   return { type: 'svg', svg: 'SomethingWrong', title, subtitle: message };
 };
 
 interface ResultProps {
   outcome: Outcome;
-  failure: TaskFailure | undefined;
+  failures: readonly TaskFailure[];
   onTryAgain: () => void;
   onClose: () => void;
 }
 
-const Result = ({ outcome, failure, onTryAgain, onClose }: ResultProps) => {
-  const slate = getSlate(outcome, failure);
+const Result = ({ outcome, failures, onTryAgain, onClose }: ResultProps) => {
+  const slate = getSlate(outcome, failures);
   useAnnouncement(slate.title ?? '');
   const Leave = outcome === 'unknown' ? Button.Text : Button.Raised;
   return (
@@ -70,12 +73,19 @@ const Result = ({ outcome, failure, onTryAgain, onClose }: ResultProps) => {
 export const ConfirmEmailScreen = ({ navigation, route }: ScreenProps<typeof Screen.CONFIRM_EMAIL>) => {
   const { token } = route.params;
   const [send, status] = useLoad(visitorCall(confirmEmail));
-  const [failure, setFailure] = useState<TaskFailure>();
+  const [failures, setFailures] = useState<readonly TaskFailure[]>([]);
   const confirm = useSteady((sent: string) =>
-    send({ token: sent }, { onError: setFailure, onMaintenance: () => setFailure(undefined) }),
+    send(
+      { token: sent },
+      {
+        onError: (failure) => setFailures((earlier) => [...earlier, failure]),
+        onMaintenance: () => setFailures([]),
+      },
+    ),
   );
   useEffect(() => confirm(token), [confirm, token]);
 
+  const failure = failures.at(-1);
   const failedOutcome = failure && isClientError(failure.code) ? 'expired' : 'unknown';
   return (
     <Skeleton type="Hidden" isTransparent safeAreaEnabledEdges={['top', 'bottom']} onHomePress={navigation.goBack}>
@@ -84,7 +94,7 @@ export const ConfirmEmailScreen = ({ navigation, route }: ScreenProps<typeof Scr
       ) : (
         <Result
           outcome={status === 'ready' ? 'confirmed' : failedOutcome}
-          failure={failure}
+          failures={failures}
           onTryAgain={() => confirm(token)}
           onClose={navigation.goBack}
         />
