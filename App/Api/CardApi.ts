@@ -1,4 +1,4 @@
-import { requireRecord } from 'App/Mappers/answerFields';
+import { type Flag, requireRecord, toFlag } from 'App/Mappers/answerFields';
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { getHttpClient, toPathSegment, type Session } from './HttpClient';
@@ -13,7 +13,7 @@ export interface OneCard {
 }
 
 interface Answer {
-  data?: { success?: boolean; already_marked?: boolean };
+  data?: { success?: Flag; already_marked?: Flag };
 }
 
 const toPath = ({ kind, id }: OneCard) => `${paths[kind]}/${toPathSegment(id)}`;
@@ -21,7 +21,7 @@ const toPath = ({ kind, id }: OneCard) => `${paths[kind]}/${toPathSegment(id)}`;
 /** The platform refuses with `success: false`, not with an error. */
 const requireSuccess = ({ data }: Answer) => {
   const result = requireRecord(data, 'data');
-  if (!result.success) throw new RefusedError();
+  if (!toFlag(result.success)) throw new RefusedError();
   return result;
 };
 
@@ -37,5 +37,5 @@ export const unhideCard = async (session: Session, card: OneCard): Promise<void>
 /** Tells the content's owner. A second mark changes nothing. */
 export const markCardOutdated = async (session: Session, card: OneCard): Promise<{ alreadyMarked: boolean }> => {
   const { data } = await getHttpClient(session).put<Answer>(`${toPath(card)}/reporting`);
-  return { alreadyMarked: Boolean(requireSuccess(data).already_marked) };
+  return { alreadyMarked: toFlag(requireSuccess(data).already_marked) };
 };

@@ -1,3 +1,4 @@
+import { type Flag, toOptionalFlag } from 'App/Mappers/answerFields';
 import { toChecklistDetail, toMyChecklists, toRawChecklistAnswers } from 'App/Mappers/Checklist/mappers';
 import type {
   ChecklistAnswers,
@@ -16,8 +17,8 @@ const toPath = (checklistId: string) => `/otj/v1/assignments/${toPathSegment(che
 
 /** The platform may say no with the status 200. */
 const post = async (session: Session, path: string, body: object): Promise<void> => {
-  const { data } = await getHttpClient(session).post<{ data?: { success?: boolean } } | undefined>(path, body);
-  if (data?.data?.success === false) throw new RefusedError();
+  const { data } = await getHttpClient(session).post<{ data?: { success?: Flag } } | undefined>(path, body);
+  if (toOptionalFlag(data?.data?.success) === false) throw new RefusedError();
 };
 
 export const getMyChecklistsFromWidget = async (

@@ -1,4 +1,4 @@
-import { requireList, requireRecord, toText } from 'App/Mappers/answerFields';
+import { requireList, requireRecord, toFlag, toText } from 'App/Mappers/answerFields';
 import {
   type MarketplaceImport,
   toAdditionalEnrollmentFields,
@@ -92,7 +92,7 @@ export const importCourse = async (session: Session, offer: Omit<MarketplaceImpo
 
 // The learner's opinion. The platform refuses with `success: false`, not with an error.
 
-const hasSucceeded = (answer: { data?: { success?: unknown } }) => Boolean(requireRecord(answer.data, 'data').success);
+const hasSucceeded = (answer: { data?: { success?: unknown } }) => toFlag(requireRecord(answer.data, 'data').success);
 
 export const rating = async (session: Session, { courseId, stars }: OfCourse & { stars: number }): Promise<boolean> => {
   const { data } = await getHttpClient(session).post(`${toCoursePath(courseId)}/rating`, { rating: stars });

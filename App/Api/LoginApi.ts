@@ -1,4 +1,4 @@
-import { requireRecord, requireText, toList } from 'App/Mappers/answerFields';
+import { type Flag, requireRecord, requireText, toFlag, toList } from 'App/Mappers/answerFields';
 import type { RawLogin, RawMultiDomain, RawSession, RawUserProfile } from 'App/Mappers/Session/answer';
 import { toAuth0Login, toLogin, toMultiDomain, toUser } from 'App/Mappers/Session/mappers';
 import type { AccountDeletionAnswer, Login, MultiDomain, User } from 'App/Mappers/Session/records';
@@ -159,8 +159,9 @@ export const deleteAccount = afterLostAnswer(
   () => 'deletion',
   async (session, _input: object, lostAt): Promise<AccountDeletionAnswer> => {
     const { data } = await getHttpClient(session, false).post('/manage/v1/user/deletion_request');
-    const { status, description } = requireRecord(data.data, 'data');
-    return { status, description, hasArrived: Boolean(status) || lostAt !== undefined };
+    const { status: answer, description } = requireRecord(data.data, 'data');
+    const status = toFlag(answer);
+    return { status, description, hasArrived: status || lostAt !== undefined };
   },
 );
 
@@ -176,11 +177,11 @@ export const getUserProfile = async (session: Session): Promise<UserProfile> => 
 
 const updateUser = async (session: Session, body: object): Promise<boolean> => {
   const client = getHttpClient(session);
-  const { data } = await client.put<Envelope<{ success?: boolean }>>(
+  const { data } = await client.put<Envelope<{ success?: Flag }>>(
     `/manage/v1/user/${toPathSegment(session.userId)}`,
     body,
   );
-  return requireRecord(data.data, 'data').success ?? false;
+  return toFlag(requireRecord(data.data, 'data').success);
 };
 
 /** Answers whether the platform has saved them. */

@@ -1,4 +1,4 @@
-import { requireRecord, toList } from 'App/Mappers/answerFields';
+import { requireRecord, toFlag, toList } from 'App/Mappers/answerFields';
 import type { RawBranchOptions, RawRegistrationAnswer, RawUserField } from 'App/Mappers/Registration/answer';
 import {
   toAdditionalField,
@@ -37,7 +37,7 @@ export const setAdditionalFields = async (session: Session, update: AdditionalFi
     `/manage/v1/user/${toPathSegment(session.userId)}`,
     toAdditionalFieldsRequest(update),
   );
-  return body.data?.success === true;
+  return toFlag(body.data?.success);
 };
 
 export const getDropdownBranchCode = async (host: Host, { language }: { language: string }) => {

@@ -1,4 +1,4 @@
-import { requireRecords } from 'App/Mappers/answerFields';
+import { requireRecords, toFlag } from 'App/Mappers/answerFields';
 import {
   type RawRole,
   type RawSkill,
@@ -51,5 +51,5 @@ export const setRoleSkills = async (
     '/manage/v1/objectives/profile',
     toSetRoleSkillsRequest(role, skills),
   );
-  return data.data?.success === true;
+  return toFlag(data.data?.success);
 };

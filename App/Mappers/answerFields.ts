@@ -41,6 +41,8 @@ export const requireText = (value: unknown, field: string): string => {
 export type Id = number | string;
 export type Figure = number | string | null;
 export type Flag = boolean | number | string | null;
+/** A date, or 0. */
+export type Day = string | number | null;
 
 /** Also of an id, or of a name like "2025", that comes as a number. A missing text may come as null or false. */
 export const toOptionalText = (value: unknown): string | undefined => {

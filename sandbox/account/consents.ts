@@ -157,7 +157,7 @@ export const consentRoutes = [
     (call) => {
       const { id_policy_version: version, track_answer: answer, sub_policy: parts } = call.body;
       const { isAccepted } = changeTrack(call, 'policy', version, answer, getAcceptedParts(parts));
-      return { data: { success: true, logout: !isAccepted } };
+      return { data: { success: '1', logout: !isAccepted } };
     },
   ),
 

@@ -1,4 +1,4 @@
-import { Refusal } from '../answers';
+import { escapeText, Refusal } from '../answers';
 import type { ReadData } from '../data';
 import { anyone, signedIn } from '../routing';
 import { siteData } from '../site/data';
@@ -81,8 +81,8 @@ export const profileRoutes = [
     return {
       data: {
         avatar: getAvatar(person, platform),
-        firstName,
-        lastName,
+        firstName: escapeText(firstName),
+        lastName: escapeText(lastName),
         email,
         additionalFields: { 1: jobTitle, 2: department },
       },

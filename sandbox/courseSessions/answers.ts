@@ -101,7 +101,7 @@ const toSession = (view: CourseView, session: CourseSession, form: Form): Raw.Ra
   const common = {
     name: session.name,
     description: session.description ?? '',
-    last_subscription_date: session.closesAt ? toPlatformTime(session.closesAt) : '0000-00-00 00:00:00',
+    last_subscription_date: session.closesAt ? toPlatformTime(session.closesAt) : 0,
     start_date: days[0],
     end_date: days.at(-1),
     score_base: 100,
@@ -114,7 +114,7 @@ const toSession = (view: CourseView, session: CourseSession, form: Form): Raw.Ra
     return {
       ...common,
       id: session.id,
-      is_enrolled: Boolean(place),
+      is_enrolled: place ? '1' : '0',
       begin_day: days[0],
       end_day: days.at(-1),
       evaluation,

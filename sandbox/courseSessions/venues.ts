@@ -27,7 +27,7 @@ export const venues = {
       id: 11,
       name: 'Sala Arabica',
       seats: 16,
-      details: 'Second floor, behind the showroom. Ask for a visitor’s badge at the reception.',
+      details: 'Second floor, behind the showroom. Ask for a visitor&rsquo;s badge at the reception.',
       equipment: 'Six espresso machines, grinders, a projector and a dishwasher',
     },
   },

@@ -130,7 +130,7 @@ export const toCourseAnswer = (call: SignedInCall, course: Offer): RawCourse => 
     learningplans: getPlansOf(data, course).map(({ id }) => id),
 
     status: enrolment ? getProgress(enrolment) : 'not_started',
-    completion_date: isCompleted ? toPlatformTime(getCompletionTime(enrolment)) : null,
+    completion_date: isCompleted ? toPlatformTime(getCompletionTime(enrolment)) : 0,
     certificate_url: isCompleted
       ? `${platform.foreignAddress}/certificates/courses/${course.id}/${person.id}.pdf`
       : null,
@@ -141,13 +141,13 @@ export const toCourseAnswer = (call: SignedInCall, course: Offer): RawCourse => 
     enter_status: enterStatus,
     can_enter: canEnter,
     can_enter_reason: item?.can_enter_reason ?? null,
-    enrolled: { is_enrolled: Boolean(enrolment && !isWaiting(enrolment)) },
+    enrolled: { is_enrolled: enrolment && !isWaiting(enrolment) ? 1 : 0 },
     enrollment_policy: POLICIES[terms.policy ?? 'free'],
     can_self_unenroll: !terms.isCompulsory,
     in_soft_deadline: canEnter && end !== null && end < inDays(0),
-    course_date_start: item?.course_begin_date ?? null,
+    course_date_start: item?.course_begin_date ?? 0,
     course_date_end: end,
-    deadline: isCompleted ? null : end,
+    deadline: isCompleted ? '0000-00-00 00:00:00' : end,
     price: terms.price ?? 0,
     on_sale: Boolean(terms.price),
 

@@ -64,7 +64,7 @@ const brandBox = (destinationUrl: string, minHeightPx: number, texts: Texts) =>
 
 export const homeWidgets = (): RawWidget[] => [
   brandBox('/learn/course/32', 160, {
-    contentTitle: inLanguages('Good to see you', 'Schön, dass du da bist', 'Che bello rivederti'),
+    contentTitle: inLanguages('Good to see you', 'Sch&ouml;n, dass du da bist', 'Che bello rivederti'),
     contentSubtitle: inLanguages(
       'The new machines are here. Meet them live.',
       'Die neuen Maschinen sind da. Lerne sie live kennen.',
@@ -230,7 +230,7 @@ export const inProgressWidgets = (): RawWidget[] => [
 ];
 
 export const aboutMeWidgets = (): RawWidget[] => [
-  widget('myprofile', inLanguages('About me', 'Über mich', 'Su di me'), {
+  widget('myprofile', inLanguages('About me', '&Uuml;ber mich', 'Su di me'), {
     showUserEmail: true,
     showMyProfileLink: true,
     showUserProfilePicture: true,

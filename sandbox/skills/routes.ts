@@ -38,8 +38,8 @@ export const skillRoutes = [
 
   signedIn.put<Partial<RawSkillProfile>>('/manage/v1/objectives/profile', ({ body, data, person }) => {
     const profile = check(body);
-    if (profile.skills.length > MAX_SKILLS) return { data: { success: false } };
+    if (profile.skills.length > MAX_SKILLS) return { data: { success: 0 } };
     data(skillsData).profiles.set(person.id, profile);
-    return { data: { success: true } };
+    return { data: { success: 1 } };
   }),
 ];

@@ -1,6 +1,6 @@
 // What the platform answers about one course, inside `data`.
 
-import type { Figure, Flag, Id } from '../answerFields';
+import type { Day, Figure, Flag, Id } from '../answerFields';
 import type { RawInstructor, RawSession } from './sessionAnswer';
 
 export interface RawEnterStatus {
@@ -59,7 +59,7 @@ export interface RawCourse extends RawSale {
   current_rating?: Figure;
   is_rated?: Flag;
   background_image: { url?: string | null; aspect_ratio?: string };
-  completion_date?: string | null;
+  completion_date?: Day;
   certificate_url?: string | null;
   thumbnail?: string | null;
   tree: RawTreeNode[];
@@ -73,11 +73,11 @@ export interface RawCourse extends RawSale {
   /** 0: only administrators enrol; 1: they approve; anything else: free. */
   enrollment_policy?: Figure;
   in_soft_deadline?: Flag;
-  course_date_start?: string | null;
-  course_date_end?: string | null;
-  enrollment_date_start?: string | null;
-  enrollment_date_end?: string | null;
-  deadline?: string | null;
+  course_date_start?: Day;
+  course_date_end?: Day;
+  enrollment_date_start?: Day;
+  enrollment_date_end?: Day;
+  deadline?: Day;
   has_esignature_enabled?: Flag;
   esignature_status?: string | null;
   esignature_title?: string | null;
@@ -106,7 +106,7 @@ export interface RawCourseWidgets {
 }
 
 export interface RawTrackingSnapshot {
-  course: { status: string; completion_date?: string | null };
+  course: { status: string; completion_date?: Day };
   chapters?: { lo_id: Id; status: string; trackings?: { bookmark?: unknown; cmi?: unknown } | null }[] | null;
 }
 

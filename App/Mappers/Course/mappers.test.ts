@@ -67,6 +67,7 @@ describe('a course', () => {
   test.each<[Partial<RawTreeNode>, object]>([
     [{ locked: 'locked_maxattempts' }, { locked: true }],
     [{ locked: true }, { locked: false }],
+    [{ short_description: 'Don&#039;t <b>steam</b>' }, { shortDescription: "Don't steam" }],
     [{ params: off }, { playable: false }],
     [{ params: '{', params_inherited: off }, { playable: false }],
     [{ params: '{}', params_inherited: off }, { playable: true }],

@@ -1,7 +1,7 @@
 // What the platform answers about the sessions of a course. Where two names stand side by side, the first is that
 // of the course's answer and the second that of the sessions' own.
 
-import type { Figure, Flag, Id } from '../answerFields';
+import type { Day, Figure, Flag, Id } from '../answerFields';
 
 export interface RawInstructor {
   id?: Id;
@@ -75,7 +75,7 @@ export interface RawSessionEnrollment {
 
 export interface RawEvaluation {
   evaluator?: { username?: string; firstname?: string; lastname?: string; avatar?: string | null } | null;
-  evaluation_date?: string | null;
+  evaluation_date?: Day;
   score?: Figure;
   comment?: string | null;
   evaluation_status?: Flag;
@@ -91,7 +91,7 @@ export interface RawSession {
   uid_session?: string | null;
   name?: string | null;
   description?: string | null;
-  last_subscription_date?: string | null;
+  last_subscription_date?: Day;
   start_date?: string | null;
   end_date?: string | null;
   begin_day?: string | null;

@@ -73,7 +73,7 @@ export interface User {
 
 /** The platform may refuse the request in `status`. */
 export interface AccountDeletionAnswer {
-  status?: unknown;
+  status: boolean;
   description?: string;
   /** True also for a refusal that may only mean that the platform has the request already. */
   hasArrived: boolean;
