@@ -1,10 +1,13 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import { type File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
 
 import { Files } from 'App/Platform/Files';
 import { toFileUri } from 'App/Utils/Device/FileNames';
 import { startDownload, startUpload } from 'App/Utils/Device/transfers';
 import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
+
+import { nativeModules } from './device/standIns';
 
 interface NativeTask {
   start: (url: string, file: File, options: { headers?: object }) => Promise<unknown>;
@@ -45,6 +48,9 @@ test('a whole download takes the place of the older copy', async () => {
     'https://[::1]/Price%20list%20%5B5%25%5D%20%7B%C3%BC%7C%5E%22%7D.pdf?size=%5B1%5D&from=%20',
   );
   await expectOnly('new');
+  // iOS: the client's own folders stay out of the backup, not the one that the system has given it.
+  const { excludeFromBackupKey } = nativeModules.ReactNativeBlobUtil;
+  expect(excludeFromBackupKey.mock.calls).toEqual(Platform.OS === 'ios' ? [[folder]] : []);
 });
 
 test.each([

@@ -32,10 +32,13 @@ const prepareTarget = (uri: string) => {
 
 /**
  * The platform has all of it, and gigabytes of courses would fill the learner's cloud. The records of the downloads lie in
- * the same folder, so that a restored phone has neither. Android reads it in the app's manifest.
+ * a folder beside them, so that a restored phone has neither. iOS wants the app's own folders marked, not the one that it
+ * has given the app; Android reads it in the app's manifest.
  */
 const leaveBackups = async () => {
-  if (Platform.OS === 'ios') await ReactNativeBlobUtil.ios.excludeFromBackupKey(toPath(Files.documentsFolder));
+  if (Platform.OS !== 'ios') return;
+  const folders = (await Files.list(Files.documentsFolder)).filter(({ isFolder }) => isFolder);
+  await Promise.all(folders.map(({ uri }) => ReactNativeBlobUtil.ios.excludeFromBackupKey(toPath(uri))));
 };
 
 /** The module tells the status of a refused download in its error text only. */
@@ -73,7 +76,6 @@ export const Files: Contract = {
   },
   getFreeSpace: async () => Paths.availableDiskSpace,
   download({ url, uri, headers, onProgress }) {
-    leaveBackups().catch(CrashReports.recordError);
     const partUri = createPartUri(Files.cacheFolder);
     let neededBytes = 0;
     const task = File.createDownloadTask(toStrictAddress(url), new File(partUri), {
@@ -96,6 +98,7 @@ export const Files: Contract = {
         await Promise.race([task.downloadAsync(), cancelled]);
         isWhole = true;
         await Files.move(partUri, uri);
+        leaveBackups().catch(CrashReports.recordError);
         return { status: 200, uri };
       } catch (error) {
         // The module says so in the phone's language only.
