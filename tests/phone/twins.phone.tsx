@@ -94,15 +94,20 @@ test.each(requests)('$url is asked about: $isAsked, and loads: $loads', ({ isAsk
   expect(answer).toHaveBeenLastCalledWith(loads, 7);
 });
 
-test('a file opens in another app, whatever its name and title', async () => {
+test('another app gets a file by the name that the learner knows', async () => {
   const { actionViewIntent } = nativeModules.ReactNativeBlobUtil;
-  const uri = `${Files.documentsFolder}/Preis%20%235%25.pdf`;
-  await ShareSheet.shareFile(uri, { title: 'Preis', mimeType: 'application/pdf' });
-  if (Platform.OS === 'android')
-    expect(actionViewIntent.mock.calls).toEqual([
-      [expect.stringMatching(/\/Preis #5%\.pdf$/), 'application/pdf', null],
-    ]);
-  else expect(expoModules.ExpoSharing.shareAsync.mock.calls[0]?.[0]).toBe(uri);
+  const { shareAsync } = expoModules.ExpoSharing;
+  const uri = `${Files.cacheFolder}/0a1b2c.pdf`;
+  await Files.writeText(uri, '%PDF');
+  for (const name of [undefined, '0a1b2c.pdf', 'Preis #5%.pdf'])
+    await ShareSheet.shareFile(uri, { name, mimeType: 'application/pdf' });
+  const shared = Platform.OS === 'android' ? actionViewIntent.mock.calls : shareAsync.mock.calls;
+  expect(shared.map(([file]) => String(file).split('/').at(-1))).toEqual([
+    '0a1b2c.pdf',
+    '0a1b2c.pdf',
+    Platform.OS === 'android' ? 'Preis #5%.pdf' : 'Preis%20%235%25.pdf',
+  ]);
+  expect(await Files.readText(`${Files.cacheFolder}/shared/Preis%20%235%25.pdf`)).toBe('%PDF');
 });
 
 test('a phone that cannot stand on its head turns to its other sides, unless it was locked meanwhile', async () => {

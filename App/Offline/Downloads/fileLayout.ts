@@ -1,6 +1,5 @@
 import { Digests } from 'App/Platform/Digests';
 import { Files } from 'App/Platform/Files';
-import { getFileExtension } from 'App/Utils/Device/FileHelpers';
 import { toDomainName, toFileUri } from 'App/Utils/Device/FileNames';
 
 // Where downloads lie. Records on devices name these paths, so they must not change.
@@ -37,12 +36,6 @@ export const getThumbnailFile = async (domain: string, url: string): Promise<str
   return toDownloadUri(domain, 'thumbnail', (await Digests.digest('SHA-1', url)) + extension);
 };
 
-/** Without the query, whose signature changes while the file stays the same. */
-export const getCachedFile = async (url: string, name: string): Promise<string> => {
-  const digest = await Digests.digest('SHA-1', withoutQuery(url));
-  return toFileUri(
-    Files.cacheFolder,
-    'tmpFileRepository',
-    `${digest}.${getFileExtension(name).replace(/[/\\%]/g, '')}`,
-  );
-};
+/** Without the query, whose signature changes while the file stays the same. Other apps show the name. */
+export const getCachedFile = async (url: string, name: string): Promise<string> =>
+  toFileUri(Files.cacheFolder, 'tmpFileRepository', await Digests.digest('SHA-1', withoutQuery(url)), name);

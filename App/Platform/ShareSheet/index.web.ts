@@ -18,10 +18,10 @@ export const ShareSheet: Contract = {
     }
     return false;
   },
-  async shareFile(uri, { title } = {}) {
+  async shareFile(uri, { name } = {}) {
     const link = document.createElement('a');
     link.href = URL.createObjectURL(await openBlob(uri));
-    link.download = title ?? toTreePath(uri.slice(uri.lastIndexOf('/') + 1));
+    link.download = name ?? toTreePath(uri.slice(uri.lastIndexOf('/') + 1));
     link.click();
     // The browser reads the file after the click has returned.
     setTimeout(() => URL.revokeObjectURL(link.href), 60_000);

@@ -9,6 +9,7 @@ import { t } from 'App/I18n/i18n';
 import { PdfViewer } from 'App/Platform/PdfViewer';
 import type { PdfViewerProps } from 'App/Platform/PdfViewer/types';
 import { ShareSheet } from 'App/Platform/ShareSheet';
+import { toSafeName } from 'App/Utils/Device/FileNames';
 
 import { PlayerFailure, PlayerLoading, PlayerNotice } from './PlayerNotice';
 
@@ -27,8 +28,8 @@ export const usePdfDocument = (uri: string, title: string) => {
   const { showGenericErrorSnackbar } = useSnackbarContext();
   const share = () => {
     if (progress.status !== 'ready') return;
-    const name = /\.pdf$/i.test(title) ? title : `${title}.pdf`;
-    ShareSheet.shareFile(progress.localUri, { title: name, mimeType: 'application/pdf' }).catch(() =>
+    const name = toSafeName(`${title.replace(/\.pdf$/i, '').replaceAll('/', '-')}.pdf`);
+    ShareSheet.shareFile(progress.localUri, { name, mimeType: 'application/pdf' }).catch(() =>
       showGenericErrorSnackbar(),
     );
   };

@@ -114,7 +114,7 @@ test('files to open and to share have one cache, which ignores the query and kee
   expect(await stalled).toBeUndefined();
 
   const first = await fetchFile(Actions.getGenericFileFromUrl, 'd');
-  expect(first?.uri).toMatch(/^file:\/\/\/cache\/tmpFileRepository\/[\da-f]{40}\.pdf$/);
+  expect(first?.uri).toMatch(/^file:\/\/\/cache\/tmpFileRepository\/[\da-f]{40}\/hand\.book\.pdf$/);
   expect(await Files.readText(first?.uri ?? '')).toMatch(/^%PDF/);
   expect(await fetchFile(Actions.getGenericTmpFileFromUrl, 'e')).toEqual(first);
   expect(sandbox.received('GET /media/*')).toHaveLength(4);

@@ -30,7 +30,7 @@ export const useShareActions = (
       showModalDialog,
       hideModalDialog,
       callbacks: {
-        onSuccess: ({ uri }) => void ShareSheet.shareFile(uri, { title: name }).catch(() => showGenericErrorSnackbar()),
+        onSuccess: ({ uri }) => void ShareSheet.shareFile(uri).catch(() => showGenericErrorSnackbar()),
       },
     });
   };
