@@ -1,7 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { guardWork } from 'App/Navigation/unfinishedWork';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { resumeRequests, setMaintenanceMode } from 'App/Store/AppConfig/actions';
 import { storeAction } from 'App/Store/core/action';
@@ -119,6 +120,12 @@ test.each([429, 500, 503])('a policy check that fails with %d refuses nobody, an
   sandbox.disturb(CHECK, { status, times: 1 });
   await enter();
   expect([getScreens(), alert.mock.calls.length, getSession().isLoggedIn]).toEqual([[], 0, true]);
+  // She has begun a test meanwhile.
+  const askToLeave = vi.fn<(leave: () => void) => void>();
+  onTestFinished(guardWork(askToLeave));
   store.dispatch(resumeRequests());
+  await vi.waitFor(() => expect(askToLeave).toHaveBeenCalledOnce());
+  expect(getScreens()).toEqual([]);
+  askToLeave.mock.calls[0]?.[0]();
   await vi.waitFor(() => expect(getScreens()).toEqual([WELCOME]));
 });

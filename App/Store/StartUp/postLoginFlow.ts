@@ -4,6 +4,7 @@ import { all, call, cancel, delay, put, race, select, spawn, take, type SagaGene
 import { isRequestFailure } from 'App/Api/HttpClient';
 import { t } from 'App/I18n/i18n';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { leaveWork } from 'App/Navigation/unfinishedWork';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
@@ -60,7 +61,7 @@ const readUser = platformTask<RequestAction>({
   skipNetworkError: true,
 });
 
-function* openHomePage(): SagaGenerator<void> {
+function* openHomePage(isLate: boolean): SagaGenerator<void> {
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   const bootstrap = yield* select(AppConfigReducerSelectors.getBootstrap);
   if (!user || !bootstrap) return;
@@ -81,6 +82,10 @@ function* openHomePage(): SagaGenerator<void> {
   yield* put(showPostLoginLoader());
   const steps = yield* call(checkShouldPerformUserInteraction);
   yield* put(hidePostLoginLoader());
+  // After an outage she may be in the middle of a test.
+  const isMoving = steps.length > 0 || (yield* select(AppConfigReducerSelectors.getDeepLinkData));
+  const left = isLate && isMoving ? leaveWork() : undefined;
+  if (left) yield* call(() => left);
   yield* call(performPostLoginUserInteraction, steps);
   // A start that ended on a step has begun no listening.
   if (steps.length > 0) yield* spawn(registerNotificationListener);
@@ -160,7 +165,7 @@ function* handlerPostLoginError(error: unknown, failures: number, isRetry: boole
 function* runPostLoginFlow(failures = 0, isRetry = false): SagaGenerator<void> {
   try {
     // A session that ends on the way must not be opened again by the steps that are left; the logout may have begun before them.
-    yield* race([call(openHomePage), take([LOGOUT_REQUEST, LOGOUT_SUCCESS])]);
+    yield* race([call(openHomePage, failures > 0), take([LOGOUT_REQUEST, LOGOUT_SUCCESS])]);
   } catch (error) {
     yield* call(handlerPostLoginError, error, failures, isRetry);
   }
