@@ -9,7 +9,9 @@ import { toShownHtml } from 'App/Utils/Basics/Html/toShownHtml';
 
 import { HtmlBlocks } from './Html/HtmlBlocks';
 import { HtmlFallback } from './Html/HtmlFallback';
+import { isTooMuch } from './Html/isTooMuch';
 import type { HtmlSettings } from './Html/LineWriter';
+import { StrippedHtml } from './Html/StrippedHtml';
 import { useLinkOpener } from './Html/useLinkOpener';
 import { TEXT_START } from './textSides';
 
@@ -45,10 +47,13 @@ const HtmlText = ({
 }: HtmlRendererProps) => {
   const openLink = useLinkOpener();
   const ownBlocks = blockTags?.join(' ') ?? '';
-  const nodes = useMemo(
-    () => parseHtml(mayBeTyped || !source.includes('<') ? toShownHtml(source) : source, new Set(ownBlocks.split(' '))),
-    [source, mayBeTyped, ownBlocks],
-  );
+  const nodes = useMemo(() => {
+    const html = mayBeTyped || !source.includes('<') ? toShownHtml(source) : source;
+    const parsed = parseHtml(html, new Set(ownBlocks.split(' ')));
+    // Whoever may write a comment could stop the client of everybody who meets it.
+    return mayBeTyped && isTooMuch(parsed) ? undefined : parsed;
+  }, [source, mayBeTyped, ownBlocks]);
+  if (!nodes) return <StrippedHtml html={source} typography={typography} color={baseFontColor} />;
   const color = baseFontColor ?? ColorsHelper.get('color_typography_primary');
   return (
     <HtmlBlocks

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { TypographyName } from 'App/Theme/Typographies';
 
+import { ExpandableHtml } from './ExpandableHtml';
 import { HtmlView } from './HtmlView';
 import { TypographyText } from './TypographyText';
 
@@ -24,8 +25,7 @@ export interface SimpleHtmlViewProps {
 
 const none = {};
 
-/** A short text that somebody has written on the platform, such as a comment or a question. */
-export const SimpleHtmlView = ({
+const Words = ({
   typography,
   baseFontColor,
   onLinkPress,
@@ -60,3 +60,21 @@ export const SimpleHtmlView = ({
     />
   );
 };
+
+/** In points: some screens. Others than its reader have to get past a text. */
+const TALLEST = 4000;
+/** Even with a line for each character, a shorter text isn't as tall. */
+const SHORT = 150;
+
+/** No language piles up more accents on a letter, and thousands take a browser a minute. */
+const ENDLESS_ACCENTS = /(\p{M}{20})\p{M}+/gu;
+
+/** A text that somebody has written on the platform, such as a comment or a question. Most are short. */
+export const SimpleHtmlView = ({ children, ...rest }: SimpleHtmlViewProps) =>
+  children.length <= SHORT ? (
+    <Words {...rest}>{children}</Words>
+  ) : (
+    <ExpandableHtml heightShrinked={TALLEST}>
+      <Words {...rest}>{children.replace(ENDLESS_ACCENTS, '$1')}</Words>
+    </ExpandableHtml>
+  );

@@ -10,6 +10,9 @@ import type { HtmlElement } from 'App/Utils/Basics/Html/parseHtml';
 import { TypographyText } from '../TypographyText';
 import { toImageSource } from './toImageSource';
 
+/** A strip that is narrower still would push everything below it out of reach. */
+const NARROWEST = 1 / 20;
+
 interface Size {
   width: number;
   height: number;
@@ -57,7 +60,7 @@ export const HtmlPicture = ({
         size
           ? {
               width: (ignoresWidth ? undefined : readWidth(attributes)) ?? size.width,
-              aspectRatio: size.width / Math.max(1, size.height),
+              aspectRatio: Math.max(NARROWEST, size.width / Math.max(1, size.height)),
             }
           : [styles.loading, { backgroundColor: ColorsHelper.get('color_layout_subtle') }],
       ]}

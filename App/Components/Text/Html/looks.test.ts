@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { parseHtml } from 'App/Utils/Basics/Html/parseHtml';
 
 import { readInlineStyle } from './inlineStyle';
+import { isTooMuch } from './isTooMuch';
 import { toGrid } from './tableGrid';
 import type { TableCell } from './tableGrid';
 import { toImageSource } from './toImageSource';
@@ -38,12 +39,25 @@ const draw = ({ element, width, goesOn }: TableCell) => {
   return (goesOn ? '^' : typeof word === 'string' ? word : '-').padEnd(width, '.');
 };
 
-test('cells stand under their headings, however far the others reach', () => {
-  const [table] = parseHtml(
-    '<table><tr><th rowspan=2>a<th colspan=2>b<tr><td>c<td>d<tr><td>e<tr><td colspan=3 rowspan=9>f</table>',
-  );
+test.each([
+  [
+    '<tr><th rowspan=2>a<th colspan=2>b<tr><td>c<td>d<tr><td>e<tr><td colspan=3 rowspan=9>f',
+    ['ab.', '^cd', 'e-.', 'f..'],
+  ],
+  ['<tr><td rowspan=3>a<td colspan=3>b<td rowspan=2>c<tr><tr><td>d', ['ab..c', '^-..^', '^d-..']],
+])('cells stand under their headings, however far the others reach: %s', (written, drawn) => {
+  const [table] = parseHtml(`<table>${written}</table>`);
   const rows = typeof table === 'object' ? table.children.filter((row) => typeof row === 'object') : [];
-  expect(toGrid(rows).map((cells) => cells.map(draw).join(''))).toEqual(['ab.', '^cd', 'e-.', 'f..']);
+  expect(toGrid(rows).map((cells) => cells.map(draw).join(''))).toEqual(drawn);
+});
+
+test.each([
+  ['a table whose cells reach down', `<table><tr>${'<td rowspan=99>a'.repeat(20)}${'<tr>'.repeat(99)}</table>`, true],
+  ['endless items', `<ul>${'<li>a'.repeat(1100)}</ul>`, true],
+  ['an ordinary table', `<table><tr><td rowspan=999>a${'<tr><td>b<td>c<td>d'.repeat(99)}</table>`, false],
+  ['a long line', '<b>a</b> '.repeat(5000), false],
+])('what asks for too much to draw: %s', (_, written, expected) => {
+  expect(isTooMuch(parseHtml(written))).toBe(expected);
 });
 
 test.each([

@@ -11,12 +11,12 @@ export interface TableCell {
   goesOn?: boolean;
 }
 
-const isCell = (node: HtmlNode): node is HtmlElement =>
+export const isCell = (node: HtmlNode): node is HtmlElement =>
   typeof node !== 'string' && (node.name === 'td' || node.name === 'th');
 
 const WIDEST = 20;
 
-const readSpan = (element: HtmlElement, name: 'colspan' | 'rowspan') =>
+export const readSpan = (element: HtmlElement, name: 'colspan' | 'rowspan') =>
   Math.max(1, Number.parseInt(element.attributes[name] ?? '', 10) || 1);
 
 /** The cells of each row, in as many columns as the widest row has. */
@@ -30,7 +30,12 @@ export const toGrid = (rows: readonly HtmlElement[]): TableCell[][] => {
     for (let column = 0; own.length > 0 || column <= last; column += cells.at(-1)?.width ?? 1) {
       const above = reaching.get(column);
       const element = above ? undefined : own.shift();
-      const width = above?.width ?? (element ? Math.min(WIDEST, readSpan(element, 'colspan')) : 1);
+      // Where a row has no cells left, one fills the gap up to the next that reaches down.
+      const width =
+        above?.width ??
+        (element
+          ? Math.min(WIDEST, readSpan(element, 'colspan'))
+          : Math.min(...[...reaching.keys()].filter((other) => other > column)) - column);
       const rowsLeft = above?.rowsLeft ?? (element ? readSpan(element, 'rowspan') : 1);
       if (rowsLeft > 1) reaching.set(column, { rowsLeft: rowsLeft - 1, width });
       else reaching.delete(column);
