@@ -7,6 +7,7 @@ import type { Sandbox } from 'sandbox/server';
 import { expectAccessible } from './browser/expectAccessible';
 import { openClient } from './browser/openClient';
 import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 import { mara, signInWithPassword } from './browser/signInSteps';
 
 const SMALL_PHONE = { width: 320, height: 568 };
@@ -60,7 +61,7 @@ test(
     await expectAccessible(page);
 
     await card.press('Enter');
-    await expectFocus(page, page.locator('h1:visible, [data-screen]:visible'));
+    await expectFocus(page, page.getByRole('heading', { name: /^A short history of the coffee break/, level: 1 }));
     await page.goBack();
     await expectFocus(page, card);
 
@@ -100,6 +101,36 @@ test(
     await expectFocus(page, page.getByRole('heading', { name: 'About me', level: 1 }));
   },
 );
+
+test('the keyboard comes to the title of each course and lesson once, however late that is', async () => {
+  const client = await openHome();
+  const { page, sandbox } = client;
+  for (const endpoint of ['GET /learn/v1/courses/:id', 'GET /learn/v1/lo/:id/play'] as const)
+    sandbox.disturb(endpoint, { delayMs: 300 });
+  await page.evaluate(() =>
+    addEventListener('focusin', ({ target }) => {
+      if (target instanceof HTMLHeadingElement) document.title += `|${target.innerText}`;
+    }),
+  );
+  const titles = [
+    'My courses and learning plans',
+    'Espresso from bean to cup',
+    'What makes an espresso an espresso',
+    'The machine, part by part',
+  ] as const;
+  const [list, course, lesson, nextLesson] = titles;
+  const arriveAt = (name: string) => expectFocus(page, page.getByRole('heading', { name, level: 1 }));
+  await openLink(client, `${sandbox.address}/learn/mycourses`);
+  await arriveAt(list);
+  await getButton(page, new RegExp(`^${course}`)).press('Enter');
+  await arriveAt(course);
+  await page.getByRole('tab', { name: 'Content' }).press('Enter');
+  await getButton(page, new RegExp(`^${lesson}`)).press('Enter');
+  await arriveAt(lesson);
+  await getButton(page, 'Next').press('Enter');
+  await arriveAt(nextLesson);
+  expect((await page.title()).split('|').slice(1)).toEqual(titles);
+});
 
 test('on a small phone nothing that matters is cut, covered or pushed out of sight', { timeout: 90_000 }, async () => {
   const { page, sandbox } = await openClient({ viewport: SMALL_PHONE, prepare: keepFewCourses });

@@ -22,8 +22,9 @@ export const focusScreen = () => {
   const { activeElement } = document;
   if (!screen || (activeElement !== screen && screen.contains(activeElement))) return;
   const lastPlace = lastPlaces.get(screen);
-  const place =
-    lastPlace !== screen && isInReach(lastPlace) ? lastPlace : [...screen.querySelectorAll('h1')].find(isInReach);
+  const findTitle = () =>
+    [...screen.querySelectorAll('h1')].find((title) => isInReach(title) && !title.closest('[aria-busy=true]'));
+  const place = lastPlace !== screen && isInReach(lastPlace) ? lastPlace : findTitle();
   // A title is no control, so it needs no ring around it.
   if (place?.tagName === 'H1') {
     place.tabIndex = -1;

@@ -1,6 +1,7 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { focusScreen } from 'App/Components/Accessibility/focusScreen';
 import { BadgeStatus } from 'App/Components/Feedback/Badge';
 import { LoadState } from 'App/Components/Feedback/LoadState';
 import { Rating } from 'App/Components/Inputs/Rating';
@@ -36,6 +37,8 @@ interface OverviewProps extends OfAsset, DiscussionOffers {
 
 const Title = ({ asset }: OfAsset) => {
   const kind = getKindBadgeText(Labels.get('asset', asset.type));
+  // It comes later than its screen.
+  useEffect(focusScreen, []);
   return (
     <View style={styles.title}>
       {kind ? <BadgeStatus text={kind} testID={`Course_Badge|${kind}|`} /> : null}

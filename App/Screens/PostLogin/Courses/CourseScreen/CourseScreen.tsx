@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Outline } from 'App/Components/Accessibility/Outline';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { LoadState } from 'App/Components/Feedback/LoadState';
 import { Spinner } from 'App/Components/Feedback/Spinner';
@@ -59,16 +60,18 @@ const Importing = () => (
 const Arriving = ({ route, leave }: Pick<CourseScreenProps, 'route'> & { leave: () => void }) => {
   const { courseTitle = '', courseType = '', courseImage } = route.params;
   return (
-    <ParallaxLayout
-      title={courseTitle}
-      type={courseType}
-      typeLabel={courseType}
-      imageUrl={courseImage}
-      onBackPress={leave}
-      tabs={[{ title: '', render: () => <ListLoader rows={4} rowHeight={ROW_HEIGHT} /> }]}
-      activeTab={0}
-      onChangeTab={() => undefined}
-    />
+    <Outline>
+      <ParallaxLayout
+        title={courseTitle}
+        type={courseType}
+        typeLabel={courseType}
+        imageUrl={courseImage}
+        onBackPress={leave}
+        tabs={[{ title: '', render: () => <ListLoader rows={4} rowHeight={ROW_HEIGHT} /> }]}
+        activeTab={0}
+        onChangeTab={() => undefined}
+      />
+    </Outline>
   );
 };
 

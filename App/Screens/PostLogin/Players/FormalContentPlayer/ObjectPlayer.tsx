@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 
+import { Outline } from 'App/Components/Accessibility/Outline';
 import type { ToolbarAction } from 'App/Components/Bars/Toolbar';
 import type { LoItem } from 'App/Mappers/LearningObject/records';
 import { ComingSoon } from 'App/Players/shared/ComingSoon';
@@ -48,15 +49,18 @@ export const ObjectPlayer = ({ item: listedItem, ...props }: ObjectPlayerProps) 
   if (!fetch) return <Player {...props} {...reports} item={item} />;
   if (status === 'ready')
     return <Player {...props} {...reports} item={item} launchParams={launchParams} embeddableLo={embeddableLo} />;
-  const hasFailed = status === 'failed';
   const { title, onClose, headerActions } = props;
+  if (status === 'failed')
+    return (
+      <PlayerFrame title={title} onClose={onClose} headerActions={headerActions}>
+        <PlayerFailure onTryAgain={props.reload} />
+      </PlayerFrame>
+    );
   return (
-    <PlayerFrame
-      title={title}
-      onClose={onClose}
-      headerActions={hasFailed ? headerActions : headerActions?.map(toDisabled)}
-    >
-      {hasFailed ? <PlayerFailure onTryAgain={props.reload} /> : <PlayerLoading />}
-    </PlayerFrame>
+    <Outline>
+      <PlayerFrame title={title} onClose={onClose} headerActions={headerActions?.map(toDisabled)}>
+        <PlayerLoading />
+      </PlayerFrame>
+    </Outline>
   );
 };

@@ -1,0 +1,11 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** A frame that holds the place of a screen until it has loaded: the title that stays is said, not this one as well. */
+export const Outline = ({ children }: PropsWithChildren) => (
+  <View aria-busy style={styles.fill}>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
