@@ -26,6 +26,10 @@ const getButton = (within: Page | Locator, name: string | RegExp) => within.getB
 
 const getCourses = (page: Page) => page.getByTestId('widget_box-My learning');
 
+/** Whatever has the keyboard shows it in the client's own way, or is no control: the browser's frame is nowhere. */
+const expectOwnRing = async (page: Page) =>
+  expect(await page.locator(':focus').evaluate((place) => getComputedStyle(place).outlineStyle)).not.toBe('auto');
+
 const expectFocus = (page: Page, place: Locator) => place.and(page.locator(':focus')).waitFor();
 
 /** What screen readers are told beside the screen; only the browser's own tree for them shows it. */
@@ -72,6 +76,7 @@ test(
 
     await getButton(page, 'Add').press('Enter');
     await getButton(page, 'Share a Link').waitFor();
+    await expectOwnRing(page);
     await expectAccessible(page);
     await page.keyboard.press('Tab');
     await expectFocus(page, getButton(page, 'Share a Link'));
@@ -91,6 +96,7 @@ test(
     await getButton(page, 'Menu').press('Enter');
     const learner = getButton(page, 'Mara Lindqvist');
     await learner.waitFor();
+    await expectOwnRing(page);
     await expectAccessible(page);
     await learner.press('Enter');
     await getButton(page, 'Log out').waitFor();
@@ -133,8 +139,14 @@ test('the keyboard comes to the title of each course and lesson once, however la
 });
 
 test('on a small phone nothing that matters is cut, covered or pushed out of sight', { timeout: 90_000 }, async () => {
-  const { page, sandbox } = await openClient({ viewport: SMALL_PHONE, prepare: keepFewCourses });
+  const browser = { reducedMotion: 'reduce' } as const;
+  const { page, sandbox } = await openClient({ viewport: SMALL_PHONE, prepare: keepFewCourses, browser });
   await page.getByRole('progressbar', { name: 'Page 1 / 3' }).waitFor();
+  await page.evaluate(() =>
+    addEventListener('animationstart', ({ target }) => {
+      if (target instanceof HTMLElement && 'screen' in target.dataset) throw new Error('A screen moves');
+    }),
+  );
   await expectAccessible(page);
   await getButton(page, 'Skip').click();
   await page.getByText('Need help?').click();

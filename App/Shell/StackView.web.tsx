@@ -3,6 +3,7 @@ import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { focusScreen, screenProperties } from 'App/Components/Accessibility/focusScreen.web';
+import { isMotionReduced } from 'App/Components/hooks/useReducedMotion.web';
 import { Locales } from 'App/Platform/Locales';
 
 type StackViewProps = Pick<ComponentProps<typeof NativeStackView>, 'state' | 'descriptors'>;
@@ -31,14 +32,14 @@ export const StackView = ({ state, descriptors }: StackViewProps) => {
       {state.routes.map(({ key }, index) => {
         const descriptor = descriptors[key];
         const animation = descriptor?.options.animation;
-        const isPushed = index > 0 && animation !== 'none';
+        const slidesIn = index > 0 && animation !== 'none' && !isMotionReduced();
         return (
           <View
             key={key}
             {...screenProperties}
             style={[
               styles.screen,
-              isPushed && (animation === 'slide_from_bottom' ? styles.fromBelow : fromTheSide),
+              slidesIn && (animation === 'slide_from_bottom' ? styles.fromBelow : fromTheSide),
               index !== state.index && styles.hidden,
             ]}
           >
@@ -51,8 +52,7 @@ export const StackView = ({ state, descriptors }: StackViewProps) => {
 };
 
 const styles = StyleSheet.create({
-  // The keyboard may start here, but there is nothing to press yet.
-  screen: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
+  screen: StyleSheet.absoluteFill,
   fromTheRight: enterFrom('translateX(32px)'),
   fromTheLeft: enterFrom('translateX(-32px)'),
   fromBelow: enterFrom('translateY(48px)'),

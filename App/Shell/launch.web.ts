@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 
 import { AppLinks } from 'App/Platform/AppLinks';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
+import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import './warmUp';
 
@@ -11,11 +12,29 @@ import './warmUp';
 const registerRootComponent: typeof Expo.registerRootComponent =
   require('expo/src/launch/registerRootComponent').default;
 
+/**
+ * Controls of the kit mark the keyboard's place themselves. Whatever else it reaches, such as a link in a text, gets their
+ * two colours here, in place of the browser's frame; what only we can focus, such as a dialog, gets none.
+ */
+const markKeyboard = () => {
+  const rules = document.head.appendChild(document.createElement('style'));
+  rules.textContent = `
+    :where(:focus-visible) { outline: 2px solid var(--ring); outline-offset: -2px; }
+    :where([role="link"]:focus-visible) { outline-offset: 1px; border-radius: 2px; box-shadow: 0 0 0 1px var(--inner-ring); }
+    :where([tabindex="-1"]) { outline: none; }`;
+  document.addEventListener('focusin', () => {
+    const { style } = document.documentElement;
+    style.setProperty('--ring', ColorsHelper.get('color_accent_primary'));
+    style.setProperty('--inner-ring', ColorsHelper.get('color_layout_surface'));
+  });
+};
+
 export const launch = (getRoot: () => ComponentType) => {
   // In a sign-in window that has come back there is nothing to draw: the client that opened it closes it.
   if (location.href.startsWith(AuthBrowser.getReturnUrl(''))) return;
   // Out of the address before the history gets a second entry with it.
   void AppLinks.getInitialLink();
+  markKeyboard();
   // Once the script has ended: until then every error that a package throws and catches makes Chromium parse the whole
   // script a second time.
   queueMicrotask(() => registerRootComponent(getRoot()));

@@ -25,10 +25,6 @@ export const focusScreen = () => {
   const findTitle = () =>
     [...screen.querySelectorAll('h1')].find((title) => isInReach(title) && !title.closest('[aria-busy=true]'));
   const place = lastPlace !== screen && isInReach(lastPlace) ? lastPlace : findTitle();
-  // A title is no control, so it needs no ring around it.
-  if (place?.tagName === 'H1') {
-    place.tabIndex = -1;
-    place.style.outline = 'none';
-  }
+  if (place?.tagName === 'H1') place.tabIndex = -1;
   (place ?? screen).focus({ preventScroll: true });
 };

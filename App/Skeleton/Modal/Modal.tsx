@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   leaving: { pointerEvents: 'none' },
   card: { flexShrink: 1, width: '100%', maxWidth: 480, borderRadius: Radius.radius_large, ...ElevationStyles.get(6) },
   // The keyboard starts here, but there is nothing to press yet.
-  content: { flexShrink: 1, gap: Spacing.lg, padding: Spacing.lg, outlineStyle: 'solid', outlineWidth: 0 },
+  content: { flexShrink: 1, gap: Spacing.lg, padding: Spacing.lg },
 });
