@@ -4,6 +4,7 @@ import { Animated, Easing, Image, Platform, StyleSheet, View } from 'react-nativ
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { nativeDriver } from 'App/Components/hooks/usePresence';
+import { isMotionReduced } from 'App/Components/hooks/useReducedMotion';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import type { BackgroundImage } from './Skeleton.types';
@@ -14,7 +15,7 @@ const ENTRANCE_DURATION = 1200;
 const toSource = ({ uri }: BackgroundImage) => (typeof uri === 'string' ? { uri } : uri);
 
 const SettlingImage = ({ image }: { image: BackgroundImage }) => {
-  const [scale] = useState(() => new Animated.Value(1.4));
+  const [scale] = useState(() => new Animated.Value(isMotionReduced() ? 1 : 1.4));
   useEffect(() => {
     const entrance = Animated.timing(scale, {
       toValue: 1,

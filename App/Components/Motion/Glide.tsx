@@ -1,12 +1,18 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
+import { isMotionReduced } from '../hooks/useReducedMotion';
 import type { GlideProps } from './Glide.types';
 
 const useGliding = (toValue: number, { duration, delay }: { duration: number; delay: number }) => {
   const [value] = useState(() => new Animated.Value(toValue));
   useEffect(() => {
-    const animation = Animated.timing(value, { toValue, duration, delay, useNativeDriver: true });
+    const animation = Animated.timing(value, {
+      toValue,
+      duration: isMotionReduced() ? 0 : duration,
+      delay,
+      useNativeDriver: true,
+    });
     animation.start();
     return () => animation.stop();
   }, [value, toValue, duration, delay]);

@@ -1,5 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 
+import { isMotionReduced } from '../hooks/useReducedMotion';
 import type { GlideProps } from './Glide.types';
 
 // The browser's own transition goes on while scripts are busy, and the first screen needs no `Animated` for it.
@@ -16,7 +17,7 @@ export const Glide = ({
     opacity,
     transform: `translate(${translateX}px, ${translateY}px)`,
     transitionProperty: 'opacity, transform',
-    transitionDuration: `${duration}ms`,
+    transitionDuration: `${isMotionReduced() ? 0 : duration}ms`,
     transitionDelay: `${delay}ms`,
   };
   return <View {...props} style={[style, gliding as ViewStyle]} />;

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import { nativeDriver } from './usePresence';
+import { isMotionReduced } from './useReducedMotion';
 
 /** 1 while `on`, else 0, with a way between them when it changes; what is first drawn stands still. Heights need `useNativeDriver` false. */
 export const useSwitch = (on: boolean, ms: number, useNativeDriver = nativeDriver) => {
@@ -12,7 +13,7 @@ export const useSwitch = (on: boolean, ms: number, useNativeDriver = nativeDrive
     last.current = on;
     const animation = Animated.timing(progress, {
       toValue: on ? 1 : 0,
-      duration: ms,
+      duration: isMotionReduced() ? 0 : ms,
       easing: Easing.out(Easing.cubic),
       useNativeDriver,
     });

@@ -2,6 +2,7 @@ import { memo, useEffect, useMemo, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle, type CircleProps } from 'react-native-svg';
 
+import { isMotionReduced } from 'App/Components/hooks/useReducedMotion';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { Spacing } from 'App/Theme/Metrics';
 
@@ -31,7 +32,7 @@ const useGrowth = (isAnimated: boolean) => {
   useEffect(() => {
     const animation = Animated.timing(growth, {
       toValue: 1,
-      duration: isAnimated ? 1000 : 0,
+      duration: isAnimated && !isMotionReduced() ? 1000 : 0,
       easing: Easing.linear,
       // It moves neither place nor opacity.
       useNativeDriver: false,

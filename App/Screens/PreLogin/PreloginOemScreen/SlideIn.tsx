@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 
 import { nativeDriver } from 'App/Components/hooks/usePresence';
+import { isMotionReduced } from 'App/Components/hooks/useReducedMotion';
 
 const DISTANCE = 64;
 
@@ -12,7 +13,7 @@ export const SlideIn = ({ style, children }: PropsWithChildren<{ style?: StylePr
     const entrance = Animated.timing(progress, {
       toValue: 1,
       delay: 50,
-      duration: 500,
+      duration: isMotionReduced() ? 0 : 500,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: nativeDriver,
     });

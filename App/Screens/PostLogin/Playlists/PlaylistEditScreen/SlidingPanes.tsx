@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { nativeDriver } from 'App/Components/hooks/usePresence';
+import { isMotionReduced } from 'App/Components/hooks/useReducedMotion';
 import { Locales } from 'App/Platform/Locales';
 
 const SLIDE_MS = 250;
@@ -18,7 +19,7 @@ export const SlidingPanes = ({ index, children }: { index: number; children: rea
     if (from === undefined) return undefined;
     const animation = Animated.timing(progress, {
       toValue: 1,
-      duration: SLIDE_MS,
+      duration: isMotionReduced() ? 0 : SLIDE_MS,
       easing: Easing.inOut(Easing.ease),
       useNativeDriver: nativeDriver,
     });
