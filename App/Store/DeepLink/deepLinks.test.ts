@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 
 import * as JwtLoginApi from 'App/Api/JwtLoginApi';
 import * as LoginApi from 'App/Api/LoginApi';
@@ -6,6 +6,7 @@ import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import type { MenuItem } from 'App/Mappers/Session/records';
 import { createDeepLinkData } from 'App/Navigation/DeepLinks';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { guardWork } from 'App/Navigation/unfinishedWork';
 import * as DbInsert from 'App/Offline/Database/DbInsert';
 import type { SystemAlertContent } from 'App/Platform/SystemAlert/types';
 import { asciiToBase64 } from 'App/Utils/Basics/TextHelpers';
@@ -218,5 +219,15 @@ describe('the link of a push message', () => {
     ],
   ])('%s is followed: %s', (_when, isFollowed, actions) => {
     expect(isFollowedAfter(...actions)).toBe(isFollowed);
+  });
+
+  test.each([
+    ['https://elsewhere.example/news', 0],
+    ['mivora://course/1', 1],
+  ])('%s asks a learner in a test %i times whether to leave it', (url, times) => {
+    const ask = vi.fn();
+    onTestFinished(guardWork(ask));
+    isFollowedAfter(receiveNotificationOnBackground({ data: { type: 'deeplink', url } }));
+    expect(ask).toHaveBeenCalledTimes(times);
   });
 });

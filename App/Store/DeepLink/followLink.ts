@@ -44,10 +44,10 @@ turns.put(true);
 
 /**
  * The same for a link that arrives while the client runs: behind the loader, one at a time, with a message when it fails. A
- * learner in a running test decides first whether to leave it.
+ * learner in a running test decides first whether to leave it; a link for the browser takes nobody away.
  */
 export function* followLink(link: string): SagaGenerator<void> {
-  const left = leaveWork();
+  const left = createDeepLinkData(link) && leaveWork();
   if (left) yield* call(() => left);
   yield* take(turns);
   try {
