@@ -124,18 +124,10 @@ const readings: Record<string, Read> = {
 
 type Alter = (value: unknown) => unknown;
 
-const forms: Record<string, Alter> = {
-  'texts for numbers and flags': (value) =>
-    typeof value === 'number' || typeof value === 'boolean' ? String(Number(value)) : value,
-  'numbers for texts and flags': (value) =>
-    typeof value === 'boolean' || /^(?:0|[1-9]\d{0,14})$/.test(String(value)) ? Number(value) : value,
-  'words for flags': (value) => (typeof value === 'boolean' ? String(value) : value),
-};
-
-const withoutDates =
-  (missing: unknown): Alter =>
-  (value) =>
-    /^\d{4}[-/]\d\d[-/]\d\d/.test(String(value)) ? missing : value;
+const toNumberText: Alter = (value) => (typeof value === 'number' ? String(value) : value);
+const toRealNumber: Alter = (value) => (/^(?:0|[1-9]\d{0,14})$/.test(String(value)) ? Number(value) : value);
+const isFlag = (value: unknown) => typeof value === 'boolean';
+const isDate = (value: unknown) => /^\d{4}[-/]\d\d[-/]\d\d/.test(String(value));
 
 const alterAll = (value: unknown, alter: Alter): unknown => {
   if (Array.isArray(value)) return value.map((item) => alterAll(item, alter));
@@ -161,10 +153,15 @@ test.each(Object.entries(readings))('%s reads alike in every form', async (path,
   expect(reply.status).toBe(200);
   const answer = await reply.json();
   const readAs = (alter: Alter) => toComparable(read(alterAll(answer, alter)));
-  const expected = readAs((value) => value);
-  for (const [form, alter] of Object.entries(forms)) expect(readAs(alter), form).toEqual(expected);
-  for (const missing of [0, '0', '0000-00-00 00:00:00'])
-    expect(readAs(withoutDates(missing)), `${missing} for dates`).toEqual(readAs(withoutDates('')));
+  const expected = toComparable(read(answer));
+  expect(readAs(toNumberText)).toEqual(expected);
+  expect(readAs(toRealNumber)).toEqual(expected);
+
+  const readWith = (isMeant: (value: unknown) => boolean, form: unknown) =>
+    readAs((value) => (isMeant(value) ? form : value));
+  for (const on of [1, '1', 'true']) expect(readWith(isFlag, on)).toEqual(readWith(isFlag, true));
+  for (const off of [0, '0', 'false', '']) expect(readWith(isFlag, off)).toEqual(readWith(isFlag, false));
+  for (const none of [0, '0', '0000-00-00 00:00:00']) expect(readWith(isDate, none)).toEqual(readWith(isDate, ''));
 });
 
 test('what is shown as words has no escapes', () => {

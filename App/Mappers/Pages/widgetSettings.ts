@@ -12,6 +12,7 @@ import {
   toOptionalFlag,
   toOptionalId,
   toOptionalNumber,
+  toOptionalText,
   toText,
   toUnescapedText,
 } from '../answerFields';
@@ -61,7 +62,7 @@ const toChannelList = (raw: RawWidgetSettings) => ({
   showFiltersSelector: toFlag(raw.showFiltersSelector),
   showSearchBar: toFlag(raw.showSearchBar),
   showSortBy: toFlag(raw.showSortBy),
-  defaultSortBy: raw.defaultSortBy,
+  defaultSortBy: toOptionalText(raw.defaultSortBy),
 });
 
 const toCourseStatus = (word: string | undefined): string => {
@@ -112,17 +113,17 @@ const toContentBox = (raw: RawWidgetSettings, language: string) => {
     showTitle: toFlag(raw.showContentTitle),
     showSubtitle: toFlag(raw.showContentSubtitle),
     showButton: toFlag(raw.showButton),
-    backgroundColor: raw.backgroundColor,
+    backgroundColor: toOptionalText(raw.backgroundColor),
     /** An address, or the number of a picture that the platform keeps. */
     backgroundImage: toOptionalId(raw.backgroundImage),
-    buttonTextColor: raw.buttonTextColor,
-    buttonBackgroundColor: raw.buttonBackgroundColor,
-    destinationUrl: raw.destinationUrl,
+    buttonTextColor: toOptionalText(raw.buttonTextColor),
+    buttonBackgroundColor: toOptionalText(raw.buttonBackgroundColor),
+    destinationUrl: toOptionalText(raw.destinationUrl),
     openInANewTabWindow: toOptionalFlag(raw.openInANewTabWindow),
-    titleAndSubtitleColor: raw.titleAndSubtitleColor,
+    titleAndSubtitleColor: toOptionalText(raw.titleAndSubtitleColor),
     minHeight: toOptionalNumber(raw.minHeightPx),
-    verticalAlignment: raw.contentVerticalAlignment,
-    horizontalAlignment: raw.contentHorizontalAlignment,
+    verticalAlignment: toOptionalText(raw.contentVerticalAlignment),
+    horizontalAlignment: toOptionalText(raw.contentHorizontalAlignment),
   };
 };
 
@@ -172,8 +173,8 @@ const settingsMappers = {
     displayMode: toCatalogPageType(raw),
     showSortByCatalogs: toFlag(raw.showSortByCatalogs) || toFlag(raw.showSortByCourses),
     priceFilter: toPriceFilter(raw.price),
-    typeFilter: raw.type,
-    defaultSortBy: raw.defaultSortBy,
+    typeFilter: toOptionalText(raw.type),
+    defaultSortBy: toOptionalText(raw.defaultSortBy),
   }),
   [WidgetType.ACTIVITY_STREAM_WIDGET_IDENTIFIER]: (raw) => ({
     allowAskTheExpertButton: toFlag(raw.allowAskTheExpertButton),

@@ -1,6 +1,15 @@
 import { getOwn } from 'App/Utils/Basics/getOwn';
 
-import { requireRecord, toFlag, toList, toNumber, toOptionalNumber, toText, toUnescapedText } from '../answerFields';
+import {
+  requireRecord,
+  toFlag,
+  toList,
+  toNumber,
+  toOptionalFlag,
+  toOptionalNumber,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
 import type { RawQuizAcknowledge, RawQuizLaunchParams, RawQuizUserStatus } from './answer';
 import { toQuestion } from './questions';
 import type { OrderType, QuizAcknowledge, QuizOptions, QuizPlayParams, QuizUserStatus } from './records';
@@ -45,7 +54,7 @@ export const toPlayParams = (launchParams: RawQuizLaunchParams | undefined): Qui
     options: {
       pagesCount: toCount(raw.pages_count) || 1,
       questionsCount: toOptionalNumber(raw.questions_count),
-      allowAnswerEdit: !!(settings.allow_answer_edit ?? true),
+      allowAnswerEdit: toOptionalFlag(settings.allow_answer_edit) ?? true,
       allowBacktracking: toFlag(settings.allow_backtracking),
       allowPartialSubmission: toFlag(settings.allow_partial_submission),
       allAnswersMandatory: toFlag(settings.request_all_answers),
