@@ -158,10 +158,7 @@ const toSettings = (raw: RawSettings, bootstrap: RawBootstrap): PlatformSettings
     enableExternalTincan: toFlag(raw.enable_external_tincan),
     ...(eSignature && { eSignature }),
     customSettings: toCustomSettings(raw),
-    currency: {
-      label: toOptionalText(currency.currency),
-      symbol: toUnescapedText(currency.currency_symbol) || undefined,
-    },
+    currency: { label: toOptionalText(currency.currency), symbol: toOptionalText(currency.currency_symbol) },
     passwordSettings: toPasswordSettings(bootstrap),
   };
 };

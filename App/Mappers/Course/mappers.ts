@@ -74,6 +74,7 @@ export const toCourseEnterStatus = (raw: Raw.RawEnterStatus): Records.CourseEnte
   subscription: { actived: toText(raw.subscription?.status) === '1' },
 });
 
+/** The numbers alone: as texts, "0" and "1" stand for a free enrolment too. */
 const toEnrollmentPolicy = (policy: unknown): Records.EnrollmentPolicy => {
   if (policy === 0) return Words.ADMIN_ENROLLED;
   return policy === 1 ? Words.MODERATOR_ENROLLED : Words.FREE_ENROLLED;
