@@ -2,11 +2,15 @@
 process.env.TZ = 'Europe/Rome';
 
 // The phones' side without a phone: the client on React Native's own JavaScript, once as each system.
+const { availableParallelism } = require('node:os');
 const { join, sep } = require('node:path');
 
 const rootDir = join(__dirname, '..', '..');
 const toPattern = (text) => text.replace(/[^\w/]/g, '\\$&');
 const inDevice = (name) => join(__dirname, 'device', name);
+
+// The workers get it too: each file clears up after itself.
+process.execArgv.push('--expose-gc');
 
 /** Packages that are published for bundlers, and have to be compiled like our own code. */
 const uncompiled = [
@@ -62,8 +66,7 @@ const toProject = (system) => {
 
 module.exports = {
   projects: ['android', 'ios'].map(toProject),
-  maxWorkers: 4,
-  // A worker keeps much of every client that it has started, and would run out of memory after a dozen files.
-  workerIdleMemoryLimit: '1GB',
+  // On a new machine each worker compiles what it needs, and too many on few cores would let tests run out of time.
+  maxWorkers: Math.min(4, availableParallelism()),
   testTimeout: 120_000,
 };

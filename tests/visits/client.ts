@@ -14,6 +14,7 @@ import {
   until,
   type Words,
 } from '../phone/client';
+import { connection } from '../phone/device/network';
 
 export { mara, openHome, openLoginScreen, press, sandbox, see, seeNo, type, until, type Words } from '../phone/client';
 
@@ -33,6 +34,13 @@ export const navigate = async (action: NavigationAction) => getNavigator().dispa
 
 export const expectOnTop = async (name: RouteName) => {
   await until(() => getNavigator().isOnTop({ name } as RouteRequest), `${name} is not on top`);
+};
+
+/** Until the returned function is called, the client does not learn by itself that the connection is back. */
+export const holdConnectionCheck = async () => {
+  let release: (() => void) | undefined;
+  connection.check = new Promise<void>((done) => (release = done));
+  return async () => release?.();
 };
 
 /** A dialog, a sheet or the menu. */

@@ -1,4 +1,5 @@
 import type { NavigationAction } from '@react-navigation/native';
+import type { Route } from 'playwright-core';
 import { afterAll, afterEach, expect } from 'vitest';
 
 import type { RouteName } from 'App/Navigation/RouteInputs';
@@ -87,6 +88,20 @@ export const navigate = async (action: NavigationAction) => {
 export const expectOnTop = async (name: RouteName) => {
   const navigation = await findNavigation(page);
   await expect.poll(() => navigation.evaluate((to) => to.getCurrentRoute()?.name), { timeout: 20_000 }).toBe(name);
+};
+
+export const holdConnectionCheck = async () => {
+  let release: (() => void) | undefined;
+  const released = new Promise<void>((done) => (release = done));
+  const hold = async (route: Route) => {
+    if (route.request().method() === 'HEAD') await released;
+    await route.fallback();
+  };
+  await page.route(`${sandbox.address}/`, hold);
+  return async () => {
+    release?.();
+    await page.unroute(`${sandbox.address}/`, hold);
+  };
 };
 
 export const closeOverlay = () => page.keyboard.press('Escape');

@@ -10,6 +10,7 @@ import type { Sandbox } from 'sandbox/server';
 
 import {
   closeOverlay,
+  holdConnectionCheck,
   expectAccessible,
   expectOnTop,
   mara,
@@ -110,18 +111,23 @@ const NOT_SENT = /an error occurred|^Check your network connection/;
 
 const sendWithACut = async ({ send, to, coversNothing, goesAgain }: Sending) => {
   const steps = Array.isArray(send) ? send : [send];
+  // Else a slow machine would find the notice already gone.
+  const releaseCheck = await holdConnectionCheck();
   const reconnect = sandbox.disturb(to, { drop: true });
-  await takeAll(steps);
-  await see(coversNothing ? NOT_SENT : NO_CONNECTION);
-  reconnect();
-  const { length } = sandbox.received(to);
-  // What else the notice does when the connection is back, it does at once for this button.
-  if (!coversNothing) await press('Try again');
-  if (!goesAgain) {
-    await see(NOT_SENT);
+  try {
     await takeAll(steps);
+    await see(coversNothing ? NOT_SENT : NO_CONNECTION);
+    reconnect();
+    const { length } = sandbox.received(to);
+    if (!coversNothing) await press('Try again');
+    if (!goesAgain) {
+      await see(NOT_SENT);
+      await takeAll(steps);
+    }
+    await until(() => sandbox.received(to).length > length, `Nothing reached ${to}`);
+  } finally {
+    await releaseCheck();
   }
-  await until(() => sandbox.received(to).length > length, `Nothing reached ${to}`);
 };
 
 const takeAll = async (steps: Step[]) => {

@@ -70,6 +70,21 @@ test('the notice of a lost connection goes when it has been read and the connect
   }
 });
 
+test('what "Try again" has sent anew is not sent a second time by the check under way', async () => {
+  const { store, canReach } = start(true);
+  await vi.advanceTimersByTimeAsync(1000);
+  let answer: ((isReachable: boolean) => void) | undefined;
+  canReach.mockReturnValue(new Promise((done) => (answer = done)));
+  store.dispatch(setNetworkError(true));
+  await vi.advanceTimersByTimeAsync(5000);
+  store.dispatch(resumeRequests());
+  const closedAt = () => AppConfigReducerSelectors.getSlice(store.getState()).networkNoticeClosedAt;
+  const before = closedAt();
+  answer?.(true);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(closedAt()).toBe(before);
+});
+
 test('nobody is asked for the connection in the background, and at once on the return', async () => {
   let activity: ActivityState = 'active';
   let tell: (() => void) | undefined;

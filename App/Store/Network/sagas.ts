@@ -44,7 +44,8 @@ function* checkForEver(): SagaGenerator<void> {
     const hadNotice = yield* select(hasNetworkNotice);
     const isConnected = yield* call(ping);
     if (isConnected !== (yield* select(getKnownConnection))) yield* put(connectionChange(isConnected));
-    if (isConnected && hadNotice) yield* put(resumeRequests(Date.now()));
+    // The learner may have been quicker, by "Try again".
+    if (isConnected && hadNotice && (yield* select(hasNetworkNotice))) yield* put(resumeRequests(Date.now()));
     const pause = isConnected ? PING_INTERVAL_MS : SEARCH_INTERVAL_MS;
     // The notice of what a start has lost comes at its end.
     if (!(yield* select(hasNetworkNotice))) yield* race([delay(pause), take([SET_NETWORK_ERROR, SET_STARTING])]);

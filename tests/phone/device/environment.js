@@ -4,8 +4,9 @@ const tsx = require('tsx/cjs/api');
 
 const clientSettings = require('../../../sandbox/clientSettings.json');
 
-// A worker with nothing left to do would first clear up its large memory, and Jest takes one that is slow to go for stuck.
-process.once('beforeExit', () => process.exit());
+// Jest takes a worker for stuck that is not gone half a second after this message. What it has told is told by then.
+const END = 2;
+process.on('message', ([type]) => type === END && process.kill(process.pid, 'SIGKILL'));
 
 const load = (path) => tsx.require(path, __filename);
 
@@ -62,5 +63,7 @@ module.exports = class extends ReactNativeEnvironment {
     for (const timer of this.timers) timer[Symbol.dispose]();
     await this.global.outside.sandbox.close();
     await super.teardown();
+    // The memory of a whole client would take as long to give back as the system has time at the end.
+    globalThis.gc?.();
   }
 };

@@ -13,14 +13,17 @@ interface Query {
   data: { string?: string };
 }
 
-/** The phone's link to the world; a test may cut it. */
-export const connection = { isUp: true };
+/** The phone's link to the world. A test may cut it, or let its check wait. */
+export const connection: { isUp: boolean; check?: Promise<unknown> } = { isUp: true };
 
 const send = async (url: string, request: RequestInit) => {
   if (!connection.isUp) throw new Error('The phone is offline');
   if (new URL(url).hostname === 'localhost') return outside.fetch(url, request);
   // The check of the connection asks a public page.
-  if (request.method === 'HEAD') return outside.fetch('data:,');
+  if (request.method === 'HEAD') {
+    await connection.check;
+    return outside.fetch('data:,');
+  }
   throw new Error(`${url} is outside the sandbox`);
 };
 

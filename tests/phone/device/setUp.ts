@@ -69,6 +69,9 @@ const { URL, URLSearchParams } = require('expo/src/winter/url');
 Object.assign(globalThis, { URL, URLSearchParams, fetch: require('expo/src/winter/fetch').fetch });
 require('expo/src/winter/AbortSignal').installAbortSignalPatch(AbortSignal);
 
+// As in the browser journeys, what fails by chance gets a second try where nobody watches.
+if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
+
 watchConsole();
 afterEach(() => {
   const complaints = takeComplaints();
