@@ -4,6 +4,7 @@ import { toStoredUri } from 'App/Offline/Database/DbMappers';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { getPackageFolder, getStagingFolder } from 'App/Offline/Downloads/fileLayout';
 import { AppLinks } from 'App/Platform/AppLinks';
+import { Connectivity } from 'App/Platform/Connectivity';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { Files } from 'App/Platform/Files';
 import { RecordStorage } from 'App/Platform/RecordStorage';
@@ -179,6 +180,23 @@ test('whoever removes a course during its download is not told that it is there'
   await vi.waitUntil(() => sandbox.received(PACKAGE).length > 1, PATIENCE);
   store.dispatch(removeOfflineContent(ROAD));
   await vi.waitFor(() => expect(device.ends).toEqual([{ hasArrived: false, hasFailed: false, isPartial: false }]));
+});
+
+test('a lost connection delays a download, and a stop ends it meanwhile', async () => {
+  const device = await openDevice();
+  const { store, sandbox } = device;
+  let isConnected = false;
+  vi.spyOn(Connectivity, 'canReach').mockImplementation(async () => isConnected);
+  sandbox.disturb(PACKAGE, { cutAfterBytes: 100, when: () => !isConnected });
+  await device.request();
+  await vi.waitUntil(() => sandbox.received(PACKAGE).length, PATIENCE);
+  await vi.waitUntil(() => vi.mocked(Connectivity.canReach).mock.calls.length, PATIENCE);
+  store.dispatch(Actions.stopDownloadLoRequest(VIDEO));
+  await vi.waitUntil(() => sandbox.received(PACKAGE).length === 2, PATIENCE);
+  isConnected = true;
+  await device.untilDownloaded();
+  expect(device.getEntries()).toEqual({});
+  expect(device.getDownloaded()).toEqual(ALL.filter((loId) => loId !== VIDEO));
 });
 
 test('a logout ends the queue, and the next learner gets nothing of it', async () => {

@@ -18,6 +18,7 @@ import { platformStep } from '../core/platformTask';
 import * as Actions from './actions';
 import { askLearner, tellOfFullDevice } from './dialogs';
 import { dropPreparing, getFailureMessage, selectEntries } from './entries';
+import { outlastingOutages } from './outlastingOutages';
 
 const POLL_MS = 5000;
 /** Half an hour. */
@@ -32,7 +33,8 @@ interface Request extends DialogFunctions {
 function* prepare(request: Request, ask: () => Promise<DownloadCourse>): SagaGenerator<Actions.Descriptor | undefined> {
   const askedAt = Date.now();
   for (let polls = 0; polls <= MAX_POLLS; polls += 1) {
-    const descriptor = yield* call(ask);
+    // The learner has long turned to something else when the platform has packed a large course.
+    const descriptor = yield* polls ? outlastingOutages(() => call(ask)) : call(ask);
     const freeSpace = yield* call(Files.getFreeSpace);
     const entries = yield* selectEntries(request.courseId);
     if (!request.loIds.some((loId) => entries[loId]?.preparing)) return undefined;
@@ -66,6 +68,7 @@ export const downloadCourseSagas = platformStep<ActionOf<typeof Actions.download
     else yield* dropPreparing(courseId, loIds);
   },
   failure: ({ payload }) => Actions.downloadCourseFailure(payload.courseId, payload.loIds, getFailureMessage()),
+  isRepeatable: true,
 });
 
 export const downloadLearningObjectSagas = platformStep<ActionOf<typeof Actions.downloadLearningObjectRequest>>({
@@ -82,4 +85,5 @@ export const downloadLearningObjectSagas = platformStep<ActionOf<typeof Actions.
   },
   failure: ({ payload }) =>
     Actions.downloadLearningObjectFailure(payload.courseId, [extractLoId(payload.loId)], getFailureMessage()),
+  isRepeatable: true,
 });

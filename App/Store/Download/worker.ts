@@ -17,6 +17,7 @@ import { runTransfer } from '../core/transfer';
 import { REMOVE_OFFLINE_CONTENT_REQUEST, type removeOfflineContent } from '../Session/actions';
 import * as Actions from './actions';
 import { getFailureMessage, markFailed, selectEntries } from './entries';
+import { outlastingOutages } from './outlastingOutages';
 
 const PROGRESS_MS = 2000;
 
@@ -33,15 +34,16 @@ const canBeFetched = ({ type, path, resourceId, metadata }: DownloadCourseObject
 function* fetchPackage(download: CourseDownload, lo: DownloadCourseObject): SagaGenerator<boolean> {
   const { courseId } = download.course;
   let transfer: Transfer<void> | undefined;
-  const fetching = runTransfer((onProgress) => (transfer = startPackage(download, lo, onProgress)), {
-    onProgress: (progress) =>
-      Actions.updateProgressLo(courseId, lo.id, { [lo.id]: Actions.toRunningStatus(toFraction(progress)) }),
-    progressMs: PROGRESS_MS,
-  });
+  const fetchOnce = () =>
+    runTransfer((onProgress) => (transfer = startPackage(download, lo, onProgress)), {
+      onProgress: (progress) =>
+        Actions.updateProgressLo(courseId, lo.id, { [lo.id]: Actions.toRunningStatus(toFraction(progress)) }),
+      progressMs: PROGRESS_MS,
+    });
   const isStop = (action: { type: string }) =>
     (action.type === Actions.STOP_DOWNLOAD_LO_REQUEST && (action as Stop).payload.loId === lo.id) ||
     (action.type === REMOVE_OFFLINE_CONTENT_REQUEST && (action as Removal).payload.courseId === courseId);
-  const { stop } = yield* race({ stop: take(isStop), end: call(() => fetching) });
+  const { stop } = yield* race({ stop: take(isStop), end: call(outlastingOutages, fetchOnce) });
   return (
     !stop ||
     (yield* call(async () =>
