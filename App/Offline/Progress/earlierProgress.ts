@@ -33,15 +33,15 @@ export const adoptEarlierProgress = async (): Promise<void> => {
     const copies = await readRows('CourseStatus');
     const adopt = (row: TrackingRow): TrackingRow[] => {
       const { originalDomain, userId, resourceId, type } = row;
+      const resourceKey = DbKeys.getKeyForResource(originalDomain, resourceId, type);
       const owners = copies
         .filter((copy) => copy.originalDomain === originalDomain && copy.userId === userId)
         .flatMap(({ courseId }) => {
           const nodes = flattenCourseTree(findCourse({ originalDomain, courseId }));
-          const node = nodes.find((other) => other.resourceId === resourceId && other.type === type);
+          const node = nodes.find((other) => DbKeys.getKeysForNode(originalDomain, other).includes(resourceKey));
           return node ? [{ courseId, loId: extractLoId(node.loId) }] : [];
         });
-      const { scormVersion } =
-        resources.get(DbKeys.getKeyForResource(originalDomain, resourceId, type))?.metadata ?? {};
+      const { scormVersion } = resources.get(resourceKey)?.metadata ?? {};
       const toOwned = (owner: (typeof owners)[number], index: number): TrackingRow => ({
         ...row,
         ...owner,

@@ -124,14 +124,19 @@ const withoutNew = (stored: StoredRow<'Tracking'>) => {
 };
 
 test('progress that an earlier build has kept by its files still reaches the platform', async () => {
-  const device = await openRoad(VIDEO, SCORM_12);
-  await device.report(VIDEO, done);
+  const device = await openRoad();
+  // The platform has two words for a page.
+  const outline = forTheRoad.map((object) => (object.type === 'htmlpage' ? { ...object, type: 'html' } : object));
+  reviseCourse(device.sandbox.data, ROAD, outline);
+  device.sandbox.data(downloadsData).overrides.set(PAGE, { type: 'htmlpage' });
+  for (const loId of [VIDEO, PAGE, SCORM_12]) await device.download(loId);
+  for (const loId of [VIDEO, PAGE]) await device.report(loId, done);
   await device.commit(`${SCORM_12}:1`, 'completed', MINUTE);
   await changeRows('Tracking', (rows) => rows.map((row) => withoutNew(row) as typeof row));
 
   await adoptEarlierProgress();
   const { originalDomain, userId } = device.getLearner();
-  expect(await DbSelect.getCourseMetadataDownloaded(originalDomain, userId)).toEqual([VIDEO, SCORM_12]);
+  expect(await DbSelect.getCourseMetadataDownloaded(originalDomain, userId)).toEqual([VIDEO, PAGE, SCORM_12]);
   // What is played on top of it takes nothing of it away.
   await device.commit(`${SCORM_12}:2`, 'completed', MINUTE);
   await device.sync();
@@ -143,6 +148,7 @@ test('progress that an earlier build has kept by its files still reaches the pla
   );
   expect(sent).toMatchObject({
     [VIDEO]: { complete: true },
+    [PAGE]: { complete: true },
     [`${SCORM_12}:1`]: { cmi: { 'cmi.core.session_time': '00:01:00.00' } },
     [`${SCORM_12}:2`]: { cmi: { 'cmi.core.session_time': '00:01:00.00' } },
   });
