@@ -388,15 +388,17 @@ class History {
     if (loId !== PAGE) expect(Number(place ?? 0), `place of ${what}`).toBeGreaterThanOrEqual(mark);
   }
 
-  /** The device keeps no file of an object that has been replaced or removed, or of a course that nobody has. */
+  /** The device keeps no file of an object that nobody has, or that has been replaced or removed. */
   private async checkFiles() {
     const { data } = this.sandbox;
     const { originalDomain } = this.device.getLearner();
-    const courseIds = new Set((await readRows('CourseMetadata')).map(({ courseId }) => courseId));
+    const copies = await readRows('CourseMetadata');
     const files = await listFilesBelow(getPackagesFolder(originalDomain));
-    const needed = [...courseIds].flatMap((courseId) =>
-      getObjects(findCourse(data, courseId)).map(({ type, resourceId }) => `${type}/${resourceId}`),
-    );
+    const needed = copies.flatMap(({ courseId, tree }) => {
+      const loIds = new Set(tree.flatMap(({ loId, downloaded }) => (downloaded ? [extractLoId(loId)] : [])));
+      const objects = getObjects(findCourse(data, courseId)).filter(({ id }) => loIds.has(id));
+      return objects.map(({ type, resourceId }) => `${type}/${resourceId}`);
+    });
     const left = files.filter((path) => !needed.some((folder) => path.startsWith(`${folder}/`)));
     expect(left, 'files that nobody needs').toEqual([]);
   }

@@ -16,38 +16,53 @@ export const hasUnsentView = (row: AssetStatusRecord | undefined): boolean => ro
 export const buildAssetLocalPath = (originalDomain: string, { id, type, fileName }: AssetDetail): string =>
   getAssetFile(originalDomain, id, fileName) + (assetType[type] === 'video' ? '.mp4' : '');
 
-/** The rows of an asset whose file is in place. */
-export const insertAssetRecords = ({ originalDomain, userId }: LearnerKeyFields, asset: AssetDetail): Promise<void> =>
+/** Frees the space of an asset that is on no learner's list. */
+const removeUnusedAsset = async (originalDomain: string, id: string, localPath: string) => {
+  const isOfAsset = (row: AssetStatusRecord) => row.originalDomain === originalDomain && row.id === id;
+  if ((await readRows('AssetStatus')).some((row) => isOfAsset(row) && !row.removed)) return;
+  await Files.remove(localPath);
+  await DbDelete.removeDataAsset(originalDomain, id);
+};
+
+const insertRows = async ({ originalDomain, userId }: LearnerKeyFields, asset: AssetDetail, localPath: string) => {
+  const { id } = asset;
+  const key = DbKeys.getKeyForAsset(originalDomain, id);
+  const former = fixIOSDocumentPath((await readRecord('Asset', key))?.localPath);
+  await changeRecord('Asset', key, (stored) => ({
+    ...asset,
+    originalDomain,
+    localPath,
+    thumbnail: stored?.thumbnail,
+    enableQuestionsAnswersComments: false,
+    canBeRated: false,
+    isAssetDownloadable: true,
+  }));
+  await changeRecord('AssetStatus', DbKeys.getKeyForAssetStatus(originalDomain, id, userId), (stored) => ({
+    originalDomain,
+    userId,
+    id,
+    status: hasUnsentView(stored) ? 'done' : 'new',
+    tracking: stored?.tracking,
+  }));
+  if (former && former !== localPath) await Files.remove(former);
+};
+
+/** The rows of an asset whose file is in place. If they cannot be written, the file goes too. */
+export const insertAssetRecords = (learner: LearnerKeyFields, asset: AssetDetail): Promise<void> =>
   withContent(async () => {
-    const { id } = asset;
-    const key = DbKeys.getKeyForAsset(originalDomain, id);
+    const { originalDomain } = learner;
     const localPath = buildAssetLocalPath(originalDomain, asset);
-    const former = fixIOSDocumentPath((await readRecord('Asset', key))?.localPath);
-    await changeRecord('Asset', key, (stored) => ({
-      ...asset,
-      originalDomain,
-      localPath,
-      thumbnail: stored?.thumbnail,
-      enableQuestionsAnswersComments: false,
-      canBeRated: false,
-      isAssetDownloadable: true,
-    }));
-    await changeRecord('AssetStatus', DbKeys.getKeyForAssetStatus(originalDomain, id, userId), (stored) => ({
-      originalDomain,
-      userId,
-      id,
-      status: hasUnsentView(stored) ? 'done' : 'new',
-      tracking: stored?.tracking,
-    }));
-    if (former && former !== localPath) await Files.remove(former);
+    try {
+      await insertRows(learner, asset, localPath);
+    } catch (error) {
+      await removeUnusedAsset(originalDomain, asset.id, localPath).catch(() => undefined);
+      throw error;
+    }
   });
 
 /** The file stays for other learners of the device, and an unsent view until it has been sent. */
 export const removeAsset = ({ originalDomain, userId }: LearnerKeyFields, id: string): Promise<void> =>
   withContent(async () => {
-    const isShared = (await readRows('AssetStatus')).some(
-      (row) => row.originalDomain === originalDomain && row.id === id && row.userId !== userId && !row.removed,
-    );
     const asset = await readRecord('Asset', DbKeys.getKeyForAsset(originalDomain, id));
     const key = DbKeys.getKeyForAssetStatus(originalDomain, id, userId);
     // The learner's row first: an asset without its file must not stay on the list.
@@ -57,7 +72,5 @@ export const removeAsset = ({ originalDomain, userId }: LearnerKeyFields, id: st
         return hasUnsentView(row) ? [{ ...row, removed: true }] : [];
       }),
     );
-    if (isShared || !asset) return;
-    await Files.remove(fixIOSDocumentPath(asset.localPath));
-    await DbDelete.removeDataAsset(originalDomain, id);
+    if (asset) await removeUnusedAsset(originalDomain, id, fixIOSDocumentPath(asset.localPath));
   });

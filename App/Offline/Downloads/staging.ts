@@ -5,6 +5,7 @@ import { exclusively } from 'App/Utils/Device/exclusively';
 import { toFileUri } from 'App/Utils/Device/FileNames';
 
 import { getPackagesFolder, getStagingFolder } from './fileLayout';
+import { removeUnusedFiles } from './unusedFiles';
 
 // A package takes the place of its older copy only when it is whole. Its stage is a folder of its own:
 //   package.zip   as it has come
@@ -58,10 +59,11 @@ export const withStage = <Result>(originalDomain: string, work: (stage: Stage) =
   });
 };
 
-/** Clears the stages of processes that have ended in the middle of a download. */
-export const clearLeftStages = (originalDomain: string): Promise<void> =>
+/** Clears what processes have left that ended in the middle of a download, and downloads whose rows could not be written. */
+export const clearLeftovers = (originalDomain: string): Promise<void> =>
   withContent(async () => {
     const folder = getStagingFolder(originalDomain);
     for (const { uri, name } of (await Files.exists(folder)) ? await Files.list(folder) : [])
       if (!(await Locks.isHeld(toLockName(name)))) await clearStage(originalDomain, uri);
+    await removeUnusedFiles(originalDomain);
   });

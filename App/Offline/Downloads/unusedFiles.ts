@@ -6,18 +6,23 @@ import { changeRows, readRows } from '../Database/DbStore';
 import { getPackageFolder } from './fileLayout';
 
 /**
- * Frees the space of what no learner's copy of a course holds any more: the copy has been removed, or the company has
- * removed or replaced the object. Call it within `withContent`.
+ * Frees the space of what no learner's copy of a course holds: the copy has been removed, the company has removed or
+ * replaced the object, or its download was not stored to the end. Call it within `withContent`.
  */
 export const removeUnusedFiles = async (originalDomain: string): Promise<void> => {
-  const copies = new Set(
-    (await readRows('CourseMetadata')).map((row) => DbKeys.getKeyForCourse(row.originalDomain, row.courseId)),
-  );
-  await changeRows('Course', (rows) => rows.filter(({ primaryKey }) => copies.has(primaryKey)));
+  const downloaded = new Map<string, Set<string>>();
+  for (const { originalDomain: domain, courseId, tree } of await readRows('CourseMetadata')) {
+    const key = DbKeys.getKeyForCourse(domain, courseId);
+    const loIds = tree.flatMap((entry) => (entry.downloaded ? [entry.loId] : []));
+    downloaded.set(key, new Set([...(downloaded.get(key) ?? []), ...loIds]));
+  }
+  await changeRows('Course', (rows) => rows.filter(({ primaryKey }) => downloaded.has(primaryKey)));
 
   const needed = new Set(
     (await readRows('Course')).flatMap((course) =>
-      flattenCourseTree(course).flatMap((node) => DbKeys.getKeysForNode(course.originalDomain, node)),
+      flattenCourseTree(course)
+        .filter(({ loId }) => downloaded.get(course.primaryKey)?.has(loId))
+        .flatMap((node) => DbKeys.getKeysForNode(course.originalDomain, node)),
     ),
   );
   const isUnused = (row: { originalDomain: string; primaryKey: string }) =>

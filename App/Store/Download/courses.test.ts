@@ -2,7 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 
 import { toStoredUri } from 'App/Offline/Database/DbMappers';
 import * as DbSelect from 'App/Offline/Database/DbSelect';
-import { getPackageFolder, getStagingFolder } from 'App/Offline/Downloads/fileLayout';
+import { getPackageFolder, getPackagesFolder, getStagingFolder } from 'App/Offline/Downloads/fileLayout';
 import { AppLinks } from 'App/Platform/AppLinks';
 import { Connectivity } from 'App/Platform/Connectivity';
 import { CrashReports } from 'App/Platform/CrashReports';
@@ -291,15 +291,24 @@ test('a link in a zip is left out, and a resource id cannot lead out of its fold
   ]);
 });
 
-test('an object whose rows cannot all be written does not count as downloaded', async () => {
+test('an object whose rows cannot all be written does not count as downloaded, and leaves no files for good', async () => {
   const device = await openDevice();
+  await device.download(FILE);
   vi.spyOn(CrashReports, 'recordError').mockReturnValue();
   const write = RecordStorage.write.bind(RecordStorage);
-  vi.spyOn(RecordStorage, 'write').mockImplementation((name, rows) =>
-    name === 'CourseStatus' ? Promise.reject(new Error('Disk full')) : write(name, rows),
-  );
+  const disk = vi
+    .spyOn(RecordStorage, 'write')
+    .mockImplementation((name, rows) =>
+      name === 'Tracking' ? Promise.reject(new Error('Disk full')) : write(name, rows),
+    );
   await device.download(PAGE);
   const { originalDomain, userId } = device.getLearner();
   expect(device.getEntries()).toMatchObject({ [PAGE]: NO_URL });
-  expect(await DbSelect.getCourseMetadataDownloaded(originalDomain, userId)).toEqual([]);
+  expect(await DbSelect.getCourseMetadataDownloaded(originalDomain, userId)).toEqual([FILE]);
+
+  disk.mockRestore();
+  await device.run(() => Actions.addLosDownloadAfterLogin([FILE]));
+  expect(await listFilesBelow(getPackagesFolder(originalDomain))).toEqual([
+    expect.stringContaining(`file/${toResourceId(FILE)}/`),
+  ]);
 });

@@ -2,9 +2,11 @@ import { expect, test, vi } from 'vitest';
 
 import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { markAssetOpened } from 'App/Offline/Progress/reports';
+import { CrashReports } from 'App/Platform/CrashReports';
 import { Files } from 'App/Platform/Files';
+import { RecordStorage } from 'App/Platform/RecordStorage';
 import { assetsData } from 'sandbox/assets/data';
-import { AIKO, openDevice, PATIENCE } from 'sandbox/downloads/testDevice';
+import { AIKO, listFilesBelow, openDevice, PATIENCE } from 'sandbox/downloads/testDevice';
 import { media } from 'sandbox/media/library';
 
 import * as Actions from './actions';
@@ -58,18 +60,32 @@ test('an asset is announced when it is on the device, and its file stays while a
   expect(await Files.exists(localPath)).toBe(false);
 });
 
-test('a failed asset download tells its caller, a stopped one tells nobody, and neither is listed', async () => {
+test('a failed asset download tells its caller, a stopped one tells nobody, and none leaves anything', async () => {
   const device = await openAssets();
   const { sandbox } = device;
   sandbox.disturb(ASSET_FILE, { status: 404, times: 1 });
   await device.fetchAsset();
-  sandbox.disturb(ASSET_FILE, { until: new Promise(() => undefined) });
+  sandbox.disturb(ASSET_FILE, { until: new Promise(() => undefined), times: 1 });
   const stalled = device.fetchAsset();
   await vi.waitUntil(() => sandbox.received(ASSET_FILE).length === 2, PATIENCE);
   device.store.dispatch(Actions.stopDownloadAssetRequest(VIDEO_ASSET));
   await stalled;
 
-  expect(device.heard).toEqual(['Download is starting...', 404, 'Download is starting...']);
+  vi.spyOn(CrashReports, 'recordError').mockReturnValue();
+  const write = RecordStorage.write.bind(RecordStorage);
+  vi.spyOn(RecordStorage, 'write').mockImplementation((name, rows) =>
+    name === 'AssetStatus' ? Promise.reject(new Error('Disk full')) : write(name, rows),
+  );
+  await device.fetchAsset();
+
+  expect(device.heard).toEqual([
+    'Download is starting...',
+    404,
+    'Download is starting...',
+    'Download is starting...',
+    -1,
+  ]);
+  expect((await listFilesBelow('file:///documents')).filter((path) => path.includes('/assets/'))).toEqual([]);
   expect(device.getSlice()).toMatchObject({ assetsDownloaded: [], downloadProgress: {} });
   expect(await device.getListed()).toEqual([]);
 });

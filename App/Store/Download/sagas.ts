@@ -1,6 +1,6 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
-import { clearLeftStages } from 'App/Offline/Downloads/staging';
+import { clearLeftovers } from 'App/Offline/Downloads/staging';
 import { PackageServer } from 'App/Platform/PackageServer';
 
 import type { ActionOf } from '../core/action';
@@ -23,7 +23,7 @@ function* stopAllDownloads(): SagaGenerator<void> {
 
 /** Every start with a learner tells the store what is on the device; by then an interrupted download must be undone. */
 function* tidyUpSagas(_action: ActionOf<typeof Actions.addLosDownloadAfterLogin>): SagaGenerator<void> {
-  yield* call(clearLeftStages, (yield* safeGetDomains()).originalDomain);
+  yield* call(clearLeftovers, (yield* safeGetDomains()).originalDomain);
 }
 
 /** What will serve a SCORM package is fetched along with it. A failure spoils no download: the player tells of it. */
