@@ -89,8 +89,10 @@ export const useCardMenu = ({ navigation, reload, offersDownload = false, offers
       return [toEntry('delete', look, () => confirm(toRemoveDownloadQuestion(title, remove)))];
     }
     if (!AppConfigReducerSelectors.isOfflineEnabled(state)) return [];
+    // Not through `act`: a download outlasts its list, and its end is still told.
+    const request = downloadAssetRequest(id, { ...callbacks, onError: showGenericErrorSnackbar });
     return CardItemHelper.isAssetDownloadable(item)
-      ? [toEntry('download', Looks.getDownloadLabelAndIcon(), () => act(downloadAssetRequest(id, callbacks)))]
+      ? [toEntry('download', Looks.getDownloadLabelAndIcon(), () => void store.dispatch(request))]
       : [toEntry('download_not_available', Looks.getNoDownloadLabelAndIcon())];
   };
 
