@@ -3,8 +3,8 @@ import { t } from 'App/I18n/i18n';
 import { useGuardedWork } from 'App/Navigation/unfinishedWork';
 
 /**
- * For a screen on which something is written and not sent: a link asks before it takes the screen away. Answers that
- * question, for the screen's own way out.
+ * For a screen on which something is written and not sent: a link or offline mode asks before it takes the screen away.
+ * Answers that question, for the screen's own way out.
  */
 export const useUnsentWork = (isUnsent: boolean, warning?: string) => {
   const confirm = useConfirm();
