@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import { isClientError } from 'App/Utils/Errors/ErrorHelpers';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
-import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
 
 /** A refusal in words of the screen's own; without them, the platform's words stand. */
 export type ToReason = (failure: TaskFailure) => string | undefined;
@@ -15,11 +14,11 @@ export type ToReason = (failure: TaskFailure) => string | undefined;
  */
 export const useRefusal = (leave: () => void, toReason?: ToReason) => {
   const navigation = useNavigation();
-  const dialogs = useModalDialogContext();
+  const showNotice = useNotice();
   return (failure: TaskFailure): boolean => {
     if (!isClientError(failure.code)) return false;
     const content = toReason?.(failure) ?? failure.message ?? t('mobile.Whoops, there is nothing here');
-    if (navigation.isFocused()) showErrorAlert({ ...dialogs, content, onAction: leave });
+    if (navigation.isFocused()) showNotice({ content, onRead: leave });
     return true;
   };
 };

@@ -4,7 +4,7 @@ import { t } from 'App/I18n/i18n';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { CardType } from 'App/Utils/Constants/CardType';
-import { showComingSoon, showCourseIsLockedAlert } from 'App/Utils/Overlays/Alerts';
+import { showCourseIsLockedAlert } from 'App/Utils/Overlays/Alerts';
 import { showNotice } from 'App/Utils/Overlays/showNotice';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
@@ -21,7 +21,7 @@ const getObstacle = ({ showWaiting, canEnter, reason }: CourseAndLPCardItem) => 
 /** Opens what a channel's card stands for, or says why it can't. */
 export const useCardPress = (navigation: CardNavigation) => {
   const dialogs = useModalDialogContext();
-  const comingSoon = () => showComingSoon({ ...dialogs, content: t('mobile.Coming soon') });
+  const comingSoon = () => showNotice(dialogs, { content: t('mobile.Coming soon') });
 
   const openArticle = (item: ExternalContentCardItem) => {
     const { uri } = item;

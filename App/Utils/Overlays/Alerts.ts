@@ -7,25 +7,17 @@ import { showQuestion } from './showQuestion';
 
 interface AlertParams extends DialogFunctions {
   content: ReactNode;
-  /** Runs once the learner has read it. */
-  onAction?: () => void;
 }
-
-const showAlert = ({ content, onAction, ...dialogs }: AlertParams): void =>
-  showNotice(dialogs, { content, onRead: onAction });
-
-// What several screens tell, by its occasion. They look alike today; each can change without the others.
-export const showErrorAlert = showAlert;
-export const showNotMobilePlayableAlert = showAlert;
-export const showInvalidLocationAlert = showAlert;
-export const showNoCompatibleAppAlert = showAlert;
-export const showComingSoon = showAlert;
 
 export const showCourseIsLockedAlert = ({ content, ...dialogs }: AlertParams): void =>
   showNotice(dialogs, { title: t('myteam.HEADS UP'), content });
 
 /** Asks before a half-filled contribution is given up. */
-export const showContributeCancelDialog = ({ content, onAction, ...dialogs }: Required<AlertParams>): void =>
+export const showContributeCancelDialog = ({
+  content,
+  onAction,
+  ...dialogs
+}: AlertParams & { onAction: () => void }): void =>
   showQuestion(dialogs, {
     title: t('share5813.Delete Content Sharing'),
     content,

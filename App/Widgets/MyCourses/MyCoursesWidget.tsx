@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import { BuiltInPageId, Screen } from 'App/Navigation/Screens';
 import { generateCardDataByCoursesAndLP } from 'App/Pages/Cards/CardDataGenerators';
@@ -17,7 +17,6 @@ import { MyCourseAndLPReducerSelectors } from 'App/Store/MyCoursesAndLP/selector
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { CardType } from 'App/Utils/Constants/CardType';
 import { MY_COURSES_AND_LP_PAGINATION_SIZE, MYCOURSES_FETCH_SIZE } from 'App/Utils/Constants/sizes';
-import { showComingSoon } from 'App/Utils/Overlays/Alerts';
 
 import { useWidgetData } from '../shared/useWidgetData';
 import { useWidgetEvents } from '../shared/useWidgetEvents';
@@ -38,12 +37,12 @@ const toQuery = (props: MyCoursesProps): MyCoursesWidgetQuery => ({
 });
 
 const useCoursePress = (navigation: MyCoursesProps['navigation']) => {
-  const dialogs = useModalDialogContext();
+  const showNotice = useNotice();
   return (item: CardItem) => {
     if (item._type !== CardType.COURSE_AND_LP) return;
     if (CardItemHelper.isLearningPlan(item)) navigation.push(Screen.LEARNING_PLAN, { learningPlanId: item.id });
     else if (CardItemHelper.isCourse(item)) navigation.push(Screen.COURSE_SCREEN, CardItemHelper.toCourseRoute(item));
-    else showComingSoon({ ...dialogs, content: t('mobile.Coming soon') });
+    else showNotice({ content: t('mobile.Coming soon') });
   };
 };
 

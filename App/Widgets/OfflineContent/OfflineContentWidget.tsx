@@ -1,4 +1,4 @@
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import { LOStatus } from 'App/Mappers/Course/statuses';
 import type { DownloadedCourse } from 'App/Mappers/Download/records';
@@ -9,7 +9,6 @@ import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { CardType } from 'App/Utils/Constants/CardType';
 import { TYPE_CLASSROOM, TYPE_ELEARNING, TYPE_WEBINAR } from 'App/Utils/Constants/content';
 import { formalStatusCheckBoxFilterForOfflineContentWidget } from 'App/Utils/Filters/OptionalFilters';
-import { showComingSoon } from 'App/Utils/Overlays/Alerts';
 
 import type { WidgetProps } from '../shared/Widget.types';
 import { DownloadGrid, type DownloadKind } from './DownloadGrid';
@@ -32,11 +31,11 @@ const courses: DownloadKind<DownloadedCourse> = {
 
 /** The courses of which the learner has something on the device. */
 export const OfflineContentWidget = ({ navigation, uidPage }: WidgetProps<'offlinecontentpage'>) => {
-  const dialogs = useModalDialogContext();
+  const showNotice = useNotice();
   const open = (item: CardItem) => {
     if (item._type !== CardType.COURSE) return;
     if (KNOWN_KINDS.has(item.type)) navigation.push(Screen.COURSE_SCREEN, { courseId: item.courseId });
-    else showComingSoon({ ...dialogs, content: t('mobile.Coming soon') });
+    else showNotice({ content: t('mobile.Coming soon') });
   };
   return <DownloadGrid kind={courses} uidPage={uidPage} onPressCard={open} />;
 };

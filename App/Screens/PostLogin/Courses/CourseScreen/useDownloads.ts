@@ -10,8 +10,8 @@ import * as Downloads from 'App/Store/Download/actions';
 import { useAppStore } from 'App/Store/hooks';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { ActionType } from 'App/Utils/Overlays/ActionType';
-import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
 import type { ActionSheetItem } from 'App/Utils/Overlays/Overlays.types';
+import { showNotice } from 'App/Utils/Overlays/showNotice';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 
 import {
@@ -103,10 +103,9 @@ export const useDownloads = (course: CourseExtended) => {
     const loId = extractLoId(node.loId);
     if (status === 'downloading') store.dispatch(Downloads.stopDownloadLoRequest(loId));
     if (status !== 'errored') return;
-    showErrorAlert({
-      ...dialogs,
+    showNotice(dialogs, {
       content: message || t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
-      onAction: () => store.dispatch(Downloads.removeErrorStatus(courseId, loId)),
+      onRead: () => store.dispatch(Downloads.removeErrorStatus(courseId, loId)),
     });
   });
 

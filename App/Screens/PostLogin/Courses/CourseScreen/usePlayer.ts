@@ -12,7 +12,8 @@ import { useRequest } from 'App/Requests/useRequest';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import { useAppStore } from 'App/Store/hooks';
 import { setLoItems } from 'App/Store/LearningObject/actions';
-import { showCourseIsLockedAlert, showNotMobilePlayableAlert } from 'App/Utils/Overlays/Alerts';
+import { showCourseIsLockedAlert } from 'App/Utils/Overlays/Alerts';
+import { showNotice } from 'App/Utils/Overlays/showNotice';
 
 import type { CourseVisit } from '../shared/CourseVisit.types';
 import { isDownloaded } from '../shared/downloadRules';
@@ -30,8 +31,7 @@ export const usePlayer = (course: CourseExtended, { tell, leave }: Pick<CourseVi
   const isOfflineMode = () => AppConfigReducerSelectors.isOfflineMode(store.getState());
 
   const tellNotPlayable = useSteady(() =>
-    showNotMobilePlayableAlert({
-      ...dialogs,
+    showNotice(dialogs, {
       content: t('mobile.This content cannot be played on mobile, but you can view it on your desktop platform'),
     }),
   );

@@ -1,4 +1,4 @@
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { t } from 'App/I18n/i18n';
 import type { AdditionalEnrollmentFields, CourseExtended } from 'App/Mappers/Course/records';
 import { useRequest } from 'App/Requests/useRequest';
@@ -6,15 +6,14 @@ import { enrollToCourse, getAdditionalEnrollmentFields } from 'App/Store/Course/
 import { CourseReducerSelectors } from 'App/Store/Course/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
-import { showErrorAlert } from 'App/Utils/Overlays/Alerts';
 
 import { useQuestions } from './useQuestions';
 
 /** Shows the platform's own reason where it gave one; the screen stays. */
 export const useRefusalAlert = () => {
-  const dialogs = useModalDialogContext();
+  const showNotice = useNotice();
   return ({ message }: TaskFailure) =>
-    showErrorAlert({ ...dialogs, content: message ?? t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') });
+    showNotice({ content: message ?? t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN') });
 };
 
 interface Enrolment {

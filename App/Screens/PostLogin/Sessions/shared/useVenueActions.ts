@@ -2,26 +2,25 @@ import { useRef } from 'react';
 
 import { getCoordinates } from 'App/Api/GeocodingApi';
 import { useActionSheetContext } from 'App/Components/Overlays/ActionSheet/context';
-import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
+import { useNotice } from 'App/Components/Overlays/ModalDialog/useNotice';
 import { useRequest } from 'App/Requests/useRequest';
 import { serviceCall } from 'App/Store/AppConfig/configurationService';
 import { ChinaReducerSelectors } from 'App/Store/China/selectors';
 import { useAppSelector } from 'App/Store/hooks';
 import { type MapPlace, openMapApp } from 'App/Utils/Device/MapApps';
 import { openExternalLink } from 'App/Utils/Device/SharingHelpers';
-import { showInvalidLocationAlert, showNoCompatibleAppAlert } from 'App/Utils/Overlays/Alerts';
 import { EMAIL_REGEX } from 'App/Utils/Urls/Regexes';
 
 /** The ways to a venue and to its people. */
 export const useVenueActions = () => {
-  const dialogs = useModalDialogContext();
+  const showNotice = useNotice();
   const sheet = useActionSheetContext();
   const isUserInChina = useAppSelector(ChinaReducerSelectors.isUserInChina);
   const [findPlace] = useRequest(serviceCall(getCoordinates));
   const places = useRef(new Map<string, MapPlace>());
 
-  const onNoApp = () => showNoCompatibleAppAlert({ ...dialogs, content: 'No compatible app installed' });
-  const onError = () => showInvalidLocationAlert({ ...dialogs, content: 'Invalid location address' });
+  const onNoApp = () => showNotice({ content: 'No compatible app installed' });
+  const onError = () => showNotice({ content: 'Invalid location address' });
   const onPressOpenLocation = (address: string) => {
     const show = (coordinates: MapPlace) => {
       places.current.set(address, coordinates);
