@@ -88,7 +88,7 @@ export const fetchCatalogsPreviewFromWidget = async (
 };
 
 /** The items of these catalogues in one list; without ids, of all the learner's. */
-export const fetchtCatalogsInternalFromWidget = async (
+export const fetchCatalogsInternalFromWidget = async (
   session: Session,
   { catalogIds, displayMode, ...listing }: ItemListing & { catalogIds: string[]; displayMode: CatalogItemPage['type'] },
 ): Promise<CatalogItemPage> => {
@@ -118,7 +118,7 @@ interface VirtualListing extends Pick<ItemListing, 'pageSize' | 'sort' | 'filter
   virtualProviderId: string;
 }
 
-export const fetchtCatalogsInternalVirtualFromWidget = async (
+export const fetchCatalogsInternalVirtualFromWidget = async (
   session: Session,
   { cursor, virtualProviderId, filters, sort, pageSize }: VirtualListing,
 ): Promise<CatalogItemPage> => {

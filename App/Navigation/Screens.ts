@@ -25,7 +25,6 @@ export const Screen = {
   POLICY_AND_TERMS_PROFILE: 'PolicyAndTermsProfileScreen',
   MY_PROFILE_DETAILS: 'MyProfileDetailsScreen',
   NO_CONNECTION: 'NoConnectionScreen',
-  SINGLE_CHANNEL: 'SingleChannelScreen',
   LEARNING_PLAN: 'LearningPlanScreen',
   ASSIGNMENT_LINK: 'AssignmentLinkScreen',
   ASSIGNMENT_FILE: 'AssignmentFileScreen',
@@ -37,7 +36,6 @@ export const Screen = {
   PLAYLIST_ADD_ITEM: 'PlaylistAddItemScreen',
   PLAYLIST_CREATE: 'PlaylistCreateScreen',
   GLOBAL_SEARCH: 'GlobalSearchScreen',
-  SKELETON_STORYBOOK: 'SkeletonStorybookScreen',
   ASK_THE_EXPERT: 'AskTheExpertScreen',
   TERMS_AND_CONDITIONS: 'TermsAndConditionsScreen',
   WEB_VIEW: 'WebViewScreen',
@@ -71,8 +69,6 @@ export const Screen = {
   CONTRIBUTE_LINK_NEW: 'ContributeLinkNewScreen',
   CONTRIBUTE_SKILL_SELECTION: 'ContributeSkillSelectionScreen',
   ACCESS_DENIED: 'AccessDeniedScreen',
-  MY_COURSES_AND_LPS_SCREEN: 'MyCoursesAndLpsScreen',
-  OLD_MY_CHANNEL: 'MyChannelScreen',
   COURSE_SCREEN: 'CourseScreen',
   CLASSROOM_SESSION_DETAIL: 'ClassroomSessionDetails',
   ILT_SESSION_DETAIL: 'ILTSessionDetails',
@@ -86,7 +82,6 @@ export const Screen = {
   COMMENT_CONTENT_SELECTOR: 'ContentSelectorScreen',
   PLAYLIST_CHANNELS: 'PlaylistChannelSelectScreen',
   ADDITIONAL_ENROLLMENT_FIELDS: 'AdditionalEnrollmentFields',
-  OLD_PAGE_SCREEN: 'CatalogsScreen',
   PAGE_SCREEN: 'PageScreen',
   GAMIFICATION_LEADERBOARDS: 'LeaderboardsScreen',
   ILT_CHOOSE_SESSION: 'ILTChooseSessionScreen',
@@ -101,6 +96,12 @@ export const Screen = {
   ON_BOARDING_STACK: 'OnBoardingStack',
   PAGE_STACK: 'PageStack',
   SKELETON: 'Skeleton',
+  // Of earlier versions; no screen has these names any more.
+  SINGLE_CHANNEL: 'SingleChannelScreen',
+  SKELETON_STORYBOOK: 'SkeletonStorybookScreen',
+  MY_COURSES_AND_LPS_SCREEN: 'MyCoursesAndLpsScreen',
+  OLD_MY_CHANNEL: 'MyChannelScreen',
+  OLD_PAGE_SCREEN: 'CatalogsScreen',
 } as const;
 
 export type Screen = (typeof Screen)[keyof typeof Screen];

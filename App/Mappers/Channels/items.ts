@@ -40,7 +40,6 @@ const toCourseItem = (raw: RawCourseItem): CourseAndLP => {
     typeIcon: Icons.getUntyped(type),
     duration: toOptionalNumber(raw.duration),
     isNew: toFlag(raw.is_new),
-    expirationDate: toDate(fields.expiration_date),
     status: capitalize(status),
     statusId: toOptionalId(fields.status_id) ?? (toText(fields.status) || 'NO_STATUS_ID'),
     canEnter: toOptionalFlag(fields.can_enter) ?? true,

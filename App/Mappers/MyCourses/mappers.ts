@@ -54,7 +54,6 @@ const toCourseAndLPWidgetData = (raw: RawCourseAndLP): CourseAndLP => {
     typeIcon: Icons.getUntyped(type),
     duration: toOptionalNumber(raw.duration),
     isNew: toFlag(raw.is_new),
-    expirationDate: toOptionalDate(raw.course_end_date),
     status,
     statusId: toOptionalId(raw.status_id) ?? '',
     canEnter: toOptionalFlag(raw.can_enter) ?? true,

@@ -15,7 +15,6 @@ export interface CourseAndLP {
   /** In seconds. */
   duration?: number | null | undefined;
   isNew: boolean;
-  expirationDate?: string | null | undefined;
   status: string;
   statusId: string;
   canEnter: boolean;

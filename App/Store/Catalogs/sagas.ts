@@ -80,7 +80,7 @@ function* fetchStreams(session: Session, catalogIds: string[], { held, isNextPag
 /** A provider's list is never read a second time: a reload goes on where it has stopped. */
 const fetchFromProvider = async (session: Session, providerId: string, { held, isNextPage, filters, sort }: Step) => {
   const usualSort = providerId === VirtualCatalogId.LIL ? DEFAULT_LIL_SORT : DEFAULT_GO1_SORT;
-  const page = await CatalogApi.fetchtCatalogsInternalVirtualFromWidget(session, {
+  const page = await CatalogApi.fetchCatalogsInternalVirtualFromWidget(session, {
     virtualProviderId: providerId,
     cursor: held?.cursor ?? 0,
     pageSize: MAX_PAGE_SIZE_VIRTUAL_CATALOG,
@@ -96,7 +96,7 @@ function* fetchContent(session: Session, content: CatalogContent, step: Step): S
       return yield* fetchStreams(session, content.catalogIds, step);
     case 'internal':
       return yield* call(fetchItems, step, (listing: CatalogApi.ItemListing) =>
-        CatalogApi.fetchtCatalogsInternalFromWidget(session, { ...listing, ...content }),
+        CatalogApi.fetchCatalogsInternalFromWidget(session, { ...listing, ...content }),
       );
     case 'general':
       return yield* call(fetchItems, step, (listing: CatalogApi.ItemListing) =>

@@ -34,7 +34,7 @@ export const createCall =
  */
 export const platformCall = createCall<SensitiveInfo>(PLATFORM_CALL);
 
-/** The same for what a screen shows and keeps by itself: `useLoad(platformLoad(SkillsApi.getSkills))`. The newest of each function wins. */
+/** The same for what a screen shows and keeps by itself: `useLoad(platformLoad(SkillsApi.getRoleSuggestions))`. The newest of each function wins. */
 export const platformLoad = createCall<SensitiveInfo>(PLATFORM_LOAD);
 
 /** For whoever has no session. The screens before the sign-in tell of a lost connection by themselves. */

@@ -60,10 +60,10 @@ export const FormalContentPlayer = ({ route }: ScreenProps<typeof Screen.FORMAL_
   const isOfflineMode = useAppSelector(AppConfigReducerSelectors.isOfflineMode);
   const mayStep = useAppSelector(AppConfigReducerSelectors.isLoNavigationAndCompletionEnabled);
   const items = useItems();
-  // Every visit mounts a player of its own.
   // Online the platform chooses a package's chapter.
   const toPlayedId = (chosen: LoItem | undefined) =>
     chosen && (isOfflineMode ? getChapterToPlay(items, chosen) : chosen).id;
+  // Every visit mounts a player of its own.
   const [visit, setVisit] = useState({ count: 0, loId: toPlayedId(items[initialItemIndex]) });
   const item = items.find(({ id }) => id === visit.loId);
   const { player, isUnloading, depart, close } = useDeparture(usePlayerScreen());
