@@ -1,3 +1,5 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+
 import { accountData } from './account/data';
 import { COMPANY } from './identity/oemRoutes';
 import { startSandbox, type Sandbox } from './server';
@@ -5,7 +7,7 @@ import { startSandbox, type Sandbox } from './server';
 const DEFAULT_PORT = 4000;
 
 const [clientFolder] = process.argv.slice(2);
-const { PORT, HOST, EDITION } = process.env;
+const { PORT, HOST, EDITION, SESSIONS_FILE } = process.env;
 
 const start = (port: number) =>
   startSandbox({ port, ...(clientFolder && { clientFolder }), ...(HOST && { host: HOST }) });
@@ -33,8 +35,25 @@ Password ${newcomer?.password}
 ${learner?.username} (${learner?.password}) has begun and finished a lot, for who wants to see everything.`);
 };
 
+/** Live reload starts the sandbox anew at each edit. Whoever is signed in stays so. */
+const keepSessions = (file: string, { data }: Sandbox): void => {
+  const { accessTokens, refreshTokens } = data(accountData);
+  if (existsSync(file)) {
+    const kept = JSON.parse(readFileSync(file, 'utf8'));
+    for (const [token, session] of kept.accessTokens) accessTokens.set(token, session);
+    for (const [token, personId] of kept.refreshTokens) refreshTokens.set(token, personId);
+  }
+  process.once('SIGTERM', () => process.exit());
+  process.once('exit', () =>
+    writeFileSync(file, JSON.stringify({ accessTokens: [...accessTokens], refreshTokens: [...refreshTokens] })),
+  );
+};
+
 startSomewhere()
-  .then(announce)
+  .then((sandbox) => {
+    if (SESSIONS_FILE) keepSessions(SESSIONS_FILE, sandbox);
+    announce(sandbox);
+  })
   .catch((error: Error) => {
     console.error(`The sandbox platform could not start: ${error.message}`);
     process.exit(1);

@@ -1,4 +1,6 @@
 import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { readClientSettings } from './lib/client.mjs';
@@ -17,7 +19,9 @@ const settings = Object.fromEntries(
   ]),
 );
 
-const env = { ...process.env, ...settings, PORT: port, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const folder = mkdtempSync(join(tmpdir(), 'sandbox-'));
+const SESSIONS_FILE = join(folder, 'sessions.json');
+const env = { ...process.env, ...settings, SESSIONS_FILE, PORT: port, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 /** Without npx in between, so that a signal reaches the program itself. */
 const start = (script, args, stdin) =>
   spawn(process.execPath, [join(root, 'node_modules', script), ...args], {
@@ -28,5 +32,8 @@ const start = (script, args, stdin) =>
 const sandbox = start('tsx/dist/cli.mjs', ['watch', 'sandbox/main.ts'], 'ignore');
 const expo = start('expo/bin/cli', ['start', ...process.argv.slice(2)], 'inherit');
 
-process.on('exit', () => sandbox.kill());
+process.on('exit', () => {
+  sandbox.kill();
+  rmSync(folder, { recursive: true });
+});
 liveWith(expo);
