@@ -55,7 +55,10 @@ it('translates every key into every language', async () => {
     const lacking = names.filter((_, index) => !tables[index]?.has(key));
     return lacking.length ? [`${key}: ${lacking.join(' ')}`] : [];
   });
-  expect(missing, 'These tables lack texts').toEqual([]);
+  // A new text stands in English until its translations come. Only what goes to the stores waits for them.
+  if (process.env.RELEASE) expect(missing, 'These tables lack texts').toEqual([]);
+  // oxlint-disable-next-line no-console -- it is a list for whoever translates
+  else if (missing.length > 0) console.warn(`Texts that these tables still lack:\n${missing.join('\n')}`);
 });
 
 describe.each(tableNames)('%s', async (name) => {
