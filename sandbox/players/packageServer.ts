@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 
-import { redirect, Refusal } from '../answers';
+import { redirect, Refusal, Reply } from '../answers';
 import { readFileBelow } from '../files';
 import { anyone, foreign } from '../routing';
 
@@ -14,6 +14,8 @@ export const packageServerRoutes = [
   foreign.get('/package-server/*', async ({ params }) => {
     const file = await readFileBelow(SITE, params.rest || 'index.html');
     if (!file) throw new Refusal(404, 'No such file');
-    return file;
+    // Nobody but the client may frame it, which live reload serves from another port.
+    const headers = { ...file.headers, 'Content-Security-Policy': 'frame-ancestors http://localhost:*' };
+    return new Reply(file.body, file.contentType, file.status, headers);
   }),
 ];
