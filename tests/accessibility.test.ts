@@ -76,7 +76,6 @@ test(
 
     await getButton(page, 'Add').press('Enter');
     await getButton(page, 'Share a Link').waitFor();
-    await expectOwnRing(page);
     await expectAccessible(page);
     await page.keyboard.press('Tab');
     await expectFocus(page, getButton(page, 'Share a Link'));

@@ -6,6 +6,7 @@ import { Radius } from 'App/Theme/Metrics';
 
 import { FilterHeader } from './FilterHeader';
 import type { FilterHeaderProps } from './LayoutModels.types';
+import { getPanelEdge } from './panelEdge';
 import { useLayoutParams } from './useLayoutParams';
 
 interface LayoutColumnProps {
@@ -23,7 +24,10 @@ export const LayoutColumn = ({ filterHeaderProps, hasGround, children }: LayoutC
       style={[
         styles.column,
         { width: widgetWidth },
-        hasGround && [isBoxed && styles.box, { backgroundColor: ColorsHelper.get('color_layout_surface') }],
+        hasGround && [
+          isBoxed ? styles.box : getPanelEdge().edge,
+          { backgroundColor: ColorsHelper.get('color_layout_surface') },
+        ],
       ]}
     >
       {filterHeaderProps ? <FilterHeader {...filterHeaderProps} /> : null}

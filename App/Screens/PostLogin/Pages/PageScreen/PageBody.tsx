@@ -4,6 +4,7 @@ import { FlatList, type ListRenderItem, Platform, StyleSheet, useWindowDimension
 import { PullToRefresh } from 'App/Components/Lists/PullToRefresh';
 import type { ScreenProps } from 'App/Navigation/RouteInputs';
 import type { Screen } from 'App/Navigation/Screens';
+import { getPanelEdge } from 'App/Pages/Layouts/panelEdge';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import { LayoutMetrics, Radius, Spacing } from 'App/Theme/Metrics';
 import { WidgetType } from 'App/Utils/Constants/pages';
@@ -50,7 +51,11 @@ export const PageBody = ({
   const placeOnPanel = useCallback(
     (widget: ReactElement) => (
       <View
-        style={[styles.panel, hasSides && styles.card, { backgroundColor: ColorsHelper.get('color_layout_surface') }]}
+        style={[
+          styles.panel,
+          hasSides ? styles.card : getPanelEdge().edge,
+          { backgroundColor: ColorsHelper.get('color_layout_surface') },
+        ]}
       >
         {widget}
       </View>

@@ -26,14 +26,14 @@ const getPlace = ({ locations }: CourseSession) =>
 export const SessionRow = ({ session, design, showsPlace, isLocked, onPress }: SessionRowProps) => {
   const hasOwnDays = design === 'current' && session.type === 'classroom';
   const [first, last] = hasOwnDays ? [session.beginDay, session.endDay] : [session.startDate, session.endDate];
-  const days = first && last ? [t('standard.From'), toShortDate(first), t('standard.to'), toShortDate(last)] : [];
+  const days = first && last && [t('standard.From'), toShortDate(first), t('standard.to'), toShortDate(last)].join(' ');
   const press = onPress && (() => onPress(session.id));
   return (
     <ListCalendarItem
       type="action"
       date={first ?? ''}
       title={session.name}
-      description={[...days, showsPlace && getPlace(session)].filter(Boolean).join(' ')}
+      description={[days, showsPlace && getPlace(session)].filter(Boolean).join(' | ')}
       badge={hasOwnDays && isWaiting(session) ? 'waiting' : undefined}
       warning={isLocked ? t('mobile.Maximum Enrollment Quota Reached') : undefined}
       disabled={isLocked}
