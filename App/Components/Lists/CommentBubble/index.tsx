@@ -64,7 +64,7 @@ export const CommentBubble = ({
       {title || (badgeText && badgeTheme) ? (
         <View style={styles.head}>
           {title ? (
-            <TypographyText typography="title_05" numberOfLines={3} style={styles.title}>
+            <TypographyText typography="title_05" numberOfLines={10} style={styles.title}>
               {title}
             </TypographyText>
           ) : null}
