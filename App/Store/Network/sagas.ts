@@ -16,10 +16,9 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { outlastNotice } from '../core/lostConnection';
 import { taskRow } from '../core/taskRow';
-import type { RootState } from '../rootReducer';
 import { CONNECTION_CHANGE, connectionChange } from './actions';
 
-const { hasNetworkNotice } = AppConfigReducerSelectors;
+const { hasNetworkNotice, isConnectionAvailable } = AppConfigReducerSelectors;
 
 const PING_INTERVAL_MS = 10_000;
 /** While there is no connection: screens say so for as long as nobody knows better. */
@@ -33,17 +32,11 @@ const getPingTarget = () => (DeviceInfo.system === 'web' ? '/' : 'https://www.ap
 
 export const ping = () => Connectivity.canReach(getPingTarget(), PING_TIMEOUT_MS).catch(() => false);
 
-/** What the last check found, unless the application's settings say otherwise since, as they do after each start. */
-const getKnownConnection = (state: RootState) => {
-  const { isConnected } = state.network;
-  return isConnected === AppConfigReducerSelectors.isConnectionAvailable(state) ? isConnected : undefined;
-};
-
 function* checkForEver(): SagaGenerator<void> {
   while (true) {
     const hadNotice = yield* select(hasNetworkNotice);
     const isConnected = yield* call(ping);
-    if (isConnected !== (yield* select(getKnownConnection))) yield* put(connectionChange(isConnected));
+    if (isConnected !== (yield* select(isConnectionAvailable))) yield* put(connectionChange(isConnected));
     // The learner may have been quicker, by "Try again".
     if (isConnected && hadNotice && (yield* select(hasNetworkNotice))) yield* put(resumeRequests(Date.now()));
     const pause = isConnected ? PING_INTERVAL_MS : SEARCH_INTERVAL_MS;
@@ -78,8 +71,7 @@ export function* watchConnection(): SagaGenerator<void> {
 }
 
 function* networkChangeSagas({ payload: { isConnected } }: ActionOf<typeof connectionChange>) {
-  const isConnectionAvailable = yield* select(AppConfigReducerSelectors.isConnectionAvailable);
-  if (isConnected !== isConnectionAvailable) yield* put(setConnectionAvailable(isConnected));
+  if (isConnected !== (yield* select(isConnectionAvailable))) yield* put(setConnectionAvailable(isConnected));
 }
 
 export const networkTaskRows = [taskRow({ on: CONNECTION_CHANGE, run: networkChangeSagas })];

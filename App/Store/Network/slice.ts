@@ -1,3 +1,4 @@
+import { CLEAN_UP_REDUCERS } from '../AppConfig/actions';
 import { type ActionsOf, featureReducer } from '../core/featureReducer';
 import * as Actions from './actions';
 
@@ -11,4 +12,5 @@ export const networkReducer = featureReducer<NetworkState, ActionsOf<typeof Acti
   on(Actions.CONNECTION_CHANGE, (state, { payload }) => {
     state.isConnected = payload.isConnected;
   });
+  on(CLEAN_UP_REDUCERS, () => initialState);
 });

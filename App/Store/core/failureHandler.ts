@@ -113,16 +113,12 @@ export function* handleFailure(task: FailedTask): SagaGenerator<void> {
   }
 
   yield* put(setNetworkError(true));
-  if (repeat) {
-    // For the slices, what is going to be repeated is still under way.
-    const isBack = yield* call(outlastNotice);
-    yield* isBack ? call(repeat) : fail();
-    return;
-  }
-  yield* tellSlices(task);
-  if (!callbacks) return;
+  // For the slices, what is going to be repeated is still under way.
+  if (!repeat) yield* tellSlices(task);
+  if (!repeat && !callbacks) return;
   // The notice told of the connection, but not of what it has cost.
   const isBack = yield* call(outlastNotice);
-  if (isBack && callbacks.onReconnect) yield* report(callbacks.onReconnect, undefined);
-  else yield* report(callbacks.onError, failure);
+  if (repeat) yield* isBack ? call(repeat) : fail();
+  else if (isBack && callbacks?.onReconnect) yield* report(callbacks.onReconnect, undefined);
+  else yield* report(callbacks?.onError, failure);
 }
