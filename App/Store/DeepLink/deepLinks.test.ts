@@ -222,12 +222,14 @@ describe('the link of a push message', () => {
   });
 
   test.each([
-    ['https://elsewhere.example/news', 0],
-    ['mivora://course/1', 1],
-  ])('%s asks a learner in a test %i times whether to leave it', (url, times) => {
+    ['https://elsewhere.example/news', 0, []],
+    ['mivora://loginpage', 0, []],
+    ['mivora://course/1', 0, [updateIsLoggedInFlag(true), setOfflineMode()]],
+    ['mivora://course/1', 1, []],
+  ])('%s asks a learner in a test %i times whether to leave it', (url, times, actions) => {
     const ask = vi.fn();
     onTestFinished(guardWork(ask));
-    isFollowedAfter(receiveNotificationOnBackground({ data: { type: 'deeplink', url } }));
+    isFollowedAfter(...actions, receiveNotificationOnBackground({ data: { type: 'deeplink', url } }));
     expect(ask).toHaveBeenCalledTimes(times);
   });
 });

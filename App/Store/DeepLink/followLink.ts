@@ -2,6 +2,7 @@ import { buffers, channel } from 'redux-saga';
 import { call, put, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { t } from 'App/I18n/i18n';
+import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import { createDeepLinkData } from 'App/Navigation/DeepLinks';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
@@ -15,17 +16,14 @@ import { mayFollow } from './question';
 import { manageDeepLinksSaga } from './sagas';
 import { openPlatformEntry } from './signInScreens';
 
-/**
- * Follows a link from outside. Asks the learner first where it would change the session or the platform. Answers whether the
- * link has decided where the learner is: not when it was declined, or belonged to the browser. A failed request comes through.
- */
-export function* openLink(link: string): SagaGenerator<boolean> {
+/** A link that leads somewhere in the client, after the learner's consent where it needs one. The browser takes any other. */
+function* acceptLink(link: string): SagaGenerator<DeepLinkData | undefined> {
   const data = createDeepLinkData(link);
-  if (!data) {
-    void InAppBrowserHelper.open(link).catch(() => undefined);
-    return false;
-  }
-  if (!(yield* call(mayFollow, data))) return false;
+  if (!data) void InAppBrowserHelper.open(link).catch(() => undefined);
+  return data && (yield* call(mayFollow, data)) ? data : undefined;
+}
+
+function* leadTo(data: DeepLinkData): SagaGenerator<boolean> {
   const navigator = StartupNavigatorHelper.getInstance();
   navigator.startLottieAnimation();
   yield* put(startDeepLinkProcess(data));
@@ -38,20 +36,31 @@ export function* openLink(link: string): SagaGenerator<boolean> {
   }
 }
 
+/**
+ * Follows the link that has started the client. Answers whether it has decided where the learner is: not when it was
+ * declined, or belonged to the browser. A failed request comes through.
+ */
+export function* openLink(link: string): SagaGenerator<boolean> {
+  const data = yield* call(acceptLink, link);
+  return data !== undefined && (yield* call(leadTo, data));
+}
+
 /** Links come from the system and from push messages, and each moves the learner: whoever takes the entry has the turn. */
 const turns = channel<true>(buffers.sliding(1));
 turns.put(true);
 
 /**
  * The same for a link that arrives while the client runs: behind the loader, one at a time, with a message when it fails. A
- * learner in a running test decides first whether to leave it; a link for the browser takes nobody away.
+ * learner in a running test decides first whether to leave it, and is asked only for a link that leads away.
  */
 export function* followLink(link: string): SagaGenerator<void> {
-  const left = createDeepLinkData(link) && leaveWork();
+  const data = yield* call(acceptLink, link);
+  if (!data) return;
+  const left = leaveWork();
   if (left) yield* call(() => left);
   yield* take(turns);
   try {
-    yield* call(openLink, link);
+    yield* call(leadTo, data);
   } catch (error) {
     SystemAlert.show({ ...getFailureTexts(error), buttons: [{ text: t('standard.OK') }] });
   } finally {

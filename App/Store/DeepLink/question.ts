@@ -5,12 +5,14 @@ import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import { adaptPageIdentifierToScreenName } from 'App/Navigation/DeepLinkPages';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { SystemAlert } from 'App/Platform/SystemAlert';
+import { TYPE_ASSET, TYPE_COURSE } from 'App/Utils/Constants/content';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
 import { getHost } from 'App/Utils/Urls/UrlHelpers';
 
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
-import { safeGetDomains } from '../core/sessionHelpers';
+import { safeGetDomains, safeGetUser } from '../core/sessionHelpers';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { isCurrentPlatform } from './platforms';
 
@@ -43,10 +45,36 @@ const ask = (title: string, host: string): Promise<boolean> =>
     });
   });
 
+function* isDownloaded({ typeContent, idContent }: DeepLinkData): SagaGenerator<boolean> {
+  if (!idContent) return false;
+  const { originalDomain } = yield* safeGetDomains();
+  const { userId } = yield* safeGetUser();
+  if (typeContent === TYPE_COURSE)
+    return Boolean(yield* call(DbSelect.getCourseMetadataByKey, originalDomain, idContent, userId));
+  return (
+    typeContent === TYPE_ASSET && Boolean(yield* call(DbSelect.getAssetStatusByKey, originalDomain, idContent, userId))
+  );
+}
+
+/** In offline mode only what is on the device can open. The learner is told of the rest. */
+function* isWithinReach(link: DeepLinkData): SagaGenerator<boolean> {
+  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+  if (!isOfflineMode || !(yield* select(SessionReducerSelectors.isUserLoggedIn))) return true;
+  if (yield* call(isDownloaded, link)) return true;
+  SystemAlert.show({
+    title: t('mobile.Switch to Online Mode to Open Links'),
+    message: t(
+      'mobile.You cannot navigate to links while you are in offline mode, please switch your app to online mode',
+    ),
+    buttons: [{ text: t('standard.OK') }],
+  });
+  return false;
+}
+
 /** Anybody can send a link: one that changes session or platform goes on only when the learner says so. */
 export function* mayFollow(link: DeepLinkData): SagaGenerator<boolean> {
   if (!canFollow(link)) return false;
-  if (!(yield* changesSession(link))) return true;
+  if (!(yield* changesSession(link))) return yield* isWithinReach(link);
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   const { aliasDomain } = yield* safeGetDomains();
   const isStarting = yield* select(AppConfigReducerSelectors.isInitialLottieVisible);

@@ -5,10 +5,8 @@ import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import { adaptPageIdentifierToScreenName } from 'App/Navigation/DeepLinkPages';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
-import * as DbSelect from 'App/Offline/Database/DbSelect';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SystemAlert } from 'App/Platform/SystemAlert';
-import { TYPE_ASSET, TYPE_COURSE } from 'App/Utils/Constants/content';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
 import { removeTrailingSlashes, removeUrlProtocol } from 'App/Utils/Urls/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
@@ -16,7 +14,7 @@ import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
 import { setAliasDomain, endDeepLinkProcess } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { outlastNotice } from '../core/lostConnection';
-import { safeGetDomains, safeGetUser } from '../core/sessionHelpers';
+import { safeGetDomains } from '../core/sessionHelpers';
 import { untilLogout } from '../core/untilLogout';
 import {
   LOGIN_CANCEL,
@@ -99,33 +97,12 @@ function* signInWithToken(token: string): SagaGenerator<void> {
 const showNotAvailable = (): void =>
   SystemAlert.show({ title: t('mobile.Page not available'), buttons: [{ text: t('standard.OK') }] });
 
-function* isDownloaded({ typeContent, idContent }: DeepLinkData): SagaGenerator<boolean> {
-  if (!idContent) return false;
-  const { originalDomain } = yield* safeGetDomains();
-  const { userId } = yield* safeGetUser();
-  if (typeContent === TYPE_COURSE)
-    return Boolean(yield* call(DbSelect.getCourseMetadataByKey, originalDomain, idContent, userId));
-  return (
-    typeContent === TYPE_ASSET && Boolean(yield* call(DbSelect.getAssetStatusByKey, originalDomain, idContent, userId))
-  );
-}
-
-/** Without a connection only what is on the device can open; it does so over the current page. */
+/** Over the current page. */
 function* openOffline(link: DeepLinkData): SagaGenerator<boolean> {
   yield* put(endDeepLinkProcess());
-  const action = (yield* call(isDownloaded, link)) ? navigateToContent(link) : undefined;
-  if (action) {
-    StartupNavigatorHelper.getInstance().dispatch(action);
-    return true;
-  }
-  SystemAlert.show({
-    title: t('mobile.Switch to Online Mode to Open Links'),
-    message: t(
-      'mobile.You cannot navigate to links while you are in offline mode, please switch your app to online mode',
-    ),
-    buttons: [{ text: t('standard.OK') }],
-  });
-  return false;
+  const action = navigateToContent(link);
+  if (action) StartupNavigatorHelper.getInstance().dispatch(action);
+  return true;
 }
 
 /** Menus and rights may have changed since the learner's last visit. */

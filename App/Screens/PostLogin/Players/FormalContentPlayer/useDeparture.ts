@@ -39,7 +39,7 @@ export const useDeparture = (leave: () => void) => {
     const { confirmClose, unload } = player.current ?? {};
     if (confirmClose) return confirmClose(follow);
     if (!unload) return follow();
-    // Not every link leads away, and a package that has ended is nothing to come back to.
+    // The link may open over the player, and a package that has ended is nothing to come back to.
     depart(leave);
     if (waiting.current) waiting.current.follow = follow;
   });
