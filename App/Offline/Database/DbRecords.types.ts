@@ -61,8 +61,6 @@ export interface CourseStatusRecord extends OwnCourseFields {
   tree: { loId: string; locked: boolean; status: string }[];
   /** Those that have not been sent, oldest first. */
   sessions: StudySession[];
-  /** Since when the platform refuses this course though it lets the learner in, in milliseconds since 1970; 0 if it doesn't. */
-  refusedSince?: number;
 }
 
 export interface CourseMetadataRecord {

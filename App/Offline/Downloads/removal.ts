@@ -1,15 +1,8 @@
 import * as DbDelete from '../Database/DbDelete';
 import type { LearnerKeyFields } from '../Database/DbRecords.types';
 import { isOf } from '../Database/DbSelect';
-import { changeRows, readRecord, readRows, updateRecord } from '../Database/DbStore';
-import {
-  type CourseKey,
-  isOfCourse,
-  readUnsent,
-  toMetadataKey,
-  toStatusKey,
-  withProgress,
-} from '../Progress/courseRows';
+import { changeRows, readRecord, readRows } from '../Database/DbStore';
+import { type CourseKey, isOfCourse, readUnsent, toMetadataKey, withProgress } from '../Progress/courseRows';
 import { withContent } from './staging';
 import { removeUnusedFiles } from './unusedFiles';
 
@@ -34,21 +27,6 @@ export const removeCourse = (course: CourseKey, unsent: UnsentProgress): Promise
     await DbDelete.removeDataCourseMetadata(course.originalDomain, course.courseId, course.userId);
     await removeFilesAndProgress(course, unsent);
   });
-
-const WITHDRAWAL_MS = 7 * 24 * 60 * 60_000;
-
-/**
- * Notes that the platform refuses a course to a learner whom it lets in otherwise. The course is no longer hers when that
- * has lasted a week: less may be a fault or a revision, and with the course goes what she has not sent.
- */
-export const isWithdrawn = async (course: CourseKey): Promise<boolean> => {
-  const now = Date.now();
-  await updateRecord('CourseStatus', toStatusKey(course), (row) =>
-    row.refusedSince ? row : { ...row, refusedSince: now },
-  );
-  const stored = await readRecord('CourseStatus', toStatusKey(course));
-  return now - (stored?.refusedSince || now) >= WITHDRAWAL_MS;
-};
 
 /** The courses that are off the learner's lists, but still have rows. */
 export const readRemovedCourses = async (learner: LearnerKeyFields): Promise<CourseKey[]> => {

@@ -61,7 +61,6 @@ export const updateCourseTracking = (key: CourseKey, snapshot: CourseTrackingSna
     await updateRecord('CourseStatus', toStatusKey(key), (row) =>
       ifChanged(row, {
         ...row,
-        refusedSince: 0,
         status: chooseStatus(row.status, snapshot.course.status, unsent.size > 0),
         tree: row.tree.map((entry) => {
           const fresh = chapters.get(entry.loId)?.status ?? entry.status;

@@ -37,7 +37,7 @@ export interface SyncRun {
   onSent: () => void;
   /** A failure holds up only its own batch, course or asset, which goes again with the next run. */
   onFailure: (error: unknown, courseId?: string) => void;
-  /** The platform doesn't let the learner into this course. */
+  /** The platform doesn't let the learner into this course, which is on her lists. */
   onClosed: (courseId: string) => void;
 }
 
@@ -112,14 +112,8 @@ const untilStored = async (write: () => Promise<void>, pauseMs = FIRST_PAUSE_MS)
   }
 };
 
-const readBack = async (run: SyncRun, course: CourseKey) => {
-  try {
-    await updateCourseTracking(course, await CourseApi.getCourseStatus(run.session, course));
-  } catch (error) {
-    if (isForbidden(error)) run.onClosed(course.courseId);
-    throw error;
-  }
-};
+const readBack = async (run: SyncRun, course: CourseKey) =>
+  updateCourseTracking(course, await CourseApi.getCourseStatus(run.session, course));
 
 const getDueItems = async (course: CourseKey) => (await getTrackableLoData(course)).filter(isDue);
 
@@ -214,9 +208,16 @@ const syncAssets = async (run: SyncRun) => {
 };
 
 const synchronizeCourseTracking = async (run: SyncRun) => {
-  for (const course of await readCourses(run.session)) {
+  for (const course of (await readRows('CourseMetadata')).filter(isOf(run.session))) {
     if (run.isOfflineMode()) return;
-    await attempt(run, course.courseId, () => readBack(run, course));
+    await attempt(run, course.courseId, async () => {
+      try {
+        await readBack(run, course);
+      } catch (error) {
+        if (isForbidden(error)) run.onClosed(course.courseId);
+        throw error;
+      }
+    });
   }
 };
 

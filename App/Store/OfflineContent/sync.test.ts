@@ -484,33 +484,23 @@ test('a removal frees the space at once, and the rows once their progress has be
 const OF_COURSES = [TRACK, SESSIONS, READ_BACK] as const;
 
 test.each([
-  { what: 'a course that the platform has refused for a week goes', refused: OF_COURSES, days: 8, isKept: false },
-  { what: 'one that it refuses for a day stays', refused: OF_COURSES, days: 1, isKept: true },
+  { what: 'the course leaves the device, and what was learnt in it waits', refused: OF_COURSES, isKept: false },
   {
-    what: 'all stay with a learner who is refused everything',
+    what: 'all courses stay with a learner who is refused everything',
     refused: [...OF_COURSES, 'GET /manage/v1/user/session'] as const,
-    days: 8,
     isKept: true,
   },
-  { what: 'one whose progress alone is refused stays', refused: [TRACK] as const, days: 8, isKept: true },
-])('after a 403: $what', async ({ refused, days, isKept }) => {
+  { what: 'one whose progress alone is refused stays', refused: [TRACK] as const, isKept: true },
+])('after a 403: $what', async ({ refused, isKept }) => {
   const device = await openRoad(PAGE);
-  vi.useFakeTimers({ toFake: ['Date'] });
-  onTestFinished(() => void vi.useRealTimers());
   await device.report(PAGE, done);
-  const now = Date.now();
-  for (const day of [0, days]) {
-    vi.setSystemTime(now + day * 24 * 60 * MINUTE);
-    await device.signIn(MARA);
-    const cures = refused.map((endpoint) => device.sandbox.disturb(endpoint, { status: 403 }));
-    await device.sync();
-    for (const cure of cures) cure();
-  }
-  await vi.waitFor(async () => expect(await device.getTrackings()).toHaveLength(isKept ? 1 : 0), PATIENCE);
-  expect(await device.getList()).toHaveLength(isKept ? 1 : 0);
+  const cures = refused.map((endpoint) => device.sandbox.disturb(endpoint, { status: 403 }));
+  await device.sync();
+  for (const cure of cures) cure();
+  await vi.waitFor(async () => expect(await device.getList()).toHaveLength(isKept ? 1 : 0), PATIENCE);
 
   await device.sync();
-  expect(device.getPlatformStatus(PAGE)).toBe(isKept ? 'completed' : 'not_started');
+  expect(device.getPlatformStatus(PAGE)).toBe('completed');
 });
 
 test('two learners share the files, and neither sees, sends or loses anything through the other', async () => {

@@ -1,7 +1,6 @@
 import { call, cancel, fork, getContext, put, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { eventBus, SYNCHRONISATION } from 'App/Navigation/EventBus';
-import { isWithdrawn } from 'App/Offline/Downloads/removal';
 import { type SyncRun, synchronize } from 'App/Offline/Sync/synchronize';
 import { Locks } from 'App/Platform/Locks';
 
@@ -9,17 +8,17 @@ import * as Actions from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { inTurn } from '../core/inTurn';
-import { getSensitiveInfo, type SensitiveInfo } from '../core/sessionHelpers';
+import { getSensitiveInfo } from '../core/sessionHelpers';
 import type { AppStore } from '../createAppStore';
 import { DownloadReducerSelectors } from '../Download/selectors';
-import { discardOfflineContent, LOGOUT_REQUEST } from '../Session/actions';
+import { LOGOUT_REQUEST, removeOfflineContent } from '../Session/actions';
 import { requestUser } from '../Session/signInSteps';
 
 /** Two runs at a time would send the same study time twice. */
 const RUN_LOCK = 'synchronisation';
 
 /** Whoever comes from an address that the company doesn't allow is refused everything, which says nothing of a course. */
-function* isLetIn({ accessToken }: SensitiveInfo): SagaGenerator<boolean> {
+function* isLetIn({ accessToken }: SyncRun['session']): SagaGenerator<boolean> {
   try {
     yield* requestUser(accessToken);
     return true;
@@ -39,9 +38,8 @@ function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
     hasLeft = true;
   });
   try {
-    const session = yield* getSensitiveInfo();
     const run: SyncRun = {
-      session,
+      session: yield* getSensitiveInfo(),
       hasLeft: () => hasLeft,
       isOfflineMode: () => AppConfigReducerSelectors.isOfflineMode(store.getState()),
       isDownloading: (courseId) => DownloadReducerSelectors.isDownloading(store.getState(), courseId),
@@ -53,13 +51,10 @@ function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
     };
     yield* call(synchronize, run, isUploadWanted);
 
-    // A course that the platform no longer lets the learner have leaves the device too.
-    const closed = closedIds.size && (yield* isLetIn(session)) ? closedIds : [];
-    for (const courseId of closed) {
-      const isGone = yield* call(isWithdrawn, { ...session, courseId });
-      // A refusal that is meant for the learner who has left must not cost the next one a course.
-      if (isGone && !hasLeft) yield* put(discardOfflineContent(courseId));
-    }
+    // A course that the platform no longer lets the learner have leaves the device too. What she has not sent waits: she may
+    // get the course back.
+    if (closedIds.size && !hasLeft && (yield* isLetIn(run.session)) && !hasLeft)
+      for (const courseId of closedIds) yield* put(removeOfflineContent(courseId));
   } catch (error) {
     yield* put(Actions.syncingFailure(error));
   } finally {
