@@ -40,7 +40,8 @@ interface Options {
   prepare?: (sandbox: Sandbox) => void;
 }
 
-const startForTest = async (): Promise<Sandbox> => {
+/** The platform and the device that a test has for itself. */
+export const startForTest = async (): Promise<Sandbox> => {
   const sandbox = await startSandbox();
   const { OAUTH_CLIENT_SECRET } = BuildSettings;
   Object.assign(BuildSettings, { OAUTH_CLIENT_SECRET: clientSettings.OAUTH_CLIENT_SECRET });

@@ -29,8 +29,8 @@ import type { DefaultDialogParams, ModalDialogParams } from 'App/Utils/Overlays/
 import type { DialogFunctions } from 'App/Utils/Overlays/showNotice';
 
 import { getCourseIdOf } from '../courses/objects';
-import { type Sandbox, startSandbox } from '../server';
-import { signInAt, supportingRows } from '../signedInStore';
+import type { Sandbox } from '../server';
+import { signInAt, startForTest, supportingRows } from '../signedInStore';
 import { downloadsData } from './data';
 
 export const MARA = 'mara.lindqvist';
@@ -164,13 +164,10 @@ export const standInForDevice = () => {
 /** A device on which Mara is signed in, at a platform of this test's own that packs without delay. */
 export const openDevice = async () => {
   standInForDevice();
-  const sandbox = await startSandbox();
+  const sandbox = await startForTest();
   sandbox.data(downloadsData).busyPolls = 0;
   const device = startProcess(sandbox);
-  onTestFinished(async () => {
-    device.end();
-    await sandbox.close();
-  });
+  onTestFinished(device.end);
   return { ...device, sandbox, person: await device.signIn(MARA) };
 };
 

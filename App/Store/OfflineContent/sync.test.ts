@@ -11,6 +11,7 @@ import { adoptEarlierProgress } from 'App/Offline/Progress/earlierProgress';
 import { keepSession } from 'App/Offline/Progress/sessions';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { RecordStorage } from 'App/Platform/RecordStorage';
+import { expireAccessTokens } from 'sandbox/account/data';
 import { findEnrolment } from 'sandbox/courses/data';
 import { forTheRoad } from 'sandbox/courses/outlines';
 import { findObject, setObjectStatus } from 'sandbox/courses/progress';
@@ -500,6 +501,14 @@ test.each([
   await vi.waitFor(async () => expect(await device.getList()).toHaveLength(isKept ? 1 : 0), PATIENCE);
 
   await device.sync();
+  expect(device.getPlatformStatus(PAGE)).toBe('completed');
+});
+
+test('an expired token is renewed for what was learnt', async () => {
+  const device = await openRoad(PAGE);
+  await device.report(PAGE, done);
+  expireAccessTokens(device.sandbox.data);
+  await device.tick();
   expect(device.getPlatformStatus(PAGE)).toBe('completed');
 });
 

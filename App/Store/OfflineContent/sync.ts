@@ -3,12 +3,15 @@ import { call, cancel, fork, getContext, put, take, type SagaGenerator } from 't
 import { eventBus, SYNCHRONISATION } from 'App/Navigation/EventBus';
 import { type SyncRun, synchronize } from 'App/Offline/Sync/synchronize';
 import { Locks } from 'App/Platform/Locks';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import { getErrorStatus } from 'App/Utils/Errors/ErrorHelpers';
 
 import * as Actions from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { ActionOf } from '../core/action';
 import { inTurn } from '../core/inTurn';
 import { getSensitiveInfo } from '../core/sessionHelpers';
+import { renewAccessToken } from '../core/tokenRefresh';
 import type { AppStore } from '../createAppStore';
 import { DownloadReducerSelectors } from '../Download/selectors';
 import { LOGOUT_REQUEST, removeOfflineContent } from '../Session/actions';
@@ -32,6 +35,7 @@ function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
   const store = yield* getContext<AppStore>('store');
   let hasLeft = false;
   let hasSent = false;
+  let refusedToken: unknown;
   const closedIds = new Set<string>();
   const watcher = yield* fork(function* watchLogout() {
     yield* take(LOGOUT_REQUEST);
@@ -46,10 +50,18 @@ function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
       onSent: () => {
         hasSent = true;
       },
-      onFailure: (error, courseId) => store.dispatch(Actions.syncingFailure(error, courseId)),
+      onFailure(error, courseId) {
+        if (getErrorStatus(error) === ErrorCodes.ACCESS_TOKEN_ERROR) refusedToken = error;
+        store.dispatch(Actions.syncingFailure(error, courseId));
+      },
       onClosed: (courseId) => closedIds.add(courseId),
     };
     yield* call(synchronize, run, isUploadWanted);
+    // Whoever learns from what is on the device sends nothing else that would renew it.
+    if (refusedToken && !hasLeft && (yield* call(renewAccessToken, refusedToken)) === 'renewed') {
+      run.session = yield* getSensitiveInfo();
+      yield* call(synchronize, run, isUploadWanted);
+    }
 
     // A course that the platform no longer lets the learner have leaves the device too. What she has not sent waits: she may
     // get the course back.

@@ -8,7 +8,7 @@ import { leaveWork } from 'App/Navigation/unfinishedWork';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorCode, getErrorMessage, getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorMessage, getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
 
 import { putSyncingData, setMaintenanceMode, UPDATE_INITIAL_LOTTIE_VISIBILITY } from '../AppConfig/actions';
@@ -149,16 +149,13 @@ function* handlerPostLoginError(error: unknown, failures: number, isRetry: boole
   }
 
   const status = getErrorStatus(error);
-  const mayRefresh =
-    status === ErrorCodes.ACCESS_TOKEN_ERROR &&
-    Number(getErrorCode(error)) !== ErrorCodes.SECURE_LOGOUT_ERROR &&
-    (yield* select(AppConfigReducerSelectors.hasRememberMeEnabled));
-  const outcome = mayRefresh && !isRetry ? yield* call(renewAccessToken, error) : 'refused';
+  const isExpired = status === ErrorCodes.ACCESS_TOKEN_ERROR;
+  const outcome = isExpired && !isRetry ? yield* call(renewAccessToken, error) : 'refused';
   if (outcome === 'renewed') yield* call(runPostLoginFlow, failures, true);
   else if (outcome === 'unreachable' || !isClientError(status)) yield* outlast(error, failures + 1);
   else {
     yield* leave(true);
-    if (status !== ErrorCodes.ACCESS_TOKEN_ERROR) tellFailure(error);
+    if (!isExpired) tellFailure(error);
   }
 }
 

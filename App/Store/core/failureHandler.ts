@@ -14,7 +14,6 @@ import {
 } from 'App/Utils/Errors/ErrorHelpers';
 
 import { setMaintenanceMode, setNetworkError, setRootScreen } from '../AppConfig/actions';
-import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { logout } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
 import type { RequestAction, StoreAction } from './action';
@@ -58,8 +57,7 @@ function* tellSlices({ actionFailure }: FailedTask) {
 /** Answers whether that settles it: when no fresh token could be asked for, the session may still be good. */
 function* handleRefusedToken(task: FailedTask, userId: string): SagaGenerator<boolean> {
   const isSignedInElsewhere = Number(getErrorCode(task.errorCaught)) === ErrorCodes.SECURE_LOGOUT_ERROR;
-  const rememberMe = yield* select(AppConfigReducerSelectors.hasRememberMeEnabled);
-  const tryAgain = rememberMe && !isSignedInElsewhere ? task.tryAgain : undefined;
+  const { tryAgain } = task;
   const outcome = tryAgain ? yield* call(renewAccessToken, task.errorCaught) : 'refused';
 
   if ((yield* select(SessionReducerSelectors.getLoggedUserId)) !== userId) {

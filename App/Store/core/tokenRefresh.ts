@@ -1,8 +1,10 @@
 import type { Task } from 'redux-saga';
-import { call, join, put, spawn, take, type SagaGenerator } from 'typed-redux-saga';
+import { call, join, put, select, spawn, take, type SagaGenerator } from 'typed-redux-saga';
 
-import { getRefusedToken } from 'App/Utils/Errors/ErrorHelpers';
+import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
+import { getErrorCode, getRefusedToken } from 'App/Utils/Errors/ErrorHelpers';
 
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import {
   REFRESH_TOKEN_FAILURE,
   REFRESH_TOKEN_SUCCESS,
@@ -39,11 +41,18 @@ function* hasFreshToken(refusal: unknown): SagaGenerator<boolean> {
   return !!token && token !== refusedToken;
 }
 
+/** A newer session elsewhere ends this one for good, and so does time for whoever doesn't stay signed in. */
+function* mayRenew(refusal: unknown): SagaGenerator<boolean> {
+  const isSignedInElsewhere = Number(getErrorCode(refusal)) === ErrorCodes.SECURE_LOGOUT_ERROR;
+  return !isSignedInElsewhere && (yield* select(AppConfigReducerSelectors.hasRememberMeEnabled));
+}
+
 /**
  * Asks for a fresh access token in place of the refused one. All who ask while a refresh runs share its outcome: a
  * refresh token may serve only once, and a second request would cancel the first.
  */
 export function* renewAccessToken(refusal: unknown): SagaGenerator<RefreshOutcome> {
+  if (!(yield* mayRenew(refusal))) return 'refused';
   if (!running?.isRunning() && (yield* hasFreshToken(refusal))) return 'renewed';
   // Spawned, so that it outlives the task that asked first.
   if (!running?.isRunning()) running = yield* spawn(refresh);
