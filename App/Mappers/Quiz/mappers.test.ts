@@ -42,6 +42,11 @@ test.each<[string, Partial<RawQuestion>, object]>([
     { userStatus: { answer: '2' }, userStatusReview: { isCorrect: false } },
   ],
   [
+    'points are told even when there are none',
+    { feedback: { correct_answer: 1, user_score: '0.0' } },
+    { feedback: { userScore: '0.0' } },
+  ],
+  [
     'markup written as entities stays text',
     { additional_info: { answers: [{ text: '<b>a</b> &lt;i&gt;' }], associations: [{ id: null }] } },
     { additionalInfo: { answers: [{ id: '', text: 'a <i>' }], associations: [{ id: '-1' }] } },

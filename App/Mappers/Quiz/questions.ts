@@ -73,7 +73,7 @@ const toReview = (
 const toFeedback = (type: QuestionKind, raw: RawQuestionFeedback): QuestionFeedback | undefined => {
   const { correct_answer, correct_answers } = raw;
   const common = {
-    userScore: toOptionalId(raw.user_score),
+    userScore: raw.user_score ? toText(raw.user_score) : undefined,
     comments: toMap(raw.comments, toText),
     comment: toText(raw.comment),
   };
