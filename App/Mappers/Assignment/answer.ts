@@ -1,4 +1,5 @@
 import type { Figure, Flag, Id } from '../answerFields';
+
 export interface RawSubmissionFile {
   filename?: string | null;
   /** Without its scheme. In a new submission: the name under which the file was uploaded. */

@@ -1,4 +1,5 @@
 import type { Figure, Flag, Id } from '../answerFields';
+
 /** The platform's own items begin their fields with "item_"; an outside provider's have other names. */
 export interface RawCatalogItem {
   item_id?: Id | null;

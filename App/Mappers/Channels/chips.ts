@@ -1,7 +1,6 @@
 import { t } from 'App/I18n/i18n';
 
-import type { Flag, Id } from '../answerFields';
-import { toUnescapedText } from '../answerFields';
+import { type Flag, type Id, toUnescapedText } from '../answerFields';
 
 /** A channel or a tag in the administration's lists. */
 export interface RawChip {

@@ -1,4 +1,5 @@
 import type { Figure, Flag, Id } from '../answerFields';
+
 type Text = string | null;
 
 export interface RawChecklistUser {

@@ -1,4 +1,5 @@
 import type { Figure, Flag, Id } from '../answerFields';
+
 export interface RawOpenGraphTag {
   title?: string | null;
   description?: string | null;

@@ -184,7 +184,7 @@ export const toCourseNotImported = (answer: Raw.RawMarketplaceCourse | undefined
     ),
     thumbnail: toText(raw.image || raw.thumbnail),
     backgroundImage: { url: '' },
-    tags: toList(raw.tags).map(toText),
+    tags: toList(raw.tags).map(toUnescapedText),
     instructors: [],
     additionalFields: [],
     tree: [],

@@ -1,4 +1,5 @@
 import type { Figure, Flag, Id } from '../answerFields';
+
 export interface RawScoItem {
   sco_id: Id;
   launch_url?: string | null;

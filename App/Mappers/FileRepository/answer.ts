@@ -1,4 +1,5 @@
 import type { Id } from '../answerFields';
+
 export interface RawRepositoryItem {
   id: Id;
   title?: string | null;

@@ -1,5 +1,4 @@
-import { type Flag, type Id, toFlag } from '../answerFields';
-import { toList, toOptionalId, toText, toWords } from '../answerFields';
+import { type Flag, type Id, toFlag, toList, toOptionalId, toText, toWords } from '../answerFields';
 
 interface RawSurveyOptions {
   answers?: { id_answer: Id | null; text?: string }[];

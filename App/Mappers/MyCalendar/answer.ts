@@ -1,4 +1,5 @@
 import type { Figure, Flag, Id } from '../answerFields';
+
 export interface RawCalendarEvent {
   all_day?: Flag;
   date_id?: Id;

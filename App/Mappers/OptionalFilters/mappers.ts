@@ -2,8 +2,17 @@ import { t } from 'App/I18n/i18n';
 import { CHECKBOX_FILTER_TYPE, RADIO_FILTER_TYPE } from 'App/Utils/Constants/filters';
 import type { OptionalFilter, OptionalFilterItem } from 'App/Utils/Filters/Filters.types';
 
-import { type Figure, type Flag, type Id, toFlag } from '../answerFields';
-import { requireRecord, requireRecords, toList, toText, toUnescapedText } from '../answerFields';
+import {
+  type Figure,
+  type Flag,
+  type Id,
+  requireRecord,
+  requireRecords,
+  toFlag,
+  toList,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
 
 interface RawFilterOption {
   key: Id;

@@ -1,4 +1,5 @@
 import type { Figure, Flag, Id } from '../answerFields';
+
 /** Texts by language code. */
 export type Localized = Record<string, string | null | undefined>;
 

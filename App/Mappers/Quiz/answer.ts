@@ -1,4 +1,5 @@
 import type { Figure, Flag, Id } from '../answerFields';
+
 /** An empty one comes as a list. */
 export type RawMap<Value> = Record<string, Value> | Value[] | null;
 

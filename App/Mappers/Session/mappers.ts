@@ -49,17 +49,15 @@ export const toAuth0Login = ({
 const toForceChange = ({ user_level: level, force_change: forceChange }: RawSession): boolean =>
   !(level === 'super_admin' && forceChange === true) && (toOptionalFlag(forceChange) ?? true);
 
-const toMenuItem = (raw: RawMenuItem): MenuItem => {
-  return {
-    id: requireText(raw.id, 'menu_items.id'),
-    code: toText(raw.code),
-    label: toUnescapedText(raw.label),
-    route: toText(raw.route),
-    icon: toText(raw.icon),
-    url: toOptionalText(raw.url),
-    useBrowser: toFlag(raw.target),
-  };
-};
+const toMenuItem = (raw: RawMenuItem): MenuItem => ({
+  id: requireText(raw.id, 'menu_items.id'),
+  code: toText(raw.code),
+  label: toUnescapedText(raw.label),
+  route: toText(raw.route),
+  icon: toText(raw.icon),
+  url: toOptionalText(raw.url),
+  useBrowser: toFlag(raw.target),
+});
 
 const emptyPage: MenuItem = {
   id: 'EmptyPagePID',

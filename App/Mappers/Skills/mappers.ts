@@ -1,7 +1,6 @@
 import { EXPERTISE } from 'App/Utils/Constants/search';
 
-import { type Figure, type Flag, type Id, toFlag, toOptionalText, toUnescapedText } from '../answerFields';
-import { toText } from '../answerFields';
+import { type Figure, type Flag, type Id, toFlag, toOptionalText, toText, toUnescapedText } from '../answerFields';
 
 export interface Role {
   id: string;

@@ -4,7 +4,6 @@ import { SimpleHtmlView } from 'App/Components/Text/SimpleHtmlView';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { toFullDate } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
-import { toUnescapedText } from 'App/Mappers/answerFields';
 import type { CourseAdditionalField, CourseExtended } from 'App/Mappers/Course/records';
 import type { CourseInstructor } from 'App/Mappers/Course/sessionRecords';
 import { Chips, DescriptionSection, NamesSection, Section } from 'App/Pages/Layouts/Parallax/sections';
@@ -60,9 +59,7 @@ export const Instructors = ({ course: { instructors } }: OfCourse) =>
     </Section>
   );
 
-export const Tags = ({ course: { tags } }: OfCourse) => (
-  <NamesSection title={t('standard.Tags')} names={tags?.map((tag) => toUnescapedText(tag)) ?? []} />
-);
+export const Tags = ({ course: { tags } }: OfCourse) => <NamesSection title={t('standard.Tags')} names={tags ?? []} />;
 
 const AdditionalField = ({ field: { type, title, value } }: { field: CourseAdditionalField }) => {
   if (type === 'textarea') {
