@@ -221,11 +221,11 @@ test('badges, and what keeps a result of the search closed', () => {
   expect(
     [
       {},
-      { canEnter: false, waiting: 0, canEnterReason: 'Later' },
-      { canEnter: false, waiting: 2 },
-      { canEnter: false, waiting: 2, itemCanEnroll: '1' },
-      { itemCanEnroll: '0', isUserEnrolled: 1 },
-      { itemCanEnroll: '0', isUserEnrolled: 0 },
+      { canEnter: false, waiting: false, canEnterReason: 'Later' },
+      { canEnter: false, waiting: true },
+      { canEnter: false, waiting: true, itemCanEnroll: '1' },
+      { itemCanEnroll: '0', isUserEnrolled: true },
+      { itemCanEnroll: '0', isUserEnrolled: false },
     ].map(itemCanNotEnterReasonFromSearch),
   ).toEqual([undefined, 'Later', locked, undefined, undefined, locked]);
 });

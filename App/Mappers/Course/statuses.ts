@@ -65,15 +65,15 @@ export const isOnWaitingList = (record: Enterable | undefined): boolean =>
 interface SearchAccess {
   canEnter?: boolean | undefined;
   canEnterReason?: string | undefined;
-  itemCanEnroll?: unknown;
-  waiting?: unknown;
-  isUserEnrolled?: number | undefined;
+  itemCanEnroll?: string | undefined;
+  waiting?: boolean;
+  isUserEnrolled?: boolean;
 }
 
 /** Why a result of the search can't be opened; nothing when it can. */
 export const itemCanNotEnterReasonFromSearch = (item: SearchAccess): string | undefined => {
   const locked = t('mobile.The Course Is Now Locked');
-  const isWaiting = item.waiting !== undefined && item.waiting !== 0;
-  if (item.canEnter === false && (!isWaiting || item.itemCanEnroll === undefined)) return item.canEnterReason || locked;
-  return item.itemCanEnroll === '0' && item.isUserEnrolled !== 1 ? locked : undefined;
+  if (item.canEnter === false && (!item.waiting || item.itemCanEnroll === undefined))
+    return item.canEnterReason || locked;
+  return item.itemCanEnroll === '0' && !item.isUserEnrolled ? locked : undefined;
 };

@@ -17,8 +17,8 @@ export interface RawSearchRecord {
   image_url?: string | null;
   /** "0" when the learner may not enrol. */
   item_can_enroll?: string | null;
-  waiting?: Figure;
-  is_user_enrolled?: Figure;
+  waiting?: Flag;
+  is_user_enrolled?: Flag;
   /** Of a learning object or an asset. */
   other_fields?: {
     lo_type?: string | null;

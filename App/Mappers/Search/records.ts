@@ -16,8 +16,8 @@ export interface SearchResultItem {
   canEnter?: boolean | undefined;
   canEnterReason?: string | undefined;
   itemCanEnroll?: string | undefined;
-  waiting?: number | undefined;
-  isUserEnrolled?: number | undefined;
+  waiting: boolean;
+  isUserEnrolled: boolean;
   isPlaylist: boolean;
 }
 

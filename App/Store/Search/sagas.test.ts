@@ -102,8 +102,8 @@ test.each([
   [course, { id: '1', type: 'generic_course', title: 'Tea & more', typeLabels: 'Webinar', typePlaceholder: 'webinar' }],
   [{ ...course, title: '', document: { title: 'Tea' } }, { title: 'Tea' }],
   [
-    { ...course, image_url: '/public/images/@varnex/a.png', is_user_enrolled: '1' },
-    { imageUrl: 'https://acme.example/public/images/@varnex/a.png', isUserEnrolled: 1 },
+    { ...course, image_url: '/public/images/@varnex/a.png', is_user_enrolled: true },
+    { imageUrl: 'https://acme.example/public/images/@varnex/a.png', isUserEnrolled: true },
   ],
   [
     { id: 2, type: 'EsAgentLo', parent_course_id: 1, other_fields: { lo_type: 'test', course_type: 'elearning' } },
