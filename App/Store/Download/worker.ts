@@ -99,7 +99,8 @@ export const downloadSagas = platformTask<DownloadStart>({
     let hasArrived = false;
     for (const lo of queue) {
       const wasStopped = !(yield* selectEntries(courseId))[lo.id];
-      hasArrived = !wasStopped && (yield* downloadObject(download, lo));
+      if (wasStopped) continue;
+      hasArrived = yield* downloadObject(download, lo);
       if (!hasArrived || hasThumbnail) continue;
       hasThumbnail = true;
       void addCourseThumbnail(originalDomain, course);

@@ -31,7 +31,7 @@ export const getDownloadStatus = (state: RootState, courseId: string, node: Cour
 export const getCourseDownloadStatus = ({ downloadReducer }: RootState, courseId: string) => {
   const running = Object.values(downloadReducer.courseLosStatus[courseId] ?? {}).filter(({ error }) => !error);
   if (running.length === 0) return 'none';
-  return running.some(({ preparing }) => preparing) ? 'preparing' : 'downloading';
+  return running.every(({ preparing }) => preparing) ? 'preparing' : 'downloading';
 };
 
 /** Which objects of this course the learner may download now. */
