@@ -71,5 +71,9 @@ export function* askForAnotherStart(error: unknown, failures: number): SagaGener
   }
   if (wayOn === 'offline') yield* put(goOffline());
   yield* put(setNetworkError(false));
-  return false;
+  const isAtHome = wayOn === 'close' && (yield* select(SessionReducerSelectors.isUserLoggedIn));
+  if (!isAtHome || !isPassing(status)) return false;
+  // The steps and the link of this start are still to come. She knows of the failure, so no notice tells of it.
+  yield* put(setStarting(false));
+  return yield* call(outlastOutage, status, failures + 1);
 }

@@ -3,12 +3,13 @@ import { call, delay } from 'typed-redux-saga';
 import { beforeEach, expect, test, vi } from 'vitest';
 
 import { Connectivity } from 'App/Platform/Connectivity';
+import { SystemAlert } from 'App/Platform/SystemAlert';
 import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
 
-import { initApp } from '../AppConfig/actions';
+import { initApp, updateBootstrap } from '../AppConfig/actions';
 import { updateIsLoggedInFlag } from '../Session/actions';
 import { startUpTaskRows } from '../StartUp/sagas';
-import { createTestStore, signIn } from '../testStore';
+import { createTestStore, signIn, testBootstrap } from '../testStore';
 import { requestAction, type RequestAction } from './action';
 import { platformTask } from './platformTask';
 import { taskRow, type TaskRow } from './taskRow';
@@ -65,4 +66,19 @@ test('a start whose platform is down disturbs a learner at work once, and asks e
   await vi.advanceTimersByTimeAsync(HOUR);
   expect(failAfter.mock.calls.length).toBeLessThan(20);
   expect(countNotices()).toBe(1);
+});
+
+test('whoever closes the alert of a failed start goes on at home, and the start is made up for without a word', async () => {
+  const alert = vi.spyOn(SystemAlert, 'show').mockImplementation(({ buttons }) => buttons?.at(-1)?.onPress?.());
+  failAfter.mockReturnValue(0);
+  const { store, countNotices } = start(startUpTaskRows);
+  const { settings } = testBootstrap;
+  const customSettings = { ...settings.customSettings, offlineEnabled: false };
+  store.dispatch(updateBootstrap({ ...testBootstrap, settings: { ...settings, customSettings } }));
+  store.dispatch(initApp({} as ModalDialogFunctions));
+  await vi.advanceTimersByTimeAsync(SECOND);
+  expect(store.getState().appConfigReducer.isStarting).toBe(false);
+  await vi.advanceTimersByTimeAsync(5 * 60 * SECOND);
+  expect(failAfter.mock.calls.length).toBeGreaterThan(2);
+  expect([alert.mock.calls.length, countNotices()]).toEqual([1, 1]);
 });
