@@ -12,6 +12,7 @@ import { sessionTaskRows } from 'App/Store/Session/sagas';
 import { handlePostLoginFlow } from 'App/Store/StartUp/postLoginFlow';
 
 import { findPersonByName } from '../identity/data';
+import { makeGate } from '../makeGate';
 import type { Sandbox } from '../server';
 import { openSignedInStore } from '../signedInStore';
 import { siteData } from '../site/data';
@@ -28,7 +29,7 @@ const open = async (username: string, prepare?: (sandbox: Sandbox) => void) => {
   const navigateTo = vi.spyOn(navigator, 'navigateTo').mockReturnValue();
   const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
   const { store, sandbox } = await openSignedInStore(
-    [...sessionTaskRows, taskRow({ on: 'ENTER', run: handlePostLoginFlow })],
+    [...sessionTaskRows, taskRow({ on: 'ENTER', run: () => handlePostLoginFlow() })],
     {
       username,
       prepare,
@@ -113,6 +114,18 @@ test.each([
   expect(getScreens()).toEqual(screens);
   expect(alert).toHaveBeenCalledTimes(alerts);
   expect(getSession().user).toBeUndefined();
+});
+
+test('an answer that comes late takes nobody out of a test unasked', async () => {
+  const { sandbox, enter, getScreens } = await open('anneke.devries');
+  const answer = makeGate();
+  sandbox.disturb(CHECK, { until: answer.isOpen });
+  void enter();
+  const askToLeave = vi.fn();
+  onTestFinished(guardWork(askToLeave));
+  answer.open();
+  await vi.waitFor(() => expect(askToLeave).toHaveBeenCalledOnce());
+  expect(getScreens()).toEqual([]);
 });
 
 test.each([429, 500, 503])('a policy check that fails with %d refuses nobody, and is made again', async (status) => {

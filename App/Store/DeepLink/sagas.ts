@@ -136,7 +136,8 @@ function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
   }
   if (isFresh && (yield* call(mayOweSteps))) {
     // The link stays stored, and the flow opens it after the last step.
-    yield* call(handlePostLoginFlow);
+    const hasLeftWork = true;
+    yield* call(handlePostLoginFlow, hasLeftWork);
     return true;
   }
   yield* put(endDeepLinkProcess());

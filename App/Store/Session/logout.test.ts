@@ -36,7 +36,7 @@ const start = async () => {
     ...sessionTaskRows,
     ...appConfigTaskRows,
     endRow,
-    taskRow({ on: ENTER, run: handlePostLoginFlow }),
+    taskRow({ on: ENTER, run: () => handlePostLoginFlow() }),
   ]);
   signIn(testStore);
   await SecureStorage.updateAccessToken(testDomain, 'ann', 'T');

@@ -61,7 +61,7 @@ const readUser = platformTask<RequestAction>({
   skipNetworkError: true,
 });
 
-function* openHomePage(isLate: boolean): SagaGenerator<void> {
+function* openHomePage(hasLeftWork: boolean): SagaGenerator<void> {
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   const bootstrap = yield* select(AppConfigReducerSelectors.getBootstrap);
   if (!user || !bootstrap) return;
@@ -82,9 +82,9 @@ function* openHomePage(isLate: boolean): SagaGenerator<void> {
   yield* put(showPostLoginLoader());
   const steps = yield* call(checkShouldPerformUserInteraction);
   yield* put(hidePostLoginLoader());
-  // After an outage she may be in the middle of a test.
+  // After a slow start or an outage she may be in the middle of a test.
   const isMoving = steps.length > 0 || (yield* select(AppConfigReducerSelectors.getDeepLinkData));
-  const left = isLate && isMoving ? leaveWork() : undefined;
+  const left = isMoving && !hasLeftWork ? leaveWork() : undefined;
   if (left) yield* call(() => left);
   yield* call(performPostLoginUserInteraction, steps);
   // A start that ended on a step has begun no listening.
@@ -159,10 +159,10 @@ function* handlerPostLoginError(error: unknown, failures: number, isRetry: boole
   }
 }
 
-function* runPostLoginFlow(failures = 0, isRetry = false): SagaGenerator<void> {
+function* runPostLoginFlow(failures = 0, isRetry = false, hasLeftWork = false): SagaGenerator<void> {
   try {
     // A session that ends on the way must not be opened again by the steps that are left; the logout may have begun before them.
-    yield* race([call(openHomePage, failures > 0), take([LOGOUT_REQUEST, LOGOUT_SUCCESS])]);
+    yield* race([call(openHomePage, hasLeftWork), take([LOGOUT_REQUEST, LOGOUT_SUCCESS])]);
   } catch (error) {
     yield* call(handlerPostLoginError, error, failures, isRetry);
   }
@@ -172,11 +172,12 @@ function* runPostLoginFlow(failures = 0, isRetry = false): SagaGenerator<void> {
  * Takes a learner whose session exists through the mandatory steps to the home page, or to where a waiting link leads.
  * Runs after each sign-in and at the start of a learner who is still signed in; does nothing without a user.
  * The caller waits only until there is something to see. The steps go on without it, and a newer run ends them.
+ * `hasLeftWork`: whoever had something unfinished has agreed to leave it.
  */
-export function* handlePostLoginFlow(): SagaGenerator<void> {
+export function* handlePostLoginFlow(hasLeftWork = false): SagaGenerator<void> {
   if (running) yield* cancel(running);
   const hasHomePage = yield* select(SessionReducerSelectors.isUserLoggedIn);
-  const flow = yield* spawn(runPostLoginFlow);
+  const flow = yield* spawn(runPostLoginFlow, 0, false, hasLeftWork);
   running = flow;
   yield* race([
     call(() => flow.toPromise()),
