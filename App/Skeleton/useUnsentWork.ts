@@ -2,11 +2,17 @@ import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
 import { t } from 'App/I18n/i18n';
 import { useGuardedWork } from 'App/Navigation/unfinishedWork';
 
+interface UnsentWorkOptions {
+  /** The platform has not answered yet: only offline mode asks. */
+  isSending?: boolean;
+  warning?: string | undefined;
+}
+
 /**
  * For a screen on which something is written and not sent: a link or offline mode asks before it takes the screen away.
  * Answers that question, for the screen's own way out.
  */
-export const useUnsentWork = (isUnsent: boolean, warning?: string) => {
+export const useUnsentWork = (isUnsent: boolean, { isSending, warning }: UnsentWorkOptions = {}) => {
   const confirm = useConfirm();
   const askToLeave = (leave: () => void) =>
     confirm({
@@ -15,6 +21,6 @@ export const useUnsentWork = (isUnsent: boolean, warning?: string) => {
       label: t('mobile.Proceed'),
       action: leave,
     });
-  useGuardedWork(isUnsent, askToLeave);
+  useGuardedWork(isUnsent, askToLeave, isSending);
   return askToLeave;
 };

@@ -35,7 +35,7 @@ function* resetBootstrapSagas(): SagaGenerator<void> {
 }
 
 function* goOfflineSagas({ callbacks }: ActionOf<typeof Actions.goOffline>): SagaGenerator<void> {
-  const left = leaveWork();
+  const left = leaveWork({ isGoingOffline: true });
   if (left) yield* call(() => left);
   yield* put(Actions.setOfflineMode());
   yield* report(callbacks?.onSuccess, undefined);

@@ -229,6 +229,8 @@ describe('the link of a push message', () => {
   ])('%s asks a learner in a test %i times whether to leave it', (url, times, actions) => {
     const ask = vi.fn();
     onTestFinished(guardWork(ask));
+    const isSending = true;
+    onTestFinished(guardWork(() => expect.fail('What is being sent arrives all the same'), isSending));
     isFollowedAfter(...actions, receiveNotificationOnBackground({ data: { type: 'deeplink', url } }));
     expect(ask).toHaveBeenCalledTimes(times);
   });

@@ -20,7 +20,7 @@ export const useReply = (loId: string, submission: AssignmentSubmission) => {
   }, []);
 
   const canSend = text.trim() !== '';
-  useUnsentWork(canSend && !isSending && !sent);
+  useUnsentWork(canSend && !sent, { isSending });
   const send = () => {
     if (!canSend) return;
     track(toReplyTrack(submission.id, text), () => {

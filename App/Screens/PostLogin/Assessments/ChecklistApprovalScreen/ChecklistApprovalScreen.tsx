@@ -48,7 +48,7 @@ export const ChecklistApprovalScreen = ({ route }: ScreenProps<typeof Screen.CHE
   const [decide, isDeciding] = useRequest(platformCall(ChecklistApi.approveRejectSingleChecklist), {
     onDone: useLaunchRefresh(loId),
   });
-  useUnsentWork(message !== '' && !isDeciding);
+  useUnsentWork(message !== '', { isSending: isDeciding });
   const onSuccess = () => {
     leave();
     tell(t(texts.result));

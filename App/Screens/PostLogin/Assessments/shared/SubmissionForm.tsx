@@ -42,7 +42,7 @@ export const SubmissionForm = ({
     Keyboard.dismiss();
     send(toSubmissionTrack(submission), leave);
   };
-  const askToLeave = useUnsentWork(hasContent && !isSubmitting, leavingWarning);
+  const askToLeave = useUnsentWork(hasContent, { isSending: isSubmitting, warning: leavingWarning });
   const close = () => {
     Keyboard.dismiss();
     if (hasContent) askToLeave(leave);

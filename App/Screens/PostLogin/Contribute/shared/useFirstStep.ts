@@ -61,7 +61,7 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
 
   const askToLeave = (onAction: () => void) => showContributeCancelDialog({ ...dialogs, content: question, onAction });
   // What goes up already does so without this screen.
-  useGuardedWork(isDirty && !isLoading, askToLeave);
+  useGuardedWork(isDirty, askToLeave, isLoading);
 
   return {
     uploadKey: key,

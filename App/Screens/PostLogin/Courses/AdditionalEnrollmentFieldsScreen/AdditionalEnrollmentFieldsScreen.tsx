@@ -54,7 +54,7 @@ export const AdditionalEnrollmentFieldsScreen = ({
 
   const leave = useLeave();
   const [isSending, setIsSending] = useState(false);
-  useUnsentWork(!isSending && Object.values(fieldsValue).some(Boolean));
+  useUnsentWork(Object.values(fieldsValue).some(Boolean), { isSending });
   const submit = () => {
     setIsSending(true);
     onSubmit(fieldsValue, (isEnrolled) => {

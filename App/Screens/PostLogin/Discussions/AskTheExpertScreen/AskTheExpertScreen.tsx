@@ -44,7 +44,7 @@ export const AskTheExpertScreen = ({ route, navigation }: ScreenProps<typeof Scr
   const [create, isCreating] = useRequest(createQuestion);
   const [save, isSaving] = useRequest(editQuestion);
   const isSending = isCreating || isSaving;
-  useUnsentWork(editor.text !== firstText && !isSending);
+  useUnsentWork(editor.text !== firstText, { isSending });
   const resume = () => dispatch({ type: 'resumed' });
 
   const send = () => {

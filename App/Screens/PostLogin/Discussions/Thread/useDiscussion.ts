@@ -118,7 +118,8 @@ export const useDiscussion = (source: DiscussionSource) => {
   const changes = useChanges(source);
   const { sendChange, reload } = changes;
   const [composer, dispatch] = useReducer(composerReducer, createComposer(source.restingTarget, source.firstTarget));
-  useUnsentWork(isUnsent(composer));
+  const hasDraft = isUnsent(composer);
+  useUnsentWork(hasDraft || composer.sent !== undefined, { isSending: !hasDraft });
   const { editor } = composer;
   const target = composer.target ?? composer.resting;
   const input = useMention(editor, dispatch, source.audience);

@@ -92,7 +92,7 @@ export const PlaylistEditScreen = ({ navigation, route }: ScreenProps<typeof Scr
   };
   const onSave = () => saveAndLeave();
   const isEdited = edit !== undefined && isPlaylistEdited(edit.draft, edit.playlist);
-  useGuardedWork(isEdited && !isSaving, (goOn) => askBeforeLeaving(goOn, () => saveAndLeave(goOn)));
+  useGuardedWork(isEdited, (goOn) => askBeforeLeaving(goOn, () => saveAndLeave(goOn)), isSaving);
   const onBackPress = () => {
     if (isSaving) return;
     if (isEdited) askBeforeLeaving(leave, onSave);
