@@ -93,7 +93,10 @@ export const SecureStorage = {
     return true;
   },
   clearBiometricData: (domain: string) =>
-    DeviceSecrets.setItem(toBiometricEntryName(domain), '{}', biometricOptions).then(() => true, toFalse),
+    DeviceSecrets.setItem(toBiometricEntryName(domain), '{}', { ...biometricOptions, endsCopies: true }).then(
+      () => true,
+      toFalse,
+    ),
 
   /** Names of the entries whose learners can sign in without a connection. */
   getAllDataWithPassword: async (): Promise<string[]> => {
