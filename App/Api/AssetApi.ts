@@ -181,14 +181,13 @@ export const createAssetCommentOrQuestion = writeOnce<OneAsset & MentionText & {
     });
   },
   toPlace: ({ id, type }) => [id, type],
-  fetchNewest: async (session, { id, mentions }) => {
-    const newest = {
+  fetchItems: async (session, { id, mentions }) => {
+    const query = {
       id,
       sortDirection: COMMENT_SORTING_DESCENDING,
       type: CommentItemFilterType.COMMENT_AND_QUESTIONS,
-      onlyLast: true,
       mentionsEnabled: mentions.length > 0,
     };
-    return (await fetchAssetQuestionsAndComments(session, newest)).items;
+    return (await fetchAssetQuestionsAndComments(session, query)).items;
   },
 });

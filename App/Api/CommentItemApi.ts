@@ -73,7 +73,7 @@ export const replyCommentItem = writeOnce<CommentItemKey & MentionText & { answe
     });
   },
   toPlace: ({ id, answerId }) => [id, answerId],
-  fetchNewest: async (session, { id, type, mentions }) => {
+  fetchItems: async (session, { id, type, mentions }) => {
     const head = type === CommentItemType.COMMENT ? type : CommentItemType.QUESTION;
     return (await fetchCommentItemAnswers(session, { id, type: head, mentionsEnabled: mentions.length > 0 })).items;
   },

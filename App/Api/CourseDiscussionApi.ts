@@ -48,7 +48,7 @@ export const createCourseComment = writeOnce<Forum & { text: string }>({
     });
   },
   toPlace: ({ courseId }) => courseId,
-  fetchNewest: (session, forum) => fetchCourseComments(session, { ...forum, onlyLast: true }),
+  fetchItems: (session, forum) => fetchCourseComments(session, { ...forum, onlyLast: false }),
 });
 
 export const editCourseComment = async (session: Session, edit: ForumComment & { text: string }): Promise<void> => {
@@ -95,6 +95,6 @@ export const createCourseQuestion = writeOnce<{ courseId: string; learningObject
     });
   },
   toPlace: ({ courseId, learningObjectId }) => [courseId, learningObjectId],
-  fetchNewest: async (session, { courseId }) =>
-    (await fetchCourseQuestions(session, { courseId, onlyLast: true, mentionsEnabled: false })) ?? [],
+  fetchItems: async (session, { courseId }) =>
+    (await fetchCourseQuestions(session, { courseId, onlyLast: false, mentionsEnabled: false })) ?? [],
 });

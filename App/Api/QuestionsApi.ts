@@ -76,7 +76,7 @@ export const createAskTheExpertQuestion = writeOnce<MentionText & { channelId?: 
     });
   },
   toPlace: ({ channelId }) => channelId,
-  fetchNewest: async (session, { mentions }) => {
+  fetchItems: async (session, { mentions }) => {
     const own = { page: 1, filter: { show: 'my_questions' }, mentionsEnabled: mentions.length > 0 } as const;
     return (await fetchAllQuestions(session, own)).questions;
   },

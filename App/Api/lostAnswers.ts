@@ -87,14 +87,14 @@ const toFound = (session: Session, items: readonly CommentItem[]): Found<void>[]
 
 interface Writing<Input> extends Pick<Creation<Input, void>, 'toPlace'> {
   write: (session: Session, input: Input) => Promise<void>;
-  fetchNewest: (session: Session, input: Input) => Promise<readonly CommentItem[]>;
+  fetchItems: (session: Session, input: Input) => Promise<readonly CommentItem[]>;
 }
 
 /** The same for a text in a discussion. */
-export const writeOnce = <Input extends { text: string }>({ write, toPlace, fetchNewest }: Writing<Input>) =>
+export const writeOnce = <Input extends { text: string }>({ write, toPlace, fetchItems }: Writing<Input>) =>
   makeOnce<Input, void>({
     make: write,
     toText: ({ text }) => text,
     toPlace,
-    find: async (session, input) => toFound(session, await fetchNewest(session, input)),
+    find: async (session, input) => toFound(session, await fetchItems(session, input)),
   });

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 
+import { createAssetCommentOrQuestion } from 'App/Api/AssetApi';
 import { createCourseComment, createCourseQuestion } from 'App/Api/CourseDiscussionApi';
 import { createAskTheExpertQuestion, getMentionableItems } from 'App/Api/QuestionsApi';
 import type { AssetDetail } from 'App/Mappers/Asset/records';
@@ -14,6 +15,7 @@ import { openSignedInStore } from '../../../sandbox/signedInStore';
 import { siteData } from '../../../sandbox/site/data';
 import { getAnswers, getAnswersCancel } from '../Answers/actions';
 import { answersTaskRows } from '../Answers/sagas';
+import { closeNetworkNotice } from '../AppConfig/actions';
 import { changeComments, getAssetSuccess, getComments } from '../Asset/actions';
 import { assetCommentRows } from '../Asset/commentSagas';
 import { AssetReducerSelectors } from '../Asset/selectors';
@@ -208,15 +210,23 @@ describe('the discussion of a course', () => {
   });
 });
 
-test('a course and a channel have a text once, also when only its answer was lost', async () => {
-  const { ask, sandbox } = await openSignedInStore([]);
-  const { threads } = sandbox.data(discussionsData);
-  const before = threads.length;
+test('a text whose answer was lost stands there once, however much others have written since', async () => {
+  const { ask, sandbox, store } = await openSignedInStore([]);
+  const discussions = sandbox.data(discussionsData);
+  store.dispatch(closeNetworkNotice());
   const write = async (endpoint: Endpoint, toCall: (callbacks: ActionCallbacks) => StoreAction) => {
     sandbox.disturb(endpoint, { dropAnswer: true, times: 1 });
     await expect(ask(toCall)).rejects.toMatchObject({ code: -2 });
+    const { kind, assetId, channelId, courseId, loId } = discussions.threads.at(-1)!;
+    const subject = { assetId, channelId, courseId, loId };
+    for (const title of ['Me too', 'Same here']) discussions.addThread(kind, subject, { authorId: 110, title });
+    const { length } = discussions.threads;
     await ask(toCall);
+    expect(discussions.threads).toHaveLength(length);
   };
+  await write('POST /share/v1/comments', (callbacks) =>
+    platformCall(createAssetCommentOrQuestion)({ id: '1', type: 'comments', ...plain('Hi') }, callbacks),
+  );
   await write('PUT /learn/v1/courses/:id/comments/thread', (callbacks) =>
     platformCall(createCourseComment)({ courseId: '12', forumId: '12', text: 'a\nb' }, callbacks),
   );
@@ -226,7 +236,6 @@ test('a course and a channel have a text once, also when only its answer was los
   await write('POST /share/v1/questions', (callbacks) =>
     platformCall(createAskTheExpertQuestion)({ channelId: '2', ...plain('e\nf') }, callbacks),
   );
-  expect(threads).toHaveLength(before + 3);
 });
 
 test.each([[[]], [['new-coach']]])('two screens of answers keep apart, with %j switched off', async (off) => {
