@@ -111,7 +111,8 @@ export const useRegistration = (navigation: Navigation) => {
     },
     onError: (failure) => {
       // The quick form hears here that the account exists.
-      if (isAnswerLost.current && isQuick && failure.message) askToSignIn(failure.message);
+      const isRefused = isQuick && isClientError(failure.code);
+      if (isAnswerLost.current && isRefused && failure.message) askToSignIn(failure.message);
       else onError(failure);
       isAnswerLost.current ||= isPassing(failure.code);
     },
