@@ -11,6 +11,7 @@ import { GO1_ID, LIL_ID, VirtualCatalogId } from 'App/Utils/Constants/catalogs';
 import type { CdnAccess } from 'App/Utils/Urls/CdnAccess';
 
 import { getHttpClient, orGone, type Session, toPathSegment } from './HttpClient';
+import { afterLostAnswer } from './lostAnswers';
 
 /** The platform's own ids stay below those of this marketplace. */
 const LAST_OWN_ID = 1_000_000;
@@ -94,10 +95,14 @@ export const importCourse = async (session: Session, offer: Omit<MarketplaceImpo
 
 const hasSucceeded = (answer: { data?: { success?: unknown } }) => toFlag(requireRecord(answer.data, 'data').success);
 
-export const rating = async (session: Session, { courseId, stars }: OfCourse & { stars: number }): Promise<boolean> => {
-  const { data } = await getHttpClient(session).post(`${toCoursePath(courseId)}/rating`, { rating: stars });
-  return hasSucceeded(data);
-};
+/** Nobody rates a course twice, so after a lost answer a refusal says that the rating has arrived. */
+export const rating = afterLostAnswer<OfCourse & { stars: number }, boolean>(
+  ({ courseId }) => courseId,
+  async (session, { courseId, stars }, lostAt) => {
+    const { data } = await getHttpClient(session).post(`${toCoursePath(courseId)}/rating`, { rating: stars });
+    return hasSucceeded(data) || lostAt !== undefined;
+  },
+);
 
 export const getNewRating = async (session: Session, { courseId }: OfCourse) => {
   const { data } = await getHttpClient(session).get(`${toCoursePath(courseId)}/rating`);

@@ -1,10 +1,11 @@
 import { expect, test, vi } from 'vitest';
 
 import type { CourseExtended } from 'App/Mappers/Course/records';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { makeGate } from 'sandbox/makeGate';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
-import { resumeRequests } from '../AppConfig/actions';
+import { closeNetworkNotice, resumeRequests } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import * as PlanActions from '../LearningPlan/actions';
 import { learningPlanTaskRows } from '../LearningPlan/sagas';
@@ -56,6 +57,17 @@ test('the platform does once what it is asked for twice, as its first answer was
   expect(
     await askTwice('POST /learn/v1/lp/enroll', (callbacks) => PlanActions.enrollToLp('403', callbacks)),
   ).toMatchObject({ newLp: { enterStatus: { status: 'play' } } });
+});
+
+const rate = (callbacks: ActionCallbacks) => Actions.ratingCourse('12', 4, callbacks);
+
+test('a rating that has arrived unanswered counts at another try', async () => {
+  const { sandbox, store, ask } = await openSignedInStore(courseTaskRows);
+  store.dispatch(closeNetworkNotice());
+  sandbox.disturb('POST /learn/v1/courses/:id/rating', { dropAnswer: true, times: 1 });
+  await expect(ask(rate)).rejects.toMatchObject({ code: -2 });
+  await ask(rate);
+  await expect(ask(rate)).rejects.toMatchObject({ code: 0 });
 });
 
 test('nothing that still waits for its answer can undo later what the learner does next', async () => {
