@@ -203,6 +203,15 @@ describe('without a connection', () => {
     await ask(submit);
   });
 
+  it('a submission waits for no earlier report', async () => {
+    const { store, sandbox, ask } = await openStore();
+    sandbox.disturb(TRACK, { status: 503, times: 1 });
+    store.dispatch(Actions.trackLo({ ...survey, status: 'in_progress', isLasting: true }));
+    await vi.waitUntil(() => sandbox.received(TRACK).length === 1);
+    await ask((callbacks) => Actions.trackLo(survey, callbacks));
+    expect(sandbox.received(TRACK)).toHaveLength(2);
+  });
+
   it('a new version under the old name counts as handed in only once it is', async () => {
     const { ask, sandbox } = await openStore();
     const { submissions } = sandbox.data(assignmentsData);

@@ -1,4 +1,4 @@
-import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, race, select, type SagaGenerator, take } from 'typed-redux-saga';
 
 import * as CourseApi from 'App/Api/CourseApi';
 import type { Session } from 'App/Api/HttpClient';
@@ -42,11 +42,24 @@ const track: PlatformTask<Track> = {
 const trackOnce = platformTask(track);
 const trackUntilHeard = lastingTask(track);
 
-/** Every report is sent and answered, those of one object in their order: an older place must not replace a newer. */
-export const trackLoSagas = (action: Track) =>
-  untilLogout(() =>
-    inTurn(`object ${action.payload.loId}`, () => (action.payload.isLasting ? trackUntilHeard : trackOnce)(action)),
-  );
+/** What is submitted says all that came before, and the learner waits for it. */
+const isSubmissionOf = (loId: string) => (action: { type: string }) => {
+  if (action.type !== Actions.TRACK_LO_REQUEST) return false;
+  const { payload } = action as Track;
+  return payload.loId === loId && payload.status === LOStatus.COMPLETED && !payload.isLasting;
+};
+
+/**
+ * Every report is sent and answered, those of one object in their order: an older place must not replace a newer. Only what
+ * goes again and again gives way to a submission.
+ */
+export const trackLoSagas = (action: Track) => {
+  const { loId, isLasting } = action.payload;
+  const send = () => inTurn(`object ${loId}`, () => (isLasting ? trackUntilHeard : trackOnce)(action));
+  return untilLogout(function* sendInOrder() {
+    yield* isLasting ? race([call(send), take(isSubmissionOf(loId))]) : send();
+  });
+};
 
 /** A completed object may unlock others; the fresh course brings a new item list. */
 export function* trackLoSuccessSagas({ payload }: ActionOf<typeof Actions.trackLoSuccess>): SagaGenerator<void> {
