@@ -164,8 +164,8 @@ test('a download is stopped, a hostile one leaves the older copy, and the course
 
   sandbox.disturb(PACKAGE, { stallAfterBytes: 1000, when: isOf('18001') });
   sandbox.data(downloadsData).archives.set('18002', badArchives.upwards).set('18003', badArchives.damaged);
-  sandbox.disturb(PACKAGE, { cutAfterBytes: 100, when: isOf('18004') });
-  sandbox.disturb(PACKAGE, { status: 404, when: isOf('18007') });
+  for (const id of ['18004', '18007']) sandbox.disturb(PACKAGE, { status: 404, when: isOf(id) });
+  sandbox.disturb(PACKAGE, { cutAfterBytes: 100, when: isOf('18004'), times: 1 });
   await openLink(client, 'mivora://course/18');
   await showContent(page);
   await askForCourse();

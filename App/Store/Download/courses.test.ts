@@ -236,7 +236,10 @@ describe('the older copy still plays, and nothing lies elsewhere, after', () => 
       ]),
     ),
     'a 404': ({ sandbox }) => sandbox.disturb(PACKAGE, { status: 404 }),
-    'a transfer that breaks off': ({ sandbox }) => sandbox.disturb(PACKAGE, { cutAfterBytes: 100 }),
+    'a transfer that breaks off, and is then refused': ({ sandbox }) => {
+      sandbox.disturb(PACKAGE, { status: 404 });
+      sandbox.disturb(PACKAGE, { cutAfterBytes: 100, times: 1 });
+    },
     'a full disk while unpacking': () => fillDisk('writeFile', 0),
     // The zip file and the older copy have moved by then.
     'a failure while the two change places': () => fillDisk('moveFile', 2),

@@ -4,24 +4,26 @@ import { getErrorStatus, isPassing } from 'App/Utils/Errors/ErrorHelpers';
 
 import { ping } from '../Network/sagas';
 
-const PAUSE_MS = 2000;
+const FIRST_PAUSE_MS = 2000;
+const LONGEST_PAUSE_MS = 32_000;
 
 /**
  * Does a step of a download, which nobody watches: a lost connection only delays it, for as long as that takes. A failure that
- * may pass but comes with a connection gets one more try.
+ * may pass but comes with a connection gets three more tries, so that the platform has time to restart.
  */
 export function* outlastingOutages<Result>(step: () => SagaGenerator<Result>): SagaGenerator<Result> {
-  let hasHadAnotherTry = false;
+  let pauseMs = FIRST_PAUSE_MS;
   while (true) {
     try {
       return yield* call(step);
     } catch (error) {
-      if (!isPassing(getErrorStatus(error))) throw error;
-      const isConnected = yield* call(ping);
-      if (isConnected && hasHadAnotherTry) throw error;
-      hasHadAnotherTry = isConnected;
+      if (!isPassing(getErrorStatus(error)) || pauseMs > LONGEST_PAUSE_MS) throw error;
     }
-    do yield* delay(PAUSE_MS);
-    while (!(yield* call(ping)));
+    yield* delay(pauseMs);
+    pauseMs *= 4;
+    while (!(yield* call(ping))) {
+      pauseMs = FIRST_PAUSE_MS;
+      yield* delay(pauseMs);
+    }
   }
 }
