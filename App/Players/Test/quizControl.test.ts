@@ -189,17 +189,14 @@ test.each([
   expect([read().status, getSteps(), failures]).toEqual(['INITIAL', steps, []]);
 });
 
-test('whoever leaves a timed test without a connection is out, and its clock stops, as soon as it is back', async () => {
-  const { store, sandbox, control, getSteps, settle } = await begin(PER_TEST);
+test('whoever leaves a timed test without a connection is out at once, and its clock stops as soon as it is back', async () => {
+  const { store, sandbox, read, control, getSteps, settle } = await begin(PER_TEST);
   sandbox.disturb(TRACK, { drop: true, times: 1 });
-  const onLeft = vi.fn();
-  control.leave(onLeft);
-  await settle();
-  expect(onLeft).not.toHaveBeenCalled();
+  await new Promise<void>((resolve) => control.leave(resolve));
+  expect(read().status).toBe('INITIAL');
   store.dispatch(resumeRequests());
   await settle();
   expect(getSteps()).toEqual(['start', 'time_enabled_force_exit', 'time_enabled_force_exit']);
-  expect(onLeft).toHaveBeenCalledOnce();
 });
 
 test('a start that fails gives the saved attempt no time back', async () => {

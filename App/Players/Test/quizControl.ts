@@ -105,9 +105,12 @@ export const createQuizControl = (store: QuizStore, { quizId, courseId }: { quiz
     },
     leave: (onLeft?: () => void) => {
       // Until the platform hears of it, the test's clock runs on.
-      const tellPlatform = () =>
-        send(Actions.quizLeave(quizId, { onSuccess: onLeft, onError, onReconnect: tellPlatform }));
-      whenIdle(() => (isInProgress() ? tellPlatform() : onLeft?.()));
+      const tellPlatform = () => send(Actions.quizLeave(quizId, { onError, onReconnect: tellPlatform }));
+      whenIdle(() => {
+        if (isInProgress()) tellPlatform();
+        // The learner is out whatever the answer: without a connection she may be on her way to offline mode.
+        if (onLeft) whenIdle(onLeft);
+      });
     },
 
     /** The time has run out; `wasAway` when it did so in the background. `tell` says that to the learner. */
