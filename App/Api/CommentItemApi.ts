@@ -73,9 +73,11 @@ export const replyCommentItem = writeOnce<CommentItemKey & MentionText & { answe
     });
   },
   toPlace: ({ id, answerId }) => [id, answerId],
-  fetchItems: async (session, { id, type, mentions }) => {
+  fetchItems: async (session, { id, type, answerId, mentions }) => {
     const head = type === CommentItemType.COMMENT ? type : CommentItemType.QUESTION;
-    return (await fetchCommentItemAnswers(session, { id, type: head, mentionsEnabled: mentions.length > 0 })).items;
+    const query = { id, type: head, mentionsEnabled: mentions.length > 0 };
+    const { items } = await fetchCommentItemAnswers(session, query);
+    return answerId ? (items.find((answer) => answer.id === answerId)?.subItems ?? []) : items;
   },
 });
 

@@ -76,8 +76,8 @@ export const createAskTheExpertQuestion = writeOnce<MentionText & { channelId?: 
     });
   },
   toPlace: ({ channelId }) => channelId,
-  fetchItems: async (session, { mentions }) => {
-    const own = { page: 1, filter: { show: 'my_questions' }, mentionsEnabled: mentions.length > 0 } as const;
+  fetchItems: async (session, { channelId, mentions }) => {
+    const own = { page: 1, filter: { show: 'my_questions', channelId }, mentionsEnabled: mentions.length > 0 } as const;
     return (await fetchAllQuestions(session, own)).questions;
   },
 });

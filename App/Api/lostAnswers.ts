@@ -77,16 +77,9 @@ export const makeOnce = <Input extends object, Made>({ make, toText, toPlace, fi
   );
 };
 
-const toFound = (session: Session, items: readonly CommentItem[]): Found<void>[] =>
-  items.flatMap(({ owner, text, createdAtTimestamp, subItems }) => [
-    ...(owner.id === session.userId
-      ? [{ made: undefined, text, getDate: () => Number(createdAtTimestamp) * 1000 }]
-      : []),
-    ...toFound(session, subItems),
-  ]);
-
 interface Writing<Input> extends Pick<Creation<Input, void>, 'toPlace'> {
   write: (session: Session, input: Input) => Promise<void>;
+  /** What stands in the same place. */
   fetchItems: (session: Session, input: Input) => Promise<readonly CommentItem[]>;
 }
 
@@ -96,5 +89,12 @@ export const writeOnce = <Input extends { text: string }>({ write, toPlace, fetc
     make: write,
     toText: ({ text }) => text,
     toPlace,
-    find: async (session, input) => toFound(session, await fetchItems(session, input)),
+    find: async (session, input) =>
+      (await fetchItems(session, input))
+        .filter(({ owner }) => owner.id === session.userId)
+        .map(({ text, createdAtTimestamp }) => ({
+          made: undefined,
+          text,
+          getDate: () => Number(createdAtTimestamp) * 1000,
+        })),
   });

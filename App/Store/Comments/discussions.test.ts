@@ -141,6 +141,25 @@ describe('the discussion of an asset', () => {
     expect(flatten(read()).filter((item) => /^Only +once$/.test(item.text))).toHaveLength(2);
   });
 
+  test('the same word of thanks reaches everybody, also at another try', async () => {
+    const { read, load, send, sandbox } = await openAsset();
+    const thank = (text: string): Change => {
+      const target = {
+        id: find(read(), '15 seconds').id,
+        answerId: find(read(), text).id,
+        type: 'answers',
+        ownerName: '',
+      };
+      return { kind: 'reply', item: createUnconfirmedItem('answers', plain('Thank you'), mara), target } as Change;
+    };
+    await send(thank('The age of the beans'));
+    sandbox.disturb('POST /share/v1/questions/:id/answer', { drop: true, times: 1 });
+    await expect(send(thank('Weigh the dose'))).rejects.toMatchObject({ code: -2 });
+    await send(thank('Weigh the dose'));
+    await load();
+    expect(flatten(read()).filter(({ text }) => text === 'Thank you')).toHaveLength(2);
+  });
+
   test('a text whose arrival nobody may look up is sent again', async () => {
     const { send, sandbox } = await openAsset();
     const comment: Change = {
