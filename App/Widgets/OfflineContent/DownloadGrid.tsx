@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from 'App/Components/Buttons/Button';
@@ -18,6 +18,7 @@ import { useLoad } from 'App/Requests/useLoad';
 import { setOnlineMode } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import type { AnyRequest } from 'App/Store/core/action';
+import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
 import { Spacing } from 'App/Theme/Metrics';
@@ -101,6 +102,9 @@ export const DownloadGrid = <Item extends Download>({ kind, uidPage, onPressCard
   const [load, status] = useLoad(kind.read);
   const reload = useSteady(() => load());
   useWidgetEvents(uidPage, { onFocus: reload });
+  // A download that still runs in offline mode ends below the learner's eyes.
+  const downloads = useAppSelector(DownloadReducerSelectors.countDownloads);
+  useEffect(reload, [reload, downloads]);
 
   const [choices, setChoices] = useState<Choices>(() => ({
     filter: { optional: [kind.getFilter()] },
