@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Platform, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import { useOwnCopy } from 'App/Components/hooks/useOwnCopy';
 import { FIELD_START } from 'App/Components/Text/textSides';
@@ -80,8 +80,6 @@ export const SearchToolbar = ({
             value={text}
             onChangeText={change}
             onSubmitEditing={submit}
-            // On a phone the results need the keyboard's place; in a browser the keyboard would lose its own.
-            submitBehavior={Platform.OS === 'web' ? 'submit' : 'blurAndSubmit'}
             placeholder={placeholder}
             placeholderTextColor={look.muted}
             selectionColor={look.accent}
