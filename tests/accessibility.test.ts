@@ -129,6 +129,10 @@ test('the keyboard comes to the title of each course and lesson once, however la
   await arriveAt(list);
   await getButton(page, new RegExp(`^${course}`)).press('Enter');
   await arriveAt(course);
+  // Its ring would be as transparent as the bar over the picture.
+  await page.keyboard.press('Tab');
+  await expectFocus(page, getButton(page, 'Options'));
+  expect(await page.locator(':focus').evaluate((place) => place.checkVisibility({ opacityProperty: true }))).toBe(true);
   await page.getByRole('tab', { name: 'Content' }).press('Enter');
   await getButton(page, new RegExp(`^${lesson}`)).press('Enter');
   await arriveAt(lesson);

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { isReachedByKey } from 'App/Components/Accessibility/isReachedByKey';
 import { DefaultToolbar, type ToolbarAction } from 'App/Components/Bars/Toolbar';
 import { themedStyles } from 'App/Components/shared/themedStyles';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
@@ -18,10 +20,11 @@ interface HeaderBarProps extends Pick<Collapse, 'opacity'> {
 
 /**
  * The toolbar, which takes the presses also while it is transparent. Until it has faded in, light signs on the picture
- * show where its controls are.
+ * show where its controls are. Under the keyboard it shows at once, as the ring of its controls would be transparent too.
  */
 export const HeaderBar = ({ title, actions, height, opacity, onBackPress }: HeaderBarProps) => {
   const styles = getStyles();
+  const [hasKeyboard, setHasKeyboard] = useState(false);
   return (
     <View style={[styles.area, { height }]}>
       <View aria-hidden style={styles.signs}>
@@ -38,7 +41,11 @@ export const HeaderBar = ({ title, actions, height, opacity, onBackPress }: Head
           </>
         ) : null}
       </View>
-      <Animated.View style={[styles.toolbar, { opacity }]}>
+      <Animated.View
+        onFocus={() => setHasKeyboard(isReachedByKey())}
+        onBlur={() => setHasKeyboard(false)}
+        style={[styles.toolbar, { opacity: hasKeyboard ? 1 : opacity }]}
+      >
         <DefaultToolbar title={title} homeIcon="arrow-left" onHomePress={onBackPress} actions={actions} />
       </Animated.View>
     </View>
