@@ -54,7 +54,7 @@ test.each([
   });
   expect([countRequests(), read()[1]]).toEqual([1, true]);
   await answer(0, failure);
-  act(() => void store.dispatch(resumeRequests(Date.now())));
+  act(() => void store.dispatch(resumeRequests(performance.now())));
   expect(read()[1]).toBe(false);
   expect(snackbar.showGenericErrorSnackbar).toHaveBeenCalledTimes(errorsShown);
 });

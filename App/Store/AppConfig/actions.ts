@@ -28,7 +28,7 @@ export const setConnectionAvailable = (connectionAvailable: boolean) =>
 export const setNetworkError = (haveNetworkIssue: boolean, closedAt?: number) =>
   storeAction(Types.SET_NETWORK_ERROR, { haveNetworkIssue, closedAt });
 /** By the learner, who is not shown the notice again at once. */
-export const closeNetworkNotice = () => setNetworkError(false, Date.now());
+export const closeNetworkNotice = () => setNetworkError(false, performance.now());
 /**
  * Takes the notice away and does again what has waited below it. `checkedAt`: a check has found the connection; whatever gets
  * no answer even so doesn't bring the notice back at once.

@@ -36,7 +36,10 @@ export interface AppConfigState {
   featureToggles: FeatureToggles;
   /** A request was lost. A notice says so, unless a start is under way. */
   haveNetworkIssue: boolean;
-  /** When the notice was closed, by the learner or because a check had found the connection. */
+  /**
+   * When the notice was closed, by the learner or because a check had found the connection. In the time of `performance.now()`:
+   * somebody may set the device's clock meanwhile.
+   */
   networkNoticeClosedAt?: number | undefined;
   /** The days on which the learner asked from this device, as "YYYY-MM-DD", newest first. */
   accountDeletionRequestDate: readonly string[];

@@ -38,7 +38,7 @@ function* checkForEver(): SagaGenerator<void> {
     const isConnected = yield* call(ping);
     if (isConnected !== (yield* select(isConnectionAvailable))) yield* put(connectionChange(isConnected));
     // The learner may have been quicker, by "Try again".
-    if (isConnected && hadNotice && (yield* select(hasNetworkNotice))) yield* put(resumeRequests(Date.now()));
+    if (isConnected && hadNotice && (yield* select(hasNetworkNotice))) yield* put(resumeRequests(performance.now()));
     const pause = isConnected ? PING_INTERVAL_MS : SEARCH_INTERVAL_MS;
     // The notice of what a start has lost comes at its end.
     if (!(yield* select(hasNetworkNotice))) yield* race([delay(pause), take([SET_NETWORK_ERROR, SET_STARTING])]);

@@ -125,7 +125,7 @@ test('who sent something hears after the notice of a lost connection that it was
   store.dispatch(sent);
   store.dispatch(read);
   expect(sent.callbacks?.onError).not.toHaveBeenCalled();
-  store.dispatch(resumeRequests(Date.now()));
+  store.dispatch(resumeRequests(performance.now()));
   expect(sent.callbacks?.onError).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ code: -2 }));
   expect(read.callbacks?.onReconnect).toHaveBeenCalledOnce();
   expect(read.callbacks?.onError).not.toHaveBeenCalled();
@@ -134,7 +134,7 @@ test('who sent something hears after the notice of a lost connection that it was
 test.each([
   [
     'the connection is back',
-    () => resumeRequests(Date.now()),
+    () => resumeRequests(performance.now()),
     ['SET_NETWORK_ERROR', 'RESUME_REQUESTS', 'REFRESH_TOKEN_REQUEST'],
   ],
   ['the learner has closed the notice', closeNetworkNotice, ['SET_NETWORK_ERROR', 'SET_NETWORK_ERROR', 'LOAD_FAILURE']],
@@ -162,6 +162,7 @@ test('the notice of a lost connection stays closed for a while, and the caller t
   store.dispatch(action);
   expect(types().slice(before)).toEqual(['LOAD', 'LOAD_FAILURE']);
   expect(action.callbacks?.onError).toHaveBeenCalledOnce();
+  vi.setSystemTime(0);
   vi.advanceTimersByTime(11_000);
   failures = [noConnection];
   store.dispatch(load('1'));

@@ -16,7 +16,7 @@ const LONGEST_PAUSE_MS = 300_000;
  * when it is gone, and if that brought it back, however late it fails, there would be no way past it.
  */
 export function* isNoticeDue(askedAt: number): SagaGenerator<boolean> {
-  const { networkNoticeClosedAt = 0, offlineMode } = yield* select(AppConfigReducerSelectors.getSlice);
+  const { networkNoticeClosedAt = -Infinity, offlineMode } = yield* select(AppConfigReducerSelectors.getSlice);
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   return user !== undefined && !offlineMode && askedAt > networkNoticeClosedAt + NOTICE_PAUSE_MS;
 }
@@ -47,7 +47,7 @@ export function* pauseAfter(failures: number): SagaGenerator<void> {
  * and afterwards nothing disturbs her. Answers whether to try again.
  */
 export function* outlastOutage(status: number, failures: number): SagaGenerator<boolean> {
-  if (failures === 1 && status === ErrorCodes.CONNECTION_ERROR && (yield* call(isNoticeDue, Date.now()))) {
+  if (failures === 1 && status === ErrorCodes.CONNECTION_ERROR && (yield* call(isNoticeDue, performance.now()))) {
     yield* put(setNetworkError(true));
     return yield* call(outlastNotice);
   }

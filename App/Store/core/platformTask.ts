@@ -45,7 +45,7 @@ export const appTask = <Action extends AnyRequest>({
   isRepeatable,
 }: AppTask<Action>) => {
   function* attempt(action: Action, isSecondTry: boolean): SagaGenerator<void> {
-    const askedAt = Date.now();
+    const askedAt = performance.now();
     let result: ResultOf<Action>;
     try {
       result = yield* run(action);
