@@ -4,9 +4,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 import { Connectivity } from 'App/Platform/Connectivity';
 import { SystemAlert } from 'App/Platform/SystemAlert';
+import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
 import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
 
-import { initApp, updateBootstrap } from '../AppConfig/actions';
+import { closeNetworkNotice, initApp, setNetworkError, updateBootstrap } from '../AppConfig/actions';
 import { updateIsLoggedInFlag } from '../Session/actions';
 import { startUpTaskRows } from '../StartUp/sagas';
 import { createTestStore, signIn, testBootstrap } from '../testStore';
@@ -30,7 +31,8 @@ const start = (rows: readonly TaskRow[]) => {
   const testStore = createTestStore(rows);
   signIn(testStore);
   testStore.store.dispatch(updateIsLoggedInFlag(true));
-  const countNotices = () => testStore.actions.filter(({ type }) => type === 'SET_NETWORK_ERROR').length;
+  const notice = setNetworkError(true);
+  const countNotices = () => testStore.actions.filter((action) => isDeepEqual(action, notice)).length;
   return { ...testStore, countNotices };
 };
 
@@ -57,16 +59,24 @@ test.each([SECOND, 60 * SECOND])(
   },
 );
 
-test('a start whose platform is down disturbs a learner at work once, and asks ever more rarely', async () => {
-  failAfter.mockReturnValueOnce(60 * SECOND).mockReturnValue(0);
-  const { store, countNotices } = start(startUpTaskRows);
-  store.dispatch(initApp({} as ModalDialogFunctions));
-  await vi.advanceTimersByTimeAsync(5 * 60 * SECOND);
-  expect(failAfter.mock.calls.length).toBeGreaterThan(4);
-  await vi.advanceTimersByTimeAsync(HOUR);
-  expect(failAfter.mock.calls.length).toBeLessThan(20);
-  expect(countNotices()).toBe(1);
-});
+test.each([
+  ['waits', []],
+  ['closes the notice', [closeNetworkNotice()]],
+])(
+  'a start whose platform is down disturbs a learner at work once, who %s, and asks ever more rarely',
+  async (_case, reactions) => {
+    failAfter.mockReturnValueOnce(60 * SECOND).mockReturnValue(0);
+    const { store, countNotices } = start(startUpTaskRows);
+    store.dispatch(initApp({} as ModalDialogFunctions));
+    await vi.advanceTimersByTimeAsync(61 * SECOND);
+    for (const reaction of reactions) store.dispatch(reaction);
+    await vi.advanceTimersByTimeAsync(5 * 60 * SECOND);
+    expect(failAfter.mock.calls.length).toBeGreaterThan(4);
+    await vi.advanceTimersByTimeAsync(HOUR);
+    expect(failAfter.mock.calls.length).toBeLessThan(20);
+    expect(countNotices()).toBe(1);
+  },
+);
 
 test('whoever closes the alert of a failed start goes on at home, and the start is made up for without a word', async () => {
   const alert = vi.spyOn(SystemAlert, 'show').mockImplementation(({ buttons }) => buttons?.at(-1)?.onPress?.());
@@ -80,5 +90,5 @@ test('whoever closes the alert of a failed start goes on at home, and the start 
   expect(store.getState().appConfigReducer.isStarting).toBe(false);
   await vi.advanceTimersByTimeAsync(5 * 60 * SECOND);
   expect(failAfter.mock.calls.length).toBeGreaterThan(2);
-  expect([alert.mock.calls.length, countNotices()]).toEqual([1, 1]);
+  expect([alert.mock.calls.length, countNotices()]).toEqual([1, 0]);
 });

@@ -44,13 +44,13 @@ export function* pauseAfter(failures: number): SagaGenerator<void> {
 
 /**
  * For what a start has not got from the platform, while the learner is already at work: one notice tells of a lost connection,
- * and afterwards nothing disturbs her. Answers whether to try again.
+ * and afterwards nothing disturbs her. Answers whether to try again: always, unless she has left or gone offline.
  */
 export function* outlastOutage(status: number, failures: number): SagaGenerator<boolean> {
-  if (failures === 1 && status === ErrorCodes.CONNECTION_ERROR && (yield* call(isNoticeDue, performance.now()))) {
-    yield* put(setNetworkError(true));
-    return yield* call(outlastNotice);
-  }
-  yield* call(pauseAfter, failures);
-  return yield* select(SessionReducerSelectors.isUserLoggedIn);
+  const isTold =
+    failures === 1 && status === ErrorCodes.CONNECTION_ERROR && (yield* call(isNoticeDue, performance.now()));
+  if (isTold) yield* put(setNetworkError(true));
+  if (!isTold || !(yield* call(outlastNotice))) yield* call(pauseAfter, failures);
+  const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
+  return !isOfflineMode && (yield* select(SessionReducerSelectors.isUserLoggedIn));
 }
