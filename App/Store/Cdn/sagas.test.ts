@@ -48,6 +48,10 @@ test('parameters are fetched once per start, and again when their time is over',
   vi.advanceTimersByTime(10_000);
   expect(await refresh()).toEqual(granted);
   expect(fetch).toHaveBeenCalledTimes(2);
+  // Somebody sets the device's clock back: nobody knows how old they are.
+  vi.setSystemTime(0);
+  expect(await refresh()).toEqual(granted);
+  expect(fetch).toHaveBeenCalledTimes(3);
 });
 
 test('an address without parameters and a failed request leave the callers without any', async () => {

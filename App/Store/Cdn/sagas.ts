@@ -35,7 +35,8 @@ function* getCurrentParameters() {
   const { originalDomain, username } = session;
   const now = Math.floor(Date.now() / 1000);
 
-  if (stored && now - timestamp <= expires) {
+  // The device's clock may have been set back meanwhile.
+  if (stored && Math.abs(now - timestamp) <= expires) {
     const parameters = yield* call(SecureStorage.getCdnUrls, originalDomain, username);
     return { parameters, expires, timestamp };
   }
