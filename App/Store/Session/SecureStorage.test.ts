@@ -46,7 +46,7 @@ class PageStorage {
   }
 }
 
-test('a logout also ends what a browser has copied into other tabs, and no later session', async () => {
+test('a logout also ends what a browser has copied into other tabs, and no session of their own', async () => {
   const shared = new PageStorage();
   vi.stubGlobal('Storage', PageStorage);
   vi.stubGlobal('localStorage', shared);
@@ -56,8 +56,12 @@ test('a logout also ends what a browser has copied into other tabs, and no later
     return (await import('./SecureStorage')).SecureStorage;
   };
 
-  const kept = new PageStorage();
+  // An earlier build left it readable.
+  const kept = Object.assign(new PageStorage(), {
+    'zelmo-secret/acme.example/ann': '{"refreshToken":"zeroth"}',
+  });
   const tab = await openTab(kept);
+  expect(await tab.getRefreshToken(domain, username)).toBe('zeroth');
   await tab.updateHashedPassword(domain, username, 'digest');
   await tab.updateRefreshToken(domain, username, 'first');
   const copied = Object.assign(new PageStorage(), kept);
@@ -69,7 +73,14 @@ test('a logout also ends what a browser has copied into other tabs, and no later
   expect(await copy.getRefreshToken(domain, username)).toBe('first');
   expect(await reloaded.getRefreshToken(domain, username)).toBe('second');
 
+  const separate = await openTab(new PageStorage());
+  await separate.updateRefreshToken(domain, username, 'other');
+  const refused = await openTab(Object.assign(new PageStorage(), kept));
+  await refused.clear(domain, username, {});
+  expect(await reloaded.getRefreshToken(domain, username)).toBe('second');
+
   await reloaded.clear(domain, username);
+  expect(await separate.getRefreshToken(domain, username)).toBe('other');
   for (const lost of [copy, await openTab(copied)]) {
     expect(await lost.getRefreshToken(domain, username)).toBeUndefined();
     expect(await lost.getHashedPassword(domain, username)).toBeUndefined();

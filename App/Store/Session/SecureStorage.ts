@@ -79,12 +79,12 @@ export const SecureStorage = {
   updateCdnUrls: (domain: string, username: string, cdnUrls: Record<string, string> | undefined) =>
     updateUser(domain, username, { cdnUrls }),
   /** Forgets the tokens. The digest stays, so that the learner can still sign in without a connection. */
-  clear: (domain: string, username: string) =>
+  clear: (domain: string, username: string, options: SecureItemOptions = { endsCopies: true }) =>
     updateUser(
       domain,
       username,
       { accessToken: undefined, refreshToken: undefined, cdnUrls: undefined },
-      { endsCopies: true },
+      options,
     ).catch(toFalse),
 
   getBiometricData: (domain: string): Promise<BiometricData> => read<BiometricData>(toBiometricEntryName(domain)),

@@ -87,8 +87,15 @@ export const refreshTokenSuccess = () => storeAction(Types.REFRESH_TOKEN_SUCCESS
 /** `isUnreachable`: the platform did not answer, or could not, so it has not refused anything. */
 export const refreshTokenFailure = (isUnreachable = false) =>
   storeAction(Types.REFRESH_TOKEN_FAILURE, { isUnreachable });
-/** With `avoidLogoutApi` the session ends on the device only. */
-export const logout = (payload = { avoidLogoutApi: false }, callbacks?: SessionCallbacks) =>
+
+interface LogoutOptions {
+  /** The session ends on the device only. */
+  avoidLogoutApi: boolean;
+  /** The platform takes its tokens no more. A copy of the browser's tab may have renewed them, and goes on. */
+  isRefused?: boolean;
+}
+
+export const logout = (payload: LogoutOptions = { avoidLogoutApi: false }, callbacks?: SessionCallbacks) =>
   requestAction(Types.LOGOUT_REQUEST, payload, callbacks);
 export const logoutSuccess = () => storeAction(Types.LOGOUT_SUCCESS);
 export const logoutFailure = () => storeAction(Types.LOGOUT_FAILURE);

@@ -73,7 +73,7 @@ function* handleRefusedToken(task: FailedTask, userId: string): SagaGenerator<bo
   }
   yield* tellSlices(task);
   yield* put(setRootScreen(Screen.LOGIN));
-  yield* put(logout({ avoidLogoutApi: true }));
+  yield* put(logout({ avoidLogoutApi: true, isRefused: true }));
   if (isSignedInElsewhere) requestAlertSecureLogout();
   return true;
 }
