@@ -2,7 +2,15 @@ import { describe, expect, test } from 'vitest';
 
 import { accountData } from 'sandbox/account/data';
 
-import { mara, openLoginScreen, signInAtProvider, signInWithPassword, waitForSession } from './browser/signInSteps';
+import type { Client } from './browser/openClient';
+import { openHome } from './browser/openHome';
+import { getPasswordField, mara, openLoginScreen, signInAtProvider, waitForSession } from './browser/signInSteps';
+
+const logOut = async (page: Client['page']) => {
+  await page.getByRole('button', { name: /menu/i }).click();
+  await page.getByTestId('profile-name-Mara Lindqvist').click();
+  await page.getByText('Log out').click();
+};
 
 describe('signs in on the page of', () => {
   test.each(['Google', 'Auth0', 'Okta', 'Tidewell Directory', 'Tidewell ID'])(
@@ -24,10 +32,8 @@ test.each(['Tidewell ID', 'Tidewell Directory'])('signs out at %s too, and lets 
   const { page, openWindow } = await openLoginScreen();
   await signInAtProvider(await openWindow(provider), mara);
   await waitForSession(page);
-  await page.getByRole('button', { name: /menu/i }).click();
-  await page.getByTestId('profile-name-Mara Lindqvist').click();
   const farewell = page.waitForEvent('popup');
-  await page.getByText('Log out').click();
+  await logOut(page);
   await (await farewell).waitForEvent('close');
   await signInAtProvider(await openWindow(provider), { username: 'jonas.okafor', password: 'jonas-learns' });
   await waitForSession(page, 'jonas.okafor');
@@ -39,14 +45,21 @@ test('signs in on the page of the company itself', async () => {
   await waitForSession(page);
 });
 
-test('secrets stay out of what the browser keeps', async () => {
-  const { page, sandbox } = await openLoginScreen();
-  await signInWithPassword(page, mara);
-  await waitForSession(page);
+test('secrets stay out of what the browser keeps, and end with a logout in copies of the tab too', async () => {
+  const { page, sandbox } = await openHome();
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
   expect(kept).toContain(mara.username);
   const { accessTokens, refreshTokens } = sandbox.data(accountData);
   for (const secret of [mara.password, ...accessTokens.keys(), ...refreshTokens.keys()])
     expect(kept).not.toContain(secret);
   expect(sandbox.requests).toContain('POST /manage/v1/user/login');
+
+  const opened = page.waitForEvent('popup');
+  await page.evaluate(() => void window.open(location.href));
+  const copy = await opened;
+  await copy.getByRole('button', { name: /menu/i }).waitFor();
+  await logOut(page);
+  await getPasswordField(page).waitFor();
+  await copy.evaluate(() => void (location.hash = 'link=mivora://course/12'));
+  await getPasswordField(copy).waitFor();
 });

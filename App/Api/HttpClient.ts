@@ -57,7 +57,8 @@ const isUserInChina = (baseUrl: string): boolean => {
 
 const toAuthorization = ({ accessToken, auth }: HttpClientOptions): string | undefined => {
   if (auth) return `Basic ${asciiToBase64(`${auth.username}:${auth.password}`)}`;
-  return accessToken ? `Bearer ${accessToken}` : undefined;
+  // A session without a token says so: the refusal ends it, as that of an old token does.
+  return accessToken && `Bearer ${accessToken}`;
 };
 
 /** A client for one request, or for one short sequence of requests; not to be kept. */
@@ -72,7 +73,7 @@ export const getHttpClient = (options: HttpClientOptions, cache = true): AxiosIn
     xsrfCookieName: '',
     headers: {
       ...(cache ? {} : { 'Cache-Control': 'no-cache' }),
-      ...(authorization ? { Authorization: authorization } : {}),
+      ...(authorization === undefined ? {} : { Authorization: authorization }),
     },
   });
 
