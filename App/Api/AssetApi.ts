@@ -181,11 +181,11 @@ export const createAssetCommentOrQuestion = writeOnce<OneAsset & MentionText & {
     });
   },
   toPlace: ({ id, type }) => [id, type],
-  fetchItems: async (session, { id, mentions }) => {
+  fetchItems: async (session, { id, type, mentions }) => {
     const query = {
       id,
       sortDirection: COMMENT_SORTING_DESCENDING,
-      type: CommentItemFilterType.COMMENT_AND_QUESTIONS,
+      type: type === CommentItemType.COMMENT ? CommentItemFilterType.COMMENT : CommentItemFilterType.QUESTION,
       mentionsEnabled: mentions.length > 0,
     };
     return (await fetchAssetQuestionsAndComments(session, query)).items;

@@ -1,5 +1,6 @@
 import { toCommentItemQuestions, toCourseComments } from 'App/Mappers/Comments/mappers';
 import type { CommentItem } from 'App/Mappers/Comments/records';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import { withHtmlLineBreaks } from 'App/Utils/Basics/Html/toShownHtml';
 
 import { getHttpClient, orGone, toPathSegment, type Session } from './HttpClient';
@@ -95,6 +96,8 @@ export const createCourseQuestion = writeOnce<{ courseId: string; learningObject
     });
   },
   toPlace: ({ courseId, learningObjectId }) => [courseId, learningObjectId],
-  fetchItems: async (session, { courseId }) =>
-    (await fetchCourseQuestions(session, { courseId, onlyLast: false, mentionsEnabled: false })) ?? [],
+  fetchItems: async (session, { courseId, learningObjectId }) => {
+    const questions = await fetchCourseQuestions(session, { courseId, onlyLast: false, mentionsEnabled: false });
+    return (questions ?? []).filter(({ relatedLink }) => relatedLink?.subId === extractLoId(learningObjectId));
+  },
 });

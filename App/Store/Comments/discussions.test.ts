@@ -257,6 +257,30 @@ test('a text whose answer was lost stands there once, however much others have w
   );
 });
 
+test.each([
+  [
+    'the question about another lesson',
+    platformCall(createCourseQuestion)({ courseId: '12', learningObjectId: '12001', text: 'Why?' }),
+    platformCall(createCourseQuestion)({ courseId: '12', learningObjectId: '12006:1', text: 'Why?' }),
+  ],
+  [
+    'the question after a comment',
+    platformCall(createAssetCommentOrQuestion)({ id: '1', type: 'comments', ...plain('Why?') }),
+    platformCall(createAssetCommentOrQuestion)({ id: '1', type: 'question', ...plain('Why?') }),
+  ],
+])('the same words elsewhere do not pass for %s', async (_case, earlier, question) => {
+  const { ask, sandbox, store } = await openSignedInStore([]);
+  const send = (action: StoreAction) => ask((callbacks) => ({ ...action, callbacks }));
+  store.dispatch(closeNetworkNotice());
+  const { threads } = sandbox.data(discussionsData);
+  const { length } = threads;
+  await send(earlier);
+  sandbox.disturb('POST /share/v1/questions', { drop: true, times: 1 });
+  await expect(send(question)).rejects.toMatchObject({ code: -2 });
+  await send(question);
+  expect(threads).toHaveLength(length + 2);
+});
+
 test.each([[[]], [['new-coach']]])('two screens of answers keep apart, with %j switched off', async (off) => {
   const { store, ask } = await openSignedInStore(answersTaskRows, { prepare: switchOff(...off) });
   const load = (screenKey: string) =>
