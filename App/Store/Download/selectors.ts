@@ -10,14 +10,15 @@ const getLosStatus = (state: RootState, courseId: string) => getSlice(state).cou
 const countDownloading = (state: RootState, courseId: string) =>
   Object.values(getLosStatus(state, courseId)).filter(({ error }) => !error).length;
 
-/** How much there is to learn from without a connection. */
-const countDownloads = (state: RootState) =>
-  getSlice(state).losCompleted.length + getSlice(state).assetsDownloaded.length;
+const countObjects = (state: RootState) => getSlice(state).losCompleted.length;
+const countAssets = (state: RootState) => getSlice(state).assetsDownloaded.length;
 
 export const DownloadReducerSelectors = {
   getSlice,
-  countDownloads,
-  hasDownloads: (state: RootState) => countDownloads(state) > 0,
+  countObjects,
+  countAssets,
+  /** Whether there is anything to learn from without a connection. */
+  hasDownloads: (state: RootState) => countObjects(state) + countAssets(state) > 0,
   getGenericFileProgress: (state: RootState) => getSlice(state).genericFileProgress,
   getLosStatus,
   countDownloading,

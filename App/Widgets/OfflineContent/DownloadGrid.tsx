@@ -18,7 +18,6 @@ import { useLoad } from 'App/Requests/useLoad';
 import { setOnlineMode } from 'App/Store/AppConfig/actions';
 import { AppConfigReducerSelectors } from 'App/Store/AppConfig/selectors';
 import type { AnyRequest } from 'App/Store/core/action';
-import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
 import type { RootState } from 'App/Store/rootReducer';
 import { Spacing } from 'App/Theme/Metrics';
@@ -38,6 +37,8 @@ export interface DownloadKind<Item extends Download> {
   read: () => AnyRequest;
   selectItems: (state: RootState) => readonly Item[];
   selectKey: (state: RootState) => string;
+  /** Changes when something for the list arrives. */
+  countArrived: (state: RootState) => number;
   getFacts: (item: Item) => Facts;
   getFilter: () => OptionalFilter;
   remove: (facts: Facts, callbacks: ActionCallbacks<{ message?: string }>) => AnyRequest;
@@ -103,8 +104,8 @@ export const DownloadGrid = <Item extends Download>({ kind, uidPage, onPressCard
   const reload = useSteady(() => load());
   useWidgetEvents(uidPage, { onFocus: reload });
   // A download that still runs in offline mode ends below the learner's eyes.
-  const downloads = useAppSelector(DownloadReducerSelectors.countDownloads);
-  useEffect(reload, [reload, downloads]);
+  const arrived = useAppSelector(kind.countArrived);
+  useEffect(reload, [reload, arrived]);
 
   const [choices, setChoices] = useState<Choices>(() => ({
     filter: { optional: [kind.getFilter()] },

@@ -4,6 +4,7 @@ import { LOStatus } from 'App/Mappers/Course/statuses';
 import type { DownloadedCourse } from 'App/Mappers/Download/records';
 import { Screen } from 'App/Navigation/Screens';
 import type { CardItem } from 'App/Pages/Cards/CardItem.types';
+import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
 import { getOfflineContent, removeOfflineContent } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { CardType } from 'App/Utils/Constants/CardType';
@@ -19,6 +20,7 @@ const courses: DownloadKind<DownloadedCourse> = {
   read: getOfflineContent,
   selectItems: SessionReducerSelectors.getOfflineContent,
   selectKey: SessionReducerSelectors.getOfflineContentUUID,
+  countArrived: DownloadReducerSelectors.countObjects,
   // The platform has two words for a course that has not been started.
   getFacts: ({ courseId, name, status }) => ({
     id: courseId,

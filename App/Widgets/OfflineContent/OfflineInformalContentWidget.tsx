@@ -2,6 +2,7 @@ import type { DownloadedAsset } from 'App/Mappers/Download/records';
 import { Screen } from 'App/Navigation/Screens';
 import type { CardItem } from 'App/Pages/Cards/CardItem.types';
 import { removeInformalContent } from 'App/Store/Download/actions';
+import { DownloadReducerSelectors } from 'App/Store/Download/selectors';
 import { getOfflineInformalContent } from 'App/Store/Session/actions';
 import { SessionReducerSelectors } from 'App/Store/Session/selectors';
 import { CardType } from 'App/Utils/Constants/CardType';
@@ -14,6 +15,7 @@ const assets: DownloadKind<DownloadedAsset> = {
   read: getOfflineInformalContent,
   selectItems: SessionReducerSelectors.getOfflineInformalContent,
   selectKey: SessionReducerSelectors.getOfflineInformalContentUUID,
+  countArrived: DownloadReducerSelectors.countAssets,
   getFacts: ({ id, title, type }) => ({ id, name: title, choice: String(type) }),
   getFilter: offlineInFormalTypeCheckBoxFilter,
   remove: ({ id, name }, callbacks) => removeInformalContent(id, name, callbacks),
