@@ -1,6 +1,5 @@
 import { spawn } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { readClientSettings } from './lib/client.mjs';
@@ -19,8 +18,8 @@ const settings = Object.fromEntries(
   ]),
 );
 
-const folder = mkdtempSync(join(tmpdir(), 'sandbox-'));
-const SESSIONS_FILE = join(folder, 'sessions.json');
+mkdirSync(join(root, 'dist'), { recursive: true });
+const SESSIONS_FILE = join(root, 'dist', 'sessions.json');
 const env = { ...process.env, ...settings, SESSIONS_FILE, PORT: port, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 /** Without npx in between, so that a signal reaches the program itself. */
 const start = (script, args, stdin) =>
@@ -32,8 +31,5 @@ const start = (script, args, stdin) =>
 const sandbox = start('tsx/dist/cli.mjs', ['watch', 'sandbox/main.ts'], 'ignore');
 const expo = start('expo/bin/cli', ['start', ...process.argv.slice(2)], 'inherit');
 
-process.on('exit', () => {
-  sandbox.kill();
-  rmSync(folder, { recursive: true });
-});
+process.on('exit', () => sandbox.kill());
 liveWith(expo);
