@@ -7,6 +7,8 @@ interface Guard {
   askToLeave: AskToLeave;
   /** It is on its way to the platform. */
   isSending: boolean;
+  /** Of whoever has asked last: a second press or link finds the question open, and no other shows. */
+  goOn?: () => void;
 }
 
 /** One screen can lie over another, and give way to it again. */
@@ -14,7 +16,7 @@ const guards: Guard[] = [];
 
 /** For a screen that asks before it is left. Answers the function that ends this. */
 export const guardWork = (askToLeave: AskToLeave, isSending = false) => {
-  const guard = { askToLeave, isSending };
+  const guard: Guard = { askToLeave, isSending };
   guards.push(guard);
   return () => void guards.splice(guards.indexOf(guard), 1);
 };
@@ -25,11 +27,21 @@ export const useGuardedWork = (isUnfinished: boolean, askToLeave: AskToLeave, is
   useEffect(() => (isUnfinished ? guardWork((leave) => ask(leave), isSending) : undefined), [isUnfinished, isSending]);
 };
 
+const ask = (guard: Guard) =>
+  new Promise<void>((resolve) => {
+    guard.goOn = resolve;
+    guard.askToLeave(() => guard.goOn?.());
+  });
+
 /**
- * For whatever moves the learner from outside, such as a link. Never settles for somebody who stays. What is being sent needs
- * no screen to arrive, but without a connection it only waits, and is lost.
+ * For what the learner wants herself, such as a link: it takes away all that is open, also below the screen in view. Never
+ * settles for somebody who stays. What is being sent needs no screen to arrive, but without a connection it only waits, and
+ * is lost.
  */
 export const leaveWork = ({ isGoingOffline = false } = {}) => {
-  const guard = guards.findLast(({ isSending }) => isGoingOffline || !isSending);
-  return guard && new Promise<void>(guard.askToLeave);
+  const open = guards.filter(({ isSending }) => isGoingOffline || !isSending);
+  const leaveAll = async () => {
+    for (const guard of open) await ask(guard);
+  };
+  return open.length > 0 ? leaveAll() : undefined;
 };

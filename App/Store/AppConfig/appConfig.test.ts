@@ -87,9 +87,9 @@ test('whoever goes offline leaves unsent work only by choice, and the notice of 
   store.dispatch(Actions.setNetworkError(true));
   store.dispatch(Actions.goOffline({ onSuccess: onGone }));
   expect(store.getState().appConfigReducer).toMatchObject({ offlineMode: false, haveNetworkIssue: true });
-  // She has stayed, and asks again.
+  // A second press finds the question open.
   store.dispatch(Actions.goOffline({ onSuccess: onGone }));
-  ask.mock.lastCall?.[0]();
+  ask.mock.calls[0]?.[0]();
   return vi.waitFor(() => {
     expect(onGone).toHaveBeenCalledTimes(1);
     expect(store.getState().appConfigReducer).toMatchObject({ offlineMode: true, haveNetworkIssue: false });
