@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 
-import { guardWork, leaveWork } from './unfinishedWork';
+import { guardWork, hasOpenWork, leaveWork } from './unfinishedWork';
 
 const open = () => {
   const ask = vi.fn<(leave: () => void) => void>();
@@ -15,9 +15,10 @@ test('a lesson over a half-written comment leaves neither unasked', async () => 
   expect(lesson).not.toHaveBeenCalled();
   comment.mock.calls[0]?.[0]();
   await vi.waitFor(() => expect(lesson).toHaveBeenCalledOnce());
-  expect(onLeft).not.toHaveBeenCalled();
+  expect([onLeft.mock.calls.length, hasOpenWork()]).toEqual([0, true]);
   lesson.mock.calls[0]?.[0]();
   await vi.waitFor(() => expect(onLeft).toHaveBeenCalledOnce());
+  expect(hasOpenWork()).toBe(false);
 });
 
 test('the open question leads to the newest link', async () => {

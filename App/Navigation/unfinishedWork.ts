@@ -7,6 +7,8 @@ interface Guard {
   askToLeave: AskToLeave;
   /** It is on its way to the platform. */
   isSending: boolean;
+  /** She has agreed to leave it. Its screen may be open until she is led away. */
+  isGivenUp?: boolean;
   /** Of whoever has asked last: a second press or link finds the question open, and no other shows. */
   goOn?: () => void;
 }
@@ -27,10 +29,17 @@ export const useGuardedWork = (isUnfinished: boolean, askToLeave: AskToLeave, is
   useEffect(() => (isUnfinished ? guardWork((leave) => ask(leave), isSending) : undefined), [isUnfinished, isSending]);
 };
 
+/** For whatever would move the learner by itself, such as a mandatory step: it waits until she has done. */
+export const hasOpenWork = () => guards.some(({ isSending, isGivenUp }) => !isSending && !isGivenUp);
+
 const ask = (guard: Guard) =>
   new Promise<void>((resolve) => {
+    guard.isGivenUp = false;
     guard.goOn = resolve;
-    guard.askToLeave(() => guard.goOn?.());
+    guard.askToLeave(() => {
+      guard.isGivenUp = true;
+      guard.goOn?.();
+    });
   });
 
 /**

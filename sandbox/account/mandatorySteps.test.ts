@@ -1,4 +1,4 @@
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
@@ -116,16 +116,17 @@ test.each([
   expect(getSession().user).toBeUndefined();
 });
 
-test('an answer that comes late takes nobody out of a test unasked', async () => {
+test('steps that come late wait until a test is over', async () => {
   const { sandbox, enter, getScreens } = await open('anneke.devries');
   const answer = makeGate();
   sandbox.disturb(CHECK, { until: answer.isOpen });
   void enter();
-  const askToLeave = vi.fn();
-  onTestFinished(guardWork(askToLeave));
+  const endTest = guardWork(() => expect.fail('She has asked for nothing'));
   answer.open();
-  await vi.waitFor(() => expect(askToLeave).toHaveBeenCalledOnce());
+  await new Promise((resolve) => setTimeout(resolve, 700));
   expect(getScreens()).toEqual([]);
+  endTest();
+  await vi.waitFor(() => expect(getScreens()).toEqual([WELCOME]));
 });
 
 test.each([429, 500, 503])('a policy check that fails with %d refuses nobody, and is made again', async (status) => {
@@ -133,12 +134,6 @@ test.each([429, 500, 503])('a policy check that fails with %d refuses nobody, an
   sandbox.disturb(CHECK, { status, times: 1 });
   await enter();
   expect([getScreens(), alert.mock.calls.length, getSession().isLoggedIn]).toEqual([[], 0, true]);
-  // She has begun a test meanwhile.
-  const askToLeave = vi.fn<(leave: () => void) => void>();
-  onTestFinished(guardWork(askToLeave));
   store.dispatch(resumeRequests());
-  await vi.waitFor(() => expect(askToLeave).toHaveBeenCalledOnce());
-  expect(getScreens()).toEqual([]);
-  askToLeave.mock.calls[0]?.[0]();
   await vi.waitFor(() => expect(getScreens()).toEqual([WELCOME]));
 });

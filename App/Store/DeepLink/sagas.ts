@@ -5,6 +5,7 @@ import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import { adaptPageIdentifierToScreenName } from 'App/Navigation/DeepLinkPages';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { hasOpenWork } from 'App/Navigation/unfinishedWork';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
@@ -134,10 +135,10 @@ function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
     yield* spawn(untilLogout, () => openWithConnection(link));
     return true;
   }
-  if (isFresh && (yield* call(mayOweSteps))) {
-    // The link stays stored, and the flow opens it after the last step.
-    const hasLeftWork = true;
-    yield* call(handlePostLoginFlow, hasLeftWork);
+  // After a slow start she may be in the middle of a test.
+  if (isFresh && (hasOpenWork() || (yield* call(mayOweSteps)))) {
+    // The link stays stored, and the flow opens it at the end of all that.
+    yield* call(handlePostLoginFlow);
     return true;
   }
   yield* put(endDeepLinkProcess());

@@ -4,7 +4,7 @@ import { all, call, cancel, delay, put, race, select, spawn, take, type SagaGene
 import { isRequestFailure } from 'App/Api/HttpClient';
 import { t } from 'App/I18n/i18n';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
-import { leaveWork } from 'App/Navigation/unfinishedWork';
+import { hasOpenWork } from 'App/Navigation/unfinishedWork';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
@@ -41,6 +41,8 @@ import { goToHomePage, handlerDeepLink } from './pendingLink';
 import { handleAppOpenedByNotification, registerNotificationListener } from './pushListener';
 import { askToTryAgain, getFailureTexts } from './startFailure';
 
+const WORK_CHECK_MS = 500;
+
 /** What later screens read. Nobody waits for it, and each of them asks again when it is missing. */
 function* prepareLaterScreens(): SagaGenerator<void> {
   // The loader of a start has enough to wait for.
@@ -61,7 +63,7 @@ const readUser = platformTask<RequestAction>({
   skipNetworkError: true,
 });
 
-function* openHomePage(hasLeftWork: boolean): SagaGenerator<void> {
+function* openHomePage(): SagaGenerator<void> {
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   const bootstrap = yield* select(AppConfigReducerSelectors.getBootstrap);
   if (!user || !bootstrap) return;
@@ -82,10 +84,9 @@ function* openHomePage(hasLeftWork: boolean): SagaGenerator<void> {
   yield* put(showPostLoginLoader());
   const steps = yield* call(checkShouldPerformUserInteraction);
   yield* put(hidePostLoginLoader());
-  // After a slow start or an outage she may be in the middle of a test.
-  const isMoving = steps.length > 0 || (yield* select(AppConfigReducerSelectors.getDeepLinkData));
-  const left = isMoving && !hasLeftWork ? leaveWork() : undefined;
-  if (left) yield* call(() => left);
+  // After a slow start or an outage she may be in the middle of a test, which comes first.
+  if (steps.length > 0 || (yield* select(AppConfigReducerSelectors.getDeepLinkData)))
+    while (hasOpenWork()) yield* delay(WORK_CHECK_MS);
   yield* call(performPostLoginUserInteraction, steps);
   // A start that ended on a step has begun no listening.
   if (steps.length > 0) yield* spawn(registerNotificationListener);
@@ -159,10 +160,10 @@ function* handlerPostLoginError(error: unknown, failures: number, isRetry: boole
   }
 }
 
-function* runPostLoginFlow(failures = 0, isRetry = false, hasLeftWork = false): SagaGenerator<void> {
+function* runPostLoginFlow(failures = 0, isRetry = false): SagaGenerator<void> {
   try {
     // A session that ends on the way must not be opened again by the steps that are left; the logout may have begun before them.
-    yield* race([call(openHomePage, hasLeftWork), take([LOGOUT_REQUEST, LOGOUT_SUCCESS])]);
+    yield* race([call(openHomePage), take([LOGOUT_REQUEST, LOGOUT_SUCCESS])]);
   } catch (error) {
     yield* call(handlerPostLoginError, error, failures, isRetry);
   }
@@ -172,12 +173,11 @@ function* runPostLoginFlow(failures = 0, isRetry = false, hasLeftWork = false): 
  * Takes a learner whose session exists through the mandatory steps to the home page, or to where a waiting link leads.
  * Runs after each sign-in and at the start of a learner who is still signed in; does nothing without a user.
  * The caller waits only until there is something to see. The steps go on without it, and a newer run ends them.
- * `hasLeftWork`: whoever had something unfinished has agreed to leave it.
  */
-export function* handlePostLoginFlow(hasLeftWork = false): SagaGenerator<void> {
+export function* handlePostLoginFlow(): SagaGenerator<void> {
   if (running) yield* cancel(running);
   const hasHomePage = yield* select(SessionReducerSelectors.isUserLoggedIn);
-  const flow = yield* spawn(runPostLoginFlow, 0, false, hasLeftWork);
+  const flow = yield* spawn(runPostLoginFlow);
   running = flow;
   yield* race([
     call(() => flow.toPromise()),
