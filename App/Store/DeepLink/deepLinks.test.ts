@@ -20,6 +20,8 @@ import {
   receiveNotificationOnBackground,
   receiveNotificationOnForeground,
   receiveNotificationOnInactive,
+  refreshBootstrapAndSessionSuccess,
+  setPostLoginStepsPassed,
   updateIsLoggedInFlag,
 } from '../Session/actions';
 import { receiveNotification } from '../Session/receiveNotification';
@@ -90,6 +92,19 @@ describe('a link asks before it changes session or platform', () => {
     client.store.dispatch(open('mivora://course/1'));
     expect(client.actions.map(({ type }) => type)).toEqual([OPEN, 'START_DEEP_LINK_PROCESS']);
     expect(client.store.getState().appConfigReducer.deepLinkData?.idContent).toBe('1');
+  });
+
+  test('a start that is slow to open its link takes nobody out of a test', () => {
+    const client = createTestStore([openRow]);
+    signIn(client);
+    client.store.dispatch(updateIsLoggedInFlag(true));
+    client.store.dispatch(setPostLoginStepsPassed());
+    client.store.dispatch(open('mivora://course/1'));
+    onTestFinished(guardWork(() => expect.fail('She has asked for nothing')));
+    client.store.dispatch(refreshBootstrapAndSessionSuccess(testBootstrap, {}, testUser));
+    expect(client.store.getState().appConfigReducer.deepLinkData?.idContent).toBe('1');
+    // Ends the flow that waits.
+    client.store.dispatch(logout());
   });
 
   test('a token in a link comes to its end in offline mode too', async () => {
