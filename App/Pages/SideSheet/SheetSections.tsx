@@ -1,8 +1,9 @@
 import { Children } from 'react';
 import type { PropsWithChildren } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { DISMISS_ON_DRAG } from 'App/Components/Lists/dismissOnDrag';
 import { TypographyText } from 'App/Components/Text/TypographyText';
 import { Spacing } from 'App/Theme/Metrics';
 
@@ -17,8 +18,7 @@ export const SheetScroll = ({ children }: PropsWithChildren) => {
     <ScrollView
       testID="filter-scrollview"
       keyboardShouldPersistTaps="handled"
-      // Browsers also count the scrolling that brings a field into view.
-      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+      keyboardDismissMode={DISMISS_ON_DRAG}
       style={styles.fill}
       contentContainerStyle={[styles.content, { paddingBottom: Spacing.xl + bottom }]}
     >

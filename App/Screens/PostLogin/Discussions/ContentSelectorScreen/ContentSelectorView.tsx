@@ -6,6 +6,7 @@ import { ChipList } from 'App/Components/Buttons/Chip';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { LoadState } from 'App/Components/Feedback/LoadState';
 import { SearchInput } from 'App/Components/Inputs/SearchInput';
+import { DISMISS_ON_DRAG } from 'App/Components/Lists/dismissOnDrag';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { TypographyText } from 'App/Components/Text/TypographyText';
@@ -98,7 +99,7 @@ const Choices = ({ items, allTitle, chosenTitle, countLine, chosenId, onChoose }
           />
         }
         initialNumToRender={14}
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={DISMISS_ON_DRAG}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       />

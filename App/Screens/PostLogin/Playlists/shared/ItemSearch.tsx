@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { FlatList, Platform, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ChipList } from 'App/Components/Buttons/Chip';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
 import { SearchInput } from 'App/Components/Inputs/SearchInput';
+import { DISMISS_ON_DRAG } from 'App/Components/Lists/dismissOnDrag';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
 import { t } from 'App/I18n/i18n';
 import type { Choice } from 'App/Mappers/Playlist/records';
@@ -76,8 +77,7 @@ export const ItemSearch = ({ items, onChangeSelectedItems, disabled }: ItemSearc
           ListEmptyComponent={NoResults}
           initialNumToRender={15}
           keyboardShouldPersistTaps="handled"
-          // A browser would also take the keyboard away when a search shortens the list.
-          keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+          keyboardDismissMode={DISMISS_ON_DRAG}
           contentContainerStyle={styles.rows}
         />
       </Column>

@@ -5,6 +5,7 @@ import { announce } from 'App/Components/Accessibility/announce';
 import { ChipList } from 'App/Components/Buttons/Chip';
 import { BlankSlate } from 'App/Components/Feedback/BlankSlate';
 import { LoadFailure, LoadState } from 'App/Components/Feedback/LoadState';
+import { DISMISS_ON_DRAG } from 'App/Components/Lists/dismissOnDrag';
 import { ListContentItem } from 'App/Components/Lists/ListContentItem';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { ListSimpleItem } from 'App/Components/Lists/ListSimpleItem';
@@ -62,7 +63,7 @@ const Rows = <Item,>({ items, getKey, renderItem, header, footer, onEndReached }
     ListFooterComponent={footer}
     onEndReached={onEndReached}
     onEndReachedThreshold={0.5}
-    keyboardDismissMode="on-drag"
+    keyboardDismissMode={DISMISS_ON_DRAG}
     keyboardShouldPersistTaps="handled"
     removeClippedSubviews
     contentContainerStyle={styles.column}

@@ -1,9 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
-import { FlatList, Platform, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { LoadState } from 'App/Components/Feedback/LoadState';
 import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidingContainer';
 import { SearchInput } from 'App/Components/Inputs/SearchInput';
+import { DISMISS_ON_DRAG } from 'App/Components/Lists/dismissOnDrag';
 import { ListLoader } from 'App/Components/Lists/ListLoader';
 import { ScreenMetrics, Spacing } from 'App/Theme/Metrics';
 
@@ -54,7 +55,7 @@ export const SearchedList = <Item extends { code: string }>({
           initialNumToRender={15}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+          keyboardDismissMode={DISMISS_ON_DRAG}
         />
       </LoadState>
     </View>
