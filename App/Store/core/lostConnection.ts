@@ -6,6 +6,7 @@ import { RESUME_REQUESTS, SET_NETWORK_ERROR, SET_OFFLINE_MODE, setNetworkError }
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { CONNECTION_CHANGE } from '../Network/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
+import { untilLogout } from './untilLogout';
 
 const NOTICE_PAUSE_MS = 10_000;
 const FIRST_PAUSE_MS = 10_000;
@@ -47,10 +48,12 @@ export function* pauseAfter(failures: number): SagaGenerator<void> {
  * and afterwards nothing disturbs her. Answers whether to try again: always, unless she has left or gone offline.
  */
 export function* outlastOutage(status: number, failures: number): SagaGenerator<boolean> {
-  const isTold =
-    failures === 1 && status === ErrorCodes.CONNECTION_ERROR && (yield* call(isNoticeDue, performance.now()));
-  if (isTold) yield* put(setNetworkError(true));
-  if (!isTold || !(yield* call(outlastNotice))) yield* call(pauseAfter, failures);
+  const hasStayed = yield* call(untilLogout, function* wait() {
+    const isTold =
+      failures === 1 && status === ErrorCodes.CONNECTION_ERROR && (yield* call(isNoticeDue, performance.now()));
+    if (isTold) yield* put(setNetworkError(true));
+    if (!isTold || !(yield* call(outlastNotice))) yield* call(pauseAfter, failures);
+  });
   const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
-  return !isOfflineMode && (yield* select(SessionReducerSelectors.isUserLoggedIn));
+  return hasStayed && !isOfflineMode && (yield* select(SessionReducerSelectors.isUserLoggedIn));
 }
