@@ -1,26 +1,110 @@
-import { call } from 'typed-redux-saga';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { AxiosError } from 'axios';
+import { call, delay } from 'typed-redux-saga';
+import { beforeEach, expect, test, vi } from 'vitest';
 
+import { Connectivity } from 'App/Platform/Connectivity';
+import { SystemAlert } from 'App/Platform/SystemAlert';
+import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
+import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
+
+import { closeNetworkNotice, initApp, setNetworkError, updateBootstrap } from '../AppConfig/actions';
 import { logoutSuccess, updateIsLoggedInFlag } from '../Session/actions';
-import { createTestStore } from '../testStore';
-import { storeAction } from './action';
+import { startUpTaskRows } from '../StartUp/sagas';
+import { createTestStore, signIn, testBootstrap } from '../testStore';
+import { requestAction, type RequestAction, storeAction } from './action';
 import { outlastOutage } from './lostConnection';
-import { taskRow } from './taskRow';
+import { platformTask } from './platformTask';
+import { taskRow, type TaskRow } from './taskRow';
+
+/** How long the platform's failures take. */
+const failAfter = vi.fn<() => number>();
+function* askInVain() {
+  yield* delay(yield* call(failAfter));
+  throw new AxiosError('Network Error', 'ERR_NETWORK');
+}
+vi.mock('../StartUp/editions', () => ({ getStartUpSequence: () => askInVain }));
+
+const SECOND = 1000;
+const HOUR = 3600 * SECOND;
+
+/** The device has a connection; only the platform fails. */
+const start = (rows: readonly TaskRow[]) => {
+  const testStore = createTestStore(rows);
+  signIn(testStore);
+  testStore.store.dispatch(updateIsLoggedInFlag(true));
+  const notice = setNetworkError(true);
+  const countNotices = () => testStore.actions.filter((action) => isDeepEqual(action, notice)).length;
+  return { ...testStore, countNotices };
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(Connectivity, 'canReach').mockResolvedValue(true);
+  failAfter.mockReset();
+  return () => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+  };
+});
+
+test.each([SECOND, 60 * SECOND])(
+  'what gets no answer, told after %d ms, raises one notice, goes once more, and then its caller tells of it',
+  async (waitMs) => {
+    failAfter.mockReturnValue(waitMs);
+    const run = platformTask<RequestAction>({ run: askInVain, isRepeatable: true });
+    const { store, countNotices } = start([taskRow({ on: 'ENROLL', run })]);
+    const onError = vi.fn();
+    store.dispatch(requestAction('ENROLL', {}, { onError }));
+    await vi.advanceTimersByTimeAsync(HOUR);
+    expect([failAfter.mock.calls.length, countNotices(), onError.mock.calls.length]).toEqual([2, 1, 1]);
+  },
+);
+
+test.each([
+  ['waits', []],
+  ['closes the notice', [closeNetworkNotice()]],
+])(
+  'a start whose platform is down disturbs a learner at work once, who %s, and asks ever more rarely',
+  async (_case, reactions) => {
+    failAfter.mockReturnValueOnce(60 * SECOND).mockReturnValue(0);
+    const { store, countNotices } = start(startUpTaskRows);
+    store.dispatch(initApp({} as ModalDialogFunctions));
+    await vi.advanceTimersByTimeAsync(61 * SECOND);
+    for (const reaction of reactions) store.dispatch(reaction);
+    await vi.advanceTimersByTimeAsync(5 * 60 * SECOND);
+    expect(failAfter.mock.calls.length).toBeGreaterThan(4);
+    await vi.advanceTimersByTimeAsync(HOUR);
+    expect(failAfter.mock.calls.length).toBeLessThan(20);
+    expect(countNotices()).toBe(1);
+  },
+);
+
+test('whoever closes the alert of a failed start goes on at home, and the start is made up for without a word', async () => {
+  const alert = vi.spyOn(SystemAlert, 'show').mockImplementation(({ buttons }) => buttons?.at(-1)?.onPress?.());
+  failAfter.mockReturnValue(0);
+  const { store, countNotices } = start(startUpTaskRows);
+  const { settings } = testBootstrap;
+  const customSettings = { ...settings.customSettings, offlineEnabled: false };
+  store.dispatch(updateBootstrap({ ...testBootstrap, settings: { ...settings, customSettings } }));
+  store.dispatch(initApp({} as ModalDialogFunctions));
+  await vi.advanceTimersByTimeAsync(SECOND);
+  expect(store.getState().appConfigReducer.isStarting).toBe(false);
+  await vi.advanceTimersByTimeAsync(5 * 60 * SECOND);
+  expect(failAfter.mock.calls.length).toBeGreaterThan(2);
+  expect([alert.mock.calls.length, countNotices()]).toEqual([1, 0]);
+});
 
 test.each([false, true])('a start goes on after an outage, but not for the next learner (%s)', async (hasLeft) => {
-  vi.useFakeTimers();
-  onTestFinished(() => void vi.useRealTimers());
   const hear = vi.fn();
   const run = function* run() {
     hear(yield* call(outlastOutage, 503, 2));
   };
-  const { store } = createTestStore([taskRow({ on: 'WAIT', run })]);
-  store.dispatch(updateIsLoggedInFlag(true));
+  const { store } = start([taskRow({ on: 'WAIT', run })]);
   store.dispatch(storeAction('WAIT'));
   if (hasLeft) {
     store.dispatch(logoutSuccess());
     store.dispatch(updateIsLoggedInFlag(true));
   }
-  await vi.advanceTimersByTimeAsync(60_000);
+  await vi.advanceTimersByTimeAsync(60 * SECOND);
   expect(hear.mock.calls).toEqual([[!hasLeft]]);
 });
