@@ -23,6 +23,8 @@ visit(
         'Submit my assignment',
         'Add link',
         () => type(/Link URL/, 'https://youtu.be/shot'),
+        // The link's title fills the name as soon as it has arrived.
+        () => see('50/50'),
         () => type(/Assignment Name/, 'Monday morning'),
         { on: Screen.ASSIGNMENT_LINK },
         { send: 'Submit my assignment', to: 'POST /learn/v1/lo/:id/track' },
