@@ -15,12 +15,6 @@ export const PAGE_SIZE = 10;
 
 const toPath = (checklistId: string) => `/otj/v1/assignments/${toPathSegment(checklistId)}`;
 
-/** The platform may say no with the status 200. */
-const post = async (session: Session, path: string, body: object): Promise<void> => {
-  const { data } = await getHttpClient(session).post<{ data?: { success?: Flag } } | undefined>(path, body);
-  if (toOptionalFlag(data?.data?.success) === false) throw new RefusedError();
-};
-
 export const getMyChecklistsFromWidget = async (
   session: Session,
   { page, filters }: { page: number; filters: ChecklistFilters },
@@ -47,14 +41,25 @@ export const getSingleChecklist = async (
   return toChecklistDetail(data?.data?.item);
 };
 
-export const saveSingleChecklist = (session: Session, answers: ChecklistAnswers): Promise<void> =>
-  post(session, `${toPath(answers.checklistId)}/answers`, toRawChecklistAnswers(answers));
+/** Answers whether the platform has taken it. It may say no with the status 200, also to what it has done unheard. */
+const post = async (session: Session, path: string, body: object): Promise<boolean> => {
+  const { data } = await getHttpClient(session).post<{ data?: { success?: Flag } } | undefined>(path, body);
+  return toOptionalFlag(data?.data?.success) !== false;
+};
 
-export const approveRejectSingleChecklist = (
+export const saveSingleChecklist = async (session: Session, answers: ChecklistAnswers): Promise<void> => {
+  if (await post(session, `${toPath(answers.checklistId)}/answers`, toRawChecklistAnswers(answers))) return;
+  const { status } = await getSingleChecklist(session, answers);
+  const hasArrived = status === 'to_approve' || status === 'completed';
+  if (answers.isADraft || !hasArrived) throw new RefusedError();
+};
+
+export const approveRejectSingleChecklist = async (
   session: Session,
   { checklistId, message, isApproveMode }: ChecklistDecision,
-): Promise<void> =>
-  post(session, `${toPath(checklistId)}/approval`, {
-    status: isApproveMode ? 'approved' : 'rejected',
-    comment: message,
-  });
+): Promise<void> => {
+  const status = isApproveMode ? 'approved' : 'rejected';
+  if (await post(session, `${toPath(checklistId)}/approval`, { status, comment: message })) return;
+  const { approval } = await getSingleChecklist(session, { checklistId });
+  if (approval?.attempts[0]?.status !== status) throw new RefusedError();
+};

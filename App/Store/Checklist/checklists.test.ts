@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { approveRejectSingleChecklist } from 'App/Api/ChecklistApi';
 import type { RawChecklistAnswers } from 'App/Mappers/Checklist/answer';
 import type { ChecklistDetail, ChecklistFilters } from 'App/Mappers/Checklist/records';
+import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { checklistsData } from 'sandbox/checklists/data';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
@@ -120,8 +121,8 @@ test('a refused send is a failure of this checklist alone, and drafts go out aga
   expect(getStatus(SENT_BACK)).toBeUndefined();
 });
 
-test('the approver decides once; a second decision is refused', async () => {
-  const { ask, fetch } = await open('priya.raman');
+test('the approver decides once, also when nobody heard of it; a second decision is refused', async () => {
+  const { ask, fetch, sandbox } = await open('priya.raman');
   const decide = (isApproveMode: boolean) =>
     ask((callbacks) =>
       platformCall(approveRejectSingleChecklist)(
@@ -129,12 +130,25 @@ test('the approver decides once; a second decision is refused', async () => {
         callbacks,
       ),
     );
+  sandbox.disturb('POST /otj/v1/assignments/:id/approval', { dropAnswer: true, status: 502, times: 1 });
+  await expect(decide(true)).rejects.toMatchObject({ code: 502 });
   await decide(true);
   await expect(decide(false)).rejects.toMatchObject({ code: 0 });
   expect(await fetch(WAITS_FOR_PRIYA)).toMatchObject({
     status: 'completed',
     approval: { approver: { id: '103' }, attempts: [{ status: 'approved' }] },
   });
+});
+
+test('a checklist that has arrived unanswered counts as sent at another try', async () => {
+  const { ask, fetch, sandbox } = await open();
+  const { questions: answers } = await fetch(SENT_BACK);
+  const send = (callbacks: ActionCallbacks) =>
+    saveSingleChecklist({ checklistId: SENT_BACK, answers, isADraft: false, callbacks });
+  sandbox.disturb(ANSWERS, { dropAnswer: true, status: 502, times: 1 });
+  await expect(ask(send)).rejects.toMatchObject({ code: 502 });
+  await ask(send);
+  expect(await fetch(SENT_BACK)).toMatchObject({ status: 'to_approve', approval: { attempts: { length: 2 } } });
 });
 
 const widget = { uidPage: 'page', uidWidget: 'widget' };
