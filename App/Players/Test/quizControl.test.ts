@@ -208,6 +208,18 @@ test('a start that fails gives the saved attempt no time back', async () => {
   expect(getSecondsLeft(read())).toBeLessThanOrEqual(20);
 });
 
+test('a start that went unanswered costs no second attempt, and its clock has run on', async () => {
+  const { sandbox, read, control, press, getAttempt, getSteps } = await begin(PER_TEST);
+  await press(control.saveForLater);
+  sandbox.disturb(TRACK, { dropAnswer: true, status: 502, times: 1 });
+  await press(control.start);
+  Object.assign(getAttempt() ?? {}, { spentMs: 100_000 });
+  await press(control.start);
+  expect(getSteps()).toEqual(['start', 'submit_partial', 'start', 'continue']);
+  expect(read()).toMatchObject({ status: 'IN_PROGRESS', currentPage: 0 });
+  expect(getSecondsLeft(read())).toBeLessThanOrEqual(20);
+});
+
 test('a question’s clock runs on through a failed request, and each page that arrives has its own', async () => {
   const { store, sandbox, control, press } = await begin(PER_QUESTION);
   const getClock = () => store.getState().timerReducer[QUIZ_TIMER];
