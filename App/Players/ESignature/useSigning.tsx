@@ -41,7 +41,10 @@ export const useSigning = ({ item: { courseId }, onClose, showToast }: CoursePla
         putESignatureRecovery(
           courseId,
           { identifier: 'authenticatorapp', recoveryCode },
-          { onSuccess: showNewKey, onError: (failure) => showError(describeRecoveryFailure(failure)) },
+          {
+            onSuccess: (newKey) => (newKey ? showNewKey(newKey) : finish()),
+            onError: (failure) => showError(describeRecoveryFailure(failure)),
+          },
         ),
       ),
   };

@@ -69,11 +69,11 @@ export const putESignatureOTP = (
 ) => requestAction(Types.ESIGNATURE_SIGN_REQUEST, { ...fields, courseId }, callbacks);
 export const putESignatureOTPSuccess = () => storeAction(Types.ESIGNATURE_SIGN_SUCCESS);
 export const putESignatureOTPFailure = () => storeAction(Types.ESIGNATURE_SIGN_FAILURE);
-/** `onSuccess` receives the new recovery code. */
+/** `onSuccess` receives the new recovery code, unless it was lost with the answer to an earlier try. */
 export const putESignatureRecovery = (
   courseId: string,
   fields: { identifier: string; recoveryCode: string },
-  callbacks?: ActionCallbacks<string>,
+  callbacks?: ActionCallbacks<string | undefined>,
 ) => requestAction(Types.ESIGNATURE_RECOVERY_REQUEST, { ...fields, courseId }, callbacks);
 export const putESignatureRecoverySuccess = () => storeAction(Types.ESIGNATURE_RECOVERY_SUCCESS);
 export const putESignatureRecoveryFailure = () => storeAction(Types.ESIGNATURE_RECOVERY_FAILURE);

@@ -10,21 +10,30 @@ import type { ActionOf } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import * as Actions from './actions';
 
-function* hasSigned(session: Session, { courseId }: { courseId: string }): SagaGenerator<boolean> {
-  const course = yield* call(() => CourseApi.getCourse(session, { courseId, cdn: noCdnAccess }).catch(() => undefined));
-  return course?.esignatureStatus === 'signed';
+/** No code and no key serves twice, and the answer to its first use may have been lost: then there is no result. */
+function* signOnce<Input extends { courseId: string }, Result>(
+  send: (session: Session, input: Input) => Promise<Result>,
+  session: Session,
+  input: Input,
+): SagaGenerator<Result | undefined> {
+  try {
+    return yield* call(send, session, input);
+  } catch (refusal) {
+    if (!isClientError(getErrorStatus(refusal))) throw refusal;
+    const { courseId } = input;
+    const course = yield* call(() =>
+      CourseApi.getCourse(session, { courseId, cdn: noCdnAccess }).catch(() => undefined),
+    );
+    if (course?.esignatureStatus !== 'signed') throw refusal;
+    return undefined;
+  }
 }
 
 // The player says under its field that the connection is lost, and keeps what the learner has typed.
 
 export const putESignatureOTPSagas = platformTask<ActionOf<typeof Actions.putESignatureOTP>>({
   *run({ payload }, session) {
-    try {
-      yield* call(LoApi.putEsignatureOTP, session, payload);
-    } catch (refusal) {
-      // No code serves twice, and the answer to its first use may have been lost.
-      if (!isClientError(getErrorStatus(refusal)) || !(yield* hasSigned(session, payload))) throw refusal;
-    }
+    yield* signOnce(LoApi.putEsignatureOTP, session, payload);
     yield* put(Actions.putESignatureOTPSuccess());
   },
   failure: Actions.putESignatureOTPFailure,
@@ -33,7 +42,7 @@ export const putESignatureOTPSagas = platformTask<ActionOf<typeof Actions.putESi
 
 export const putESignatureRecoverySagas = platformTask<ActionOf<typeof Actions.putESignatureRecovery>>({
   *run({ payload }, session) {
-    const newKey = yield* call(LoApi.putEsignatureRecovery, session, payload);
+    const newKey = yield* signOnce(LoApi.putEsignatureRecovery, session, payload);
     yield* put(Actions.putESignatureRecoverySuccess());
     return newKey;
   },

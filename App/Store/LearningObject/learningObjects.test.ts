@@ -10,9 +10,10 @@ import { insertObjectRecords } from 'App/Offline/Downloads/courseRecords';
 import { Files } from 'App/Platform/Files';
 import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { assignmentsData } from 'sandbox/assignments/data';
-import { findObject } from 'sandbox/courses/progress';
+import { findObject, setObjectStatus } from 'sandbox/courses/progress';
 import type { Disturbance } from 'sandbox/disturbances';
 import { playersData } from 'sandbox/players/data';
+import { FIRST_RECOVERY_KEY } from 'sandbox/players/eSignature';
 import { openSignedInStore, signInAt } from 'sandbox/signedInStore';
 
 import { closeNetworkNotice, setOfflineMode } from '../AppConfig/actions';
@@ -201,6 +202,19 @@ describe('without a connection', () => {
     sandbox.disturb(TRACK, { dropAnswer: true, ...gateway, times: 1 });
     await expect(ask(submit)).rejects.toBeDefined();
     await ask(submit);
+  });
+
+  it('a course that a recovery key has signed unanswered is signed at another try', async () => {
+    const { sandbox, person, ask } = await openStore();
+    for (const loId of ['16001', '16002', '16003']) setObjectStatus({ data: sandbox.data, person }, loId, 'completed');
+    const sign = (recoveryCode: string) =>
+      ask<string | undefined>((callbacks) =>
+        Actions.putESignatureRecovery('16', { identifier: 'authenticatorapp', recoveryCode }, callbacks),
+      );
+    await expect(sign('A'.repeat(16))).rejects.toMatchObject({ code: 400 });
+    sandbox.disturb('POST /course/v1/courses/:id/sign', { dropAnswer: true, status: 502, times: 1 });
+    await expect(sign(FIRST_RECOVERY_KEY)).rejects.toMatchObject({ code: 502 });
+    expect(await sign(FIRST_RECOVERY_KEY)).toBeUndefined();
   });
 
   it('a submission waits for no earlier report', async () => {
