@@ -5,9 +5,9 @@ import type { Pace } from './transfer';
 type RequestHead = Pick<Call, 'params' | 'query' | 'headers'>;
 
 export interface Disturbance extends Pace {
-  /** Answer with this status, and with `body` when given. */
+  /** Answer with this status, and with `body` when given. A text is a page, such as a proxy's. */
   status?: number;
-  body?: object;
+  body?: object | string;
   /** Answer so much later. */
   delayMs?: number;
   /** Answer only when this has settled: a test decides the order of answers without a clock. */

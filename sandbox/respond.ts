@@ -48,10 +48,11 @@ const answerFile = async (folder: string, request: IncomingMessage, path: string
   return file ?? (request.headers.accept?.includes('text/html') ? readClientFile(folder, '/index.html') : undefined);
 };
 
-const toForcedReply = ({ status = 200, body }: Disturbance): Reply | undefined =>
-  status === 200 && !body
-    ? undefined
-    : json(body ?? new Refusal(status, 'This endpoint was told to fail').body, status);
+const toForcedReply = ({ status = 200, body }: Disturbance): Reply | undefined => {
+  if (typeof body === 'string') return new Reply(body, 'text/html', status);
+  if (status === 200 && !body) return undefined;
+  return json(body ?? new Refusal(status, 'This endpoint was told to fail').body, status);
+};
 
 const toFailureReply = (error: unknown, request: IncomingMessage): Reply => {
   if (error instanceof Refusal) return json(error.body, error.status);

@@ -1,4 +1,4 @@
-import { create as createClient, isAxiosError, type AxiosInstance } from 'axios';
+import { AxiosError, create as createClient, isAxiosError, type AxiosInstance } from 'axios';
 
 import { i18n } from 'App/I18n/i18n';
 import { KeyValueStorage } from 'App/Platform/KeyValueStorage';
@@ -61,6 +61,8 @@ const toAuthorization = ({ accessToken, auth }: HttpClientOptions): string | und
   return accessToken && `Bearer ${accessToken}`;
 };
 
+const isPage = (data: unknown) => typeof data === 'string' && /^\s*<(?:!doctype|html)\b/i.test(data);
+
 /** A client for one request, or for one short sequence of requests; not to be kept. */
 export const getHttpClient = (options: HttpClientOptions, cache = true): AxiosInstance => {
   const baseUrl = options.baseUrl.replace(/[|<">{}]/g, '');
@@ -82,6 +84,12 @@ export const getHttpClient = (options: HttpClientOptions, cache = true): AxiosIn
     if (!mayCarryAuthorization(client.getUri(request), baseUrl)) request.headers.delete('Authorization');
     request.url = updateParam({ url: request.url ?? '', key: 'lang', value: i18n.languageTagForAPI() });
     return request;
+  });
+  client.interceptors.response.use((response) => {
+    // Of a company's proxy, a hotel's network or the platform's maintenance: nobody has heard the request.
+    if (isPage(response.data))
+      throw new AxiosError('A page came in place of an answer', undefined, response.config, response.request);
+    return response;
   });
   return client;
 };
