@@ -117,8 +117,8 @@ const readBack = async (run: SyncRun, course: CourseKey) =>
 
 const getDueItems = async (course: CourseKey) => (await getTrackableLoData(course)).filter(isDue);
 
-const sendTracking = async (run: SyncRun, course: CourseKey) => {
-  const items = await getDueItems(course);
+const sendTracking = async (run: SyncRun, course: CourseKey, isInView: boolean) => {
+  const items = (await getDueItems(course)).filter(({ body }) => isInView || body.tracking.complete);
   if (items.length) trackUserActivity('BF_5_6_Tracking_synch_with_LMS');
   await inBatches(run, course, items, async (batch) => {
     const body = { items: batch.map((item) => item.body) };
@@ -153,31 +153,23 @@ const sendSessions = async (run: SyncRun, course: CourseKey) =>
     );
   });
 
-/**
- * Whether the platform lets the learner into the course. It is asked before each upload, which would otherwise set back what
- * was finished elsewhere.
- */
-const isOpen = async (run: SyncRun, course: CourseKey): Promise<boolean> => {
-  try {
-    await readBack(run, course);
-    return true;
-  } catch (error) {
-    run.onFailure(error, course.courseId);
-    return !isForbidden(error);
-  }
-};
-
 const syncCourse = async (run: SyncRun, course: CourseKey) => {
   const { courseId } = course;
   const unsent = [...(await getDueItems(course)), ...(await getDueSessions(course))];
-  if (!unsent.length || !(await isOpen(run, course))) return;
+  if (!unsent.length) return;
+
+  // What was finished elsewhere must not be set back: as long as nobody knows of that, only what is finished here goes.
+  const failure = await readBack(run, course).catch((error: unknown) => ({ error }));
+  if (failure) run.onFailure(failure.error, courseId);
+  if (isForbidden(failure?.error)) return;
+
   let isRefused = false;
   const onFailure = (error: unknown) => {
     isRefused ||= isRefusal(error);
     run.onFailure(error, courseId);
   };
   const watched = { ...run, onFailure };
-  await attempt(watched, courseId, () => sendTracking(watched, course));
+  await attempt(watched, courseId, () => sendTracking(watched, course, !failure));
   await attempt(watched, courseId, () => sendSessions(watched, course));
   if (!isRefused) return;
   // Perhaps the company has removed the object.
