@@ -168,13 +168,17 @@ test('what was finished elsewhere meanwhile stays finished, and gets the time th
   }
   setObjectStatus(device.atPlatform, VIDEO, 'completed');
 
+  // As long as the device cannot learn of that, it sends only what is finished on it.
+  const cure = device.sandbox.disturb(READ_BACK, { status: 502 });
   await device.sync();
-  const [sent = [], ...later] = device.getSent();
-  expect(later).toEqual([]);
-  expect(sent.map(({ lo_id, tracking }) => [lo_id, tracking.complete])).toEqual([
-    [played, true],
-    [both, true],
-    [VIDEO, true],
+  cure();
+  await device.sync();
+  expect(device.getSent().map((items) => items.map(({ lo_id, tracking }) => [lo_id, tracking.complete]))).toEqual([
+    [[played, true]],
+    [
+      [both, true],
+      [VIDEO, true],
+    ],
   ]);
   expect([both, elsewhere].map(getAtDesk)).toMatchObject([
     { 'cmi.core.lesson_status': 'passed', 'cmi.core.total_time': '0000:11:00.00' },
@@ -288,8 +292,10 @@ test('unsent progress outlives a failed upload, a read back, a fresh course and 
   await device.report(SLIDES, { trackStatus: 'in_progress', bookmark: 2 });
   await device.commit(`${SCORM_2004}:1`, 'completed', MINUTE);
   for (const loId of [SLIDES, FILE]) setObjectStatus(device.atPlatform, loId, 'completed');
-  device.sandbox.disturb(TRACK, { status: 500, times: 1 });
-  await device.sync();
+  for (const failure of [{ status: 500 }, { body: '<!doctype html><p>Sign in to use this network</p>' }]) {
+    device.sandbox.disturb(TRACK, { ...failure, times: 1 });
+    await device.sync();
+  }
   await device.download();
 
   const statuses = await Promise.all(
@@ -491,16 +497,16 @@ test.each([
     refused: [...OF_COURSES, 'GET /manage/v1/user/session'] as const,
     isKept: true,
   },
+  { what: 'all stay with one who is let in again meanwhile', refused: [READ_BACK] as const, times: 2, isKept: true },
   { what: 'one whose progress alone is refused stays', refused: [TRACK] as const, isKept: true },
-])('after a 403: $what', async ({ refused, isKept }) => {
+])('after a 403: $what', async ({ refused, times, isKept }) => {
   const device = await openRoad(PAGE);
   await device.report(PAGE, done);
-  const cures = refused.map((endpoint) => device.sandbox.disturb(endpoint, { status: 403 }));
+  const cures = refused.map((endpoint) => device.sandbox.disturb(endpoint, { status: 403, times }));
   await device.sync();
   for (const cure of cures) cure();
-  await vi.waitFor(async () => expect(await device.getList()).toHaveLength(isKept ? 1 : 0), PATIENCE);
-
   await device.sync();
+  expect(await device.getList()).toHaveLength(isKept ? 1 : 0);
   expect(device.getPlatformStatus(PAGE)).toBe('completed');
 });
 

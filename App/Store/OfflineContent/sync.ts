@@ -1,5 +1,6 @@
 import { call, cancel, fork, getContext, put, take, type SagaGenerator } from 'typed-redux-saga';
 
+import * as CourseApi from 'App/Api/CourseApi';
 import { eventBus, SYNCHRONISATION } from 'App/Navigation/EventBus';
 import { type SyncRun, synchronize } from 'App/Offline/Sync/synchronize';
 import { Locks } from 'App/Platform/Locks';
@@ -29,6 +30,12 @@ function* isLetIn({ accessToken }: SyncRun['session']): SagaGenerator<boolean> {
     return false;
   }
 }
+
+const isClosed = (session: SyncRun['session'], courseId: string): Promise<boolean> =>
+  CourseApi.getCourseStatus(session, { courseId }).then(
+    () => false,
+    (error: unknown) => getErrorStatus(error) === ErrorCodes.FORBIDDEN_ERROR,
+  );
 
 /** No logout ends it: what the platform has accepted must still be settled. */
 function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
@@ -64,9 +71,11 @@ function* runSync(isUploadWanted: boolean): SagaGenerator<void> {
     }
 
     // A course that the platform no longer lets the learner have leaves the device too. What she has not sent waits: she may
-    // get the course back.
-    if (closedIds.size && !hasLeft && (yield* isLetIn(run.session)) && !hasLeft)
-      for (const courseId of closedIds) yield* put(removeOfflineContent(courseId));
+    // get the course back. It is asked for again, as she may only now be back at an address that the company allows.
+    if (closedIds.size && !hasLeft && (yield* isLetIn(run.session)))
+      for (const courseId of closedIds)
+        if (!hasLeft && (yield* call(isClosed, run.session, courseId)) && !hasLeft)
+          yield* put(removeOfflineContent(courseId));
   } catch (error) {
     yield* put(Actions.syncingFailure(error));
   } finally {
