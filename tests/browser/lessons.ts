@@ -31,7 +31,7 @@ export const lessons: Record<string, (lesson: FrameLocator, findPopup: FindPopup
   },
   async 'Finding words'(lesson, findPopup) {
     await see(await findPopup('glossary', () => press(lesson, 'words')), 'Acidity');
-    await see(await findPopup('wheel', () => press(lesson, 'The wheel')), 'Acidity');
+    await see(await findPopup('_new', () => press(lesson, 'The wheel')), 'Acidity');
     await see(await findPopup('popup', () => press(lesson, 'What to do')), 'Take a sip');
     const popup = await findPopup('popup', () => press(lesson, 'Open the lesson'));
     // The answer closes its own window, which a click would still be waiting for.

@@ -23,7 +23,10 @@ const isOwnDocument = ({ origin, pathname }: Address) =>
 /** As in a browser, each window without a name is a new one. */
 const findFreeName = (name = 'popup'): string => (hasFrame(name) ? findFreeName(`${name}+`) : name);
 
-const leadsFrame = (target: string) => target !== '_blank' && (target.startsWith('_') || hasFrame(target));
+/** The words are written in any way. What only begins like them, such as "_new", is a name. */
+const toTarget = (written: string) => (/^_(?:blank|self|parent|top)$/i.test(written) ? written.toLowerCase() : written);
+
+const leadsFrame = (target: string) => ['_self', '_parent', '_top'].includes(target) || hasFrame(target);
 
 /** Looks after whatever wants a window of its own, in every frame that the content has or will make. */
 export const takeOverLinks = ({ closeLabel, tell, handsOverDocuments }: Options) => {
@@ -56,7 +59,7 @@ export const takeOverLinks = ({ closeLabel, tell, handsOverDocuments }: Options)
       const [href, ownTarget] = [toText(link.href), toText(link.target)];
       const address = new URL(href, document.baseURI);
       if (address.protocol === 'javascript:') return;
-      const target = ownTarget || document.querySelector<HTMLBaseElement>('base[target]')?.target || '_self';
+      const target = toTarget(ownTarget || document.querySelector<HTMLBaseElement>('base[target]')?.target || '_self');
       const place = choosePlace(address, target);
       if (place === 'frame') return;
       event.preventDefault();
@@ -65,7 +68,7 @@ export const takeOverLinks = ({ closeLabel, tell, handsOverDocuments }: Options)
     });
     frame.open = (url, target, features) => {
       const address = url && url !== 'about:blank' ? new URL(url, document.baseURI) : undefined;
-      const name = target || findFreeName();
+      const name = toTarget(target || findFreeName());
       const place = choosePlace(address, name);
       if (place === 'frame') return open.call(frame, url, name, features);
       // By the word "_blank" the browser would open a window of its own.
