@@ -152,6 +152,19 @@ test.each([
   expect(sent.callbacks?.onError).toHaveBeenCalledTimes(isSent ? 0 : 1);
 });
 
+test.each([false, true])(
+  'whoever goes offline from the notice of a lost connection reads of no error',
+  (isRepeatable) => {
+    const { store, types } = start({ isRepeatable });
+    failures = [noConnection];
+    const sent = load('1');
+    store.dispatch(sent);
+    store.dispatch(setOfflineMode());
+    expect(types()).toContain('LOAD_FAILURE');
+    expect(sent.callbacks?.onError).not.toHaveBeenCalled();
+  },
+);
+
 test('the notice of a lost connection stays closed for a while, and the caller tells of the next failure', () => {
   vi.useFakeTimers();
   const { store, types } = start();

@@ -14,6 +14,7 @@ import {
 } from 'App/Utils/Errors/ErrorHelpers';
 
 import { setMaintenanceMode, setNetworkError, setRootScreen } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { logout } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
 import type { RequestAction, StoreAction } from './action';
@@ -101,12 +102,9 @@ export function* handleFailure(task: FailedTask): SagaGenerator<void> {
   }
 
   const failure = { code, errorCaught, message: getErrorMessage(errorCaught) };
-  function* fail() {
+  if (code !== ErrorCodes.CONNECTION_ERROR || askedAt === undefined || !(yield* call(isNoticeDue, askedAt))) {
     yield* tellSlices(task);
     yield* report(callbacks?.onError, failure);
-  }
-  if (code !== ErrorCodes.CONNECTION_ERROR || askedAt === undefined || !(yield* call(isNoticeDue, askedAt))) {
-    yield* fail();
     return;
   }
 
@@ -114,9 +112,15 @@ export function* handleFailure(task: FailedTask): SagaGenerator<void> {
   // For the slices, what is going to be repeated is still under way.
   if (!repeat) yield* tellSlices(task);
   if (!repeat && !callbacks) return;
-  // The notice told of the connection, but not of what it has cost.
   const isBack = yield* call(outlastNotice);
-  if (repeat) yield* isBack ? call(repeat) : fail();
-  else if (isBack && callbacks?.onReconnect) yield* report(callbacks.onReconnect, undefined);
+  if (repeat && isBack) {
+    yield* call(repeat);
+    return;
+  }
+  if (repeat) yield* tellSlices(task);
+  // Whoever has gone offline has left all that was open, and there is nothing to try again.
+  if (yield* select(AppConfigReducerSelectors.isOfflineMode)) return;
+  // The notice told of the connection, but not of what it has cost.
+  if (isBack && callbacks?.onReconnect) yield* report(callbacks.onReconnect, undefined);
   else yield* report(callbacks?.onError, failure);
 }

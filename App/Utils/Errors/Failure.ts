@@ -9,7 +9,7 @@ export interface ActionCallbacks<Result = void> {
   onSuccess?: (result: Result) => void;
   /**
    * Not for what the client tells by itself: maintenance and an ended session. A signed-in learner's lost connection comes here
-   * when its notice is gone.
+   * when its notice is gone, unless she has gone offline.
    */
   onError?: (failure: TaskFailure) => void;
   /** In place of `onError`: the connection that this request had lost is back, and it was neither replaced nor given up meanwhile. */
