@@ -81,6 +81,15 @@ it('opens overlays in the frame of the press, keeps the keyboard in them and giv
   }
 });
 
+it('leaves open what a double press has opened, until the next one beside it', async () => {
+  const page = await openGalleryStory('Action sheet/Basic');
+  await page.getByRole('button', { name: 'OPEN' }).dblclick();
+  await page.waitForTimeout(600);
+  await page.getByRole('dialog').waitFor();
+  await page.mouse.click(5, 5);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+});
+
 it('keeps two ticks of which the second comes before the first is reported', async () => {
   const page = await openGalleryStory('Choices/Checkbox group');
   const boxes = page.getByRole('checkbox');

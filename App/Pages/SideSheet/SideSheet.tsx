@@ -1,9 +1,10 @@
 import type { Ref } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import type { View } from 'react-native';
 
 import { inertInBrowser } from 'App/Components/Accessibility/Coverable';
 import { usePresence } from 'App/Components/hooks/usePresence';
+import { Backdrop } from 'App/Components/Overlays/Overlay/Backdrop';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
 import { Locales } from 'App/Platform/Locales';
@@ -64,14 +65,7 @@ export const SideSheet = ({ params, isOpen, onRequestClose, onGone, ref }: SideS
           },
         ]}
       >
-        <Pressable
-          style={styles.fill}
-          onPress={onRequestClose}
-          accessible={false}
-          tabIndex={-1}
-          aria-hidden
-          testID="side-sheet-overlay"
-        />
+        <Backdrop onPress={onRequestClose} testID="side-sheet-overlay" />
       </Animated.View>
       <Animated.View
         ref={ref}
@@ -99,7 +93,6 @@ export const SideSheet = ({ params, isOpen, onRequestClose, onGone, ref }: SideS
 };
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   panel: { position: 'absolute', top: 0, bottom: 0, end: 0 },
   leaving: { pointerEvents: 'none' },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { DIALOG_VEIL, DialogCard } from 'App/Components/Overlays/ModalDialog/DialogCard';
+import { Backdrop } from 'App/Components/Overlays/Overlay/Backdrop';
 import { TopLayer } from 'App/Components/Overlays/Overlay/TopLayer';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
 import { i18n, t } from 'App/I18n/i18n';
@@ -68,7 +69,7 @@ export const PickerDialog = ({ label, mode, initial, onClose }: PickerDialogProp
             }}
           />
         </View>
-        <Pressable style={StyleSheet.absoluteFill} onPress={cancel} accessible={false} tabIndex={-1} aria-hidden />
+        <Backdrop onPress={cancel} />
       </View>
     </TopLayer>
   );

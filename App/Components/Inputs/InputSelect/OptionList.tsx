@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, Platform, useWindowDimensions, View } from 'react-native';
 
 import { RippleTouchable } from 'App/Components/Buttons/RippleTouchable';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { FontIcon } from 'App/Components/Media/FontIcon';
+import { Backdrop } from 'App/Components/Overlays/Overlay/Backdrop';
 import { focusInBrowser } from 'App/Components/Overlays/Overlay/focusInBrowser';
 import { TopLayer } from 'App/Components/Overlays/Overlay/TopLayer';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
@@ -114,7 +115,7 @@ export const OptionList = <Option extends SelectOption>({
             }}
           />
         </View>
-        <Pressable style={StyleSheet.absoluteFill} onPress={onClose} accessible={false} tabIndex={-1} aria-hidden />
+        <Backdrop onPress={onClose} />
       </View>
     </TopLayer>
   );

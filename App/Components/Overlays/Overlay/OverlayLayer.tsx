@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { inertInBrowser } from 'App/Components/Accessibility/Coverable';
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
+import { Backdrop } from './Backdrop';
 import { OverlayWindow } from './OverlayWindow';
 import { useBackKey } from './useBackKey';
 import { useOverlayFocus } from './useOverlayFocus';
@@ -49,14 +50,7 @@ export const OverlayLayer = ({
             },
           ]}
         />
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          onPress={onRequestClose}
-          accessible={false}
-          tabIndex={-1}
-          aria-hidden
-          testID="overlay-backdrop"
-        />
+        <Backdrop onPress={onRequestClose} testID="overlay-backdrop" />
         <View
           ref={ref}
           role="dialog"

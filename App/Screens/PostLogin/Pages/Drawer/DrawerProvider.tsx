@@ -1,9 +1,10 @@
 import { type PropsWithChildren, useDeferredValue, useMemo, useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
+import { Animated, Platform, StyleSheet } from 'react-native';
 
 import { Coverable, inertInBrowser } from 'App/Components/Accessibility/Coverable';
 import { usePresence } from 'App/Components/hooks/usePresence';
 import { DrawerContextProvider } from 'App/Components/Overlays/DrawerContext';
+import { Backdrop } from 'App/Components/Overlays/Overlay/Backdrop';
 import { useBackKey } from 'App/Components/Overlays/Overlay/useBackKey';
 import { useOverlayFocus } from 'App/Components/Overlays/Overlay/useOverlayFocus';
 import { ElevationStyles } from 'App/Components/shared/ElevationStyles';
@@ -54,14 +55,7 @@ export const DrawerProvider = ({ children }: PropsWithChildren) => {
             },
           ]}
         >
-          <Pressable
-            style={styles.fill}
-            onPress={drawer.toggleDrawer}
-            accessible={false}
-            tabIndex={-1}
-            aria-hidden
-            testID="drawer-overlay"
-          />
+          <Backdrop onPress={drawer.toggleDrawer} testID="drawer-overlay" />
         </Animated.View>
       )}
       <Animated.View
@@ -88,7 +82,6 @@ export const DrawerProvider = ({ children }: PropsWithChildren) => {
 };
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   panel: { position: 'absolute', top: 0, bottom: 0, start: 0 },
   leaving: { pointerEvents: 'none' },
   // Kept, so that it need not be built again; but out of reach of keys and screen readers.
