@@ -42,6 +42,9 @@ const setText = ({ sandbox }: Client, text: string) => {
   sandbox.data(siteData).texts = { en: { standard: { _ELEARNING: text } } };
 };
 
+const startByLink = ({ page }: Client) =>
+  page.evaluate((hash) => history.replaceState(null, '', hash), toHash('mivora://playlist/201'));
+
 /** Scripts still come: a phone has them on board. */
 const cutNetwork = ({ page }: Client) =>
   page.route('**', (route) =>
@@ -119,9 +122,9 @@ const starts: Record<string, Start> = {
     },
   },
   'a link, and a connection that drops after the first answer': {
-    async change({ page, sandbox }) {
-      await page.evaluate((hash) => history.replaceState(null, '', hash), toHash('mivora://playlist/201'));
-      reconnect = sandbox.disturb(SESSION, { drop: true });
+    async change(client) {
+      await startByLink(client);
+      reconnect = client.sandbox.disturb(SESSION, { drop: true });
     },
     first: home,
     async last(client) {
@@ -130,7 +133,19 @@ const starts: Record<string, Start> = {
       await see(client, 'What I show every new technician');
     },
     // The browser sends a dropped request again by itself.
-    asked: [2, expect.any(Number), 2, 2],
+    asked: [1, expect.any(Number), 2, 1],
+  },
+  'a link, and a platform that is overloaded': {
+    async change(client) {
+      await startByLink(client);
+      client.sandbox.disturb(BOOTSTRAP, { status: 503, times: 1 });
+    },
+    first: home,
+    async last(client) {
+      await getAlert(client).getByRole('button', { name: 'Try again' }).click();
+      await see(client, 'What I show every new technician');
+    },
+    asked: [2, 2, 2, 2],
   },
 };
 

@@ -41,6 +41,8 @@ beforeEach(() => {
 const OPEN = 'OPEN';
 const open = (link: string) => ({ type: OPEN, payload: { link } }) as const;
 
+const message = { data: { type: 'deeplink', url: 'https://learn.acme.example/learn/courses/1' } };
+
 const withPlatform = (path: string, domain: string) => `mivora://${path}?domain=${asciiToBase64(domain)}`;
 
 describe('a link asks before it changes session or platform', () => {
@@ -83,7 +85,7 @@ describe('a link asks before it changes session or platform', () => {
     client.store.dispatch(updateIsLoggedInFlag(true));
     client.store.dispatch(open(link));
     expect(alerts).toEqual([]);
-    expect(client.actions.map(({ type }) => type)).toContain('REFRESH_BOOTSTRAP_AND_SESSION');
+    expect(client.actions.map(({ type }) => type)).toContain('START_DEEP_LINK_PROCESS');
   });
 
   test('a link during the last steps of the sign-in waits for their end', () => {
@@ -94,12 +96,12 @@ describe('a link asks before it changes session or platform', () => {
     expect(client.store.getState().appConfigReducer.deepLinkData?.idContent).toBe('1');
   });
 
-  test('a start that is slow to open its link takes nobody out of a test', () => {
-    const client = createTestStore([openRow]);
+  test('a link that is slow to open takes nobody out of a test', () => {
+    const client = createTestStore(sessionTaskRows.filter(({ run }) => run === receiveNotification));
     signIn(client);
     client.store.dispatch(updateIsLoggedInFlag(true));
     client.store.dispatch(setPostLoginStepsPassed());
-    client.store.dispatch(open('mivora://course/1'));
+    client.store.dispatch(receiveNotificationOnBackground(message));
     onTestFinished(guardWork(() => expect.fail('She has asked for nothing')));
     client.store.dispatch(refreshBootstrapAndSessionSuccess(testBootstrap, {}, testUser));
     expect(client.store.getState().appConfigReducer.deepLinkData?.idContent).toBe('1');
@@ -208,8 +210,6 @@ test('without custom pages only the old menu counts', () => {
   expect(find('/share/list/coach', ['/share/list/coach'], {})).toBeUndefined();
   expect(find('/learn/mycourses', [], {})).toEqual(['MyCourseAndLpPID', undefined, undefined]);
 });
-
-const message = { data: { type: 'deeplink', url: 'https://learn.acme.example/learn/courses/1' } };
 
 const isFollowedAfter = (...actions: StoreAction[]) => {
   const client = createTestStore(sessionTaskRows.filter(({ run }) => run === receiveNotification));

@@ -23,12 +23,12 @@ function* acceptLink(link: string): SagaGenerator<DeepLinkData | undefined> {
   return data && (yield* call(mayFollow, data)) ? data : undefined;
 }
 
-function* leadTo(data: DeepLinkData): SagaGenerator<boolean> {
+function* leadTo(data: DeepLinkData, isLaunch = false): SagaGenerator<boolean> {
   const navigator = StartupNavigatorHelper.getInstance();
   navigator.startLottieAnimation();
   yield* put(startDeepLinkProcess(data));
   try {
-    return yield* call(manageDeepLinksSaga);
+    return yield* call(manageDeepLinksSaga, isLaunch);
   } catch (error) {
     // A first start begins on the introduction, from which only the start itself leads on.
     if (navigator.isOnTop({ name: Screen.APP_INTRO })) yield* call(openPlatformEntry);
@@ -42,7 +42,7 @@ function* leadTo(data: DeepLinkData): SagaGenerator<boolean> {
  */
 export function* openLink(link: string): SagaGenerator<boolean> {
   const data = yield* call(acceptLink, link);
-  return data !== undefined && (yield* call(leadTo, data));
+  return data !== undefined && (yield* call(leadTo, data, true));
 }
 
 /** Links come from the system and from push messages, and each moves the learner: whoever takes the entry has the turn. */

@@ -7,7 +7,6 @@ import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { hasOpenWork } from 'App/Navigation/unfinishedWork';
 import { RemoteConfig } from 'App/Platform/RemoteConfig';
-import { SystemAlert } from 'App/Platform/SystemAlert';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
 import { removeTrailingSlashes, removeUrlProtocol } from 'App/Utils/Urls/UrlHelpers';
 import { trackUserActivity } from 'App/Utils/Usage/UsageTracker';
@@ -31,7 +30,7 @@ import {
 } from '../Session/actions';
 import { SessionReducerSelectors } from '../Session/selectors';
 import { mayOweSteps } from '../StartUp/mandatorySteps';
-import { openPage } from '../StartUp/pendingLink';
+import { openPage, showNotAvailable } from '../StartUp/pendingLink';
 import { handlePostLoginFlow } from '../StartUp/postLoginFlow';
 import { askToTryAgain } from '../StartUp/startFailure';
 import { navigateToContent, navigateToFinalDestination } from './destinations';
@@ -95,9 +94,6 @@ function* signInWithToken(token: string): SagaGenerator<void> {
   if (type === LOGIN_SUCCESS) yield* take([POST_LOGIN_HIDE_LOADER, UPDATE_IS_LOGGED_IN_FLAG, LOGOUT_REQUEST]);
 }
 
-const showNotAvailable = (): void =>
-  SystemAlert.show({ title: t('mobile.Page not available'), buttons: [{ text: t('standard.OK') }] });
-
 /** Over the current page. */
 function* openOffline(link: DeepLinkData): SagaGenerator<boolean> {
   yield* put(endDeepLinkProcess());
@@ -135,7 +131,7 @@ function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
     yield* spawn(untilLogout, () => openWithConnection(link));
     return true;
   }
-  // After a slow start she may be in the middle of a test.
+  // After the notice of a lost connection nothing covers the screen, and she may have gone on to a test.
   if (isFresh && (hasOpenWork() || (yield* call(mayOweSteps)))) {
     // The link stays stored, and the flow opens it at the end of all that.
     yield* call(handlePostLoginFlow);
@@ -144,8 +140,7 @@ function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
   yield* put(endDeepLinkProcess());
   const destination = isFresh && (yield* call(navigateToFinalDestination, link));
   if (destination) {
-    const isStarting = yield* select(AppConfigReducerSelectors.isInitialLottieVisible);
-    yield* call(openPage, destination, isStarting);
+    yield* call(openPage, destination);
     return true;
   }
   // Maintenance has a screen of its own.
@@ -153,7 +148,7 @@ function* openOnline(link: DeepLinkData): SagaGenerator<boolean> {
   return true;
 }
 
-function* openInRootStack(link: DeepLinkData): SagaGenerator<boolean> {
+function* openInRootStack(link: DeepLinkData, isLaunch: boolean): SagaGenerator<boolean> {
   const { domainParam, tokenParam } = link;
   if (domainParam && (tokenParam || !(yield* call(isCurrentPlatform, domainParam)))) {
     yield* call(logoutAndBootstrap, domainParam);
@@ -163,10 +158,11 @@ function* openInRootStack(link: DeepLinkData): SagaGenerator<boolean> {
   }
 
   if (yield* select(SessionReducerSelectors.getLoggedUser)) {
-    // A learner on the last steps of the sign-in gets to the link's target at their end.
+    // The last steps of a sign-in lead to the link's target at their end,
     if (!(yield* select(SessionReducerSelectors.isUserLoggedIn))) return false;
-    const isOfflineMode = yield* select(AppConfigReducerSelectors.isOfflineMode);
-    return yield* isOfflineMode ? openOffline(link) : openOnline(link);
+    if (yield* select(AppConfigReducerSelectors.isOfflineMode)) return yield* openOffline(link);
+    // and so does a start, however long the platform is out of reach.
+    return !isLaunch && (yield* openOnline(link));
   }
   const platform = yield* call(getKnownPlatform);
   if (platform) {
@@ -188,7 +184,7 @@ const handlers = {
  * Takes the learner to where the stored link leads. Who has to sign in first finds the link's target after that: the link
  * stays stored. Answers whether the link has decided where the learner is.
  */
-export function* manageDeepLinksSaga(): SagaGenerator<boolean> {
+export function* manageDeepLinksSaga(isLaunch: boolean): SagaGenerator<boolean> {
   const link = yield* select(AppConfigReducerSelectors.getDeepLinkData);
   if (!link) return false;
   const { pageIdentifier, typeContent, idContent, action, idObject, idSession, idLo, domainParam, widgetType } = link;
@@ -207,7 +203,7 @@ export function* manageDeepLinksSaga(): SagaGenerator<boolean> {
   const screen = adaptPageIdentifierToScreenName(pageIdentifier);
   const handle = screen in handlers ? handlers[screen as keyof typeof handlers] : openInRootStack;
   try {
-    return yield* call(handle, link);
+    return yield* call(handle, link, isLaunch);
   } catch (error) {
     yield* put(endDeepLinkProcess());
     throw error;

@@ -1,8 +1,10 @@
 import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 
+import { t } from 'App/I18n/i18n';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { SystemAlert } from 'App/Platform/SystemAlert';
 
 import { endDeepLinkProcess, setRootScreen } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
@@ -33,10 +35,14 @@ export function* openPage(
   if (subNavigationAction) navigator.dispatch(subNavigationAction);
 }
 
-/** Opens what the learner asked for with a link before the sign-in. */
+export const showNotAvailable = (): void =>
+  SystemAlert.show({ title: t('mobile.Page not available'), buttons: [{ text: t('standard.OK') }] });
+
+/** Opens what the learner asked for with a link before the sign-in or the start. */
 export function* handlerDeepLink(link: DeepLinkData): SagaGenerator<void> {
   const destination = yield* call(navigateToFinalDestination, link);
   yield* call(goToHomePage);
   if (destination) yield* call(openPage, destination, true);
+  else showNotAvailable();
   yield* put(endDeepLinkProcess());
 }
