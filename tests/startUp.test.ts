@@ -148,6 +148,16 @@ describe('a learner who is still signed in', () => {
     expect(sandbox.requests).not.toContain(BOOTSTRAP);
   });
 
+  test('stays so when another tab shows the login screen', async () => {
+    const { page, sandbox } = await openHome();
+    const tab = await page.context().newPage();
+    await tab.goto(sandbox.address);
+    await waitForLoginScreen(tab);
+    await tab.waitForFunction(() => localStorage.getItem('zelmo/root')?.includes('"isLoggedIn":false'));
+    await page.reload();
+    await waitForHome(page);
+  });
+
   test('never notices that the configuration service is down', async () => {
     const { page, sandbox } = await openHome();
     sandbox.disturb('GET /configuration-service/customSettings', { drop: true });

@@ -115,11 +115,11 @@ const saveChanges = (store: SavedStore) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let hasFailed = false;
 
-  const write = () => {
+  const write = (isLeaving = false) => {
     clearTimeout(timer);
     timer = undefined;
     const state = store.getState();
-    if (savedSlices.every((slice) => state[slice] === written[slice])) return;
+    if (!isLeaving && savedSlices.every((slice) => state[slice] === written[slice])) return;
     try {
       KeyValueStorage.setItem(KEY, serialize(state));
       written = state;
@@ -132,10 +132,11 @@ const saveChanges = (store: SavedStore) => {
   };
 
   store.subscribe(() => {
-    timer ??= setTimeout(write, WRITE_DELAY_MS);
+    timer ??= setTimeout(() => write(), WRITE_DELAY_MS);
   });
+  // A browser's tab that is loaded anew finds its own session, and not what another tab has saved since.
   AppActivity.addListener((activity) => {
-    if (activity !== 'active') write();
+    if (activity !== 'active') write(true);
   });
 };
 
