@@ -1,4 +1,4 @@
-import { call, select, spawn, take, type SagaGenerator } from 'typed-redux-saga';
+import { call, race, select, spawn, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { Screen } from 'App/Navigation/Screens';
 import {
@@ -16,6 +16,7 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { SET_POLICY_TERMS_ACCEPTED } from '../China/actions';
 import { ChinaReducerSelectors } from '../China/selectors';
 import { safeGetDomains } from '../core/sessionHelpers';
+import { LOGOUT_SUCCESS } from '../Session/actions';
 import { getAutoLoginDecision } from '../Session/autoLogin';
 import { performSsoAutoRedirect } from '../Session/autoRedirect';
 import { SessionReducerSelectors } from '../Session/selectors';
@@ -40,15 +41,34 @@ function* checkLoginHelperSagas(): SagaGenerator<void> {
   if (!(yield* select(SessionReducerSelectors.isUserLoggedIn)) && !isLoginOnTop()) goToLoginScreen();
 }
 
+/** A session that is refused under the loader ends too, and then the start leads to the next sign-in. */
+function* waitForLogoutAtWork(): SagaGenerator<true> {
+  do yield* take(LOGOUT_SUCCESS);
+  while ((yield* select(AppConfigReducerSelectors.getSlice)).isStarting);
+  return true;
+}
+
+/**
+ * Answers whether the start goes on. While a platform kept silent, the learner was at work on her last home page: once she
+ * has signed out there, she may be at another platform when this one answers.
+ */
+function* bootstrapInTime(address: string): SagaGenerator<boolean> {
+  const { hasLeft } = yield* race({
+    isKnown: call(bootstrap, buildUrlWithProtocol(address)),
+    hasLeft: call(waitForLogoutAtWork),
+  });
+  return !hasLeft;
+}
+
 /**
  * The platform that the learner used last; a first start has none, and the learner names one meanwhile. Where the login
  * screen shows already, it stays while all goes well.
  */
-function* bootstrapLastPlatform(): SagaGenerator<void> {
+function* bootstrapLastPlatform(): SagaGenerator<boolean> {
   const { aliasDomain } = yield* safeGetDomains();
   if (!isLoginOnTop()) yield* call(checkPreloginHelperSagas);
   try {
-    yield* call(bootstrap, buildUrlWithProtocol(aliasDomain));
+    return yield* bootstrapInTime(aliasDomain);
   } catch (error) {
     yield* call(checkPreloginHelperSagas);
     throw error;
@@ -64,22 +84,24 @@ function* enterPlatform(): SagaGenerator<void> {
   yield* call(handlerFinalNavigation, proceedToLoginScreen, hasJustSignedIn);
 }
 
+function* enterLastPlatform(): SagaGenerator<void> {
+  if (yield* call(bootstrapLastPlatform)) yield* call(enterPlatform);
+}
+
 /** The product app: the learner names any platform. */
 function* initAppMivoraSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
   // Its answer may come at any time, so the first screen doesn't wait for it.
   yield* spawn(checkAppVersionHelperSagas, modalDialogContext);
   if (yield* call(followLaunchLink)) return;
   yield* call(checkAppIntroHelperSagas);
-  yield* call(bootstrapLastPlatform);
-  yield* call(enterPlatform);
+  yield* call(enterLastPlatform);
 }
 
 /** A company's own app for all its platforms. Its first platform shows the brand until the learner has named another. */
 function* initAppOpenDomainSagas(): SagaGenerator<void> {
   if (yield* call(followLaunchLink)) return;
   if (yield* select(AppConfigReducerSelectors.isManualBootstrapExecuted)) {
-    yield* call(bootstrapLastPlatform);
-    yield* call(enterPlatform);
+    yield* call(enterLastPlatform);
     return;
   }
   yield* call(bootstrap, buildUrlWithProtocol(RemoteConfig.get('ORIGINAL_DOMAIN')));
@@ -90,7 +112,7 @@ function* initAppOpenDomainSagas(): SagaGenerator<void> {
 /** An app for one platform. */
 function* initAppFixedDomainSagas(): SagaGenerator<void> {
   if (yield* call(followLaunchLink, checkLoginHelperSagas)) return;
-  yield* call(bootstrap, buildUrlWithProtocol(RemoteConfig.get('API_URL')));
+  if (!(yield* bootstrapInTime(RemoteConfig.get('API_URL')))) return;
   yield* call(checkAppIntroHelperSagas);
   yield* call(checkLoginHelperSagas);
   yield* call(enterPlatform);
@@ -107,7 +129,7 @@ function* shouldNavigateToLoginScreen(): SagaGenerator<boolean> {
 /** An app in which a company's code leads to its platform. */
 function* initAppOEMSagas(): SagaGenerator<void> {
   if (yield* call(followLaunchLink)) return;
-  yield* call(bootstrapLastPlatform);
+  if (!(yield* call(bootstrapLastPlatform))) return;
   yield* call(checkAccessDeniedHelperSagas);
   yield* call(checkPreloginHelperSagas);
   yield* call(handlerFinalNavigation, yield* call(shouldNavigateToLoginScreen));
@@ -123,8 +145,7 @@ function* initAppChinaSaga(): SagaGenerator<void> {
   }
   if (yield* call(followLaunchLink)) return;
   yield* call(checkAppIntroHelperSagas);
-  yield* call(bootstrapLastPlatform);
-  yield* call(enterPlatform);
+  yield* call(enterLastPlatform);
 }
 
 /** The way into the edition that runs. A build that is both OEM and regional starts as OEM. */
