@@ -7,7 +7,7 @@ import { SystemAlert } from 'App/Platform/SystemAlert';
 import { resumeRequests, setMaintenanceMode } from 'App/Store/AppConfig/actions';
 import { storeAction } from 'App/Store/core/action';
 import { taskRow } from 'App/Store/core/taskRow';
-import { abortCurrentStepPostLogin, goToNextStepPostLogin, logout } from 'App/Store/Session/actions';
+import { abortCurrentStepPostLogin, getUserSuccess, goToNextStepPostLogin, logout } from 'App/Store/Session/actions';
 import { sessionTaskRows } from 'App/Store/Session/sagas';
 import { handlePostLoginFlow } from 'App/Store/StartUp/postLoginFlow';
 
@@ -126,6 +126,16 @@ test('steps that come late wait until a test is over', async () => {
   await new Promise((resolve) => setTimeout(resolve, 700));
   expect(getScreens()).toEqual([]);
   endTest();
+  await vi.waitFor(() => expect(getScreens()).toEqual([WELCOME]));
+});
+
+test('a step that is due since the last visit shows although the first question for it fails', async () => {
+  const { store, sandbox, enter, getScreens, getSession } = await open('gabriel.santos');
+  const { user } = getSession();
+  store.dispatch(getUserSuccess({ ...user!, needTermsAndConditionsAccept: { needUpdate: false } }));
+  sandbox.disturb('GET /manage/v1/user/session', { status: 503, times: 1 });
+  await enter();
+  store.dispatch(resumeRequests());
   await vi.waitFor(() => expect(getScreens()).toEqual([WELCOME]));
 });
 

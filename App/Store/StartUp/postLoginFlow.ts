@@ -8,7 +8,8 @@ import { hasOpenWork } from 'App/Navigation/unfinishedWork';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorMessage, getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorMessage, getErrorStatus, isClientError, isPassing } from 'App/Utils/Errors/ErrorHelpers';
+import type { TaskFailure } from 'App/Utils/Errors/Failure';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
 
 import { putSyncingData, setMaintenanceMode, UPDATE_INITIAL_LOTTIE_VISIBILITY } from '../AppConfig/actions';
@@ -56,12 +57,20 @@ function* prepareLaterScreens(): SagaGenerator<void> {
   }
 }
 
-/** A lost connection is told by the flow, which meets it again with its next question. */
 const readUser = platformTask<RequestAction>({
   run: (_action, { accessToken }) => renewUser(accessToken),
   failure: getUserFailure,
   skipNetworkError: true,
 });
+
+/** A sign-in has just read the learner. The record of the last visit knows no step that has become due since. */
+function* refreshUser(userId: string): SagaGenerator<void> {
+  const failures: TaskFailure[] = [];
+  yield* call(readUser, getUser(userId, { onError: (failure) => failures.push(failure) }));
+  const [failure] = failures;
+  if (failure && isPassing(failure.code) && (yield* select(SessionReducerSelectors.isUserLoggedIn)))
+    throw failure.errorCaught;
+}
 
 function* openHomePage(): SagaGenerator<void> {
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
@@ -74,7 +83,7 @@ function* openHomePage(): SagaGenerator<void> {
   yield* spawn(untilLogout, () => mapAssetDownloaded(user.userId));
   yield* all([
     call(() => StartupNavigatorHelper.getInstance().loadLearnerScreens()),
-    ...(isOfflineMode ? [] : [call(readUser, getUser(user.userId))]),
+    ...(isOfflineMode ? [] : [call(refreshUser, user.userId)]),
   ]);
   if (isOfflineMode) {
     yield* call(goToHomePage);
