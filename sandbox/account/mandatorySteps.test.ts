@@ -4,7 +4,8 @@ import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { guardWork } from 'App/Navigation/unfinishedWork';
 import { SystemAlert } from 'App/Platform/SystemAlert';
-import { resumeRequests, setMaintenanceMode } from 'App/Store/AppConfig/actions';
+import { resumeRequests, setMaintenanceMode, setOfflineMode, setOnlineMode } from 'App/Store/AppConfig/actions';
+import { appConfigTaskRows } from 'App/Store/AppConfig/sagas';
 import { storeAction } from 'App/Store/core/action';
 import { taskRow } from 'App/Store/core/taskRow';
 import { abortCurrentStepPostLogin, getUserSuccess, goToNextStepPostLogin, logout } from 'App/Store/Session/actions';
@@ -29,7 +30,7 @@ const open = async (username: string, prepare?: (sandbox: Sandbox) => void) => {
   const navigateTo = vi.spyOn(navigator, 'navigateTo').mockReturnValue();
   const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
   const { store, sandbox } = await openSignedInStore(
-    [...sessionTaskRows, taskRow({ on: 'ENTER', run: () => handlePostLoginFlow() })],
+    [...sessionTaskRows, ...appConfigTaskRows, taskRow({ on: 'ENTER', run: () => handlePostLoginFlow() })],
     {
       username,
       prepare,
@@ -126,6 +127,19 @@ test('steps that come late wait until a test is over', async () => {
   await new Promise((resolve) => setTimeout(resolve, 700));
   expect(getScreens()).toEqual([]);
   endTest();
+  await vi.waitFor(() => expect(getScreens()).toEqual([WELCOME]));
+});
+
+test('offline mode takes no step up, and the return from it does', async () => {
+  const { store, sandbox, enter, getScreens } = await open('anneke.devries');
+  const answer = makeGate();
+  sandbox.disturb(CHECK, { until: answer.isOpen });
+  void enter();
+  store.dispatch(setOfflineMode());
+  answer.open();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(getScreens()).toEqual([]);
+  store.dispatch(setOnlineMode());
   await vi.waitFor(() => expect(getScreens()).toEqual([WELCOME]));
 });
 

@@ -12,7 +12,12 @@ import { getErrorMessage, getErrorStatus, isClientError, isPassing } from 'App/U
 import type { TaskFailure } from 'App/Utils/Errors/Failure';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
 
-import { putSyncingData, setMaintenanceMode, UPDATE_INITIAL_LOTTIE_VISIBILITY } from '../AppConfig/actions';
+import {
+  putSyncingData,
+  SET_OFFLINE_MODE,
+  setMaintenanceMode,
+  UPDATE_INITIAL_LOTTIE_VISIBILITY,
+} from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { RequestAction } from '../core/action';
 import { isMaintenance } from '../core/failureHandler';
@@ -172,7 +177,8 @@ function* handlerPostLoginError(error: unknown, failures: number, isRetry: boole
 function* runPostLoginFlow(failures = 0, isRetry = false): SagaGenerator<void> {
   try {
     // A session that ends on the way must not be opened again by the steps that are left; the logout may have begun before them.
-    yield* race([call(openHomePage), take([LOGOUT_REQUEST, LOGOUT_SUCCESS])]);
+    // Offline nobody can take a step, and the return to online mode runs the flow anew.
+    yield* race([call(openHomePage), take([LOGOUT_REQUEST, LOGOUT_SUCCESS, SET_OFFLINE_MODE])]);
   } catch (error) {
     yield* call(handlerPostLoginError, error, failures, isRetry);
   }
