@@ -3,6 +3,7 @@ import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 
 import { useLatest } from 'App/Components/hooks/useLatest';
 import { nativeDriver } from 'App/Components/hooks/usePresence';
+import { isMotionReduced } from 'App/Components/hooks/useReducedMotion';
 import { Locales } from 'App/Platform/Locales';
 
 import { getPages, getSwipeStep, toPage } from './deckRules';
@@ -30,7 +31,7 @@ const getForward = () => (Locales.isRightToLeft() ? -1 : 1);
 const slideTo = (place: Animated.Value, page: number) =>
   Animated.timing(place, {
     toValue: page,
-    duration: TURN_MS,
+    duration: isMotionReduced() ? 0 : TURN_MS,
     easing: Easing.out(Easing.cubic),
     useNativeDriver: nativeDriver,
   }).start();
