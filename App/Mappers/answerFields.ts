@@ -1,6 +1,7 @@
 import { decodeEntities } from 'App/Utils/Basics/Html/decodeEntities';
 import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
 import { toShownHtml } from 'App/Utils/Basics/Html/toShownHtml';
+import { isEmpty } from 'App/Utils/Basics/records';
 import { buildUrlWithProtocol } from 'App/Utils/Urls/UrlHelpers';
 
 /** An answer that lacks what the client cannot do without. Its message names the field, not its content. */
@@ -77,6 +78,12 @@ export const toList = <Item>(
   Object.values<Item>(typeof value === 'object' ? (value ?? {}) : {}).filter(
     (item) => item !== null && item !== undefined,
   );
+
+/** What `read` makes of a record that may be missing, as which an empty list may come. */
+export const toOptionalRecord = <Fields extends object, Value>(
+  value: Fields | null | undefined,
+  read: (fields: Fields) => Value,
+): Value | undefined => (value && !isEmpty(value) ? read(value) : undefined);
 
 /** The text form of an id, where 0 stands for none. */
 export const toOptionalId = (value: Id | null | undefined): string | undefined =>

@@ -127,6 +127,7 @@ type Alter = (value: unknown) => unknown;
 const toNumberText: Alter = (value) => (typeof value === 'number' ? String(value) : value);
 const toRealNumber: Alter = (value) => (/^(?:0|[1-9]\d{0,14})$/.test(String(value)) ? Number(value) : value);
 const isFlag = (value: unknown) => typeof value === 'boolean';
+const isNothing = (value: unknown) => value === null || value === '';
 const isDate = (value: unknown) => /^\d{4}[-/]\d\d[-/]\d\d/.test(String(value));
 
 const alterAll = (value: unknown, alter: Alter): unknown => {
@@ -135,10 +136,13 @@ const alterAll = (value: unknown, alter: Alter): unknown => {
   return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, alterAll(field, alter)]));
 };
 
-/** Ids that go back to the platform keep its form. */
+/** Ids that go back to the platform keep its form, and no view tells an empty text from none. */
 const toComparable = (record: unknown): unknown =>
   JSON.parse(
-    JSON.stringify(record, (name, value) => (/id$/i.test(name) && value !== undefined ? String(value) : value)),
+    JSON.stringify(record, (name, value) => {
+      if (value === '') return undefined;
+      return /id$/i.test(name) && value !== undefined ? String(value) : value;
+    }),
   );
 
 let sandbox: Sandbox;
@@ -161,6 +165,7 @@ test.each(Object.entries(readings))('%s reads alike in every form', async (path,
     readAs((value) => (isMeant(value) ? form : value));
   for (const on of [1, '1', 'true']) expect(readWith(isFlag, on)).toEqual(readWith(isFlag, true));
   for (const off of [0, '0', 'false', '']) expect(readWith(isFlag, off)).toEqual(readWith(isFlag, false));
+  for (const nothing of [null, '', false, []]) expect(readWith(isNothing, nothing)).toEqual(expected);
   for (const none of [0, '0', '0000-00-00 00:00:00']) expect(readWith(isDate, none)).toEqual(readWith(isDate, ''));
 });
 

@@ -1,8 +1,16 @@
-import { isEmpty } from 'App/Utils/Basics/records';
 import { toFullName } from 'App/Utils/Basics/TextHelpers';
 import { ASSIGNMENT_FAILED, ASSIGNMENT_PASSED, ASSIGNMENT_WAITING } from 'App/Utils/Constants/courses';
 
-import { toAddress, toDate, toFlag, toList, toOptionalNumber, toText, toUnescapedText } from '../answerFields';
+import {
+  toAddress,
+  toDate,
+  toFlag,
+  toList,
+  toOptionalNumber,
+  toOptionalRecord,
+  toText,
+  toUnescapedText,
+} from '../answerFields';
 import type { RawAssignment, RawAssignmentTrack, RawSubmission, RawSubmissionFile } from './answer';
 import type { AssignmentItem, AssignmentSubmission, Author, NewSubmission, SubmissionFile } from './records';
 
@@ -16,7 +24,6 @@ const toEvaluator = (raw: NonNullable<RawSubmission['evaluator']>): Author => {
   return { ...names, fullname: toFullName(names) || toText(raw.email), avatar: toAddress(raw.avatar_url) };
 };
 
-// A record that is missing may come as an empty list.
 const toSubmission = ({ status, evaluator, evaluation_file: file, ...raw }: RawSubmission): AssignmentSubmission => ({
   id: toText(raw.id),
   name: toUnescapedText(raw.name),
@@ -26,10 +33,10 @@ const toSubmission = ({ status, evaluator, evaluation_file: file, ...raw }: RawS
   score: toOptionalNumber(raw.score),
   files: toList(raw.files).map(toFile),
   videoUrl: toText(raw.video_url),
-  evaluator: evaluator && !isEmpty(evaluator) ? toEvaluator(evaluator) : undefined,
+  evaluator: toOptionalRecord(evaluator, toEvaluator),
   evaluationDate: toDate(raw.evaluation_date),
   evaluatorComment: toText(raw.evaluator_comment),
-  evaluationFile: file && !isEmpty(file) ? toFile(file) : undefined,
+  evaluationFile: toOptionalRecord(file, toFile),
   learnerReply: toText(raw.learner_reply),
 });
 

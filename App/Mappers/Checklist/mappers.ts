@@ -1,5 +1,3 @@
-import { isEmpty } from 'App/Utils/Basics/records';
-
 import {
   requireRecord,
   requireRecords,
@@ -8,6 +6,7 @@ import {
   toFlag,
   toList,
   toOptionalNumber,
+  toOptionalRecord,
   toOptionalText,
   toText,
   toUnescapedText,
@@ -73,13 +72,12 @@ const toAssignment = ({ checklist, approval, ...raw }: RawChecklistAssignment): 
     passFail: toFlag(checklist?.pass_fail),
   },
   evaluator: toUser(raw.evaluator),
-  // A record that is missing may come as an empty list.
-  approval: approval && !isEmpty(approval) ? toApproval(approval) : undefined,
+  approval: toOptionalRecord(approval, toApproval),
 });
 
 export const toTrainingMaterialChecklist = (
   raw: RawChecklistAssignment | null | undefined,
-): TrainingMaterialChecklist | undefined => (raw && !isEmpty(raw) ? toAssignment(raw) : undefined);
+): TrainingMaterialChecklist | undefined => toOptionalRecord(raw, toAssignment);
 
 const toItem = (raw: RawChecklistAssignment): MyChecklistItem => ({
   ...toAssignment(raw),

@@ -11,6 +11,7 @@ import {
   toNumber,
   toOptionalDate,
   toOptionalNumber,
+  toOptionalRecord,
   toText,
   toUnescapedText,
 } from '../answerFields';
@@ -48,7 +49,7 @@ const toPost = (raw: RawPost, date: string | null | undefined) => {
 const toVotes = ({ rating, voted }: RawPost) => ({
   likes: toNumber(rating?.likes),
   dislikes: toNumber(rating?.dislikes),
-  voted: voted ? { type: toNumber(voted.type), created: voted.created } : undefined,
+  voted: toOptionalRecord(voted, ({ type, created }) => ({ type: toNumber(type), created })),
 });
 
 /** Only answers of the first level can be answered. */

@@ -10,6 +10,7 @@ import {
   toOptionalDate,
   toOptionalId,
   toOptionalNumber,
+  toOptionalRecord,
   toOptionalText,
   toText,
   toUnescapedText,
@@ -114,26 +115,22 @@ const toSessionEnrollment = (raw: Raw.RawSessionEnrollment): Records.SessionEnro
 /** The platform may give the extension alone. */
 const toAttachmentName = (name: string) => (!name || name.includes('.') ? name : `Attachment.${name}`);
 
-const toClassroomEvaluation = (raw: Raw.RawEvaluation): Records.ClassroomEvaluation => {
-  const { evaluator, evaluation_attachment: attachment } = raw;
-  return {
-    evaluator: evaluator
-      ? {
-          username: toText(evaluator.username),
-          firstname: toUnescapedText(evaluator.firstname),
-          lastname: toUnescapedText(evaluator.lastname),
-          avatar: toAddress(evaluator.avatar),
-        }
-      : undefined,
-    date: toDate(raw.evaluation_date),
-    score: toOptionalNumber(raw.score),
-    comment: toText(raw.comment),
-    passed: toFlag(raw.evaluation_status),
-    evaluationAttachment: attachment
-      ? { url: toText(attachment.url), name: toAttachmentName(toText(attachment.name)) }
-      : undefined,
-  };
-};
+const toClassroomEvaluation = (raw: Raw.RawEvaluation): Records.ClassroomEvaluation => ({
+  evaluator: toOptionalRecord(raw.evaluator, (evaluator) => ({
+    username: toText(evaluator.username),
+    firstname: toUnescapedText(evaluator.firstname),
+    lastname: toUnescapedText(evaluator.lastname),
+    avatar: toAddress(evaluator.avatar),
+  })),
+  date: toDate(raw.evaluation_date),
+  score: toOptionalNumber(raw.score),
+  comment: toText(raw.comment),
+  passed: toFlag(raw.evaluation_status),
+  evaluationAttachment: toOptionalRecord(raw.evaluation_attachment, ({ url, name }) => ({
+    url: toText(url),
+    name: toAttachmentName(toText(name)),
+  })),
+});
 
 const toSession = (raw: Raw.RawSession, form: Form) => ({
   sources: [form],
@@ -149,7 +146,7 @@ const toSession = (raw: Raw.RawSession, form: Form) => ({
         id: toText(raw.id_session),
         maxEnroll: toOptionalNumber(raw.max_enroll),
         isEnrolled: toFlag(raw.enrolled?.is_enrolled),
-        enrollment: raw.enrolled ? toSessionEnrollment(raw.enrolled) : undefined,
+        enrollment: toOptionalRecord(raw.enrolled, toSessionEnrollment),
         locations: toList(raw.locations).map((location) => toSessionLocation(location, form)),
       }
     : { id: toText(raw.id), isEnrolled: toFlag(raw.is_enrolled), locations: [] }),
@@ -165,7 +162,7 @@ export const toNewClassroomSession = (
   dates: toList(raw.dates).map((date) => toNewClassroomSessionDate(date, form)),
   beginDay: toOptionalDate(raw.begin_day) ?? toOptionalDate(raw.start_date),
   endDay: toOptionalDate(raw.end_day) ?? toOptionalDate(raw.end_date),
-  evaluation: form === 'details' && raw.evaluation ? toClassroomEvaluation(raw.evaluation) : undefined,
+  evaluation: form === 'details' ? toOptionalRecord(raw.evaluation, toClassroomEvaluation) : undefined,
   instructors: toInstructors(raw.instructors, avatars),
   isInstructor: toFlag(raw.is_instructor),
 });

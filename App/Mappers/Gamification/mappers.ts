@@ -6,6 +6,7 @@ import {
   toNumber,
   toOptionalFlag,
   toOptionalNumber,
+  toOptionalRecord,
   toText,
   toUnescapedText,
 } from '../answerFields';
@@ -31,7 +32,7 @@ const toPosition = (raw: Raw.RawPosition): Records.LeaderboardPosition => ({
   isMe: toFlag(raw.is_me),
   percentage: toNumber(raw.percentage),
   position: toNumber(raw.position),
-  user: raw.user ? toUser(raw.user) : undefined,
+  user: toOptionalRecord(raw.user, toUser),
 });
 
 /** The platform may list the learner among the others, or only apart from them. */
@@ -44,7 +45,7 @@ const withOwnPosition = (
     : positions;
 
 const toLeaderboard = (raw: Raw.RawLeaderboard): Records.Leaderboard => {
-  const myPosition = raw.my_position ? toPosition(raw.my_position) : undefined;
+  const myPosition = toOptionalRecord(raw.my_position, toPosition);
   return {
     id: toText(raw.id_board),
     title: toUnescapedText(raw.name),

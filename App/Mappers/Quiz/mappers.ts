@@ -7,6 +7,7 @@ import {
   toNumber,
   toOptionalFlag,
   toOptionalNumber,
+  toOptionalRecord,
   toText,
   toUnescapedText,
 } from '../answerFields';
@@ -79,6 +80,6 @@ export const toAcknowledge = (raw: RawQuizAcknowledge | null | undefined): QuizA
   return {
     pageNumber: toCount(raw?.page_number) || undefined,
     questions: questions.length ? questions.flatMap((question) => toQuestion(question) ?? []) : undefined,
-    userStatus: raw?.user_status ? toUserStatusAcknowledge(raw.user_status) : undefined,
+    userStatus: toOptionalRecord(raw?.user_status, toUserStatusAcknowledge),
   };
 };

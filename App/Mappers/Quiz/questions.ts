@@ -1,4 +1,14 @@
-import { type Flag, toFlag, toList, toNumber, toOptionalFlag, toOptionalId, toText, toWords } from '../answerFields';
+import {
+  type Flag,
+  toFlag,
+  toList,
+  toNumber,
+  toOptionalFlag,
+  toOptionalId,
+  toOptionalRecord,
+  toText,
+  toWords,
+} from '../answerFields';
 import type { RawMap, RawQuestion, RawQuestionFeedback, RawQuestionStatus } from './answer';
 import {
   NO_ANSWER_ID,
@@ -103,6 +113,6 @@ export const toQuestion = (raw: RawQuestion): QuestionResp | undefined => {
     additionalInfo,
     userStatus,
     userStatusReview: toReview(type, status, !!userStatus),
-    feedback: raw.feedback ? toFeedback(type, raw.feedback) : undefined,
+    feedback: toOptionalRecord(raw.feedback, (feedback) => toFeedback(type, feedback)),
   };
 };

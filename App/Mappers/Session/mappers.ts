@@ -12,6 +12,7 @@ import {
   toOptionalFlag,
   toOptionalId,
   toOptionalNumber,
+  toOptionalRecord,
   toOptionalText,
   toText,
   toUnescapedText,
@@ -83,7 +84,7 @@ const toKestruneSettings = ({
 }: RawSession): KestruneSettings | undefined => {
   const chosenSkills = toList(objectives?.areas_of_improvement).map(toSkill);
   const areasOfImprovement = chosenSkills.length > 0 ? chosenSkills : undefined;
-  const userOccupation = objectives?.occupation ? toRole(objectives.occupation) : undefined;
+  const userOccupation = toOptionalRecord(objectives?.occupation, toRole);
   if (skills) {
     const isActive = toFlag(skills.is_skills_active);
     const isProfiled = toFlag(skills.user_is_profiled);
