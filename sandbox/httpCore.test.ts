@@ -98,7 +98,7 @@ describe('what every request shares', () => {
     expect(getErrorStatus(await getFailure(client.get(session)))).toBe(-2);
     undo();
     sandbox.disturb(`GET ${session}`, { body: '\n<!DOCTYPE html><title>Under maintenance</title>', times: 1 });
-    expect(getErrorStatus(await getFailure(client.get(session)))).toBe(-1);
+    expect(getErrorStatus(await getFailure(client.get(session)))).toBe(-2);
     const closed = getHttpClient({ baseUrl: sandbox.platforms.maintenance.address });
     expect(getErrorCode(await getFailure(closed.get(session)))).toBe(9001);
   });

@@ -86,9 +86,9 @@ export const getHttpClient = (options: HttpClientOptions, cache = true): AxiosIn
     return request;
   });
   client.interceptors.response.use((response) => {
-    // Of a company's proxy, a hotel's network or the platform's maintenance: nobody has heard the request.
+    // Of a company's proxy, a hotel's network or the platform's maintenance: as without a connection, nobody has heard the request.
     if (isPage(response.data))
-      throw new AxiosError('A page came in place of an answer', undefined, response.config, response.request);
+      throw new AxiosError('A page came in place of an answer', 'ERR_NETWORK', response.config, response.request);
     return response;
   });
   return client;
