@@ -11,6 +11,7 @@ import {
   getErrorStatus,
   getRefusedToken,
   hasErrorCode,
+  isTimeOut,
 } from 'App/Utils/Errors/ErrorHelpers';
 
 import { setMaintenanceMode, setNetworkError, setRootScreen } from '../AppConfig/actions';
@@ -102,7 +103,10 @@ export function* handleFailure(task: FailedTask): SagaGenerator<void> {
   }
 
   const failure = { code, errorCaught, message: getErrorMessage(errorCaught) };
-  if (code !== ErrorCodes.CONNECTION_ERROR || askedAt === undefined || !(yield* call(isNoticeDue, askedAt))) {
+  // What a list waits for in vain is no matter of the connection while others get their answers.
+  const isSlow = !repeat && isTimeOut(errorCaught) && (yield* select(AppConfigReducerSelectors.isConnectionAvailable));
+  const isLost = code === ErrorCodes.CONNECTION_ERROR && !isSlow;
+  if (!isLost || askedAt === undefined || !(yield* call(isNoticeDue, askedAt))) {
     yield* tellSlices(task);
     yield* report(callbacks?.onError, failure);
     return;

@@ -8,6 +8,7 @@ import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
 import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
 
 import { closeNetworkNotice, initApp, setNetworkError, updateBootstrap } from '../AppConfig/actions';
+import { networkTaskRows } from '../Network/sagas';
 import { logoutSuccess, updateIsLoggedInFlag } from '../Session/actions';
 import { startUpTaskRows } from '../StartUp/sagas';
 import { createTestStore, signIn, testBootstrap } from '../testStore';
@@ -57,6 +58,27 @@ test.each([SECOND, 60 * SECOND])(
     store.dispatch(requestAction('ENROLL', {}, { onError }));
     await vi.advanceTimersByTimeAsync(HOUR);
     expect([failAfter.mock.calls.length, countNotices(), onError.mock.calls.length]).toEqual([2, 1, 1]);
+  },
+);
+
+test.each([
+  ['there', true, 0],
+  ['lost', false, 1],
+])(
+  'a list that never answers takes the screen away only when the connection is lost: it is %s',
+  async (_case, isThere, notices) => {
+    vi.spyOn(Connectivity, 'canReach').mockResolvedValue(isThere);
+    const run = platformTask<RequestAction>({
+      *run() {
+        yield* delay(60 * SECOND);
+        throw new AxiosError('timeout of 60000ms exceeded', 'ECONNABORTED');
+      },
+    });
+    const { store, countNotices } = start([...networkTaskRows, taskRow({ on: 'LIST', run })]);
+    const onError = vi.fn();
+    store.dispatch(requestAction('LIST', {}, { onError }));
+    await vi.advanceTimersByTimeAsync(61 * SECOND);
+    expect([countNotices(), onError.mock.calls.length]).toEqual([notices, 1 - notices]);
   },
 );
 

@@ -29,13 +29,15 @@ const timeOutCodes = new Set<unknown>(['ECONNABORTED', 'ETIMEDOUT']);
 
 const asHttpFailure = (error: unknown): HttpFailure => (typeof error === 'object' && error !== null ? error : {});
 
+export const isTimeOut = (error: unknown): boolean => timeOutCodes.has(asHttpFailure(error).code);
+
 /** The HTTP status, -2 without a connection or an answer in time, 0 for a refusal inside an answer, else -1. */
 export const getErrorStatus = (error: unknown): number => {
   if (error instanceof RefusedError) return 0;
   const { code, request, response } = asHttpFailure(error);
   if (typeof response?.status === 'number' && response.status > 0) return response.status;
   if (code === 'ERR_CANCELED') return ErrorCodes.GENERIC_ERROR;
-  const unanswered = timeOutCodes.has(code) || code === 'ERR_NETWORK' || request?.status === 0;
+  const unanswered = isTimeOut(error) || code === 'ERR_NETWORK' || request?.status === 0;
   return unanswered ? ErrorCodes.CONNECTION_ERROR : ErrorCodes.GENERIC_ERROR;
 };
 
