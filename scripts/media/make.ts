@@ -1,6 +1,6 @@
 // Makes the sandbox's sample files anew. Needs an ffmpeg with librsvg, flite, x264 and lame, and the font Noto Sans.
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 
@@ -16,9 +16,11 @@ const FADE_SECONDS = 0.3;
 const PAUSE_SECONDS = 0.5;
 
 const work = mkdtempSync(join(tmpdir(), 'media-'));
+/** The old files stay until all new ones are there. */
+const made = join(work, 'made');
 
 const toPath = (name: string) => {
-  const path = join(MEDIA_FOLDER, name);
+  const path = join(made, name);
   mkdirSync(dirname(path), { recursive: true });
   return path;
 };
@@ -95,7 +97,6 @@ const makeCaptions = (name: string, language: 'en' | 'de') => {
 };
 
 const makeAll = async () => {
-  rmSync(MEDIA_FOLDER, { recursive: true, force: true });
   makeFilm();
   makeCaptions(mediaFiles.captions, 'en');
   makeCaptions(mediaFiles.germanCaptions, 'de');
@@ -118,6 +119,9 @@ const makeAll = async () => {
     cappuccino: makePicture('cappuccino'),
   };
   writeFileSync(toPath(mediaFiles.pdf), await makePdf(handbook(pictures)));
+
+  rmSync(MEDIA_FOLDER, { recursive: true, force: true });
+  cpSync(made, MEDIA_FOLDER, { recursive: true });
 };
 
 void makeAll().finally(() => rmSync(work, { recursive: true }));
