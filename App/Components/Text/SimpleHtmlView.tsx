@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { TypographyName } from 'App/Theme/Typographies';
+import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
 
 import { ExpandableHtml } from './ExpandableHtml';
 import { HtmlView } from './HtmlView';
@@ -41,7 +42,7 @@ const Words = ({
         testID={testID}
         style={baseFontColor ? { color: baseFontColor } : undefined}
       >
-        {children.trim()}
+        {toPlainText(children)}
       </TypographyText>
     );
   }
@@ -66,15 +67,12 @@ const TALLEST = 4000;
 /** Even with a line for each character, a shorter text isn't as tall. */
 const SHORT = 150;
 
-/** No language piles up more accents on a letter, and thousands take a browser a minute. */
-const ENDLESS_ACCENTS = /(\p{M}{20})\p{M}+/gu;
-
 /** A text that somebody has written on the platform, such as a comment or a question. Most are short. */
 export const SimpleHtmlView = ({ children, ...rest }: SimpleHtmlViewProps) =>
   children.length <= SHORT ? (
     <Words {...rest}>{children}</Words>
   ) : (
     <ExpandableHtml heightShrinked={TALLEST}>
-      <Words {...rest}>{children.replace(ENDLESS_ACCENTS, '$1')}</Words>
+      <Words {...rest}>{children}</Words>
     </ExpandableHtml>
   );

@@ -24,3 +24,9 @@ export const decodeEntities = (text: string): string =>
         },
       )
     : text;
+
+/** No language piles up more on a letter, and a browser takes a minute for thousands. Tags may stand between them. */
+const ENDLESS_ACCENTS = /(^\p{M}{3}|\p{M}{20})\p{M}+/gu;
+
+/** What people read of a text that anybody may have written, between its tags. */
+export const toReadable = (written: string): string => decodeEntities(written).replace(ENDLESS_ACCENTS, '$1');

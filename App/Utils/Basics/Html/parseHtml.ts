@@ -1,4 +1,4 @@
-import { decodeEntities } from './decodeEntities';
+import { decodeEntities, toReadable } from './decodeEntities';
 import { BLOCKS, RAW, VOID, words } from './elements';
 import { getRaiser, isScript } from './raisedFigures';
 
@@ -87,7 +87,7 @@ class TreeBuilder {
   constructor(private readonly isBlockName: (name: string) => boolean) {}
 
   addText(text: string) {
-    if (text) this.open.at(-1)?.children.push(decodeEntities(text));
+    if (text) this.open.at(-1)?.children.push(toReadable(text));
   }
 
   start(name: string, attributes: Record<string, string>) {

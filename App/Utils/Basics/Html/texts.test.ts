@@ -34,6 +34,19 @@ test.each([
   expect(toPlainText(written)).toBe(reads);
 });
 
+test.each([
+  ['in a row', '\u0301'.repeat(5000)],
+  ['as entities', '&#769;'.repeat(5000)],
+  ['between tags', `${'\u0301'.repeat(19)}<!----></b>`.repeat(1000)],
+])('accents that pile up without end are left out: %s', (_, accents) => {
+  for (const written of [`a${accents}`, `<p>a${accents}</p>`]) {
+    const shown = toPlainText(written);
+    expect(shown).toMatch(/^a\u0301+$/);
+    expect(shown.length).toBeLessThan(4000);
+  }
+  expect(toPlainText('<b>Tiê\u0301\u0323ng</b>\u0301 हिन्दीं')).toBe('Tiê\u0301\u0323ng\u0301 हिन्दीं');
+});
+
 test('hostile texts take no longer than their length', () => {
   const started = process.cpuUsage();
   for (const part of ['<p><b>', '<!--', '<a ', '</a', '<o:', '<a b="', '<sup>', '<sup>1</sup>'])

@@ -1,4 +1,4 @@
-import { decodeEntities } from './decodeEntities';
+import { toReadable } from './decodeEntities';
 import { BLOCKS, NEVER_DRAWN } from './elements';
 import { parseHtml } from './parseHtml';
 import type { HtmlNode } from './parseHtml';
@@ -22,7 +22,7 @@ const write = (nodes: readonly HtmlNode[]): string =>
 /** The words of a text of the platform, typed or HTML, with its lines. */
 export const toPlainText = (text = ''): string => {
   // Most are plain words already.
-  if (!text.includes('<')) return decodeEntities(text).trim();
+  if (!text.includes('<')) return toReadable(text).trim();
   return write(parseHtml(toShownHtml(text)))
     .replace(/ +/g, ' ')
     .replace(/ ?[\r\n][ \r\n]*/g, (breaks) => breaks.replace(/^ ?\r/, '\n').replace(/[ \r]/g, ''))
