@@ -229,6 +229,12 @@ test('in a course nothing that failed looks done, and nothing that was written i
   await pressElsewhere();
   await button(page, 'New comment').click();
   expect(await field(page).inputValue()).toBe('Half a thought');
+
+  // An open menu gives way to the question of a link.
+  await item(page, 'Why nine bar?').getByText('Mara Lindqvist').first().click();
+  await button(page, 'Edit').click({ trial: true });
+  await openLink(client, 'mivora://course/13');
+  await button(page, 'Cancel').click();
 }, 120_000);
 
 test('the widget pages, filters, follows, edits and deletes questions', async () => {

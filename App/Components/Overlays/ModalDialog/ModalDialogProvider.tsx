@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { PropsWithChildren } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import { KeyboardAvoidingContainer } from 'App/Components/Frames/KeyboardAvoidin
 import { t } from 'App/I18n/i18n';
 import { Spacing } from 'App/Theme/Metrics';
 
+import { useActionSheetContext } from '../ActionSheet/context';
 import { OverlayFrame } from '../Overlay/OverlayFrame';
 import { useSnackbarState } from '../Snackbar/context';
 import { AppDialogsContext, ModalDialogContext } from './context';
@@ -31,6 +32,11 @@ const PlacedDialog = (card: DialogCardProps) => {
 export const ModalDialogProvider = ({ children }: PropsWithChildren) => {
   const [{ open, params }, setDialog] = useState<DialogState>({ open: false });
   const [functions] = useState(() => makeDialogFunctions(setDialog));
+  // It would lie over the dialog, which may be a link's question.
+  const { closeActionSheet } = useActionSheetContext();
+  useEffect(() => {
+    if (open) closeActionSheet();
+  }, [open, closeActionSheet]);
 
   const onRequestClose = () => {
     if (Keyboard.isVisible()) Keyboard.dismiss();
