@@ -5,6 +5,7 @@ import { downloadCourse } from './browser/offlineSteps';
 import { openClient } from './browser/openClient';
 import { openHome } from './browser/openHome';
 import { openLink } from './browser/openLink';
+import { openObject } from './browser/openObject';
 
 test('the back button of the browser closes a screen, not the client', async () => {
   const client = await openHome();
@@ -48,6 +49,19 @@ test(
     const client = await openHome();
     const { page, sandbox } = client;
     await downloadCourse(client, '13');
+    // A checklist saves itself before it is left, but not without a connection.
+    await openObject(client, '12022');
+    await page.getByRole('button', { name: 'Open the checklist' }).click();
+    const response = page.getByRole('group', { name: 'Which drink' }).getByRole('textbox', { name: 'Response' });
+    await response.fill('A cortado');
+    await page.context().setOffline(true);
+    await response.blur();
+    await page.getByRole('button', { name: 'Switch offline' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+    await page.context().setOffline(false);
+    const getSaves = () => sandbox.received('POST /otj/v1/assignments/:id/answers').length;
+    await expect.poll(getSaves, { timeout: 20_000 }).toBe(1);
+
     await openLink(client, 'mivora://course/12');
     await page.getByTestId('Course_New_Comment_Button').click();
     await page.locator('textarea:focus').fill('Half a thought');

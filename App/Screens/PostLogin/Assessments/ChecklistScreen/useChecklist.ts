@@ -10,6 +10,7 @@ import type { ChecklistDetail } from 'App/Mappers/Checklist/records';
 import { useRecordRead } from 'App/Requests/useRecordRead';
 import { useSend } from 'App/Requests/useSend';
 import { useLeave } from 'App/Skeleton/useLeave';
+import { useUnsentWork } from 'App/Skeleton/useUnsentWork';
 import { getSingleChecklist, openChecklist, saveSingleChecklist } from 'App/Store/Checklist/actions';
 import { ChecklistReducerSelectors } from 'App/Store/Checklist/selectors';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
@@ -66,6 +67,8 @@ export const useChecklist = (checklistId: string, loId: string | undefined) => {
   // A link may take the screen away in the middle of a word.
   const saveOnLeaving = useEffectEvent(saveDraft);
   useEffect(() => () => saveOnLeaving(), []);
+  // Without a connection that save is lost in offline mode.
+  useUnsentWork(copy?.unsaved !== undefined, { isSending: true });
 
   /** Leaves as soon as the platform has everything. While a save is under way, its end comes back here. */
   const goOnClosing = () => {
