@@ -47,6 +47,14 @@ test(
     const playlist = 'mivora://playlist/201';
     const seePlaylist = () => page.getByText('What I show every new technician').waitFor();
     const press = (name: string) => page.getByRole('button', { name }).last().click();
+    /** Her own way out has asked already, and the same question is the link's. */
+    const followOverQuestion = async (answerLabel: string) => {
+      await page.getByRole('dialog').waitFor();
+      await openLink(client, playlist);
+      await page.waitForFunction(() => !location.hash);
+      await page.getByRole('dialog').getByRole('button', { name: answerLabel }).click();
+      await seePlaylist();
+    };
 
     await openObject(client, '12022');
     await press('Open the checklist');
@@ -68,9 +76,8 @@ test(
     await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     expect(await page.locator('textarea:visible').inputValue()).toBe('Why nine bar?');
-    await openLink(client, playlist);
-    await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
-    await seePlaylist();
+    await page.goBack();
+    await followOverQuestion('Proceed');
 
     await openObject(client, '12020');
     await press('Begin the test');
@@ -80,9 +87,8 @@ test(
     await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     await firstPage.click();
-    await openLink(client, playlist);
-    await page.getByRole('dialog').getByRole('button', { name: 'Leave test' }).click();
-    await seePlaylist();
+    await press('Leave test');
+    await followOverQuestion('Leave test');
   },
 );
 

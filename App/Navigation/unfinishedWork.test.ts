@@ -4,8 +4,9 @@ import { guardWork, hasOpenWork, leaveWork } from './unfinishedWork';
 
 const open = () => {
   const ask = vi.fn<(leave: () => void) => void>();
-  onTestFinished(guardWork(ask));
-  return ask;
+  const { askFirst, end } = guardWork(ask);
+  onTestFinished(end);
+  return Object.assign(ask, { askFirst });
 };
 
 test('a lesson over a half-written comment leaves neither unasked', async () => {
@@ -21,12 +22,13 @@ test('a lesson over a half-written comment leaves neither unasked', async () => 
   expect(hasOpenWork()).toBe(false);
 });
 
-test('the open question leads to the newest link', async () => {
+test('the open question leads to the newest link, also when a press on "Close" has opened it', async () => {
   const ask = open();
-  const [first, second] = [vi.fn(), vi.fn()];
+  const [close, first, second] = [vi.fn(), vi.fn(), vi.fn()];
+  ask.askFirst(close);
   void leaveWork()?.then(first);
   void leaveWork()?.then(second);
   ask.mock.calls[0]?.[0]();
   await vi.waitFor(() => expect(second).toHaveBeenCalledOnce());
-  expect(first).not.toHaveBeenCalled();
+  expect([close.mock.calls.length, first.mock.calls.length]).toEqual([0, 0]);
 });

@@ -3,14 +3,14 @@ import { t } from 'App/I18n/i18n';
 import { useGuardedWork } from 'App/Navigation/unfinishedWork';
 
 interface UnsentWorkOptions {
-  /** The platform has not answered yet: only offline mode asks. */
+  /** It will arrive without this screen: only offline mode asks. */
   isSending?: boolean;
   warning?: string | undefined;
 }
 
 /**
  * For a screen on which something is written and not sent: a link or offline mode asks before it takes the screen away.
- * Answers that question, for the screen's own way out.
+ * So does the screen's own way out, by the answered function: `onHomePress={() => askFirst(leave)}`.
  */
 export const useUnsentWork = (isUnsent: boolean, { isSending, warning }: UnsentWorkOptions = {}) => {
   const confirm = useConfirm();
@@ -21,6 +21,6 @@ export const useUnsentWork = (isUnsent: boolean, { isSending, warning }: UnsentW
       label: t('mobile.Proceed'),
       action: leave,
     });
-  useGuardedWork(isUnsent, askToLeave, isSending);
-  return askToLeave;
+  const askFirst = useGuardedWork(isUnsent, askToLeave, isSending);
+  return (leave: () => void) => (isSending ? leave() : askFirst(leave));
 };

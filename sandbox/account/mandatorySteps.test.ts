@@ -122,11 +122,11 @@ test('steps that come late wait until a test is over', async () => {
   const answer = makeGate();
   sandbox.disturb(CHECK, { until: answer.isOpen });
   void enter();
-  const endTest = guardWork(() => expect.fail('She has asked for nothing'));
+  const lesson = guardWork(() => expect.fail('She has asked for nothing'));
   answer.open();
   await new Promise((resolve) => setTimeout(resolve, 700));
   expect(getScreens()).toEqual([]);
-  endTest();
+  lesson.end();
   await vi.waitFor(() => expect(getScreens()).toEqual([WELCOME]));
 });
 

@@ -220,7 +220,7 @@ test.each([
 
 test('a page that takes the place of all others asks whoever is writing, and content opens over the text', async () => {
   const ask = vi.fn();
-  onTestFinished(guardWork(ask));
+  onTestFinished(guardWork(ask).end);
   expect(await follow('/learn/courses/12')).toEqual(course('12'));
   expect(ask).not.toHaveBeenCalled();
   expect(await follow('/learn/mycourses')).toEqual([]);

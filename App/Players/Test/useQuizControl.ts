@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
 import { useConfirm } from 'App/Components/Overlays/ModalDialog/useConfirm';
@@ -97,6 +97,8 @@ export const useQuizControl = ({ id: quizId, courseId }: LoItem) => {
     });
   };
 
+  /** Where the test is left for: a link may come while the question is open. */
+  const wayOn = useRef<() => void>(undefined);
   const confirmLeaving = (content: string, action: () => void) =>
     confirm({
       title: t('test.Are you sure you want to leave the test?'),
@@ -119,8 +121,9 @@ export const useQuizControl = ({ id: quizId, courseId }: LoItem) => {
       ),
     onLeaveQuiz: (onLeft?: () => void) => {
       if (read().status !== 'IN_PROGRESS') return onLeft?.();
+      wayOn.current = onLeft;
       confirmLeaving(t('mobile.You will be able to resume it later, but your answers will not be saved'), () =>
-        control.leave(onLeft),
+        control.leave(wayOn.current),
       );
     },
   };

@@ -80,9 +80,8 @@ test('offline mode is offered in the middle of something to those who may, and h
 test('whoever goes offline leaves unsent work only by choice, and the notice of a lost connection for good', () => {
   const { store } = createTestStore(appConfigTaskRows);
   const ask = vi.fn<(leave: () => void) => void>();
-  // It would not arrive.
-  const isSending = true;
-  onTestFinished(guardWork(ask, isSending));
+  // It is being sent, and would not arrive.
+  onTestFinished(guardWork(ask, () => true).end);
   const onGone = vi.fn();
   store.dispatch(Actions.setNetworkError(true));
   store.dispatch(Actions.goOffline({ onSuccess: onGone }));

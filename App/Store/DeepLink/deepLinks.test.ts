@@ -102,7 +102,7 @@ describe('a link asks before it changes session or platform', () => {
     client.store.dispatch(updateIsLoggedInFlag(true));
     client.store.dispatch(setPostLoginStepsPassed());
     client.store.dispatch(receiveNotificationOnBackground(message));
-    onTestFinished(guardWork(() => expect.fail('She has asked for nothing')));
+    onTestFinished(guardWork(() => expect.fail('She has asked for nothing')).end);
     client.store.dispatch(refreshBootstrapAndSessionSuccess(testBootstrap, {}, testUser));
     expect(client.store.getState().appConfigReducer.deepLinkData?.idContent).toBe('1');
     // Ends the flow that waits.
@@ -220,6 +220,8 @@ const isFollowedAfter = (...actions: StoreAction[]) => {
   return client.actions.some(({ type }) => type === 'START_DEEP_LINK_PROCESS');
 };
 
+const isSending = () => true;
+
 describe('the link of a push message', () => {
   test.each([
     ['that was tapped', true, [receiveNotificationOnBackground(message)]],
@@ -243,9 +245,8 @@ describe('the link of a push message', () => {
     ['mivora://course/1', 1, []],
   ])('%s asks a learner in a test %i times whether to leave it', (url, times, actions) => {
     const ask = vi.fn();
-    onTestFinished(guardWork(ask));
-    const isSending = true;
-    onTestFinished(guardWork(() => expect.fail('What is being sent arrives all the same'), isSending));
+    onTestFinished(guardWork(ask).end);
+    onTestFinished(guardWork(() => expect.fail('What is being sent arrives all the same'), isSending).end);
     isFollowedAfter(...actions, receiveNotificationOnBackground({ data: { type: 'deeplink', url } }));
     expect(ask).toHaveBeenCalledTimes(times);
   });

@@ -35,7 +35,7 @@ export const AssignmentEvaluationScreen = ({ route }: ScreenProps<typeof Screen.
   const reply = useReply(route.params.loId, submission);
   const close = () => {
     Keyboard.dismiss();
-    leave();
+    reply.askFirst(leave);
   };
 
   return (

@@ -20,7 +20,7 @@ export const useReply = (loId: string, submission: AssignmentSubmission) => {
   }, []);
 
   const canSend = text.trim() !== '';
-  useUnsentWork(canSend && !sent, { isSending });
+  const askFirst = useUnsentWork(canSend && !sent, { isSending });
   const send = () => {
     if (!canSend) return;
     track(toReplyTrack(submission.id, text), () => {
@@ -30,7 +30,7 @@ export const useReply = (loId: string, submission: AssignmentSubmission) => {
     setIsBarOpen(false);
     Keyboard.dismiss();
   };
-  return { sent, text, setText, isBarOpen, openBar: () => setIsBarOpen(true), canSend, isSending, send };
+  return { sent, text, setText, isBarOpen, openBar: () => setIsBarOpen(true), canSend, isSending, send, askFirst };
 };
 
 export type Reply = ReturnType<typeof useReply>;

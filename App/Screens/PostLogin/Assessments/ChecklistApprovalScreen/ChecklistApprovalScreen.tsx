@@ -48,7 +48,7 @@ export const ChecklistApprovalScreen = ({ route }: ScreenProps<typeof Screen.CHE
   const [decide, isDeciding] = useRequest(platformCall(ChecklistApi.approveRejectSingleChecklist), {
     onDone: useLaunchRefresh(loId),
   });
-  useUnsentWork(message !== '', { isSending: isDeciding });
+  const askFirst = useUnsentWork(message !== '', { isSending: isDeciding });
   const onSuccess = () => {
     leave();
     tell(t(texts.result));
@@ -59,7 +59,7 @@ export const ChecklistApprovalScreen = ({ route }: ScreenProps<typeof Screen.CHE
       type="Navigation"
       title={t(texts.title)}
       homeIcon="close"
-      onHomePress={leave}
+      onHomePress={() => askFirst(leave)}
       onLoading={isDeciding}
       actions={[
         {

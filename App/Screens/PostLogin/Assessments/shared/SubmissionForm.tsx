@@ -42,11 +42,10 @@ export const SubmissionForm = ({
     Keyboard.dismiss();
     send(toSubmissionTrack(submission), leave);
   };
-  const askToLeave = useUnsentWork(hasContent, { isSending: isSubmitting, warning: leavingWarning });
+  const askFirst = useUnsentWork(hasContent, { isSending: isSubmitting, warning: leavingWarning });
   const close = () => {
     Keyboard.dismiss();
-    if (hasContent) askToLeave(leave);
-    else leave();
+    askFirst(leave);
   };
 
   return (

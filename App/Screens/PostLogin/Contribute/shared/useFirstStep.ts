@@ -61,7 +61,7 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
 
   const askToLeave = (onAction: () => void) => showContributeCancelDialog({ ...dialogs, content: question, onAction });
   // What goes up already does so without this screen.
-  useGuardedWork(isDirty, askToLeave, isLoading);
+  const askFirst = useGuardedWork(isDirty, askToLeave, isLoading);
 
   return {
     uploadKey: key,
@@ -73,8 +73,7 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
     },
     onClose() {
       Keyboard.dismiss();
-      if (!isDirty) giveUp();
-      else askToLeave(giveUp);
+      askFirst(giveUp);
     },
   };
 };

@@ -41,7 +41,6 @@ const cannotBeFilled = ({ fieldType, options }: ReturnType<typeof toInput>) =>
  * the form keeps them until the platform has taken them.
  */
 export const AdditionalEnrollmentFieldsScreen = ({
-  navigation,
   route,
 }: ScreenProps<typeof Screen.ADDITIONAL_ENROLLMENT_FIELDS>) => {
   const { additionalEnrollmentFields, onSubmit } = route.params;
@@ -54,7 +53,7 @@ export const AdditionalEnrollmentFieldsScreen = ({
 
   const leave = useLeave();
   const [isSending, setIsSending] = useState(false);
-  useUnsentWork(Object.values(fieldsValue).some(Boolean), { isSending });
+  const askFirst = useUnsentWork(Object.values(fieldsValue).some(Boolean), { isSending });
   const submit = () => {
     setIsSending(true);
     onSubmit(fieldsValue, (isEnrolled) => {
@@ -68,7 +67,7 @@ export const AdditionalEnrollmentFieldsScreen = ({
       type="Navigation"
       title={t('standard.Additional Fields')}
       homeIcon="arrow-left"
-      onHomePress={navigation.goBack}
+      onHomePress={() => askFirst(leave)}
       onLoading={isSending}
       actions={[
         {

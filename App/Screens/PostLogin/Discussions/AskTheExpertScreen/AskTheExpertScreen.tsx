@@ -44,7 +44,7 @@ export const AskTheExpertScreen = ({ route, navigation }: ScreenProps<typeof Scr
   const [create, isCreating] = useRequest(createQuestion);
   const [save, isSaving] = useRequest(editQuestion);
   const isSending = isCreating || isSaving;
-  useUnsentWork(editor.text !== firstText, { isSending });
+  const askFirst = useUnsentWork(editor.text !== firstText, { isSending });
   const resume = () => dispatch({ type: 'resumed' });
 
   const send = () => {
@@ -73,7 +73,7 @@ export const AskTheExpertScreen = ({ route, navigation }: ScreenProps<typeof Scr
       safeAreaEnabledEdges={['bottom']}
       title={t(edited ? 'standard.Edit' : 'app5813.Ask the Expert')}
       homeIcon="arrow-left"
-      onHomePress={() => navigation.goBack()}
+      onHomePress={() => askFirst(navigation.goBack)}
       onDidFocus={resume}
       actions={[
         {

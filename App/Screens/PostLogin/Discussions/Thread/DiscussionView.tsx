@@ -88,7 +88,9 @@ export const DiscussionView = ({ model }: { model: DiscussionModel }) => {
       safeAreaEnabledEdges={['bottom']}
       title={searchedType ? getMentionTitle(searchedType) : model.title}
       homeIcon={searchedType ? 'close' : 'arrow-left'}
-      onHomePress={searchedType ? () => input.onEvent({ type: 'panelClosed' }) : model.onBack}
+      onHomePress={
+        searchedType ? () => input.onEvent({ type: 'panelClosed' }) : () => discussion.askFirst(model.onBack)
+      }
       onWillFocus={model.onLoad}
       onDidFocus={resumeTyping}
     >

@@ -119,7 +119,10 @@ export const useDiscussion = (source: DiscussionSource) => {
   const { sendChange, reload } = changes;
   const [composer, dispatch] = useReducer(composerReducer, createComposer(source.restingTarget, source.firstTarget));
   const hasDraft = isUnsent(composer);
-  useUnsentWork(hasDraft || composer.sent !== undefined, { isSending: !hasDraft });
+  const askFirst = useUnsentWork(hasDraft || composer.sent !== undefined, { isSending: !hasDraft });
+  const navigation = useNavigation();
+  // A swipe would take the screen away unasked.
+  useEffect(() => navigation.setOptions({ gestureEnabled: !hasDraft }), [navigation, hasDraft]);
   const { editor } = composer;
   const target = composer.target ?? composer.resting;
   const input = useMention(editor, dispatch, source.audience);
@@ -164,6 +167,7 @@ export const useDiscussion = (source: DiscussionSource) => {
     input,
     isSending: composer.sent !== undefined,
     send,
+    askFirst,
     writeThread: (type: ThreadType) => open({ kind: 'add', type }),
     ...useTypingEnd(composer, dispatch),
     /** For the list; the functions among them stay the same. */

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useSteady } from 'App/Components/hooks/useSteady';
-import { guardWork } from 'App/Navigation/unfinishedWork';
+import { useGuardedWork } from 'App/Navigation/unfinishedWork';
 import type { CoursePlayerHandle } from 'App/Players/shared/CoursePlayer';
 
 const UNLOAD_MS = 2000;
@@ -43,8 +43,11 @@ export const useDeparture = (leave: () => void) => {
     depart(leave);
     if (waiting.current) waiting.current.follow = follow;
   });
-  useEffect(() => guardWork(leaveForLink), [leaveForLink]);
-  const close = useSteady(() => (player.current?.stepBack ?? player.current?.confirmClose ?? depart)(leave));
+  const askFirst = useGuardedWork(true, leaveForLink);
+  const close = useSteady(() => {
+    const { stepBack, confirmClose } = player.current ?? {};
+    (stepBack ?? (confirmClose ? askFirst : depart))(leave);
+  });
 
   return { player, isUnloading, depart, close };
 };

@@ -33,7 +33,7 @@ export const PlaylistCreateScreen = ({ navigation, route }: ScreenProps<typeof S
     onDone: () => tell(t('mobile.The playlist has been created successfully')),
   });
   useChannelsAhead();
-  useUnsentWork(texts.title !== '' || texts.description !== '', { isSending: isLoading });
+  const askFirst = useUnsentWork(texts.title !== '' || texts.description !== '', { isSending: isLoading });
 
   /** It takes the place of the form, its channel choice and the screen that led here, unless that is the first one. */
   const showNewPlaylist = (playlistId: string) => {
@@ -86,7 +86,7 @@ export const PlaylistCreateScreen = ({ navigation, route }: ScreenProps<typeof S
       }}
       onBackPress={() => {
         Keyboard.dismiss();
-        leave();
+        askFirst(leave);
       }}
     />
   );

@@ -81,23 +81,13 @@ export const PlaylistEditScreen = ({ navigation, route }: ScreenProps<typeof Scr
   const isSaving = isEditing || isDeleting;
   const isComplete = edit !== undefined && areFilled(edit.draft);
 
-  const saveAndLeave = (goOn?: () => void) => {
+  const saveAndLeave = (goOn = leave) => {
     Keyboard.dismiss();
     if (!isComplete) return onChangeTab(DETAILS_TAB);
-    const onSuccess = () => {
-      leave();
-      goOn?.();
-    };
-    save({ ...toChange(edit.draft, edit.playlist), callbacks: { onSuccess } });
+    save({ ...toChange(edit.draft, edit.playlist), callbacks: { onSuccess: goOn } });
   };
-  const onSave = () => saveAndLeave();
   const isEdited = edit !== undefined && isPlaylistEdited(edit.draft, edit.playlist);
-  useGuardedWork(isEdited, (goOn) => askBeforeLeaving(goOn, () => saveAndLeave(goOn)), isSaving);
-  const onBackPress = () => {
-    if (isSaving) return;
-    if (isEdited) askBeforeLeaving(leave, onSave);
-    else leave();
-  };
+  const askFirst = useGuardedWork(isEdited, (goOn) => askBeforeLeaving(goOn, () => saveAndLeave(goOn)), isSaving);
   const onPressDelete = () => {
     Keyboard.dismiss();
     askToDelete();
@@ -118,8 +108,8 @@ export const PlaylistEditScreen = ({ navigation, route }: ScreenProps<typeof Scr
       tab={tab}
       onChangeTab={onChangeTab}
       isSaving={isSaving}
-      action={{ label: t('standard.Save'), disabled: !isComplete || isSaving, onPress: onSave }}
-      onBackPress={onBackPress}
+      action={{ label: t('standard.Save'), disabled: !isComplete || isSaving, onPress: () => saveAndLeave() }}
+      onBackPress={() => !isSaving && askFirst(leave)}
       onPressDelete={onPressDelete}
       onPressAssign={isPlaylistVisibilityPublic ? onPressAssign : undefined}
     />
