@@ -189,8 +189,9 @@ test(
   },
 );
 
-test('a curated article is shared with its own address and its description as plain text', LONG, async () => {
-  const { page, sandbox } = await openHome();
+test('a curated article is shared as itself, and is gone when a link has led to "Delete"', LONG, async () => {
+  const client = await openHome();
+  const { page, sandbox } = client;
   await button(page, 'Menu').click();
   await page.getByTestId('drawer').getByText('My skills', { exact: true }).click();
   await page.getByRole('button', { name: /^Ask one more question/ }).click();
@@ -203,4 +204,8 @@ test('a curated article is shared with its own address and its description as pl
       description: 'A few minutes of reading, with something to try tomorrow.',
     },
   ]);
+  expect(getNewAssets(sandbox)).toHaveLength(1);
+  await openLink(client, 'mivora://course/12');
+  await button(page, 'Delete').click();
+  await expect.poll(() => getNewAssets(sandbox), PATIENCE).toEqual([]);
 });

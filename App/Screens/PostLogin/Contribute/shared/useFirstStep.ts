@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useModalDialogContext } from 'App/Components/Overlays/ModalDialog/context';
@@ -8,7 +9,7 @@ import type { TemporaryAsset } from 'App/Mappers/Contribute/records';
 import { useGuardedWork } from 'App/Navigation/unfinishedWork';
 import { useRequest } from 'App/Requests/useRequest';
 import { useLeave } from 'App/Skeleton/useLeave';
-import { stopContributeUpload } from 'App/Store/Contribute/actions';
+import { removeContribution, stopContributeUpload } from 'App/Store/Contribute/actions';
 import { ContributeReducerSelectors } from 'App/Store/Contribute/selectors';
 import type { AnyRequest } from 'App/Store/core/action';
 import { useAppDispatch, useAppSelector } from 'App/Store/hooks';
@@ -35,7 +36,10 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
   const tell = useTell();
   const leave = useLeave();
   const { goForward, tellIfGone } = useGoForward();
+  const navigation = useNavigation();
   const [key] = useState(generateUUID);
+  /** What the steps above this one work on. */
+  const madeId = useRef<string>(undefined);
   const isLastStep = !useAppSelector(ContributeReducerSelectors.hasSkillStep) && asset.isPrivate;
 
   const [create, isLoading] = useRequest(toRequest, {
@@ -45,6 +49,7 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
     onSuccess(id) {
       // The question whether to give up may be open, and comes too late.
       dialogs.hideModalDialog(true);
+      madeId.current = id;
       goForward({ ...asset, id });
     },
     onError: ({ message }) => tell(message || t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), { isError: true }),
@@ -59,7 +64,13 @@ export const useFirstStep = ({ toRequest, asset, isDirty, onLeave }: FirstStep) 
     'mobile.Are you sure you want to delete the content you were sharing? The options you configured during this process will be lost,',
   );
 
-  const askToLeave = (onAction: () => void) => showContributeCancelDialog({ ...dialogs, content: question, onAction });
+  const askToLeave = (goOn: () => void) => {
+    const onAction = () => {
+      if (madeId.current && !navigation.isFocused()) dispatch(removeContribution({ id: madeId.current }));
+      goOn();
+    };
+    showContributeCancelDialog({ ...dialogs, content: question, onAction });
+  };
   // What goes up already does so without this screen.
   const askFirst = useGuardedWork(isDirty, askToLeave, isLoading);
 
