@@ -20,6 +20,10 @@ test('a lesson over a half-written comment leaves neither unasked', async () => 
   lesson.mock.calls[0]?.[0]();
   await vi.waitFor(() => expect(onLeft).toHaveBeenCalledOnce());
   expect(hasOpenWork()).toBe(false);
+  // A second press, while the first still leads her away.
+  expect(leaveWork({ isBeingLed: true })).toBeUndefined();
+  // That failed, and she has gone on writing.
+  expect(leaveWork()).toBeDefined();
 });
 
 test('the open question leads to the newest link, also when a press on "Close" has opened it', async () => {

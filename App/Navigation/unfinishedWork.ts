@@ -58,10 +58,12 @@ export const hasOpenWork = () => guards.some(({ isSending, isGivenUp }) => !isSe
 /**
  * For what the learner wants herself, such as a link: it takes away all that is open, also below the screen in view. Never
  * settles for somebody who stays. What is being sent needs no screen to arrive, but without a connection it only waits, and
- * is lost.
+ * is lost. While she `isBeingLed` away already, she isn't asked again.
  */
-export const leaveWork = ({ isGoingOffline = false } = {}) => {
-  const open = guards.filter(({ isSending }) => isGoingOffline || !isSending());
+export const leaveWork = ({ isGoingOffline = false, isBeingLed = false } = {}) => {
+  const open = guards.filter(
+    ({ isSending, isGivenUp }) => (isGoingOffline || !isSending()) && !(isBeingLed && isGivenUp),
+  );
   const leaveAll = async () => {
     for (const guard of open) await new Promise<void>((resolve) => ask(guard, resolve));
     for (const guard of open) guard.isGivenUp = true;

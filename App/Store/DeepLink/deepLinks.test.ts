@@ -250,4 +250,17 @@ describe('the link of a push message', () => {
     isFollowedAfter(...actions, receiveNotificationOnBackground({ data: { type: 'deeplink', url } }));
     expect(ask).toHaveBeenCalledTimes(times);
   });
+
+  test('that is tapped again on a slow platform asks once', async () => {
+    const client = createTestStore(sessionTaskRows.filter(({ run }) => run === receiveNotification));
+    signIn(client);
+    client.store.dispatch(updateIsLoggedInFlag(true));
+    const ask = vi.fn((leave: () => void) => leave());
+    onTestFinished(guardWork(ask).end);
+    client.store.dispatch(receiveNotificationOnBackground(message));
+    await vi.waitFor(() => expect(client.store.getState().appConfigReducer.deepLinkData).toBeDefined());
+    client.store.dispatch(receiveNotificationOnBackground(message));
+    expect(ask).toHaveBeenCalledOnce();
+    client.store.dispatch(logout());
+  });
 });

@@ -1,5 +1,5 @@
 import { buffers, channel } from 'redux-saga';
-import { call, put, take, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { t } from 'App/I18n/i18n';
 import type { DeepLinkData } from 'App/Navigation/DeepLinkData';
@@ -11,6 +11,7 @@ import { SystemAlert } from 'App/Platform/SystemAlert';
 import * as InAppBrowserHelper from 'App/Utils/Device/InAppBrowserHelper';
 
 import { startDeepLinkProcess } from '../AppConfig/actions';
+import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { getFailureTexts } from '../StartUp/startFailure';
 import { mayFollow } from './question';
 import { manageDeepLinksSaga } from './sagas';
@@ -56,7 +57,8 @@ turns.put(true);
 export function* followLink(link: string): SagaGenerator<void> {
   const data = yield* call(acceptLink, link);
   if (!data) return;
-  const left = leaveWork();
+  const isBeingLed = (yield* select(AppConfigReducerSelectors.getDeepLinkData)) !== undefined;
+  const left = leaveWork({ isBeingLed });
   if (left) yield* call(() => left);
   yield* take(turns);
   try {
