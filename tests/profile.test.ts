@@ -10,6 +10,7 @@ import { uploadData } from 'sandbox/uploads/data';
 import { expectAccessible } from './browser/expectAccessible';
 import type { Client, ClientOptions } from './browser/openClient';
 import { openHome } from './browser/openHome';
+import { openLink } from './browser/openLink';
 import { getPasswordField, openLoginScreen, signInWithPassword, waitForSession } from './browser/signInSteps';
 
 type Page = Client['page'];
@@ -145,6 +146,9 @@ test('a learner changes her picture, her details and her password, and asks for 
   await input('Department').fill('Roastery');
   await press(page, /save changes/i);
   await see(page, GENERIC_ERROR);
+  // A link asks before it takes the field away.
+  await openLink({ page }, 'mivora://course/12');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
   expect(await input('Department').inputValue()).toBe('Roastery');
   await press(page, /^cancel$/i);
   await waitForNoDialog(page);

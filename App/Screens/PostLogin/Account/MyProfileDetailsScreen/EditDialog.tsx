@@ -7,6 +7,8 @@ import { TextInput } from 'App/Components/Inputs/TextInput';
 import { Dialog } from 'App/Components/Overlays/ModalDialog/Dialog';
 import { readPickerDay, toPickerDay } from 'App/I18n/DateHelper';
 import { t } from 'App/I18n/i18n';
+import { useGuardedWork } from 'App/Navigation/unfinishedWork';
+import { SystemAlert } from 'App/Platform/SystemAlert';
 import { FREETEXT_TYPE } from 'App/Utils/Constants/fields';
 
 import type { Detail } from './details';
@@ -70,6 +72,21 @@ interface EditDialogProps {
 
 export const EditDialog = ({ detail, isSaving, onSave, onClose }: EditDialogProps) => {
   const [value, setValue] = useState(detail.value);
+  // No second dialog shows over this one, but an alert does.
+  const askToLeave = (leave: () => void) => {
+    const onPress = () => {
+      onClose();
+      leave();
+    };
+    SystemAlert.show({
+      title: t('standard.Are you sure you want to leave this area?'),
+      buttons: [
+        { text: t('standard.Cancel'), style: 'cancel' },
+        { text: t('mobile.Proceed'), onPress },
+      ],
+    });
+  };
+  useGuardedWork(value !== detail.value, askToLeave, isSaving);
   return (
     <Dialog
       title={`${t('standard.Edit Field')} ${detail.title}`}
