@@ -18,7 +18,7 @@ export const lastingTask = <Action extends AnyRequest>(frame: PlatformTask<Actio
   const send = platformTask<Action>({ ...frame, skipNetworkError: true });
 
   return function* untilHeard(action: Action): SagaGenerator<void> {
-    let isUnheard = false;
+    let isUnheard: boolean;
     const onError = (failure: TaskFailure) => {
       isUnheard = isPassing(failure.code);
       if (!isUnheard) action.callbacks?.onError?.(failure);
@@ -26,12 +26,12 @@ export const lastingTask = <Action extends AnyRequest>(frame: PlatformTask<Actio
     const followed: Action = { ...action, callbacks: { ...action.callbacks, onError } };
 
     yield* untilLogout(function* repeat() {
-      yield* send(followed);
-      for (let failures = 1; isUnheard; failures += 1) {
-        yield* pauseAfter(failures);
-        if (yield* select(AppConfigReducerSelectors.isOfflineMode)) yield* take(SET_ONLINE_MODE);
+      for (let failures = 1; ; failures += 1) {
         isUnheard = false;
         yield* send(followed);
+        if (!isUnheard) return;
+        yield* pauseAfter(failures);
+        if (yield* select(AppConfigReducerSelectors.isOfflineMode)) yield* take(SET_ONLINE_MODE);
       }
     });
   };
