@@ -152,7 +152,12 @@ describe('without a connection', () => {
     return { ...opened, reconnect };
   };
 
-  it.each<Disturbance>([{ drop: true }, { status: 503 }, { body: '<html>Sign in to the hotel’s network</html>' }])(
+  it.each<Disturbance>([
+    { drop: true },
+    { status: 503 },
+    { status: 503, body: { code: 9001 } },
+    { body: '<html>Sign in to the hotel’s network</html>' },
+  ])(
     'reports wait until the platform has heard of them, in their order, and no notice covers the film: %j',
     async (outage) => {
       const { store, sandbox, person, reconnect } = await lose(outage);

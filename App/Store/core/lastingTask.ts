@@ -23,7 +23,10 @@ export const lastingTask = <Action extends AnyRequest>(frame: PlatformTask<Actio
       isUnheard = isPassing(failure.code);
       if (!isUnheard) action.callbacks?.onError?.(failure);
     };
-    const followed: Action = { ...action, callbacks: { ...action.callbacks, onError } };
+    const onMaintenance = () => {
+      isUnheard = true;
+    };
+    const followed: Action = { ...action, callbacks: { ...action.callbacks, onError, onMaintenance } };
 
     yield* untilLogout(function* repeat() {
       for (let failures = 1; ; failures += 1) {
