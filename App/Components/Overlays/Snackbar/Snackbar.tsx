@@ -106,8 +106,11 @@ const getStyles = themedStyles(() => ({
   place: { width: '100%', alignItems: 'center', paddingHorizontal: 16, pointerEvents: 'box-none' },
   bar: {
     flexDirection: 'row',
+    // A long action stands below the text.
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 8,
+    justifyContent: 'flex-end',
+    columnGap: 8,
     width: '100%',
     maxWidth: 560,
     minHeight: 52,
@@ -119,5 +122,12 @@ const getStyles = themedStyles(() => ({
     ...ElevationStyles.get(6),
   },
   error: { backgroundColor: ColorsHelper.get('color_semantic_error_default') },
-  label: { flex: 1, paddingVertical: 8, paddingEnd: 8, color: ColorsHelper.get('color_typography_negative') },
+  label: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 136,
+    paddingVertical: 8,
+    paddingEnd: 8,
+    color: ColorsHelper.get('color_typography_negative'),
+  },
 }));
