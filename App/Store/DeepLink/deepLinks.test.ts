@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 
 import * as JwtLoginApi from 'App/Api/JwtLoginApi';
 import * as LoginApi from 'App/Api/LoginApi';
+import * as PolicyApi from 'App/Api/PolicyApi';
 import type { FeatureToggles } from 'App/Mappers/Bootstrap/mappers';
 import type { MenuItem } from 'App/Mappers/Session/records';
 import { createDeepLinkData } from 'App/Navigation/DeepLinks';
@@ -107,6 +108,18 @@ describe('a link asks before it changes session or platform', () => {
     expect(client.store.getState().appConfigReducer.deepLinkData?.idContent).toBe('1');
     // Ends the flow that waits.
     client.store.dispatch(logout());
+  });
+
+  test('a link opens although the platform is too busy to name the mandatory steps', async () => {
+    vi.spyOn(PolicyApi, 'checkPolicy').mockRejectedValue({ response: { status: 503 } });
+    vi.spyOn(StartupNavigatorHelper.getInstance(), 'isInCurrentStack').mockReturnValue(true);
+    const client = createTestStore(sessionTaskRows.filter(({ run }) => run === receiveNotification));
+    signIn(client);
+    client.store.dispatch(updateIsLoggedInFlag(true));
+    client.store.dispatch(receiveNotificationOnBackground(message));
+    client.store.dispatch(refreshBootstrapAndSessionSuccess(testBootstrap, {}, testUser));
+    await vi.waitFor(() => expect(client.store.getState().appConfigReducer.deepLinkData).toBeUndefined());
+    vi.restoreAllMocks();
   });
 
   test('a token in a link comes to its end in offline mode too', async () => {

@@ -6,6 +6,7 @@ import type { User } from 'App/Mappers/Session/records';
 import type { FieldsStep } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { type RouteRequest, StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
+import { getErrorStatus, isPassing } from 'App/Utils/Errors/ErrorHelpers';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
 
 import { SET_MAINTENANCE_MODE, setRootScreen } from '../AppConfig/actions';
@@ -44,13 +45,16 @@ export function* checkShouldPerformUserInteraction(): SagaGenerator<RouteRequest
   return steps;
 }
 
-/** For a way in that passes the post-login flow by. True also when the platform does not say: the flow deals with that. */
+/**
+ * For a way in that passes the post-login flow by. True also when the platform refuses to say: the flow deals with that. While
+ * it is busy or out of reach, the flow of the start asks on, and whoever is in already goes where she likes.
+ */
 export function* mayOweSteps(): SagaGenerator<boolean> {
   if (yield* select(SessionReducerSelectors.hasPassedSteps)) return false;
   try {
     if ((yield* call(checkShouldPerformUserInteraction)).length > 0) return true;
-  } catch {
-    return true;
+  } catch (error) {
+    return !isPassing(getErrorStatus(error));
   }
   yield* put(SessionActions.setPostLoginStepsPassed());
   return false;
