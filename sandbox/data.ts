@@ -24,12 +24,27 @@ export const defineData = <Data extends object>(create: (platform: Platform) => 
 /** Gives a feature's data; changing them changes what the platform answers. */
 export type ReadData = <Data extends object>(definition: DataDefinition<Data>) => Data;
 
-export const createDataReader = (platform: Platform): ReadData => {
-  const copies = new Map<unknown, object>();
-  return <Data extends object>(definition: DataDefinition<Data>): Data => {
-    const copy = copies.get(definition) ?? definition.create(platform);
-    copies.set(definition, copy);
+const copy = (data: object): object => {
+  try {
+    // A clone has the fields alone.
+    return Object.setPrototypeOf(structuredClone(data), Object.getPrototypeOf(data));
+  } catch {
+    // An archive that is still being packed can't be cloned, and no request changes it.
+    return data;
+  }
+};
+
+export const createDataReader = (platform: Platform) => {
+  let copies = new Map<unknown, object>();
+  const read: ReadData = <Data extends object>(definition: DataDefinition<Data>): Data => {
+    const own = copies.get(definition) ?? definition.create(platform);
+    copies.set(definition, own);
     // Only `create` of this very definition puts something under its key.
-    return copy as Data;
+    return own as Data;
   };
+  const keep = () => {
+    const kept = new Map([...copies].map(([definition, own]) => [definition, copy(own)]));
+    return () => void (copies = kept);
+  };
+  return { read, keep };
 };

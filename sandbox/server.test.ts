@@ -5,6 +5,7 @@ import { sessionTaskRows } from 'App/Store/Session/sagas';
 
 import { accountData } from './account/data';
 import { Reply } from './answers';
+import { discussionsData } from './discussions/data';
 import { anyone, findRoute, foreign, joinRoutes } from './routing';
 import { startSandbox } from './server';
 import { openSignedInStore } from './signedInStore';
@@ -43,6 +44,16 @@ test.each([
 ])('a file asked for with the range %s', (header, ...expected) => {
   const { status, body, headers } = toRange(new Reply(Buffer.from('0123456789'), 'video/mp4'), header);
   expect([status, body.toString(), headers['Content-Range']]).toEqual(expected);
+});
+
+test('data come back as they were kept, and can be changed as before', async () => {
+  const { data, keepData } = await open();
+  const { length } = data(discussionsData).threads;
+  const restore = keepData();
+  data(discussionsData).threads.splice(0);
+  restore();
+  data(discussionsData).addThread('question', {}, { authorId: 101, title: 'Which milk?' });
+  expect(data(discussionsData).threads).toHaveLength(length + 1);
 });
 
 test('a form arrives as its fields, a repeated one as a list', async () => {

@@ -26,6 +26,8 @@ export interface SandboxOptions {
 export interface SandboxPlatform extends Platform {
   /** A feature's sample data; changes show in the next answer. */
   data: ReadData;
+  /** Remembers all data as they are; the returned function brings them back, once. */
+  keepData: () => () => void;
   /** Makes an endpoint fail, slow or drop until the returned function is called. */
   disturb: (endpoint: Endpoint, disturbance: Disturbance) => () => void;
   /** "GET /manage/v1/user/session" of every request so far, without those for the client's files. */
@@ -66,9 +68,10 @@ const openPlatform = (kind: PlatformKind, own: Server, foreign: Server, clientFo
     foreignAddress: `http://localhost:${getPort(foreign)}`,
     strangerAddress: `http://${LOOPBACK}:${getPort(foreign)}`,
   };
+  const { read, keep } = createDataReader(platform);
   const site: Site = {
     platform,
-    data: createDataReader(platform),
+    data: read,
     disturbances: new Disturbances(),
     requests: [],
     received: [],
@@ -78,7 +81,8 @@ const openPlatform = (kind: PlatformKind, own: Server, foreign: Server, clientFo
   foreign.on('request', (request, response) => void respond(site, 'foreign', request, response));
   return {
     ...platform,
-    data: site.data,
+    data: read,
+    keepData: keep,
     disturb: (endpoint, disturbance) => site.disturbances.add(checkEndpoint(endpoint), disturbance),
     requests: site.requests,
     received: <Body>(endpoint: Endpoint) => {

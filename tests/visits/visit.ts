@@ -126,6 +126,7 @@ const sendWithACut = async ({ send, to, coversNothing, goesAgain }: Sending) => 
     }
     await until(() => sandbox.received(to).length > length, `Nothing reached ${to}`);
   } finally {
+    reconnect();
     await releaseCheck();
   }
 };
@@ -148,7 +149,11 @@ export const visit = (visits: Visit[], { as = mara, prepare }: VisitOptions = {}
   });
 
   for (const line of visits) {
+    let restoreData: (() => void) | undefined;
     test(toName(line), async () => {
+      // A second try needs what the first has sent, used up or deleted.
+      restoreData?.();
+      restoreData = sandbox.keepData();
       await returnToStart(as !== 'nobody');
       await enter(line);
       await takeAll(line.steps ?? []);
