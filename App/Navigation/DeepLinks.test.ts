@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 
 import { asciiToBase64 } from 'App/Utils/Basics/TextHelpers';
 
@@ -95,6 +95,7 @@ test.each(['', '/', '/about', '/pages/42', '/legacy/index.php?r=player'])(
 
 test('an edition with its platform built in stays on it', () => {
   settings.API_URL = 'https://acme.example';
+  onTestFinished(() => void (settings.API_URL = ''));
   expect(createDeepLinkData('https://evil.example/learn/courses/1')?.domainParam).toBe('https://acme.example');
   expect(createDeepLinkData(`mivora://learn?domain=${asciiToBase64('evil.example')}`)?.domainParam).toBe(
     'https://acme.example',

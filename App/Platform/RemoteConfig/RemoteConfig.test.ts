@@ -11,13 +11,21 @@ const expectValues = () => {
   expect(RemoteConfig.get('COLORS')).toEqual({ accent: '#123456' });
 };
 
+const startWith = async (stored: object) => {
+  KeyValueStorage.setItem('remoteConfigValues', JSON.stringify(stored));
+  vi.resetModules();
+  vi.doMock('../KeyValueStorage', () => ({ KeyValueStorage }));
+  return (await import('./index')).RemoteConfig;
+};
+
 afterEach(() => vi.unstubAllGlobals());
 
 test('answers defaults before any value is there, and platform toggles on top of the values', async () => {
-  expect(RemoteConfig.get('COLORS')).toEqual({});
-  expect(RemoteConfig.get('API_URL')).toBe('');
-  expect(RemoteConfig.get('SKILLS_ENABLED', { toggles: {} })).toBe(false);
-  expect(RemoteConfig.get('SKILLS_ENABLED', { toggles: { SKILLS_ENABLED: 'true' } })).toBe(true);
+  const started = await startWith({});
+  expect(started.get('COLORS')).toEqual({});
+  expect(started.get('API_URL')).toBe('');
+  expect(started.get('SKILLS_ENABLED', { toggles: {} })).toBe(false);
+  expect(started.get('SKILLS_ENABLED', { toggles: { SKILLS_ENABLED: 'true' } })).toBe(true);
 });
 
 test('keeps the values in force when the service fails, answers nonsense or never answers', async () => {
@@ -47,10 +55,7 @@ test('keeps the values in force when the service fails, answers nonsense or neve
 });
 
 test('starts with the values of the last run', async () => {
-  KeyValueStorage.setItem('remoteConfigValues', JSON.stringify({ REBRANDED_PLATFORM: 'true', COLORS: 'broken' }));
-  vi.resetModules();
-  vi.doMock('../KeyValueStorage', () => ({ KeyValueStorage }));
-  const { RemoteConfig: restarted } = await import('./index');
-  expect(restarted.get('REBRANDED_PLATFORM')).toBe(true);
-  expect(restarted.get('COLORS')).toEqual({});
+  const started = await startWith({ REBRANDED_PLATFORM: 'true', COLORS: 'broken' });
+  expect(started.get('REBRANDED_PLATFORM')).toBe(true);
+  expect(started.get('COLORS')).toEqual({});
 });

@@ -25,7 +25,7 @@ test('a logout forgets the tokens and keeps what the sign-in without a connectio
 });
 
 test('who can sign in without a connection: all who have a password here, but not by biometric credentials', async () => {
-  await SecureStorage.updateHashedPassword(domain, 'sales/eve', 'digest');
+  for (const name of [username, 'sales/eve']) await SecureStorage.updateHashedPassword(domain, name, 'digest');
   await SecureStorage.updateBiometricData('other.example', { username: 'ann', password: 'p' });
   expect(await SecureStorage.getBiometricData('https://other.example')).toEqual({ username: 'ann', password: 'p' });
   expect(await SecureStorage.getAllDataWithPassword()).toEqual(['acme.example/ann', 'acme.example/sales/eve']);

@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 
 import type { LocalFile, PresignedUrl } from 'App/Mappers/Upload/records';
+import { Files } from 'App/Platform/Files';
 import { Uploads } from 'App/Platform/Uploads';
 import { grantCdnAccess } from 'sandbox/cdn/access';
 import type { Disturbance } from 'sandbox/disturbances';
@@ -77,13 +78,18 @@ test.each<[Endpoint, Disturbance, number]>([
 test('an empty file goes, and 40 MB may; one byte more is refused before any request', async () => {
   const { sandbox, handIn } = await open();
   const limit = 40 * 1_048_576;
-  await expect(handIn(pick(new Uint8Array(limit + 1)))).rejects.toMatchObject({ code: 413 });
+  // A busy machine takes half a minute to read so much, or to send it.
+  const pickLarge = (size: number) => {
+    const file = pick();
+    vi.spyOn(Files, 'getFacts').mockResolvedValueOnce({ ...file, isFolder: false, size });
+    return file;
+  };
+  await expect(handIn(pickLarge(limit + 1))).rejects.toMatchObject({ code: 413 });
   expect(sandbox.received(PRESIGN)).toEqual([]);
   await handIn(pick(new Uint8Array()));
   expect(sandbox.received(PUT).map(({ bytes }) => bytes.length)).toEqual([0]);
-  // That it asks for an address is enough: sending so much takes a busy machine half a minute.
   sandbox.disturb(PRESIGN, { status: 403 });
-  await expect(handIn(pick(new Uint8Array(limit)))).rejects.toMatchObject({ code: 403 });
+  await expect(handIn(pickLarge(limit))).rejects.toMatchObject({ code: 403 });
 });
 
 describe('an abort', () => {
