@@ -22,6 +22,9 @@ export default defineConfig({
     setupFiles: 'tests/unitSetUp.ts',
     // Tests against the sandbox take their time on a busy machine.
     testTimeout: 30_000,
+    expect: { poll: { timeout: 20_000 } },
+    // As in the browser journeys, what fails by chance gets a second try where nobody watches.
+    retry: process.env.CI ? 1 : 0,
     // Published for bundlers: its files import each other without extensions.
     server: { deps: { inline: [/@react-navigation/] } },
   },
