@@ -176,11 +176,12 @@ describe('the flow after a sign-in', () => {
     expect(store.getState().sessionReducer).toMatchObject({ user: testUser, isLoggedIn: true });
     expect(store.getState().appConfigReducer.haveNetworkIssue).toBe(true);
     expect(getMessage).not.toHaveBeenCalled();
-    sandbox.disturb('GET /manage/v1/user/session', { status: 500, times: 1 });
+    const repair = sandbox.disturb('GET /manage/v1/user/session', { status: 404 });
     await vi.waitFor(() => {
       store.dispatch(AppConfigActions.resumeRequests());
       expect(getMessage).toHaveBeenCalledOnce();
     });
+    repair();
   });
 });
 
