@@ -91,8 +91,8 @@ export const refreshTokenFailure = (isUnreachable = false) =>
 interface LogoutOptions {
   /** The session ends on the device only. */
   avoidLogoutApi: boolean;
-  /** The platform takes its tokens no more. A copy of the browser's tab may have renewed them, and goes on. */
-  isRefused?: boolean;
+  /** A copy of the browser's tab may have renewed the tokens that the platform has refused here, and goes on. */
+  sparesCopies?: boolean;
 }
 
 export const logout = (payload: LogoutOptions = { avoidLogoutApi: false }, callbacks?: SessionCallbacks) =>

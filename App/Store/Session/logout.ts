@@ -70,7 +70,7 @@ function* signOut(action: ActionOf<typeof logout>): SagaGenerator<void> {
 
   KeyValueStorage.removeItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
   KeyValueStorage.removeItem(MOMENT_SENT_OTP);
-  yield* call(SecureStorage.clear, originalDomain, username, { endsCopies: !action.payload.isRefused });
+  yield* call(SecureStorage.clear, originalDomain, username, { endsCopies: !action.payload.sparesCopies });
   yield* put(logoutSuccess());
   if (!isOfflineMode)
     yield* spawn(tellOfLogout, { baseUrl: aliasDomain, accessToken: accessToken ?? '', provider }, action);

@@ -87,7 +87,7 @@ test.each([
 ])('%s ends the session', (_case, rememberMe, answer, asksForRefresh) => {
   vi.useFakeTimers();
   const show = vi.spyOn(SystemAlert, 'show').mockImplementation(() => {});
-  const { store, types } = start();
+  const { store, types, actions } = start();
   store.dispatch(setRememberMe(rememberMe));
   failures = [refuse(401, answer), refuse(401, answer)];
   store.dispatch(load('1'));
@@ -98,6 +98,8 @@ test.each([
   for (const type of ['LOAD_FAILURE', 'SET_ROOT_SCREEN', 'LOGOUT_REQUEST'])
     expect(types().filter((other) => other === type)).toHaveLength(2);
   expect(store.getState().appConfigReducer.rootScreen).toBe('LoginScreen');
+  // Only whoever stays signed in can have renewed the session in a copy of the tab.
+  expect(actions.at(-1)).toMatchObject({ type: 'LOGOUT_REQUEST', payload: { sparesCopies: rememberMe } });
   vi.advanceTimersByTime(2000);
   expect(show).toHaveBeenCalledTimes('code' in answer ? 1 : 0);
   vi.restoreAllMocks();

@@ -75,7 +75,8 @@ function* handleRefusedToken(task: FailedTask, userId: string): SagaGenerator<bo
   }
   yield* tellSlices(task);
   yield* put(setRootScreen(Screen.LOGIN));
-  yield* put(logout({ avoidLogoutApi: true, isRefused: true }));
+  const sparesCopies = yield* select(AppConfigReducerSelectors.hasRememberMeEnabled);
+  yield* put(logout({ avoidLogoutApi: true, sparesCopies }));
   if (isSignedInElsewhere) requestAlertSecureLogout();
   return true;
 }
