@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { DateTimePickerInput } from 'App/Components/Inputs/DateTimePickerInput';
 import { getControl } from 'App/Components/Inputs/FormInput/fieldKinds';
@@ -72,17 +72,23 @@ interface EditDialogProps {
 
 export const EditDialog = ({ detail, isSaving, onSave, onClose }: EditDialogProps) => {
   const [value, setValue] = useState(detail.value);
-  // No second dialog shows over this one, but an alert does.
+  // No second dialog shows over this one, but an alert does, and even two would.
+  const isAsked = useRef(false);
   const askToLeave = (leave: () => void) => {
-    const onPress = () => {
+    if (isAsked.current) return;
+    isAsked.current = true;
+    const stay = () => {
+      isAsked.current = false;
+    };
+    const go = () => {
       onClose();
       leave();
     };
     SystemAlert.show({
       title: t('standard.Are you sure you want to leave this area?'),
       buttons: [
-        { text: t('standard.Cancel'), style: 'cancel' },
-        { text: t('mobile.Proceed'), onPress },
+        { text: t('standard.Cancel'), style: 'cancel', onPress: stay },
+        { text: t('mobile.Proceed'), onPress: go },
       ],
     });
   };
