@@ -7,7 +7,7 @@ import type { Session } from './HttpClient';
 // When a connection or a gateway fails, the platform may have done what it was asked for, and only its answer is missing.
 
 /** By so much the clocks of the device and the platform may differ. */
-const CLOCK_TOLERANCE_MS = 300_000;
+const CLOCK_TOLERANCE_MS = 60_000;
 
 /**
  * For what the platform refuses the second time. `send` gets the time of the first try, if that went unanswered. `toKey` tells

@@ -236,10 +236,7 @@ test('a text whose answer was lost stands there once, however much others have w
   const write = async (endpoint: Endpoint, toCall: (callbacks: ActionCallbacks) => StoreAction) => {
     sandbox.disturb(endpoint, { dropAnswer: true, times: 1 });
     await expect(ask(toCall)).rejects.toMatchObject({ code: -2 });
-    const thread = discussions.threads.at(-1)!;
-    // The device's clock is fast.
-    thread.createdAt -= 240_000;
-    const { kind, assetId, channelId, courseId, loId } = thread;
+    const { kind, assetId, channelId, courseId, loId } = discussions.threads.at(-1)!;
     const subject = { assetId, channelId, courseId, loId };
     for (const title of ['Me too', 'Same here']) discussions.addThread(kind, subject, { authorId: 110, title });
     const { length } = discussions.threads;
