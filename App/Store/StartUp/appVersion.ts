@@ -24,13 +24,18 @@ const getAvailableVersion = (host: Host): Promise<AppVersion> =>
     currentAppVersion: DeviceInfo.appVersion,
   });
 
+/** A start that is made up for in the background begins anew, and whoever has said "Not now" is at work. */
+let hasAnswer = false;
+
 /** Offers the newer version that the app's maker has in the store. */
 export function* checkAppVersionHelperSagas(modalDialogContext: ModalDialogFunctions): SagaGenerator<void> {
   const host = getStartUpServiceHost();
-  if (!host || RemoteConfig.get('AUTOMATION_ENABLED') || (yield* select(AppConfigReducerSelectors.isOfflineMode)))
-    return;
+  if (!host || hasAnswer || RemoteConfig.get('AUTOMATION_ENABLED')) return;
+  if (yield* select(AppConfigReducerSelectors.isOfflineMode)) return;
   try {
-    offerUpdate(yield* call(getAvailableVersion, { baseUrl: host }), modalDialogContext);
+    const version = yield* call(getAvailableVersion, { baseUrl: host });
+    hasAnswer = true;
+    offerUpdate(version, modalDialogContext);
   } catch {
     // Nobody is kept out because the service is down.
   }

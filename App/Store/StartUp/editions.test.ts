@@ -1,11 +1,14 @@
 import { expect, test, vi } from 'vitest';
 
 import * as BootstrapApi from 'App/Api/BootstrapApi';
+import * as ConfigurationServiceApi from 'App/Api/ConfigurationServiceApi';
+import { BuildSettings } from 'App/Platform/BuildSettings';
 import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
 
 import { initApp, setAliasDomain, setStarting } from '../AppConfig/actions';
 import { logoutSuccess, updateIsLoggedInFlag } from '../Session/actions';
 import { createTestStore, signIn, testBootstrap } from '../testStore';
+import { setUpdateDialog } from './appVersion';
 import { startUpTaskRows } from './sagas';
 
 test('a platform that answers late changes nothing for whoever has signed out and gone to another one', async () => {
@@ -30,5 +33,22 @@ test('a platform that answers late changes nothing for whoever has signed out an
   await vi.waitFor(() => expect(onSuccess).toHaveBeenCalled());
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(store.getState().appConfigReducer.aliasDomain).toBe('https://other.example');
+  vi.restoreAllMocks();
+});
+
+test('a start that begins anew does not offer the newer version again', async () => {
+  const { FIREBASE_API_HOST_NAME_DEV } = BuildSettings;
+  Object.assign(BuildSettings, { FIREBASE_API_HOST_NAME_DEV: 'https://versions.example' });
+  vi.spyOn(ConfigurationServiceApi, 'checkAvailableVersion').mockResolvedValue({ shouldUpdate: true });
+  const offer = vi.fn();
+  setUpdateDialog(offer);
+  const { store } = createTestStore(startUpTaskRows);
+  for (let starts = 0; starts < 2; starts += 1) {
+    store.dispatch(initApp({} as ModalDialogFunctions));
+    await vi.waitFor(() => expect(offer).toHaveBeenCalled());
+  }
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(offer).toHaveBeenCalledOnce();
+  Object.assign(BuildSettings, { FIREBASE_API_HOST_NAME_DEV });
   vi.restoreAllMocks();
 });
