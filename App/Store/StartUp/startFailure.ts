@@ -6,7 +6,7 @@ import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { AppEdition } from 'App/Utils/Edition/AppEdition';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
-import { getErrorStatus, isPassing } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { goOffline, resumeRequests, setNetworkError, setStarting } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
@@ -61,7 +61,9 @@ function* coverAgain(): SagaGenerator<void> {
 export function* askForAnotherStart(error: unknown, failures: number): SagaGenerator<boolean> {
   const isAtWork = !(yield* select(AppConfigReducerSelectors.getSlice)).isStarting;
   const status = getErrorStatus(error);
-  if (isAtWork && isPassing(status)) return yield* call(outlastOutage, status, failures);
+  // A platform that restarts fails in many ways, and she has the home page of her last visit.
+  const mayRecover = !isClientError(status);
+  if (isAtWork && mayRecover) return yield* call(outlastOutage, status, failures);
 
   const otherWayOn = yield* call(getOtherWayOn);
   const wayOn = yield* call(() => ask(getFailureTexts(error), otherWayOn ? ['again', otherWayOn] : ['again']));
@@ -72,7 +74,7 @@ export function* askForAnotherStart(error: unknown, failures: number): SagaGener
   if (wayOn === 'offline') yield* put(goOffline());
   yield* put(setNetworkError(false));
   const isAtHome = wayOn === 'close' && (yield* select(SessionReducerSelectors.isUserLoggedIn));
-  if (!isAtHome || !isPassing(status)) return false;
+  if (!isAtHome || !mayRecover) return false;
   // The steps and the link of this start are still to come. She knows of the failure, so no notice tells of it.
   yield* put(setStarting(false));
   return yield* call(outlastOutage, status, failures + 1);

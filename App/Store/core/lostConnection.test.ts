@@ -19,9 +19,11 @@ import { taskRow, type TaskRow } from './taskRow';
 
 /** How long the platform's failures take. */
 const failAfter = vi.fn<() => number>();
+/** In place of none at all. */
+const getAnswer = vi.fn<() => { status: number } | undefined>();
 function* askInVain() {
   yield* delay(yield* call(failAfter));
-  throw new AxiosError('Network Error', 'ERR_NETWORK');
+  throw Object.assign(new AxiosError('Network Error', 'ERR_NETWORK'), { response: getAnswer() });
 }
 vi.mock('../StartUp/editions', () => ({ getStartUpSequence: () => askInVain }));
 
@@ -42,6 +44,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(Connectivity, 'canReach').mockResolvedValue(true);
   failAfter.mockReset();
+  getAnswer.mockReset();
   return () => {
     vi.useRealTimers();
     vi.restoreAllMocks();
@@ -100,6 +103,17 @@ test.each([
     expect(countNotices()).toBe(1);
   },
 );
+
+test('a platform that restarts while the learner is at work tells her of none of its failures', async () => {
+  const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
+  failAfter.mockReturnValueOnce(60 * SECOND).mockReturnValue(0);
+  getAnswer.mockReturnValueOnce({ status: 502 }).mockReturnValue({ status: 500 });
+  const { store, countNotices } = start(startUpTaskRows);
+  store.dispatch(initApp({} as ModalDialogFunctions));
+  await vi.advanceTimersByTimeAsync(5 * 60 * SECOND);
+  expect(failAfter.mock.calls.length).toBeGreaterThan(3);
+  expect([alert.mock.calls.length, countNotices()]).toEqual([0, 0]);
+});
 
 test('whoever closes the alert of a failed start goes on at home, and the start is made up for without a word', async () => {
   const alert = vi.spyOn(SystemAlert, 'show').mockImplementation(({ buttons }) => buttons?.at(-1)?.onPress?.());
