@@ -1,4 +1,4 @@
-import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, race, select, type SagaGenerator, take } from 'typed-redux-saga';
 
 import { isRequestFailure } from 'App/Api/HttpClient';
 import * as TokenApi from 'App/Api/TokenApi';
@@ -8,7 +8,7 @@ import { getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 import type { RequestAction } from '../core/action';
 import { platformTask } from '../core/platformTask';
 import { safeGetDomains, safeGetUser } from '../core/sessionHelpers';
-import { getUserFailure, getUserSuccess, refreshTokenFailure, refreshTokenSuccess } from './actions';
+import { getUserFailure, getUserSuccess, LOGOUT_SUCCESS, refreshTokenFailure, refreshTokenSuccess } from './actions';
 import { SecureStorage } from './SecureStorage';
 import { SessionReducerSelectors } from './selectors';
 import { requestUser } from './signInSteps';
@@ -33,10 +33,12 @@ export function* refreshTokenSagas(): SagaGenerator<void> {
     const refreshToken = yield* call(SecureStorage.getRefreshToken, originalDomain, username);
     // Some identity providers give none; their learners sign in again.
     if (!refreshToken) throw new Error('No refresh token');
-    const renewed = yield* call(TokenApi.postRefreshToken, { baseUrl: aliasDomain }, { refreshToken });
-    // Whoever has signed out meanwhile leaves no token on the device.
-    if ((yield* select(SessionReducerSelectors.getUsername)) !== username)
-      throw new Error('The learner has signed out');
+    // Whoever signs out meanwhile leaves no token on the device, also not for a new session of her own.
+    const { renewed } = yield* race({
+      renewed: call(TokenApi.postRefreshToken, { baseUrl: aliasDomain }, { refreshToken }),
+      hasLeft: take(LOGOUT_SUCCESS),
+    });
+    if (!renewed) throw new Error('The learner has signed out');
     yield* call(SecureStorage.updateAccessToken, originalDomain, username, renewed.accessToken);
     // A platform that gives a new one takes the old one no more.
     if (renewed.refreshToken)

@@ -2,11 +2,15 @@ import { AxiosError, AxiosHeaders } from 'axios';
 import { call } from 'typed-redux-saga';
 import { beforeEach, expect, test, vi } from 'vitest';
 
+import * as TokenApi from 'App/Api/TokenApi';
+import type { RefreshedToken } from 'App/Mappers/Token/mappers';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 
 import { closeNetworkNotice, resumeRequests, setOfflineMode, setRememberMe } from '../AppConfig/actions';
-import { refreshTokenFailure, refreshTokenSuccess } from '../Session/actions';
-import { createTestStore, signIn } from '../testStore';
+import { logoutSuccess, refreshTokenFailure, refreshTokenSuccess } from '../Session/actions';
+import { SecureStorage } from '../Session/SecureStorage';
+import { refreshTokenSagas } from '../Session/userSession';
+import { createTestStore, signIn, testDomain } from '../testStore';
 import { requestAction, storeAction } from './action';
 import { appTask } from './platformTask';
 import { taskRow } from './taskRow';
@@ -78,6 +82,27 @@ test('a fresh token that is refused again ends the session', () => {
   store.dispatch(refreshTokenSuccess());
   expect(types().slice(-3)).toEqual(['LOAD_FAILURE', 'SET_ROOT_SCREEN', 'LOGOUT_REQUEST']);
   expect(types().filter((type) => type === 'REFRESH_TOKEN_REQUEST')).toHaveLength(1);
+});
+
+test('a refresh under way when the learner signs out changes nothing for her next session', async () => {
+  let answer: ((tokens: RefreshedToken) => void) | undefined;
+  const ask = vi.spyOn(TokenApi, 'postRefreshToken').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const refreshRow = taskRow({ on: 'REFRESH_TOKEN_REQUEST', run: refreshTokenSagas });
+  const testStore = createTestStore([loadRow({}), refreshRow]);
+  signIn(testStore);
+  await SecureStorage.updateRefreshToken(testDomain, 'ann', 'R');
+  failures = [refuse(401)];
+  testStore.store.dispatch(load('1'));
+  await vi.waitFor(() => expect(ask).toHaveBeenCalled());
+
+  testStore.store.dispatch(logoutSuccess());
+  signIn(testStore);
+  await SecureStorage.updateAccessToken(testDomain, 'ann', 'new');
+  answer?.({ accessToken: 'old', expiresIn: 3600 });
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(await SecureStorage.getAccessToken(testDomain, 'ann')).toBe('new');
+  expect(testStore.actions.map(({ type }) => type)).not.toContain('LOGOUT_REQUEST');
+  vi.restoreAllMocks();
 });
 
 test.each([
