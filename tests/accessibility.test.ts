@@ -139,6 +139,14 @@ test('the keyboard comes to the title of each course and lesson once, however la
   await getButton(page, 'Next').press('Enter');
   await arriveAt(nextLesson);
   expect((await page.title()).split('|').slice(1)).toEqual(titles);
+
+  await openLink(client, 'mivora://course/30');
+  await getButton(page, 'Enroll').press('Enter');
+  await getButton(page, /^Details, Workshop in New York/).press('Enter');
+  await getButton(page, 'Enroll into this session').press('Enter');
+  await getButton(page, 'Change Session').waitFor();
+  // The button that led there has gone.
+  await arriveAt('Repair café for beginners');
 });
 
 test('on a small phone nothing that matters is cut, covered or pushed out of sight', { timeout: 90_000 }, async () => {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,6 +6,7 @@ import { ColorsHelper } from 'App/Theme/ColorsHelper';
 import type { GlyphName } from 'App/Theme/Icons';
 import { LayoutMetrics, Spacing } from 'App/Theme/Metrics';
 
+import { focusScreen } from '../Accessibility/focusScreen';
 import { useBottomBar } from '../Overlays/Snackbar/useBottomBar';
 import { themedStyles } from '../shared/themedStyles';
 import { InfoLabel } from '../Text/InfoLabel';
@@ -41,6 +42,8 @@ interface BarProps {
 const Bar = ({ children, isColumn, testID }: BarProps) => {
   const styles = getStyles();
   const { bottom } = useSafeAreaInsets();
+  // Its button may go with what it has done, and nothing stands behind it.
+  useEffect(() => focusScreen, []);
   return (
     <View testID={testID} onLayout={useBottomBar()} style={[styles.bar, { paddingBottom: Spacing.xs + bottom }]}>
       <View style={[styles.content, isColumn ? styles.column : styles.row]}>{children}</View>
