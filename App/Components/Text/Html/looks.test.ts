@@ -54,6 +54,8 @@ test.each([
 test.each([
   ['a table whose cells reach down', `<table><tr>${'<td rowspan=99>a'.repeat(20)}${'<tr>'.repeat(99)}</table>`, true],
   ['endless items', `<ul>${'<li>a'.repeat(1100)}</ul>`, true],
+  ['a drawing', '<p>a<img src=" data:image/svg+xml;base64,PHN2Zz48L3N2Zz4="></p>', true],
+  ['pictures', '<img src="data:image/png;base64,iVBORw0KGgo="><img src="https://a.example/b.svg">', false],
   ['an ordinary table', `<table><tr><td rowspan=999>a${'<tr><td>b<td>c<td>d'.repeat(99)}</table>`, false],
   ['a long line', '<b>a</b> '.repeat(5000), false],
 ])('what asks for too much to draw: %s', (_, written, expected) => {
