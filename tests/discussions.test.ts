@@ -235,6 +235,9 @@ test('in a course nothing that failed looks done, and nothing that was written i
   await button(page, 'Edit').click({ trial: true });
   await openLink(client, 'mivora://course/13');
   await button(page, 'Cancel').click();
+  // Whoever stays has her text before her.
+  await page.locator('textarea:focus').waitFor();
+  expect(await field(page).inputValue()).toBe('Half a thought');
 }, 120_000);
 
 test('the widget pages, filters, follows, edits and deletes questions', async () => {

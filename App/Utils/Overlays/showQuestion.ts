@@ -15,14 +15,18 @@ export interface Question {
   isDestructive?: boolean;
   /** Runs after the dialog is hidden, so it may show the next one. */
   action: () => void;
+  onRefused?: (() => void) | undefined;
 }
 
 /** Asks before `action` runs. The backdrop and the back key say no. Components have `useConfirm`. */
 export const showQuestion = (
   { showModalDialog, hideModalDialog }: DialogFunctions,
-  { title, content, label, cancelLabel = t('standard.Cancel'), isDestructive, action }: Question,
+  { title, content, label, cancelLabel = t('standard.Cancel'), isDestructive, action, onRefused }: Question,
 ): void => {
-  const refuse = () => hideModalDialog(true);
+  const refuse = () => {
+    hideModalDialog(true);
+    onRefused?.();
+  };
   const accept = () => {
     hideModalDialog(true);
     action();

@@ -96,14 +96,18 @@ const RETURN_MS = 600;
 const useTypingEnd = ({ target, editor }: Composer, dispatch: (event: ComposerEvent) => void) => {
   const navigation = useNavigation();
   const resumedAt = useRef(0);
+  const keep = () => {
+    resumedAt.current = Date.now();
+  };
   return {
+    keep,
     endTyping: () => {
       const isSettled = navigation.isFocused() && Date.now() - resumedAt.current > RETURN_MS;
       if (isSettled && editor.panel !== 'items') dispatch({ type: 'closed' });
     },
     resumeTyping: () => {
       if (!target) return;
-      resumedAt.current = Date.now();
+      keep();
       dispatch({ type: 'resumed' });
     },
   };
@@ -119,7 +123,6 @@ export const useDiscussion = (source: DiscussionSource) => {
   const { sendChange, reload } = changes;
   const [composer, dispatch] = useReducer(composerReducer, createComposer(source.restingTarget, source.firstTarget));
   const hasDraft = isUnsent(composer);
-  const askFirst = useUnsentWork(hasDraft || composer.sent !== undefined, { isSending: !hasDraft });
   const navigation = useNavigation();
   // A swipe would take the screen away unasked.
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasDraft }), [navigation, hasDraft]);
@@ -130,6 +133,20 @@ export const useDiscussion = (source: DiscussionSource) => {
   const open = useSteady((next: Target) =>
     dispatch({ type: 'opened', target: next, mentionsEnabled: input.isEnabled }),
   );
+  const { keep, ...typing } = useTypingEnd(composer, dispatch);
+  const lastTarget = useRef<Target>(undefined);
+  useEffect(() => {
+    if (composer.target) lastTarget.current = composer.target;
+  }, [composer.target]);
+  const askFirst = useUnsentWork(hasDraft || composer.sent !== undefined, {
+    isSending: !hasDraft,
+    // The question has closed the bar.
+    onStay: () => {
+      if (!lastTarget.current || !navigation.isFocused()) return;
+      keep();
+      open(lastTarget.current);
+    },
+  });
   // The keyboard was in the bar that has just gone.
   const isOpen = target !== undefined;
   useEffect(() => (isOpen ? undefined : focusScreen()), [isOpen]);
@@ -169,7 +186,7 @@ export const useDiscussion = (source: DiscussionSource) => {
     send,
     askFirst,
     writeThread: (type: ThreadType) => open({ kind: 'add', type }),
-    ...useTypingEnd(composer, dispatch),
+    ...typing,
     /** For the list; the functions among them stay the same. */
     itemProps: {
       user,
