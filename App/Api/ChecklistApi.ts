@@ -10,6 +10,7 @@ import type {
 import { RefusedError } from 'App/Utils/Errors/ErrorHelpers';
 
 import { getHttpClient, type Session, toPathSegment } from './HttpClient';
+import { afterLostAnswer } from './lostAnswers';
 
 export const PAGE_SIZE = 10;
 
@@ -41,25 +42,36 @@ export const getSingleChecklist = async (
   return toChecklistDetail(data?.data?.item);
 };
 
-/** Answers whether the platform has taken it. It may say no with the status 200, also to what it has done unheard. */
-const post = async (session: Session, path: string, body: object): Promise<boolean> => {
-  const { data } = await getHttpClient(session).post<{ data?: { success?: Flag } } | undefined>(path, body);
-  return toOptionalFlag(data?.data?.success) !== false;
-};
+/** The platform may say no with the status 200, also to what it has done unheard. Then `hasArrived` tells from the checklist. */
+const postOnce = <Input extends { checklistId: string }>(
+  name: string,
+  toBody: (input: Input) => object,
+  hasArrived: (checklist: ChecklistDetail, input: Input) => boolean,
+) =>
+  afterLostAnswer<Input, void>(
+    (input) => [input.checklistId, toBody(input)],
+    async (session, input, lostAt) => {
+      const path = `${toPath(input.checklistId)}/${name}`;
+      const { data } = await getHttpClient(session).post<{ data?: { success?: Flag } } | undefined>(
+        path,
+        toBody(input),
+      );
+      if (toOptionalFlag(data?.data?.success) !== false) return;
+      if (lostAt === undefined || !hasArrived(await getSingleChecklist(session, input), input))
+        throw new RefusedError();
+    },
+  );
 
-export const saveSingleChecklist = async (session: Session, answers: ChecklistAnswers): Promise<void> => {
-  if (await post(session, `${toPath(answers.checklistId)}/answers`, toRawChecklistAnswers(answers))) return;
-  const { status } = await getSingleChecklist(session, answers);
-  const hasArrived = status === 'to_approve' || status === 'completed';
-  if (answers.isADraft || !hasArrived) throw new RefusedError();
-};
+export const saveSingleChecklist = postOnce<ChecklistAnswers>(
+  'answers',
+  toRawChecklistAnswers,
+  ({ status }, { isADraft }) => !isADraft && (status === 'to_approve' || status === 'completed'),
+);
 
-export const approveRejectSingleChecklist = async (
-  session: Session,
-  { checklistId, message, isApproveMode }: ChecklistDecision,
-): Promise<void> => {
-  const status = isApproveMode ? 'approved' : 'rejected';
-  if (await post(session, `${toPath(checklistId)}/approval`, { status, comment: message })) return;
-  const { approval } = await getSingleChecklist(session, { checklistId });
-  if (approval?.attempts[0]?.status !== status) throw new RefusedError();
-};
+const toDecision = ({ isApproveMode }: ChecklistDecision) => (isApproveMode ? 'approved' : 'rejected');
+
+export const approveRejectSingleChecklist = postOnce<ChecklistDecision>(
+  'approval',
+  (decision) => ({ status: toDecision(decision), comment: decision.message }),
+  ({ approval }, decision) => approval?.attempts[0]?.status === toDecision(decision),
+);

@@ -3,7 +3,6 @@ import { expect, test, vi } from 'vitest';
 import { approveRejectSingleChecklist } from 'App/Api/ChecklistApi';
 import type { RawChecklistAnswers } from 'App/Mappers/Checklist/answer';
 import type { ChecklistDetail, ChecklistFilters } from 'App/Mappers/Checklist/records';
-import type { ActionCallbacks } from 'App/Utils/Errors/Failure';
 import { checklistsData } from 'sandbox/checklists/data';
 import { openSignedInStore } from 'sandbox/signedInStore';
 
@@ -133,22 +132,24 @@ test('the approver decides once, also when nobody heard of it; a second decision
   sandbox.disturb('POST /otj/v1/assignments/:id/approval', { dropAnswer: true, status: 502, times: 1 });
   await expect(decide(true)).rejects.toMatchObject({ code: 502 });
   await decide(true);
-  await expect(decide(false)).rejects.toMatchObject({ code: 0 });
+  for (const isApproveMode of [true, false]) await expect(decide(isApproveMode)).rejects.toMatchObject({ code: 0 });
   expect(await fetch(WAITS_FOR_PRIYA)).toMatchObject({
     status: 'completed',
     approval: { approver: { id: '103' }, attempts: [{ status: 'approved' }] },
   });
 });
 
-test('a checklist that has arrived unanswered counts as sent at another try', async () => {
+test('a checklist that has arrived unanswered counts as sent at another try, but other answers don’t', async () => {
   const { ask, fetch, sandbox } = await open();
-  const { questions: answers } = await fetch(SENT_BACK);
-  const send = (callbacks: ActionCallbacks) =>
-    saveSingleChecklist({ checklistId: SENT_BACK, answers, isADraft: false, callbacks });
+  const { questions } = await fetch(SENT_BACK);
+  const send = (answers = questions) =>
+    ask((callbacks) => saveSingleChecklist({ checklistId: SENT_BACK, answers, isADraft: false, callbacks }));
   sandbox.disturb(ANSWERS, { dropAnswer: true, status: 502, times: 1 });
-  await expect(ask(send)).rejects.toMatchObject({ code: 502 });
-  await ask(send);
+  await expect(send()).rejects.toMatchObject({ code: 502 });
+  await send();
   expect(await fetch(SENT_BACK)).toMatchObject({ status: 'to_approve', approval: { attempts: { length: 2 } } });
+  // As from a tab that was open before.
+  await expect(send(questions.slice(1))).rejects.toMatchObject({ code: 0 });
 });
 
 const widget = { uidPage: 'page', uidWidget: 'widget' };
