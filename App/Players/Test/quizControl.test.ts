@@ -220,6 +220,17 @@ test('a start that went unanswered costs no second attempt, and its clock has ru
   expect(getSecondsLeft(read())).toBeLessThanOrEqual(20);
 });
 
+test('where no attempt can be gone on with, another start follows an unanswered one', async () => {
+  const { sandbox, read, control, press, getSteps } = await begin(PER_TEST);
+  await press(control.saveForLater);
+  sandbox.disturb(TRACK, { dropAnswer: true, status: 502, times: 1 });
+  await press(control.start);
+  sandbox.disturb(TRACK, { status: 400, times: 1 });
+  await press(control.start);
+  expect(getSteps()).toEqual(['start', 'submit_partial', 'start', 'continue', 'start']);
+  expect(read().status).toBe('IN_PROGRESS');
+});
+
 test('a question’s clock runs on through a failed request, and each page that arrives has its own', async () => {
   const { store, sandbox, control, press } = await begin(PER_QUESTION);
   const getClock = () => store.getState().timerReducer[QUIZ_TIMER];

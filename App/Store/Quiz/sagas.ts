@@ -3,7 +3,7 @@ import { call, cancelled, put, type SagaGenerator, select, spawn } from 'typed-r
 import type { Session } from 'App/Api/HttpClient';
 import * as QuizApi from 'App/Api/QuizApi';
 import { requireRecord } from 'App/Mappers/answerFields';
-import type { QuizAcknowledge, QuizPlayParams, QuizTrackAction, QuizUserStatus } from 'App/Mappers/Quiz/records';
+import type { QuizAcknowledge, QuizTrackAction, QuizUserStatus } from 'App/Mappers/Quiz/records';
 import { toSavedAnswers } from 'App/Mappers/Quiz/requests';
 import { getErrorStatus, isPassing } from 'App/Utils/Errors/ErrorHelpers';
 
@@ -81,23 +81,27 @@ const quizPlaySagas = platformTask<ActionOf<typeof Actions.quizPlay>>({
   failure: (_action, error) => Actions.quizPlayFailure(error),
 });
 
-/** The standing after a start whose answer was lost: the next one would cost another attempt. */
-function* findLostStart(session: Session, quizId: string): SagaGenerator<QuizPlayParams | undefined> {
+/** After a start whose answer was lost the next one would cost another attempt. Answers whether the platform goes on with that. */
+function* goOnWithLostStart(session: Session, quizId: string): SagaGenerator<boolean> {
   const { doubt, userStatus: before } = yield* select(QuizReducerSelectors.getSlice);
-  if (!doubt || !before) return undefined;
+  if (!doubt || !before) return false;
   const now = yield* call(QuizApi.getPlayParams, session, { loId: quizId });
-  return now.userStatus.attemptsConsumed > before.attemptsConsumed ? now : undefined;
+  if (now.userStatus.attemptsConsumed <= before.attemptsConsumed) return false;
+  try {
+    const page = requirePage(yield* track(session, quizId, { action: 'continue' }));
+    yield* put(Actions.quizPlaySuccess(now));
+    yield* put(Actions.quizContinueSuccess(page));
+    return true;
+  } catch (refusal) {
+    // It need not take up an attempt that was never saved.
+    if (isPassing(getErrorStatus(refusal))) throw refusal;
+    return false;
+  }
 }
 
 const quizStartSagas = platformTask<ActionOf<typeof Actions.quizStart>>({
   *run({ payload: { quizId } }, session) {
-    const started = yield* findLostStart(session, quizId);
-    if (started) {
-      const page = requirePage(yield* track(session, quizId, { action: 'continue' }));
-      yield* put(Actions.quizPlaySuccess(started));
-      yield* put(Actions.quizContinueSuccess(page));
-      return;
-    }
+    if (yield* goOnWithLostStart(session, quizId)) return;
     yield* put(Actions.quizStartSuccess(requirePage(yield* track(session, quizId, { action: 'start' }))));
   },
   failure: (_action, error) => Actions.quizStartFailure(error),
