@@ -166,6 +166,7 @@ test('on a small phone nothing that matters is cut, covered or pushed out of sig
   await getButton(page, 'Close').click();
   await page.getByLabel('Platform URL').fill(sandbox.address);
   await page.getByText('GO TO LOGIN').click();
+  await expectFocus(page, page.getByRole('heading', { name: /^You are logging into/, level: 1 }));
 
   await signInWithPassword(page, { ...mara, password: 'wrong' });
   await page.getByRole('alert').waitFor();

@@ -5,7 +5,7 @@ import { t } from 'App/I18n/i18n';
 import { removeUrlScheme } from 'App/Utils/Urls/UrlHelpers';
 
 export const DomainLine = ({ domain }: { domain: string }) => (
-  <View>
+  <View role="heading" aria-level={1}>
     <TypographyText typography="subtitle" color="secondary" style={styles.text}>
       {t('mobile.You are logging into')}
     </TypographyText>
