@@ -23,6 +23,15 @@ test('the back button of the browser closes a screen, not the client', async () 
   expect(page.url()).toBe(address);
 });
 
+test('a double press leads one screen on', async () => {
+  const client = await openHome();
+  const { page } = client;
+  await openLink(client, 'mivora://course/12');
+  await page.getByRole('button', { name: 'Ask the Expert' }).dblclick();
+  await page.waitForTimeout(600);
+  expect(await page.getByRole('heading', { name: 'Comments and Questions', level: 1 }).isVisible()).toBe(true);
+});
+
 test('the loader comes back for as long as a link is being followed, and open menus give way', async () => {
   const client = await openHome();
   const loader = client.page.getByTestId('start-up-loader');

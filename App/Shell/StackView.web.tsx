@@ -8,10 +8,12 @@ import { Locales } from 'App/Platform/Locales';
 
 type StackViewProps = Pick<ComponentProps<typeof NativeStackView>, 'state' | 'descriptors'>;
 
+const ENTRANCE = '0.22s';
+
 const enterFrom = (transform: string) =>
   ({
     animationKeyframes: { '0%': { opacity: 0, transform }, '100%': { opacity: 1, transform: 'none' } },
-    animationDuration: '0.22s',
+    animationDuration: ENTRANCE,
     animationTimingFunction: 'ease-out',
   }) as ViewStyle;
 
@@ -44,6 +46,7 @@ export const StackView = ({ state, descriptors }: StackViewProps) => {
             ]}
           >
             {descriptor && <Screen isOnTop={index === state.index} render={descriptor.render} />}
+            {slidesIn && <View aria-hidden style={styles.shield} />}
           </View>
         );
       })}
@@ -57,4 +60,11 @@ const styles = StyleSheet.create({
   fromTheLeft: enterFrom('translateX(-32px)'),
   fromBelow: enterFrom('translateY(48px)'),
   hidden: { display: 'none' },
+  // Until a screen has arrived, a press on it is the second one on what has opened it.
+  shield: {
+    ...StyleSheet.absoluteFill,
+    visibility: 'hidden',
+    animationKeyframes: { '0%': { visibility: 'visible' }, '100%': { visibility: 'visible' } },
+    animationDuration: ENTRANCE,
+  } as ViewStyle,
 });
