@@ -12,6 +12,7 @@ import {
   chooseStatus,
   type CourseKey,
   isAheadOf,
+  isUnsent,
   readTrackedNodes,
   toLoIds,
   toMetadataKey,
@@ -147,6 +148,7 @@ const refreshCourseStatus = async (download: CourseDownload) => {
   const fresh = toFreshStatus(download);
   const nodes = await readTrackedNodes(fresh, fresh.tree);
   const ahead = toLoIds(nodes.filter(({ row }) => isAheadOf(row, download.askedAt)));
+  const unsent = toLoIds(nodes.filter(isUnsent));
   await changeRecord('CourseStatus', toStatusKey(fresh), (stored = { ...fresh, primaryKey: '' }) => {
     const entries = byLoId(stored.tree);
     const tree = fresh.tree.map(({ loId, status, locked }) => {
@@ -154,7 +156,8 @@ const refreshCourseStatus = async (download: CourseDownload) => {
       // The platform still locks what waits for a completion that it has not heard of.
       return {
         loId,
-        status: chooseStatus(own.status, status, ahead.has(loId)),
+        // What was finished elsewhere too comes from a synchronisation, along with its result.
+        status: unsent.has(loId) ? own.status : chooseStatus(own.status, status, ahead.has(loId)),
         locked: locked && (own.locked || !ahead.size),
       };
     });

@@ -58,6 +58,8 @@ export const updateCourseTracking = (key: CourseKey, snapshot: CourseTrackingSna
         freshRows.set(row.primaryKey, withChapter(freshRows.get(row.primaryKey) ?? row, chapter));
     }
 
+    // These first: an object that reads "completed" without its result would be sent with the device's.
+    await changeRows('Tracking', (rows) => rows.map((row) => ifChanged(row, freshRows.get(row.primaryKey))));
     await updateRecord('CourseStatus', toStatusKey(key), (row) =>
       ifChanged(row, {
         ...row,
@@ -68,5 +70,4 @@ export const updateCourseTracking = (key: CourseKey, snapshot: CourseTrackingSna
         }),
       }),
     );
-    await changeRows('Tracking', (rows) => rows.map((row) => ifChanged(row, freshRows.get(row.primaryKey))));
   });

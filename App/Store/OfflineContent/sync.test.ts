@@ -168,6 +168,8 @@ test('what was finished elsewhere meanwhile stays finished, and gets the time th
   }
   setObjectStatus(device.atPlatform, VIDEO, 'completed');
 
+  // The course's page tells that they are finished, and not how.
+  await device.openCourse();
   // As long as the device cannot learn of that, it sends only what is finished on it.
   const cure = device.sandbox.disturb(READ_BACK, { status: 502 });
   await device.sync();
