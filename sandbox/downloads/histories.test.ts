@@ -25,6 +25,7 @@ import {
 } from 'App/Store/Download/actions';
 import { removeOfflineContent } from 'App/Store/Session/actions';
 
+import { accountData } from '../account/data';
 import { findCourse, findEnrolment } from '../courses/data';
 import { getCourseIdOf, getObjects } from '../courses/objects';
 import { forTheRoad } from '../courses/outlines';
@@ -56,8 +57,8 @@ import {
 
 // Two learners share a device and two courses, which share files. They play, synchronise, refresh, download, remove and
 // sign out while the company replaces and removes objects, requests fail, answers get lost, the platform refuses them or
-// some of their work, chapters are passed at a desk, the disk refuses and the process ends. In the end the platform must
-// have all that was stored, and the device what can be played, and no more.
+// some of their work, chapters are passed at a desk, the clock jumps, the disk refuses and the process ends. In the end the
+// platform must have all that was stored, and the device what can be played, and no more.
 // The seed fixes the steps and the faults; how a step interleaves with those in the background is up to the machine.
 
 const HISTORIES = Number(process.env.HISTORIES ?? 25);
@@ -109,11 +110,19 @@ const anyStep = fc.oneof(
   step(1, 'changeLearner', {}),
   step(5, 'disturb', {
     endpoint: fc.constantFrom(...ENDPOINTS),
-    how: fc.constantFrom({ status: 500 }, { drop: true }, { dropAnswer: true }, { delayMs: 25 }, { delayMs: 60 }),
+    how: fc.constantFrom(
+      { status: 500 },
+      { body: '<html>' },
+      { drop: true },
+      { dropAnswer: true },
+      { delayMs: 25 },
+      { delayMs: 60 },
+    ),
   }),
   step(2, 'shutOut', { isLetIn: fc.boolean(), requests: fc.integer({ min: 1, max: 5 }) }),
   step(2, 'refuse', { loId: fc.constantFrom(...PLAYED) }),
   step(2, 'passElsewhere', { loId: fc.constantFrom(...CHAPTERS) }),
+  step(2, 'setClock', { seconds: fc.integer({ min: -200_000, max: 200_000 }) }),
   step(2, 'endProcess', { halfSteps: fc.nat(24) }),
   step(2, 'failWrite', { writes: fc.nat(6) }),
 );
@@ -208,6 +217,8 @@ class History {
     this.username = username;
     await this.live(async () => {
       await this.device.signIn(username);
+      // Modules outlive a process here, so that a renewal which its end has cut off would hold up the next one's.
+      for (const token of this.sandbox.data(accountData).accessTokens.values()) token.expiresAt = Infinity;
       const { originalDomain, userId } = this.device.getLearner();
       const downloaded = await DbSelect.getCourseMetadataDownloaded(originalDomain, userId);
       await this.device.run(() => addLosDownloadAfterLogin(downloaded ?? []));
@@ -240,17 +251,18 @@ class History {
     const account = this.getAccount(loId);
     const scoId = extractScoId(loId);
     const { bookmark, scoItems } = object.tracking.tracks;
-    const resumesAt = scoId
-      ? cmiListToObject(scoItems?.find((sco) => sco.scoId === scoId)?.cmiList ?? [])['cmi.suspend_data']
-      : bookmark;
+    const cmi = cmiListToObject(scoItems?.find((sco) => sco.scoId === scoId)?.cmiList ?? []);
+    const resumesAt = scoId ? cmi['cmi.suspend_data'] : bookmark;
     if (loId !== PAGE && !account.isPassedElsewhere)
       expect(Number(resumesAt ?? 0), `where ${loId} resumes`).toBeGreaterThanOrEqual(account.mark);
 
     const mark = (this.reports += 1);
     const ms = scoId ? seconds * 1000 : 0;
     const trackStatus = completes || loId === PAGE ? 'completed' : 'in_progress';
+    const element = getStatusElement(loId);
+    const status = completes || cmi[element] === 'passed' ? 'passed' : 'incomplete';
     const data = scoId
-      ? { scoId: loId, addedMs: ms, cmis: { [scoId]: { 'cmi.suspend_data': mark } } }
+      ? { scoId: loId, addedMs: ms, cmis: { [scoId]: { 'cmi.suspend_data': mark, [element]: status } } }
       : { bookmark: mark };
     const player = makeGate();
     const startAt = getTimestamp();
@@ -305,7 +317,9 @@ class History {
     if (!isLetIn) cures.push(sandbox.disturb(SESSION, { status: 403, times, when: isFromClient }));
   }
 
-  private passElsewhere(loId: string) {
+  private async passElsewhere(loId: string) {
+    // Whoever passes it between a synchronisation's look and its upload is set back; the protocol has no remedy.
+    await Promise.all(this.background);
     const { data } = this.sandbox;
     const learner = { data, person: findPersonByName(data, this.username) };
     if (!getObjects(findCourse(data, getCourseIdOf(loId))).some(({ id }) => id === loId)) return;
@@ -330,7 +344,8 @@ class History {
     if (next.kind === 'disturb') this.cures.push(sandbox.disturb(next.endpoint, { ...next.how, times: 1 }));
     if (next.kind === 'shutOut') this.shutOut(next);
     if (next.kind === 'refuse') sandbox.data(downloadsData).refused.add(next.loId);
-    if (next.kind === 'passElsewhere') this.passElsewhere(next.loId);
+    if (next.kind === 'passElsewhere') await this.passElsewhere(next.loId);
+    if (next.kind === 'setClock') vi.setSystemTime(Date.now() + next.seconds * 1000);
     if (next.kind === 'endProcess') life.endAfter(next.halfSteps);
     if (next.kind === 'failWrite') life.failWriteAfter(next.writes);
     if (next.kind === 'changeLearner') {
@@ -442,7 +457,8 @@ const watchRequests = () => {
       if (kind === 'track') batch = history?.noteBatch(items);
       if (kind === 'sessiontime') history?.noteSessions(items, false);
       const answer = await send(request, options);
-      if (kind === 'sessiontime' && answer.ok) history?.noteSessions(items, true);
+      const isHeard = answer.headers.get('content-type')?.includes('json');
+      if (kind === 'sessiontime' && answer.ok && isHeard) history?.noteSessions(items, true);
       return answer;
     } catch (error) {
       if (batch) history?.doubtBatch(batch);
