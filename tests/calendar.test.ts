@@ -35,7 +35,8 @@ test('a month is read and walked through by keyboard, and its events lead to the
 
   const night = 'The last roast of the day';
   await see(page, night);
-  const tomorrow = new Date(Date.now() + 86_400_000);
+  const tomorrow = new Date();
+  tomorrow.setDate(tomorrow.getDate() + 1);
   await page.getByRole('button', { name: 'Next' }).click();
   await page.getByRole('button', { name: 'Previous' }).click();
   await page.getByRole('button', { name: 'Today', exact: true }).click();
