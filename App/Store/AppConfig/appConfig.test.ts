@@ -95,12 +95,15 @@ test('whoever goes offline leaves unsent work only by choice, and the notice of 
   });
 });
 
-test('a link is kept while it is followed', () => {
+test('a link is kept while it is followed, and not for the return from offline mode', () => {
   const { store } = createAppStore();
   const getLink = () => Selectors.getDeepLinkData(store.getState());
   const link = { pageIdentifier: 'catalog' };
   store.dispatch(Actions.startDeepLinkProcess(link));
   expect(getLink()).toEqual(link);
   store.dispatch(Actions.endDeepLinkProcess());
+  expect(getLink()).toBeUndefined();
+  store.dispatch(Actions.startDeepLinkProcess(link));
+  store.dispatch(Actions.setOfflineMode());
   expect(getLink()).toBeUndefined();
 });

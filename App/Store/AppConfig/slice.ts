@@ -146,8 +146,9 @@ export const appConfigReducer = featureReducer<AppConfigState, Action>(initialSt
   });
   on(Actions.SET_OFFLINE_MODE, (state) => {
     state.offlineMode = true;
-    // Else its notice would come back with the connection.
+    // Else its notice would come back with the connection, and a link hours after it was pressed.
     state.haveNetworkIssue = false;
+    state.deepLinkData = undefined;
   });
   on(Actions.SWITCH_OFFLINE_MODE, (state) => {
     state.offlineMode = !state.offlineMode;
