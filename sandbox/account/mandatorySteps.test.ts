@@ -1,10 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
+import { createDeepLinkData } from 'App/Navigation/DeepLinks';
 import { Screen } from 'App/Navigation/Screens';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { guardWork } from 'App/Navigation/unfinishedWork';
 import { SystemAlert } from 'App/Platform/SystemAlert';
-import { resumeRequests, setMaintenanceMode, setOfflineMode, setOnlineMode } from 'App/Store/AppConfig/actions';
+import {
+  resumeRequests,
+  setMaintenanceMode,
+  setOfflineMode,
+  setOnlineMode,
+  startDeepLinkProcess,
+} from 'App/Store/AppConfig/actions';
 import { appConfigTaskRows } from 'App/Store/AppConfig/sagas';
 import { storeAction } from 'App/Store/core/action';
 import { taskRow } from 'App/Store/core/taskRow';
@@ -152,6 +159,18 @@ test('a step that is due since the last visit shows although the first question 
   store.dispatch(resumeRequests());
   await vi.waitFor(() => expect(getScreens()).toEqual([WELCOME]));
 });
+
+test.each(['GET /manage/v1/user/session', CHECK] as const)(
+  'a link that has started the client opens at once although %s fails',
+  async (endpoint) => {
+    const { store, sandbox, enter, getScreens } = await open('mara.lindqvist');
+    const openContent = vi.spyOn(StartupNavigatorHelper.getInstance(), 'dispatch').mockReturnValue();
+    store.dispatch(startDeepLinkProcess(createDeepLinkData('mivora://playlist/201')!));
+    sandbox.disturb(endpoint, { status: 503 });
+    await enter();
+    expect([getScreens(), openContent.mock.calls.length]).toEqual([[Screen.PAGE_SCREEN], 1]);
+  },
+);
 
 test.each([429, 500, 503])('a policy check that fails with %d refuses nobody, and is made again', async (status) => {
   const { store, sandbox, enter, alert, getScreens, getSession } = await open('anneke.devries');

@@ -110,8 +110,8 @@ describe('a link asks before it changes session or platform', () => {
     client.store.dispatch(logout());
   });
 
-  test('a link opens although the platform is too busy to name the mandatory steps', async () => {
-    vi.spyOn(PolicyApi, 'checkPolicy').mockRejectedValue({ response: { status: 503 } });
+  test.each([500, 503])('a link opens although the mandatory steps are answered with %d', async (status) => {
+    vi.spyOn(PolicyApi, 'checkPolicy').mockRejectedValue({ response: { status } });
     vi.spyOn(StartupNavigatorHelper.getInstance(), 'isInCurrentStack').mockReturnValue(true);
     const client = createTestStore(sessionTaskRows.filter(({ run }) => run === receiveNotification));
     signIn(client);

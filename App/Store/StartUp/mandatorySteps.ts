@@ -6,7 +6,7 @@ import type { User } from 'App/Mappers/Session/records';
 import type { FieldsStep } from 'App/Navigation/RouteInputs';
 import { Screen } from 'App/Navigation/Screens';
 import { type RouteRequest, StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
-import { getErrorStatus, isPassing } from 'App/Utils/Errors/ErrorHelpers';
+import { getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 import { OnBoardingError } from 'App/Utils/Errors/OnBoardingError';
 
 import { SET_MAINTENANCE_MODE, setRootScreen } from '../AppConfig/actions';
@@ -47,14 +47,14 @@ export function* checkShouldPerformUserInteraction(): SagaGenerator<RouteRequest
 
 /**
  * For a way in that passes the post-login flow by. True also when the platform refuses to say: the flow deals with that. While
- * it is busy or out of reach, the flow of the start asks on, and whoever is in already goes where she likes.
+ * it is busy, broken or out of reach, the flow of the start asks on, and whoever is in already goes where she likes.
  */
 export function* mayOweSteps(): SagaGenerator<boolean> {
   if (yield* select(SessionReducerSelectors.hasPassedSteps)) return false;
   try {
     if ((yield* call(checkShouldPerformUserInteraction)).length > 0) return true;
   } catch (error) {
-    return !isPassing(getErrorStatus(error));
+    return isClientError(getErrorStatus(error));
   }
   yield* put(SessionActions.setPostLoginStepsPassed());
   return false;

@@ -137,7 +137,9 @@ let running: Task | undefined;
 /** What the flow still has to do, such as following the message that has started the app, goes on with another try. */
 function* outlast(error: unknown, failures: number): SagaGenerator<void> {
   if (yield* select(SessionReducerSelectors.isUserLoggedIn)) {
-    // She has the home page of her last visit, and nobody waits.
+    // She has the home page of her last visit, and nobody waits. Minutes later a link would take her from something else.
+    const link = yield* select(AppConfigReducerSelectors.getDeepLinkData);
+    if (link && !hasOpenWork()) yield* call(handlerDeepLink, link);
     running = yield* spawn(function* goOn() {
       if (yield* call(outlastOutage, getErrorStatus(error), failures)) yield* call(runPostLoginFlow, failures);
     });
