@@ -24,6 +24,13 @@ const Screen = ({ isOnTop, render }: { isOnTop: boolean; render: () => ReactNode
   return (isOnTop || wasOnTop) && render();
 };
 
+/** Until a screen has arrived, a press on it is the second one on what has opened it. One that is returned to is there. */
+const Shield = ({ isOnTop }: { isOnTop: boolean }) => {
+  const [isNew, setIsNew] = useState(isOnTop);
+  if (!isOnTop && isNew) setIsNew(false);
+  return isNew && <View aria-hidden style={styles.shield} />;
+};
+
 /** The browser's stack: only the top screen shows; the ones below keep their state. */
 export const StackView = ({ state, descriptors }: StackViewProps) => {
   const topKey = state.routes[state.index]?.key;
@@ -46,7 +53,7 @@ export const StackView = ({ state, descriptors }: StackViewProps) => {
             ]}
           >
             {descriptor && <Screen isOnTop={index === state.index} render={descriptor.render} />}
-            {slidesIn && <View aria-hidden style={styles.shield} />}
+            {slidesIn && <Shield isOnTop={index === state.index} />}
           </View>
         );
       })}
@@ -60,7 +67,6 @@ const styles = StyleSheet.create({
   fromTheLeft: enterFrom('translateX(-32px)'),
   fromBelow: enterFrom('translateY(48px)'),
   hidden: { display: 'none' },
-  // Until a screen has arrived, a press on it is the second one on what has opened it.
   shield: {
     ...StyleSheet.absoluteFill,
     visibility: 'hidden',
