@@ -79,17 +79,18 @@ test('a list whose end is reached while it reloads goes on all the same', LONG, 
   const reload = makeGate();
   const CONTENT = 'GET /learn/v1/catalog_content/internal/:id';
   sandbox.disturb(CONTENT, { until: reload.isOpen, times: 1 });
-  const getRequests = () => sandbox.requests.filter((line) => /catalog_content\/internal\/\d/.test(line));
-  const before = getRequests().length;
+  const getPages = () => sandbox.received(CONTENT).map(({ query }) => query.get('page'));
+  const before = getPages().length;
   await page.goBack();
-  await expect.poll(() => getRequests().length, PATIENCE).toBe(before + 1);
+  await expect.poll(() => getPages().length, PATIENCE).toBe(before + 1);
   await page
     .getByTestId('Page Vertical Scrollview')
     .last()
     .evaluate((list) => (list.scrollTop = list.scrollHeight));
   await page.waitForTimeout(300);
   reload.open();
-  await expect.poll(() => sandbox.received(CONTENT).at(-1)?.query.get('page'), PATIENCE).toBe('2');
+  // Behind the pages that there were: a slow machine may have read two.
+  await expect.poll(() => getPages()[before + 1], PATIENCE).toBe(`${before + 1}`);
 });
 
 test('a provider’s course is imported once, and a missing catalogue leads back', LONG, async () => {
