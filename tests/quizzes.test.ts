@@ -62,6 +62,7 @@ test('a test of all eight kinds is answered, saved, resumed, graded and reviewed
   await choose(page, /Americano/, 'Hot water');
   await choose(page, /Macchiato/, 'A spoon of foam');
   await choose(page, /Flat white/, 'Thin, silky milk');
+  await page.getByRole('img', { name: 'p = F / A' }).waitFor();
   const odd = '"b" <c> $& [answ 2]';
   for (const text of [odd, 'seconds']) {
     await page.getByRole('link', { name: 'Insert text here' }).first().press('Enter');

@@ -64,10 +64,14 @@ const drinks: Draft = {
     ['Flat white', 'Thin, silky milk'],
   ],
 };
+/** As formula editors write: a drawing within the text. */
+const pressure = `<img alt="p = F / A" src="data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="90" height="24"><text y="18" font-size="18" font-style="italic">p = F / A</text></svg>',
+)}">`;
 const recipe: Draft = {
   type: 'fill_in_the_blank',
   category: 'Brewing',
-  title: '<p>The pump presses with [answ 1] bar, and a good shot runs for 25 to 30 [answ 2].</p>',
+  title: `<p>${pressure} The pump presses with [answ 1] bar, and a good shot runs for 25 to 30 [answ 2].</p>`,
   accepted: ['9,nine', 'seconds'],
 };
 

@@ -21,6 +21,8 @@ export interface HtmlRendererProps extends Partial<
   source: string;
   /** The text may have been typed: what only looks like a tag stays. The lines of a text without tags stay anyway. */
   mayBeTyped?: boolean;
+  /** Whoever may write a comment could stop the client of everybody who meets it, so what asks for too much shows as words. */
+  isByLearner?: boolean;
   typography?: TypographyName;
   baseFontColor?: string;
   /** Elements that are left out with all they hold. */
@@ -37,6 +39,7 @@ const none = {};
 const HtmlText = ({
   source,
   mayBeTyped,
+  isByLearner,
   typography = 'body',
   baseFontColor,
   onLinkPress,
@@ -50,9 +53,8 @@ const HtmlText = ({
   const nodes = useMemo(() => {
     const html = mayBeTyped || !source.includes('<') ? toShownHtml(source) : source;
     const parsed = parseHtml(html, new Set(ownBlocks.split(' ')));
-    // Whoever may write a comment could stop the client of everybody who meets it.
-    return mayBeTyped && isTooMuch(parsed) ? undefined : parsed;
-  }, [source, mayBeTyped, ownBlocks]);
+    return isByLearner && isTooMuch(parsed) ? undefined : parsed;
+  }, [source, mayBeTyped, isByLearner, ownBlocks]);
   if (!nodes) return <StrippedHtml html={source} typography={typography} color={baseFontColor} />;
   const color = baseFontColor ?? ColorsHelper.get('color_typography_primary');
   return (

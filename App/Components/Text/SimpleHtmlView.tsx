@@ -5,6 +5,7 @@ import { toPlainText } from 'App/Utils/Basics/Html/toPlainText';
 
 import { ExpandableHtml } from './ExpandableHtml';
 import { HtmlView } from './HtmlView';
+import type { HtmlRendererProps } from './HtmlView';
 import { TypographyText } from './TypographyText';
 
 interface CustomElement {
@@ -13,7 +14,7 @@ interface CustomElement {
   render: (attributes: Readonly<Record<string, string>>) => ReactNode;
 }
 
-export interface SimpleHtmlViewProps {
+export interface SimpleHtmlViewProps extends Pick<HtmlRendererProps, 'isByLearner'> {
   typography?: TypographyName;
   baseFontColor?: string;
   onLinkPress?: (url: string) => void;
@@ -31,6 +32,7 @@ const Words = ({
   baseFontColor,
   onLinkPress,
   customRenderers = none,
+  isByLearner,
   testID,
   children,
 }: SimpleHtmlViewProps) => {
@@ -51,6 +53,7 @@ const Words = ({
     <HtmlView
       source={children}
       mayBeTyped
+      isByLearner={isByLearner}
       typography={typography}
       baseFontColor={baseFontColor}
       onLinkPress={onLinkPress && ((url) => onLinkPress(url))}

@@ -20,6 +20,7 @@ export const toAskerRow = ({ owner, createdAt }: Pick<CommentItem, 'owner' | 'cr
 /** A question as the headline of its card or screen. */
 export const QuestionText = ({ html, onLinkPress }: { html: string; onLinkPress: (url: string) => void }) => (
   <SimpleHtmlView
+    isByLearner
     typography="title_04"
     baseFontColor={ColorsHelper.get('color_typography_primary')}
     onLinkPress={onLinkPress}

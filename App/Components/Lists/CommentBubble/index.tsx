@@ -34,6 +34,7 @@ const Body = ({ mode, onLinkPress, children }: Pick<CommentBubbleProps, 'mode' |
   if (mode !== 'html') return <TypographyText>{children}</TypographyText>;
   return (
     <SimpleHtmlView
+      isByLearner
       typography="body"
       baseFontColor={ColorsHelper.get('color_typography_primary')}
       onLinkPress={onLinkPress}

@@ -56,7 +56,13 @@ export const DescriptionSection = ({ html, mayBeTyped, onLinkPress, testID }: De
   html ? (
     <Section title={t('app5813.Description')}>
       <ExpandableHtml heightShrinked={DESCRIPTION_HEIGHT}>
-        <HtmlView source={html} mayBeTyped={mayBeTyped} onLinkPress={onLinkPress} testID={testID} />
+        <HtmlView
+          source={html}
+          mayBeTyped={mayBeTyped}
+          isByLearner={mayBeTyped}
+          onLinkPress={onLinkPress}
+          testID={testID}
+        />
       </ExpandableHtml>
     </Section>
   ) : null;
