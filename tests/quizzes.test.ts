@@ -247,6 +247,20 @@ test('a survey checks its pages, remembers its answers and is submitted once', L
   expect([getObjectStatus(sandbox, '12023'), sandbox.received(TRACK).length]).toEqual(['completed', sentBefore + 1]);
 });
 
+test('a double press on "Next" hands in no page that nobody has seen', LONG, async () => {
+  const client = await openHome();
+  const { page, sandbox } = client;
+  // "Submit" comes where "Next" was.
+  const pages = [1, 2].map((id_question) => [{ id_question, type: 'extended_text', title: 'What should we change?' }]);
+  sandbox.disturb('GET /learn/v1/lo/:id/play', { body: { data: { launch_params: { pages } } } });
+  await openObject(client, '12023');
+  await press(page, 'Start the survey');
+  await page.getByTestId('survey_button-next').dblclick();
+  await page.waitForTimeout(600);
+  expect(sandbox.received<object>(TRACK).filter(({ body }) => JSON.stringify(body).includes('submitted'))).toEqual([]);
+  await page.getByTestId('survey_button-submit').click();
+});
+
 test('a survey whose beginning went unheard can be submitted', LONG, async () => {
   const client = await openHome();
   const { page, sandbox } = client;

@@ -1,5 +1,5 @@
-import { type PropsWithChildren, type ReactNode, type Ref, useEffect } from 'react';
-import { View } from 'react-native';
+import { type PropsWithChildren, type ReactNode, type Ref, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { announce } from 'App/Components/Accessibility/announce';
 import { focusScreen } from 'App/Components/Accessibility/focusScreen';
@@ -51,8 +51,25 @@ export const QuestionsPage = ({
   );
 };
 
-/** The ways to the pages before and after, at the end of a page. */
-export const PageButtons = ({ children }: PropsWithChildren) => <View style={getStyles().buttons}>{children}</View>;
+const DOUBLE_PRESS_MS = 250;
+
+/**
+ * The ways to the pages before and after, at the end of a page. The second press of a double press on the page before would
+ * pass this one over, or send the last one without its answers, so a shield takes it. Keys reach the buttons at once.
+ */
+export const PageButtons = ({ children }: PropsWithChildren) => {
+  const [isNew, setIsNew] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsNew(false), DOUBLE_PRESS_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={getStyles().buttons}>
+      {children}
+      {isNew && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+};
 
 const getStyles = themedStyles(() => ({
   // A message that stays must leave the buttons in reach.
