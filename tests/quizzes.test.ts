@@ -179,6 +179,21 @@ test(
   },
 );
 
+test.each([
+  ['19001', 'You will be able to resume it later, but your answers will not be saved', 'Resume the test'],
+  ['19002', 'You are leaving without saving changes', 'Begin the test'],
+])('whoever leaves test %s is told "%s" and offered "%s"', LONG, async (id, warning, wayOn) => {
+  const client = await openHome();
+  const { page } = client;
+  await openObject(client, id);
+  await press(page, 'Begin the test');
+  await confirm(page, 'Proceed');
+  await press(page, 'Leave test');
+  await see(page, warning);
+  await confirm(page, 'Leave test');
+  await page.getByRole('button', { name: wayOn }).waitFor();
+});
+
 /** Runs in the page: the elements that React draws again within two ticks, by the properties that it keeps on them. */
 const findRedrawn = async () => {
   const key = Object.keys(document.querySelector('h1') ?? {}).find((name) => name.startsWith('__reactProps')) ?? '';

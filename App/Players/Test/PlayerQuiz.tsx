@@ -17,12 +17,12 @@ import { useQuizControl } from './useQuizControl';
 /** A test: its rules before an attempt, its pages during one, then the result and the review of the answers. */
 export const PlayerQuiz = ({ ref, item, reload, title, onClose, headerActions }: CoursePlayerProps) => {
   const quiz = useAppSelector(QuizReducerSelectors.getSlice);
-  const handlers = useQuizControl(item);
+  const fetchAgain = useSteady(reload);
+  const handlers = useQuizControl(item, fetchAgain);
   const { control, onStartPress, onContinuePress, onLeaveQuiz } = handlers;
   // A link in the description can open a second player, which takes the slice over.
   const isOwn = quiz.quizId === item.id;
   const isFocused = useIsFocused();
-  const fetchAgain = useSteady(reload);
   useEffect(() => {
     if (isFocused && !isOwn) fetchAgain();
   }, [isFocused, isOwn, fetchAgain]);

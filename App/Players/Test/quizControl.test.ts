@@ -189,14 +189,13 @@ test.each([
   expect([read().status, getSteps(), failures]).toEqual(['INITIAL', steps, []]);
 });
 
-test('whoever leaves a timed test without a connection is out at once, and its clock stops as soon as it is back', async () => {
-  const { store, sandbox, read, control, getSteps, settle } = await begin(PER_TEST);
+test('whoever leaves a timed test without a connection is out at once, and its clock stops when the player has closed', async () => {
+  const { store, sandbox, read, control, getAttempt } = await begin(PER_TEST);
   sandbox.disturb(TRACK, { drop: true, times: 1 });
   await new Promise<void>((resolve) => control.leave(resolve));
   expect(read().status).toBe('INITIAL');
-  store.dispatch(resumeRequests());
-  await settle();
-  expect(getSteps()).toEqual(['start', 'time_enabled_force_exit', 'time_enabled_force_exit']);
+  store.dispatch(resetReducer());
+  await vi.waitFor(() => expect(getAttempt()?.runningSince).toBeUndefined(), PATIENCE);
 });
 
 test('a start that fails gives the saved attempt no time back', async () => {

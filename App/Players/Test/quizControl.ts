@@ -104,10 +104,8 @@ export const createQuizControl = (store: QuizStore, { quizId, courseId }: { quiz
       if (!read().isTimeUp) sendPage((callbacks) => Actions.quizSubmitPartial(quizId, callbacks));
     },
     leave: (onLeft?: () => void) => {
-      // Until the platform hears of it, the test's clock runs on.
-      const tellPlatform = () => send(Actions.quizLeave(quizId, { onError, onReconnect: tellPlatform }));
       whenIdle(() => {
-        if (isInProgress()) tellPlatform();
+        if (isInProgress()) send(Actions.quizLeave(quizId, { onError }));
         // The learner is out whatever the answer: without a connection she may be on her way to offline mode.
         if (onLeft) whenIdle(onLeft);
       });

@@ -15,8 +15,11 @@ import { getTimeLimitText } from './rules';
 
 const MAX_FAILED_SAVES = 3;
 
-/** The steps of a test, with the questions and messages that go with them. */
-export const useQuizControl = ({ id: quizId, courseId }: LoItem) => {
+/**
+ * The steps of a test, with the questions and messages that go with them. Whoever leaves an attempt and stays with the test
+ * gets it by `reload`: the platform knows what can be resumed.
+ */
+export const useQuizControl = ({ id: quizId, courseId }: LoItem, reload: () => void) => {
   const store = useAppStore();
   const confirm = useConfirm();
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
@@ -59,7 +62,7 @@ export const useQuizControl = ({ id: quizId, courseId }: LoItem) => {
       type: 'default',
       title: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'),
       buttons: [
-        toButton(t('test.Leave Test'), 'primary', control.leave),
+        toButton(t('test.Leave Test'), 'primary', () => control.leave(reload)),
         ...(maySave ? [toButton(t('mobile.save for later'), 'secondary', control.saveForLater)] : []),
       ],
     });
@@ -98,7 +101,7 @@ export const useQuizControl = ({ id: quizId, courseId }: LoItem) => {
   };
 
   /** Where the test is left for: a link may come while the question is open. */
-  const wayOn = useRef<() => void>(undefined);
+  const wayOn = useRef(reload);
   const confirmLeaving = (content: string, action: () => void) =>
     confirm({
       title: t('test.Are you sure you want to leave the test?'),
@@ -119,11 +122,14 @@ export const useQuizControl = ({ id: quizId, courseId }: LoItem) => {
         ),
         control.saveForLater,
       ),
-    onLeaveQuiz: (onLeft?: () => void) => {
-      if (read().status !== 'IN_PROGRESS') return onLeft?.();
+    onLeaveQuiz: (onLeft = reload) => {
+      if (read().status !== 'IN_PROGRESS') return onLeft();
       wayOn.current = onLeft;
-      confirmLeaving(t('mobile.You will be able to resume it later, but your answers will not be saved'), () =>
-        control.leave(wayOn.current),
+      confirmLeaving(
+        read().options?.allowPartialSubmission
+          ? t('mobile.You will be able to resume it later, but your answers will not be saved')
+          : t('mobile.You are leaving without saving changes'),
+        () => control.leave(wayOn.current),
       );
     },
   };

@@ -65,6 +65,11 @@ export const quizLeave = (quizId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.QUIZ_TRACK_LEAVE_REQUEST, { quizId }, callbacks);
 export const quizLeaveSuccess = () => storeAction(Types.QUIZ_TRACK_LEAVE_SUCCESS);
 export const quizLeaveFailure = (error: unknown) => storeAction(Types.QUIZ_TRACK_LEAVE_FAILURE, { error });
+/** Of a test that was left without a connection: until the platform hears of it, its clock runs on. */
+export const quizStopClock = (
+  left: { quizId: string; page: QuestionResp[]; questions: QuestionReq[] },
+  callbacks?: ActionCallbacks,
+) => requestAction(Types.QUIZ_STOP_CLOCK_REQUEST, left, callbacks);
 
 export const quizReview = (quizId: string, callbacks?: ActionCallbacks) =>
   requestAction(Types.QUIZ_TRACK_REVIEW_REQUEST, { quizId }, callbacks);

@@ -8,6 +8,7 @@ import { toSavedAnswers } from 'App/Mappers/Quiz/requests';
 import { getErrorStatus, isPassing } from 'App/Utils/Errors/ErrorHelpers';
 
 import type { ActionOf } from '../core/action';
+import { lastingTask } from '../core/lastingTask';
 import { platformTask } from '../core/platformTask';
 import { taskRow } from '../core/taskRow';
 import { uploadFieldRow } from '../core/uploadFieldRow';
@@ -176,12 +177,24 @@ const quizTrackReviewSagas = platformTask<ActionOf<typeof Actions.quizReview>>({
 
 const quizLeaveSagas = platformTask<ActionOf<typeof Actions.quizLeave>>({
   *run({ payload: { quizId } }, session) {
-    const { options } = yield* select(QuizReducerSelectors.getSlice);
+    const { options, questions: page, questionsReq: questions } = yield* select(QuizReducerSelectors.getSlice);
     // The platform only needs to know in order to stop its clock.
-    if (options?.timeOption !== 'NONE') yield* leavePage(session, quizId, 'time_enabled_force_exit');
+    try {
+      if (options?.timeOption !== 'NONE') yield* leavePage(session, quizId, 'time_enabled_force_exit');
+    } catch (error) {
+      if (isPassing(getErrorStatus(error))) yield* put(Actions.quizStopClock({ quizId, page, questions }));
+      throw error;
+    }
     yield* put(Actions.quizLeaveSuccess());
   },
   failure: (_action, error) => Actions.quizLeaveFailure(error),
+});
+
+/** Outlives the player, which has closed. */
+const quizStopClockSagas = lastingTask<ActionOf<typeof Actions.quizStopClock>>({
+  *run({ payload: { quizId, ...left } }, session) {
+    yield* track(session, quizId, { action: 'time_enabled_force_exit', ...left });
+  },
 });
 
 /** A request belongs to the test for which it was made. */
@@ -198,6 +211,12 @@ export const quizTaskRows = [
   taskRow({ on: Actions.QUIZ_TRACK_SUBMIT_PARTIAL_REQUEST, run: quizSubmitPartialSagas, ...step }),
   taskRow({ on: Actions.QUIZ_TRACK_REVIEW_REQUEST, run: quizTrackReviewSagas, ...step }),
   taskRow({ on: Actions.QUIZ_TRACK_LEAVE_REQUEST, run: quizLeaveSagas, ...step }),
+  taskRow({
+    on: Actions.QUIZ_STOP_CLOCK_REQUEST,
+    run: quizStopClockSagas,
+    latestBy: ({ payload }) => payload.quizId,
+    cancelOn: [Actions.QUIZ_TRACK_START_REQUEST, Actions.QUIZ_TRACK_CONTINUE_REQUEST],
+  }),
   uploadFieldRow({
     on: Actions.QUIZ_UPLOAD_FILE_REQUEST,
     abortOn: [Actions.QUIZ_UPLOAD_FILE_ABORT, ...endsOfTest],
