@@ -124,6 +124,8 @@ export interface TrackingRecord extends TrackingKeyFields {
   reports?: Record<string, string> | undefined;
   /** When the platform last took progress from this row, in milliseconds since 1970. */
   settledAt?: number | undefined;
+  /** The furthest place of the film or the slides that the device knew before the latest of these reports. */
+  furthestBefore?: number | undefined;
 }
 
 /** The asset screen's record. Its `thumbnail` is the downloaded copy. */

@@ -52,6 +52,7 @@ export const storeReport = (reporter: Reporter, report: OfflineReport): Promise<
     await updateRecord('Tracking', toTrackingKey(reporter, reporter.id), (row) => ({
       ...row,
       firstAttempt: row.firstAttempt ?? now,
+      furthestBefore: Math.max(row.firstAttempt ? (row.furthestBefore ?? 0) : 0, row.tracks.bookmark ?? 0),
       timestamp: now,
       reports: { ...getUnsentReports(row), [loId]: generateUUID() },
       tracks: toTracks(row.tracks, report, row.scormVersion),

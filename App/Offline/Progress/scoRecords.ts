@@ -26,6 +26,12 @@ export const notAttempted = (scoId: string, version: Version): StoredSco => {
   return fromPlatform({ scoId, cmiList: [{ key, value: 'not attempted' }] }, version);
 };
 
+/** By the words of either version. */
+export const isFinished = (cmiList: StoredSco['cmiList']): boolean =>
+  cmiList.some(
+    ({ key, value }) => /^cmi\.(?:core\.lesson|completion)_status$/.test(key) && /^(?:passed|completed)$/.test(value),
+  );
+
 /** The content's own total is not taken: an upload may have changed the stored one since the launch. */
 export const withCommit = (sco: StoredSco, cmi: object, addedMs: number, version: Version): StoredSco => {
   const total = writeDuration(getUnsentMs(sco, version) + addedMs, version);

@@ -14,9 +14,10 @@ import {
   readTrackedNodes,
   toLoIds,
   toStatusKey,
+  type TrackedNode,
   withProgress,
 } from '../Progress/courseRows';
-import { fromPlatform, getUnsentMs, withUnsentTime } from '../Progress/scoRecords';
+import { fromPlatform, getUnsentMs, isFinished, withUnsentTime } from '../Progress/scoRecords';
 
 type Chapter = CourseTrackingSnapshot['chapters'][number];
 type TrackingRow = StoredRow<'Tracking'>;
@@ -36,6 +37,19 @@ const withChapter = (row: TrackingRow, { loId, trackings = {} }: Chapter): Track
   return { ...row, tracks: bookmark === undefined ? tracks : { ...tracks, bookmark: toLeadingNumber(bookmark) } };
 };
 
+/** The course's page may have told that a chapter is finished, but not how: then only the platform has its result. */
+const lacksResult = ({ trackings }: Chapter, { loId, row }: TrackedNode) => {
+  const sco = row.tracks.scoItems?.find(({ scoId }) => scoId === extractScoId(loId));
+  const cmi = trackings?.cmi;
+  return sco !== undefined && !isFinished(sco.cmiList) && isRecord(cmi) && isFinished(cmiObjectToList(cmi));
+};
+
+/** Of a film or slides that she has yet to finish, a place beyond all that the device has known is one from elsewhere. */
+const isFurther = ({ trackings }: Chapter, { status, row: { tracks, furthestBefore = 0 } }: TrackedNode) => {
+  const known = Math.max(furthestBefore, tracks.bookmark ?? 0);
+  return !tracks.scoItems && status !== LOStatus.COMPLETED && toLeadingNumber(trackings?.bookmark) > known;
+};
+
 /** Most answers tell nothing new, and a row that stays the same one is not written. */
 const ifChanged = <Row>(stored: Row, fresh: Row = stored): Row => (isDeepEqual(stored, fresh) ? stored : fresh);
 
@@ -53,8 +67,9 @@ export const updateCourseTracking = (key: CourseKey, snapshot: CourseTrackingSna
     for (const node of nodes) {
       const { loId, status, row } = node;
       const chapter = chapters.get(loId);
-      const isFinishedElsewhere = chapter?.status === LOStatus.COMPLETED && status !== LOStatus.COMPLETED;
-      if (chapter && (isFinishedElsewhere || !isUnsent(node)))
+      const isFinishedElsewhere =
+        chapter?.status === LOStatus.COMPLETED && (status !== LOStatus.COMPLETED || lacksResult(chapter, node));
+      if (chapter && (isFinishedElsewhere || isFurther(chapter, node) || !isUnsent(node)))
         freshRows.set(row.primaryKey, withChapter(freshRows.get(row.primaryKey) ?? row, chapter));
     }
 

@@ -1,5 +1,6 @@
-import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, spawn, type SagaGenerator } from 'typed-redux-saga';
 
+import type { Session } from 'App/Api/HttpClient';
 import type { CourseExtended, CourseTreeNode } from 'App/Mappers/Course/records';
 import { EnterStatus } from 'App/Mappers/Course/statuses';
 import { ownCourseFields, pickFields } from 'App/Offline/Database/courseFields';
@@ -14,6 +15,7 @@ import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import type { RequestAction } from '../core/action';
 import { platformStep } from '../core/platformTask';
 import { addLosDownloadAfterLogin } from '../Download/actions';
+import { readBackCourse } from '../OfflineContent/sync';
 import * as Actions from './actions';
 
 type CourseRequest = RequestAction<string, { courseId: string }, never>;
@@ -54,9 +56,11 @@ export const orStoredCopy = <Action extends CourseRequest>(read: (action: Action
   };
 
 /** Lets a downloaded copy follow a fresh read. It never fails, and does not wait for the picture. */
-export function* updateCourseOnDB(read: CourseDownload): SagaGenerator<void> {
+export function* updateCourseOnDB(read: CourseDownload & { learner: Session }): SagaGenerator<void> {
   const downloaded = yield* call(() => quietly(() => refreshStoredCourse(read), undefined));
   if (!downloaded) return;
   void addCourseThumbnail(read.learner.originalDomain, read.course);
   yield* put(addLosDownloadAfterLogin(downloaded));
+  // The course tells what she has finished elsewhere, but neither how nor where she has stopped, and she may go offline next.
+  yield* spawn(readBackCourse, read.learner, read.course.courseId);
 }

@@ -34,6 +34,7 @@ import {
   VIDEO,
 } from 'sandbox/downloads/testDevice';
 import { makeGate } from 'sandbox/makeGate';
+import { playersData } from 'sandbox/players/data';
 import { getRecord } from 'sandbox/players/packages';
 
 import { unenrollToCourse } from '../Course/actions';
@@ -187,6 +188,58 @@ test('what was finished elsewhere meanwhile stays finished, and gets the time th
     { 'cmi.core.lesson_status': 'passed', 'cmi.core.total_time': '0000:10:00.00' },
   ]);
   expect(await device.getEntry(elsewhere)).toMatchObject({ status: 'completed' });
+});
+
+test('a film goes on where she has stopped elsewhere, and slides that she reads again where she has stopped here', async () => {
+  const device = await openRoad(VIDEO, SLIDES);
+  await device.report(SLIDES, { ...done, bookmark: 11 });
+  await device.sync();
+  await device.report(SLIDES, { trackStatus: 'in_progress', bookmark: 3 });
+  await device.report(VIDEO, { trackStatus: 'in_progress', bookmark: 5 });
+  device.sandbox.data(playersData).bookmarks.set(`${device.person.id}/${VIDEO}`, 9);
+  await device.sync();
+  expect([VIDEO, SLIDES].map((loId) => findBookmark(device.atPlatform, loId))).toEqual([9, 3]);
+});
+
+test('whoever turns back in a film or in slides stays there, although the platform has heard of the further place', async () => {
+  const device = await openRoad(VIDEO, SLIDES);
+  for (const loId of [VIDEO, SLIDES]) await device.report(loId, { trackStatus: 'in_progress', bookmark: 9 });
+  const { arrived, answer } = device.hold(TRACK);
+  const upload = device.sync();
+  await arrived();
+  await device.report(VIDEO, { trackStatus: 'in_progress', bookmark: 2 });
+  answer();
+  await upload;
+  await device.report(SLIDES, { trackStatus: 'in_progress', bookmark: 3 });
+  await device.sync();
+  expect([VIDEO, SLIDES].map((loId) => findBookmark(device.atPlatform, loId))).toEqual([2, 3]);
+
+  // With a connection the player tells the platform too, which has the further place when the connection is lost.
+  await device.report(VIDEO, { trackStatus: 'in_progress', bookmark: 9 });
+  device.sandbox.data(playersData).bookmarks.set(`${device.person.id}/${VIDEO}`, 9);
+  await device.report(VIDEO, { trackStatus: 'in_progress', bookmark: 4 });
+  await device.sync();
+  expect(findBookmark(device.atPlatform, VIDEO)).toBe(4);
+});
+
+test('a lesson that was played at the desk goes on from there offline, and keeps its result whatever the device has heard', async () => {
+  const device = await openRoad(SCORM_12);
+  const [begun, passed] = [`${SCORM_12}:1`, `${SCORM_12}:2`] as const;
+  const getAtDesk = (loId: string) => getRecord(device.sandbox.data, device.person.id, loId);
+  Object.assign(getAtDesk(begun), { 'cmi.core.lesson_status': 'incomplete', 'cmi.core.lesson_location': 'page 7' });
+  setObjectStatus(device.atPlatform, begun, 'in_progress');
+  await device.openCourse();
+  await vi.waitFor(async () => expect(JSON.stringify(await device.getTrackings())).toContain('page 7'), PATIENCE);
+
+  Object.assign(getAtDesk(passed), { 'cmi.core.lesson_status': 'passed' });
+  setObjectStatus(device.atPlatform, passed, 'completed');
+  const { arrived, answer } = device.hold(READ_BACK, 502);
+  await device.openCourse();
+  await arrived();
+  answer();
+  await device.commit(passed, 'in_progress', MINUTE, { 'cmi.core.lesson_status': 'incomplete' });
+  await device.sync();
+  expect(getAtDesk(passed)).toMatchObject({ 'cmi.core.lesson_status': 'passed' });
 });
 
 test('what the platform refuses holds up nothing else, and is sent again an hour later, with a new report or sign-in', async () => {

@@ -2,6 +2,7 @@ import { call, cancel, fork, getContext, put, take, type SagaGenerator } from 't
 
 import * as CourseApi from 'App/Api/CourseApi';
 import { eventBus, SYNCHRONISATION } from 'App/Navigation/EventBus';
+import { updateCourseTracking } from 'App/Offline/Sync/readBack';
 import { type SyncRun, synchronize } from 'App/Offline/Sync/synchronize';
 import { Locks } from 'App/Platform/Locks';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
@@ -101,6 +102,13 @@ export function* putSyncingSagas(_action: ActionOf<typeof Actions.putSyncingData
   } finally {
     if (!hasStarted) isRunWaiting = false;
   }
+}
+
+/** For a course that has just been read. Nothing is sent, so its page stays up to date. */
+export function* readBackCourse(session: SyncRun['session'], courseId: string): SagaGenerator<void> {
+  const readBack = async () =>
+    updateCourseTracking({ ...session, courseId }, await CourseApi.getCourseStatus(session, { courseId }));
+  yield* inTurn(RUN_LOCK, () => call(() => readBack().catch(() => undefined)), Locks);
 }
 
 /** The timer's run, which uploads only when an object has been played. It gives way to another tab's. */
