@@ -44,6 +44,9 @@ const ALL = [VIDEO, PAGE, SLIDES, FILE, SCORM_12, SCORM_2004, LAST_PAGE];
 
 type Device = Awaited<ReturnType<typeof openDevice>>;
 
+/** It holds a test as well. */
+const [MIXED_COURSE, TEST] = ['15', '15007'];
+
 const toResourceId = (loId: string) => String(5_000_000 + Number(loId));
 const getMetadata = async ({ getLearner }: Device, loId: string, type: string) =>
   (await DbSelect.getResourceByKey(getLearner().originalDomain, toResourceId(loId), type))?.metadata;
@@ -132,6 +135,13 @@ test('every entry comes to an end, and the others are fetched all the same', asy
   device.sandbox.disturb(DESCRIPTOR, { status: 500 });
   await device.download();
   expect(Object.values(device.getEntries())).toMatchObject(ALL.map(() => NO_URL));
+});
+
+test('a course is downloaded although the platform lists only what has files', async () => {
+  const device = await openDevice();
+  device.sandbox.data(downloadsData).overrides.set(TEST, null);
+  await device.download(MIXED_COURSE);
+  await vi.waitFor(() => expect(device.ends).toEqual([{ hasArrived: true, hasFailed: false, isPartial: true }]));
 });
 
 test('a request that is given up takes only its own entries along', async () => {

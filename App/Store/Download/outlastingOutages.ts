@@ -6,6 +6,8 @@ import { ping } from '../Network/sagas';
 
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 32_000;
+/** Some networks admit the platform, but not the page by which the connection is checked. */
+const MAX_CHECKS = 15;
 
 /**
  * Does a step of a download, which nobody watches: a lost connection only delays it, for as long as that takes. A failure that
@@ -21,7 +23,7 @@ export function* outlastingOutages<Result>(step: () => SagaGenerator<Result>): S
     }
     yield* delay(pauseMs);
     pauseMs *= 4;
-    while (!(yield* call(ping))) {
+    for (let checks = 0; checks < MAX_CHECKS && !(yield* call(ping)); checks += 1) {
       pauseMs = FIRST_PAUSE_MS;
       yield* delay(pauseMs);
     }

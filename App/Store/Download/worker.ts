@@ -1,7 +1,9 @@
 import { call, put, race, take, type SagaGenerator } from 'typed-redux-saga';
 
 import { t } from 'App/I18n/i18n';
+import { flattenCourseTree } from 'App/Mappers/Course/tree';
 import type { DownloadCourseObject } from 'App/Mappers/Download/records';
+import { extractLoId } from 'App/Mappers/LearningObject/loIds';
 import type { CourseDownload } from 'App/Offline/Downloads/courseRecords';
 import { handOverDownload, startPackage } from 'App/Offline/Downloads/packages';
 import { addCourseThumbnail } from 'App/Offline/Downloads/thumbnails';
@@ -90,7 +92,12 @@ export const downloadSagas = platformTask<DownloadStart>({
     const queue = los.filter((lo) => requested.includes(lo.id) && canBeFetched(lo));
 
     const entries = yield* selectEntries(courseId);
-    const notDownloadable = los.flatMap(({ id, type }) => (TYPE_TO_DOWNLOAD.includes(type) ? [] : [id]));
+    // The platform may leave out what has no files: of that the course knows the type.
+    const objects = flattenCourseTree(course).map(({ loId, type }) => ({ id: extractLoId(loId), type }));
+    const unlisted = objects.filter(({ id }) => requested.includes(id) && !los.some((lo) => lo.id === id));
+    const notDownloadable = [...los, ...unlisted].flatMap(({ id, type }) =>
+      TYPE_TO_DOWNLOAD.includes(type) ? [] : [id],
+    );
     const notPacked = requested.filter((loId) => entries[loId] && !queue.some(({ id }) => id === loId));
     yield* markFailed(courseId, notPacked);
     yield* markFailed(courseId, notDownloadable, t('mobile.THIS_FILE_TYPE_CANNOT_BE_DOWNLOADED'));
