@@ -55,18 +55,21 @@ test('a learner finds a session, enrols, changes to another and leaves it', asyn
   sandbox.disturb(SWITCH, { status: 500, times: 1 });
   await press(page, 'Switch to this session');
   await press(page, 'Got it');
+  // Until the course is read again, its page shows the session before.
+  const hurry = sandbox.disturb('GET /learn/v1/courses/:id', { delayMs: 1500 });
   await press(page, 'Switch to this session');
   await see(page, 'The session has been changed successfully');
   await page.getByRole('tab', { name: 'Session' }).waitFor();
-  await page.getByRole('heading', { name: 'Bengaluru' }).waitFor();
 
   sandbox.disturb(LEAVE, { status: 500, times: 1 });
   await press(page, 'Unenroll from this session');
+  hurry();
   await press(page, 'Yes, unenroll');
   await see(page, ERROR);
   await press(page, 'Unenroll from this session');
   await press(page, 'Yes, unenroll');
   await see(page, 'You have not selected a session yet');
+  expect(new Set(sandbox.received(LEAVE).map(({ params }) => params.sessionId))).toEqual(new Set(['304']));
   await getButton(page, 'Choose session').waitFor();
   for (const session of getSessions(sandbox.data, findCourse(sandbox.data, 30))) session.closesAt = Date.now() - 1000;
   await openLink(client, 'mivora://course/30');

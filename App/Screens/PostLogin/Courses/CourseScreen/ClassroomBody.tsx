@@ -60,7 +60,13 @@ export const ClassroomBody = ({ visit }: CourseBodyProps) => {
   const now = useNow();
   const widgets = useCourseWidgets(visit);
   // Here and not in the tab: a request goes on when the learner turns to another one.
-  const actions = useSessionActions({ courseId, design, onLeft: visit.reload, onShowPdf: visit.skipNextRefresh });
+  const actions = useSessionActions({
+    courseId,
+    design,
+    isBusy: visit.isBusy,
+    onLeft: visit.reload,
+    onShowPdf: visit.skipNextRefresh,
+  });
 
   // The classic design knows nothing of web events, instructors' rights, approvals and widgets.
   const isCurrent = design === 'current';

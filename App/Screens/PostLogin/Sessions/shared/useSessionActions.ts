@@ -22,13 +22,15 @@ import { useVenueActions } from './useVenueActions';
 interface SessionHost {
   courseId: string;
   design: CourseDesign;
+  /** Until the course has been read again, the session may be one that she has changed. */
+  isBusy?: boolean;
   /** The learner has left the session, and the stored course doesn't know it yet. */
   onLeft: () => void;
   onShowPdf?: () => void;
 }
 
 /** What a classroom session's panel can do, on the course screen and on the session's own. */
-export const useSessionActions = ({ courseId, design, onLeft, onShowPdf }: SessionHost) => {
+export const useSessionActions = ({ courseId, design, isBusy = false, onLeft, onShowPdf }: SessionHost) => {
   const navigation = useNavigation<ScreenNavigation>();
   const confirm = useConfirm();
   const tell = useTell();
@@ -48,7 +50,7 @@ export const useSessionActions = ({ courseId, design, onLeft, onShowPdf }: Sessi
     onLinkPress: useDescriptionLinks(courseRules[design].classroom),
     openAttachment,
     isFetchingAttachment,
-    isLeaving,
+    isLeaving: isLeaving || isBusy,
     leave: (sessionId: string) =>
       confirm({
         title: t('mobile.Are you sure you want to unenroll from the current session?'),
