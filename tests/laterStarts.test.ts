@@ -12,6 +12,7 @@ const BOOTSTRAP = 'GET /manage/v1/mobile/bootstrap';
 const SESSION = 'GET /manage/v1/user/session';
 const POLICY = 'GET /manage/v1/policy/track/check';
 const TEXTS = 'GET /manage/v1/site/translations';
+const TASKS = 'GET /zeph/widget/v1/task';
 const PAGE = 'GET /pages/v1/pages/:id';
 const questions = [BOOTSTRAP, SESSION, POLICY, TEXTS] as const;
 
@@ -134,6 +135,16 @@ const starts: Record<string, Start> = {
     },
     // The browser sends a dropped request again by itself.
     asked: [1, expect.any(Number), 2, 1],
+  },
+  'a platform that restarts': {
+    change: ({ sandbox }) =>
+      ([BOOTSTRAP, TASKS] as const).map((endpoint) => sandbox.disturb(endpoint, { status: 503, times: 1 })),
+    first: 'What is next',
+    async last(client) {
+      await getAlert(client).getByRole('button', { name: 'Try again' }).click();
+      await see(client, 'Deadlines');
+    },
+    asked: [2, 2, 2, 2],
   },
   'a link, and a platform that is overloaded': {
     async change(client) {

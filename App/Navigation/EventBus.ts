@@ -62,4 +62,7 @@ class EventBusClass {
 /** The channel on which a synchronisation tells that the platform has got something new. */
 export const SYNCHRONISATION = 'synchronisation';
 
+/** The channel on which a start that has failed before tells the widgets that the platform answers again. */
+export const RECOVERY = 'recovery';
+
 export const eventBus = new EventBusClass();

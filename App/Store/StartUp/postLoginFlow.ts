@@ -3,6 +3,7 @@ import { all, call, cancel, delay, put, race, select, spawn, take, type SagaGene
 
 import { isRequestFailure } from 'App/Api/HttpClient';
 import { t } from 'App/I18n/i18n';
+import { eventBus, RECOVERY } from 'App/Navigation/EventBus';
 import { StartupNavigatorHelper } from 'App/Navigation/StartupNavigatorHelper';
 import { hasOpenWork } from 'App/Navigation/unfinishedWork';
 import { CrashReports } from 'App/Platform/CrashReports';
@@ -77,7 +78,7 @@ function* refreshUser(userId: string): SagaGenerator<void> {
     throw failure.errorCaught;
 }
 
-function* openHomePage(): SagaGenerator<void> {
+function* openHomePage(failures: number): SagaGenerator<void> {
   const user = yield* select(SessionReducerSelectors.getLoggedUser);
   const bootstrap = yield* select(AppConfigReducerSelectors.getBootstrap);
   if (!user || !bootstrap) return;
@@ -107,6 +108,7 @@ function* openHomePage(): SagaGenerator<void> {
   yield* call(handleAppOpenedByNotification);
   const link = yield* select(AppConfigReducerSelectors.getDeepLinkData);
   yield* link ? call(handlerDeepLink, link) : call(goToHomePage);
+  if (failures > 0) eventBus.emit(RECOVERY, { action: 'REFRESH_WIDGETS' });
   yield* spawn(untilLogout, prepareLaterScreens);
 }
 
@@ -180,7 +182,7 @@ function* runPostLoginFlow(failures = 0, isRetry = false): SagaGenerator<void> {
   try {
     // A session that ends on the way must not be opened again by the steps that are left; the logout may have begun before them.
     // Offline nobody can take a step, and the return to online mode runs the flow anew.
-    yield* race([call(openHomePage), take([LOGOUT_REQUEST, LOGOUT_SUCCESS, SET_OFFLINE_MODE])]);
+    yield* race([call(openHomePage, failures), take([LOGOUT_REQUEST, LOGOUT_SUCCESS, SET_OFFLINE_MODE])]);
   } catch (error) {
     yield* call(handlerPostLoginError, error, failures, isRetry);
   }

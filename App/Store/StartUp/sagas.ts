@@ -2,6 +2,7 @@ import { call, cancel, delay, put, select, spawn, type SagaGenerator } from 'typ
 
 import { forgetAnswers } from 'App/Api/answersAhead';
 import { isRequestFailure } from 'App/Api/HttpClient';
+import { eventBus, RECOVERY } from 'App/Navigation/EventBus';
 import { CrashReports } from 'App/Platform/CrashReports';
 
 import { INIT_APP, type initApp, setStarting } from '../AppConfig/actions';
@@ -49,6 +50,7 @@ function* initAppSagas(action: InitApp): SagaGenerator<void> {
   yield* spawn(followHomePage);
   for (let failures = 1; ; failures += 1) {
     const failure = yield* call(attempt, action);
+    if (!failure && failures > 1) eventBus.emit(RECOVERY, { action: 'REFRESH_WIDGETS' });
     if (!failure || !(yield* call(askForAnotherStart, failure.error, failures))) break;
   }
   yield* put(setStarting(false));

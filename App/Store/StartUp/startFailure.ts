@@ -8,7 +8,7 @@ import { AppEdition } from 'App/Utils/Edition/AppEdition';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
 import { getErrorStatus, isClientError } from 'App/Utils/Errors/ErrorHelpers';
 
-import { goOffline, resumeRequests, setNetworkError, setStarting } from '../AppConfig/actions';
+import { closeNetworkNotice, goOffline, resumeRequests, setStarting } from '../AppConfig/actions';
 import { AppConfigReducerSelectors } from '../AppConfig/selectors';
 import { outlastOutage } from '../core/lostConnection';
 import { SessionReducerSelectors } from '../Session/selectors';
@@ -72,7 +72,7 @@ export function* askForAnotherStart(error: unknown, failures: number): SagaGener
     return true;
   }
   if (wayOn === 'offline') yield* put(goOffline());
-  yield* put(setNetworkError(false));
+  yield* put(closeNetworkNotice());
   const isAtHome = wayOn === 'close' && (yield* select(SessionReducerSelectors.isUserLoggedIn));
   if (!isAtHome || !mayRecover) return false;
   // The steps and the link of this start are still to come. She knows of the failure, so no notice tells of it.

@@ -118,13 +118,15 @@ test('a platform that restarts while the learner is at work tells her of none of
 test('whoever closes the alert of a failed start goes on at home, and the start is made up for without a word', async () => {
   const alert = vi.spyOn(SystemAlert, 'show').mockImplementation(({ buttons }) => buttons?.at(-1)?.onPress?.());
   failAfter.mockReturnValue(0);
-  const { store, countNotices } = start(startUpTaskRows);
+  const run = platformTask<RequestAction>({ run: askInVain });
+  const { store, countNotices } = start([...startUpTaskRows, taskRow({ on: 'LIST', run })]);
   const { settings } = testBootstrap;
   const customSettings = { ...settings.customSettings, offlineEnabled: false };
   store.dispatch(updateBootstrap({ ...testBootstrap, settings: { ...settings, customSettings } }));
   store.dispatch(initApp({} as ModalDialogFunctions));
   await vi.advanceTimersByTimeAsync(SECOND);
   expect(store.getState().appConfigReducer.isStarting).toBe(false);
+  store.dispatch(storeAction('LIST'));
   await vi.advanceTimersByTimeAsync(5 * 60 * SECOND);
   expect(failAfter.mock.calls.length).toBeGreaterThan(2);
   expect([alert.mock.calls.length, countNotices()]).toEqual([1, 0]);

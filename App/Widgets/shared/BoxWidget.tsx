@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { RECOVERY } from 'App/Navigation/EventBus';
 import { BoxLayout } from 'App/Pages/Layouts/BoxLayout';
 import type { BoxLayoutModel } from 'App/Pages/Layouts/LayoutModels.types';
 import { useLoad } from 'App/Requests/useLoad';
 import type { getBackgroundImage, getImage } from 'App/Store/ContentWidgets/actions';
 
+import { useWidgetEvents } from './useWidgetEvents';
 import type { WidgetPlace } from './Widget.types';
 import { WidgetFrame } from './WidgetFrame';
 import { WidgetState } from './WidgetState';
@@ -26,6 +28,11 @@ export const BoxWidget = ({ canShowLoadMore, title, filename, getPicture, toView
   };
   const loadFirst = useEffectEvent(load);
   useEffect(() => loadFirst(), []);
+  useWidgetEvents(RECOVERY, {
+    onRefresh: () => {
+      if (status === 'failed') load();
+    },
+  });
 
   const viewModel = toViewModel(imageUrl);
   const needsPicture = Boolean(filename) && !imageUrl && !viewModel.background.color;

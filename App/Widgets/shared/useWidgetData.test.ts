@@ -3,7 +3,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act } from 'react';
 import { expect, test, vi } from 'vitest';
 
-import { eventBus } from 'App/Navigation/EventBus';
+import { eventBus, RECOVERY } from 'App/Navigation/EventBus';
 import { usePagedList } from 'App/Pages/Layouts/usePagedList';
 import { renderHook } from 'App/Requests/renderHook';
 import type { ActionOf } from 'App/Store/core/action';
@@ -56,6 +56,7 @@ const start = ({ loadsOnce = false, hasButton = false, onError = (): boolean => 
   };
 };
 const emit = (action: 'WIDGET_FOCUS' | 'REFRESH_WIDGETS') => act(() => eventBus.emit(widget.uidPage, { action }));
+const recover = () => act(() => eventBus.emit(RECOVERY, { action: 'REFRESH_WIDGETS' }));
 
 test('a choice holds when the page comes into view again, a refresh drops it, and a widget that goes leaves nothing', () => {
   const { read, requests, answer, getShown, select, unmount } = start();
@@ -123,6 +124,21 @@ test('a list that nobody asked for again fails quietly; a failed choice shows in
   act(() => read().tryAgain());
   answer();
   expect(getShown()).toBe('b1 b2 b3');
+});
+
+test('once the platform is back, a list asks for what has failed, and stays as it is otherwise', () => {
+  const { read, requests, answer, fail, getShown } = start();
+  emit('WIDGET_FOCUS');
+  recover();
+  answer();
+  recover();
+  expect(requests).toHaveLength(1);
+  act(() => read().onEndReached?.());
+  fail(503);
+  recover();
+  expect(requests.map(({ payload }) => payload.reason)).toEqual(['load', 'more', 'more']);
+  answer();
+  expect(getShown()).toBe('a1 a2 a3 a4 a5 a6');
 });
 
 test('a refusal is told once, in the words of the platform or by the widget itself', () => {

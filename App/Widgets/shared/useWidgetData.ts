@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useSteady } from 'App/Components/hooks/useSteady';
 import { useSnackbarContext } from 'App/Components/Overlays/Snackbar/context';
 import { useTell } from 'App/Components/Overlays/Snackbar/useTell';
+import { RECOVERY } from 'App/Navigation/EventBus';
 import type { WidgetActions, WidgetQuestion, WidgetReference } from 'App/Store/core/widgetActions';
 import { getHeld, type WidgetEntry } from 'App/Store/core/widgetSlice';
 import { useAppSelector, useAppStore } from 'App/Store/hooks';
@@ -86,6 +87,13 @@ export const useWidgetData = <Query extends object, Data>(
   useWidgetEvents(uidPage, {
     onFocus: loadsOnce ? undefined : loadQuietly,
     onRefresh: () => request('refresh', askAgain?.(getQuery(), true) ?? firstQuery),
+  });
+  // Only what has failed goes again: the learner may be reading the rest.
+  useWidgetEvents(RECOVERY, {
+    onRefresh: () => {
+      const asked = getEntry();
+      if (asked?.status === 'failed') request(asked.reason, asked.query, { isQuiet: true });
+    },
   });
   const onAppear = useEffectEvent(() => loadsOnce && loadQuietly());
   useEffect(() => {
