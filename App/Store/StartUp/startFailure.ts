@@ -47,7 +47,9 @@ function* getOtherWayOn(): SagaGenerator<WayOn | undefined> {
   if (yield* select(SessionReducerSelectors.isUserLoggedIn))
     return (yield* select(AppConfigReducerSelectors.mayGoOffline)) ? 'offline' : 'close';
   const isIntroductionOpen = StartupNavigatorHelper.getInstance().isOnTop({ name: Screen.APP_INTRO });
-  return AppEdition.isFixedDomainRebranded() || isIntroductionOpen ? undefined : 'close';
+  // The login screen of a known platform leads to what is on the device.
+  const isUnknown = (yield* select(AppConfigReducerSelectors.getBootstrap)) === undefined;
+  return (AppEdition.isFixedDomainRebranded() && isUnknown) || isIntroductionOpen ? undefined : 'close';
 }
 
 /** Again, behind the loader, with all that has waited for the connection. */

@@ -5,6 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Connectivity } from 'App/Platform/Connectivity';
 import { SystemAlert } from 'App/Platform/SystemAlert';
 import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
+import { AppEdition } from 'App/Utils/Edition/AppEdition';
 import type { ModalDialogFunctions } from 'App/Utils/Overlays/Overlays.types';
 
 import { closeNetworkNotice, initApp, setNetworkError, updateBootstrap } from '../AppConfig/actions';
@@ -131,6 +132,23 @@ test('whoever closes the alert of a failed start goes on at home, and the start 
   expect(failAfter.mock.calls.length).toBeGreaterThan(2);
   expect([alert.mock.calls.length, countNotices()]).toEqual([1, 0]);
 });
+
+test.each([
+  ['knows', updateBootstrap(testBootstrap), ['Try again', 'OK']],
+  ['has never met', closeNetworkNotice(), ['Try again']],
+])(
+  'a company’s own app leads without a connection to the login screen, and to what is on the device, if it %s its platform',
+  async (_case, past, waysOn) => {
+    vi.spyOn(AppEdition, 'isFixedDomainRebranded').mockReturnValue(true);
+    const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
+    failAfter.mockReturnValue(0);
+    const { store } = createTestStore(startUpTaskRows);
+    store.dispatch(past);
+    store.dispatch(initApp({} as ModalDialogFunctions));
+    await vi.advanceTimersByTimeAsync(SECOND);
+    expect(alert.mock.lastCall?.[0].buttons?.map(({ text }) => text)).toEqual(waysOn);
+  },
+);
 
 test.each([false, true])('a start goes on after an outage, but not for the next learner (%s)', async (hasLeft) => {
   const hear = vi.fn();
