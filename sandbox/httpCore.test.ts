@@ -97,7 +97,7 @@ describe('what every request shares', () => {
     const undo = sandbox.disturb(`GET ${session}`, { drop: true });
     expect(getErrorStatus(await getFailure(client.get(session)))).toBe(-2);
     undo();
-    sandbox.disturb(`GET ${session}`, { body: '\n<!DOCTYPE html><title>Under maintenance</title>', times: 1 });
+    sandbox.disturb(`GET ${session}`, { body: '\n<!-- 4 --><!DOCTYPE html><title>Blocked</title>', times: 1 });
     expect(getErrorStatus(await getFailure(client.get(session)))).toBe(-2);
     const closed = getHttpClient({ baseUrl: sandbox.platforms.maintenance.address });
     expect(getErrorCode(await getFailure(closed.get(session)))).toBe(9001);

@@ -61,7 +61,8 @@ const toAuthorization = ({ accessToken, auth }: HttpClientOptions): string | und
   return accessToken && `Bearer ${accessToken}`;
 };
 
-const isPage = (data: unknown) => typeof data === 'string' && /^\s*<(?:!doctype|html)\b/i.test(data);
+/** It may begin with a comment or a script. The platform answers in JSON. */
+const isPage = (data: unknown) => typeof data === 'string' && /^\s*</.test(data);
 
 /** A client for one request, or for one short sequence of requests; not to be kept. */
 export const getHttpClient = (options: HttpClientOptions, cache = true): AxiosInstance => {

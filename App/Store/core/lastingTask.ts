@@ -10,6 +10,9 @@ import { pauseAfter } from './lostConnection';
 import { type PlatformTask, platformTask } from './platformTask';
 import { untilLogout } from './untilLogout';
 
+/** The third of the pauses, which is 40 seconds. */
+const LONGEST_PAUSE = 3;
+
 /**
  * Like `platformTask`, for what the learner has done by the way and will not do again, such as watching a film. While the
  * platform can't be reached or is busy it goes again and again, until it has been heard or she signs out. No notice covers the film.
@@ -33,7 +36,8 @@ export const lastingTask = <Action extends AnyRequest>(frame: PlatformTask<Actio
         isUnheard = false;
         yield* send(followed);
         if (!isUnheard) return;
-        yield* pauseAfter(failures);
+        // Whoever closes the app takes it along unheard, so the return of the platform must not be missed for long.
+        yield* pauseAfter(Math.min(failures, LONGEST_PAUSE));
         if (yield* select(AppConfigReducerSelectors.isOfflineMode)) yield* take(SET_ONLINE_MODE);
       }
     });

@@ -14,6 +14,7 @@ import { logoutSuccess, updateIsLoggedInFlag } from '../Session/actions';
 import { startUpTaskRows } from '../StartUp/sagas';
 import { createTestStore, signIn, testBootstrap } from '../testStore';
 import { requestAction, type RequestAction, storeAction } from './action';
+import { lastingTask } from './lastingTask';
 import { outlastOutage } from './lostConnection';
 import { platformTask } from './platformTask';
 import { taskRow, type TaskRow } from './taskRow';
@@ -149,6 +150,16 @@ test.each([
     expect(alert.mock.lastCall?.[0].buttons?.map(({ text }) => text)).toEqual(waysOn);
   },
 );
+
+test('what nobody else will send again is tried each minute, however long the platform is gone', async () => {
+  failAfter.mockReturnValue(0);
+  const { store } = start([taskRow({ on: 'FILM_SEEN', run: lastingTask<RequestAction>({ run: askInVain }) })]);
+  store.dispatch(requestAction('FILM_SEEN', {}, {}));
+  await vi.advanceTimersByTimeAsync(HOUR);
+  failAfter.mockClear();
+  await vi.advanceTimersByTimeAsync(5 * 60 * SECOND);
+  expect(failAfter.mock.calls.length).toBeGreaterThanOrEqual(5);
+});
 
 test.each([false, true])('a start goes on after an outage, but not for the next learner (%s)', async (hasLeft) => {
   const hear = vi.fn();
