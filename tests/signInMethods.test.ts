@@ -18,6 +18,7 @@ describe('signs in on the page of', () => {
     async (provider) => {
       const { page, openWindow } = await openLoginScreen();
       await (await openWindow(provider)).close();
+      await page.getByRole('button', { name: provider }).click({ trial: true });
       const window = await openWindow(provider);
       await signInAtProvider(window, { ...mara, password: 'wrong' });
       await window.getByRole('alert').waitFor();
@@ -32,6 +33,11 @@ test.each(['Tidewell ID', 'Tidewell Directory'])('signs out at %s too, and lets 
   const { page, openWindow } = await openLoginScreen();
   await signInAtProvider(await openWindow(provider), mara);
   await waitForSession(page);
+  // Another tab of the client has no session of its own, and ends nobody's.
+  const tab = await page.context().newPage();
+  await tab.goto(page.url());
+  await getPasswordField(tab).waitFor();
+  await page.bringToFront();
   const farewell = page.waitForEvent('popup');
   await logOut(page);
   await (await farewell).waitForEvent('close');

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 
 import { AppLinks } from 'App/Platform/AppLinks';
 import { AuthBrowser } from 'App/Platform/AuthBrowser';
+import { tellReturn } from 'App/Platform/shared/webSignInReturn';
 import { ColorsHelper } from 'App/Theme/ColorsHelper';
 
 import './warmUp';
@@ -31,7 +32,10 @@ const markKeyboard = () => {
 
 export const launch = (getRoot: () => ComponentType) => {
   // In a sign-in window that has come back there is nothing to draw: the client that opened it closes it.
-  if (location.href.startsWith(AuthBrowser.getReturnUrl(''))) return;
+  if (location.href.startsWith(AuthBrowser.getReturnUrl(''))) {
+    tellReturn();
+    return;
+  }
   // Out of the address before the history gets a second entry with it.
   void AppLinks.getInitialLink();
   markKeyboard();

@@ -13,13 +13,15 @@ export interface Provider {
   color: string;
   /** Who may send learners here. */
   clientId: string;
+  /** It cuts its pages off from whichever page has opened them. */
+  isolates?: boolean;
 }
 
 const providers: Provider[] = [
   { name: 'google', title: 'Google', color: '#1A73E8', clientId: 'tidewell-browser' },
   { name: 'auth0', title: 'Auth0', color: '#C2410C', clientId: 'tidewell' },
   { name: 'okta', title: 'Okta', color: '#1D4ED8', clientId: 'tidewell-okta' },
-  { name: 'saml', title: 'Tidewell Directory', color: '#4C3FA3', clientId: 'tidewell-saml' },
+  { name: 'saml', title: 'Tidewell Directory', color: '#4C3FA3', clientId: 'tidewell-saml', isolates: true },
   { name: 'openid', title: 'Tidewell ID', color: '#0F766E', clientId: 'tidewell-openid' },
   { name: 'portal', title: 'Tidewell Portal', color: '#8A3B12', clientId: 'tidewell-portal' },
 ];

@@ -22,8 +22,8 @@ const page = (title: string, color: string, content: string, status = 200) =>
   );
 
 /** The form posts to the address it stands at, so that the request's own parameters come along. */
-export const signInPage = ({ title, color }: Provider, { username = '', error = '' } = {}): Reply =>
-  page(
+export const signInPage = ({ title, color, isolates }: Provider, { username = '', error = '' } = {}): Reply => {
+  const form = page(
     `Sign in – ${title}`,
     color,
     `<h1>${escapeText(title)}</h1><p>Sign in to continue to Tidewell Academy</p>
@@ -36,6 +36,9 @@ ${error && `<div role="alert">${escapeText(error)}</div>`}
 </form>`,
     error ? 401 : 200,
   );
+  const isolation = isolates && { 'Cross-Origin-Opener-Policy': 'same-origin' };
+  return Object.assign(form, { headers: { ...form.headers, ...isolation } });
+};
 
 export const messagePage = (title: string, text: string, status = 200): Reply =>
   page(title, '#1F6F5C', `<h1>${escapeText(title)}</h1><p>${escapeText(text)}</p>`, status);

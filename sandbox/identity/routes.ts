@@ -88,9 +88,6 @@ export const identityRoutes = [
 
   anyone.get('/lms/signed-in*', () => messagePage('One moment', 'The app takes over from here.')),
 
-  /** Where the windows of the browser client end; the client reads the address and closes them. */
-  anyone.get('/sign-in-return', () => messagePage('Signed in', 'You can close this window.')),
-
   anyone.post<Assertion>('/manage/v1/site/google-auth', ({ body, data }) => {
     const { sub } = readToken(data(identityData).keys, body.id_token ?? '', findProvider(data, 'google').clientId);
     const person = findPersonByName(data, sub);

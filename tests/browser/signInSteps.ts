@@ -20,10 +20,16 @@ export const openLoginScreen = async (options?: ClientOptions, space?: string) =
   const client = await openPlatform(options, space);
   const { page } = client;
   await getPasswordField(page).waitFor();
+  // To Playwright's browser, each page seems to be the one in use.
+  const setFocus = (hasFocus: boolean) =>
+    page.evaluate((value) => void (document.hasFocus = () => value), hasFocus).catch(() => undefined);
   const openWindow = async (button: string) => {
     const opened = page.waitForEvent('popup');
+    await setFocus(false);
     await page.getByRole('button', { name: new RegExp(button, 'i') }).click();
-    return opened;
+    const window = await opened;
+    window.on('close', () => void setFocus(true));
+    return window;
   };
   return { ...client, openWindow };
 };

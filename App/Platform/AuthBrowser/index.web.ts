@@ -1,3 +1,4 @@
+import { openReturnChannel } from 'App/Platform/shared/webSignInReturn';
 import { openWindow } from 'App/Platform/shared/webWindows';
 
 import type { AuthBrowser as Contract } from './types';
@@ -40,18 +41,28 @@ export const AuthBrowser: Contract = {
   },
   async authenticate(url, redirectUrl) {
     close();
+    const returns = openReturnChannel();
     const popup = window.open(withReturnUrl(url, redirectUrl), 'zelmo-sign-in', WINDOW);
     if (!popup) throw new Error('The browser blocked the sign-in window');
     opened = popup;
     return new Promise((resolve) => {
+      const end = (address: string | null) => {
+        clearInterval(timer);
+        returns.close();
+        popup.close();
+        resolve(address && address.replace(getReturnUrl(), redirectUrl));
+      };
       const timer = setInterval(() => {
         const address = readAddress(popup);
-        const hasReturned = address.startsWith(getReturnUrl());
-        if (!hasReturned && !popup.closed) return;
-        clearInterval(timer);
-        popup.close();
-        resolve(hasReturned ? address.replace(getReturnUrl(), redirectUrl) : null);
+        if (address.startsWith(getReturnUrl())) end(address);
+        // So does the window of a provider that has cut the tie to ours look, but then the learner is still over there. Once
+        // she is back, and not just passing by, its answer may be on the way.
+        else if (popup.closed && document.hasFocus())
+          setTimeout(() => {
+            if (document.hasFocus()) end(null);
+          }, POLL_INTERVAL);
       }, POLL_INTERVAL);
+      returns.addEventListener('message', ({ data }: MessageEvent<string>) => end(data));
     });
   },
   getReturnUrl,

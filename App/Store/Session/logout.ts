@@ -68,7 +68,8 @@ function* signOut(action: ActionOf<typeof logout>): SagaGenerator<void> {
   // A token that cannot be read is no reason to stay signed in.
   const accessToken = yield* call(() => SecureStorage.getAccessToken(originalDomain, username).catch(() => undefined));
 
-  KeyValueStorage.removeItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
+  // A browser's new tab has nobody's session, and the tab that has it still has to end it at the provider.
+  if (accessToken) KeyValueStorage.removeItem(LOGIN_WITH_SSO_PROVIDER_TYPE);
   KeyValueStorage.removeItem(MOMENT_SENT_OTP);
   yield* call(SecureStorage.clear, originalDomain, username, { endsCopies: !action.payload.sparesCopies });
   yield* put(logoutSuccess());
