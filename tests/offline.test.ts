@@ -150,6 +150,24 @@ test(
   },
 );
 
+test('a course is downloaded and played in a Safari that writes files only in workers', LONG, async () => {
+  const client = await openHome();
+  const { page } = client;
+  await page.addInitScript(() => {
+    Reflect.deleteProperty(FileSystemFileHandle.prototype, 'createWritable');
+    Reflect.deleteProperty(URL, 'canParse');
+  });
+  await page.reload();
+  await downloadCourse(client, '18');
+  await goOffline(client);
+  await openFromList(page);
+  await press(page, 'What goes into the van');
+  await getContent(page).getByText('Three numbers to know').waitFor();
+  await close(page);
+  await press(page, 'Showing how to tamp');
+  await press(getContent(page).locator('#sco').contentFrame(), 'Continue');
+});
+
 test('a download is stopped, a hostile one leaves the older copy, and the course is removed', LONG, async () => {
   const client = await openHome();
   const { page, sandbox } = client;

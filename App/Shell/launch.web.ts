@@ -30,6 +30,14 @@ const markKeyboard = () => {
   });
 };
 
+const canParse = (url: string | URL, base?: string | URL) => {
+  try {
+    return Boolean(new URL(url, base));
+  } catch {
+    return false;
+  }
+};
+
 export const launch = (getRoot: () => ComponentType) => {
   // In a sign-in window that has come back there is nothing to draw: the client that opened it closes it.
   if (location.href.startsWith(AuthBrowser.getReturnUrl(''))) {
@@ -39,6 +47,8 @@ export const launch = (getRoot: () => ComponentType) => {
   // Out of the address before the history gets a second entry with it.
   void AppLinks.getInitialLink();
   markKeyboard();
+  // Safari has it since version 17.
+  if (!('canParse' in URL)) Object.assign(URL, { canParse });
   // Once the script has ended: until then every error that a package throws and catches makes Chromium parse the whole
   // script a second time.
   queueMicrotask(() => registerRootComponent(getRoot()));

@@ -67,6 +67,59 @@ const openFile = async (path: string, create: boolean): Promise<MovableFile> => 
   return (await openFolder(folders, create)).getFileHandle(name, { create });
 };
 
+type Write = Parameters<FileTree['writeFile']>[1];
+
+const collect = async (write: Write): Promise<Blob> => {
+  const pieces: Uint8Array<ArrayBuffer>[] = [];
+  await write(new WritableStream({ write: (piece) => void pieces.push(new Uint8Array(piece)) }));
+  return new Blob(pieces);
+};
+
+const WRITER = `onmessage = async ({ data: { path, content } }) => {
+  try {
+    const names = path.split('/').filter(Boolean);
+    let folder = await navigator.storage.getDirectory();
+    for (const name of names.slice(0, -1)) folder = await folder.getDirectoryHandle(name, { create: true });
+    const file = await (await folder.getFileHandle(names.at(-1), { create: true })).createSyncAccessHandle();
+    try {
+      await file.truncate(0);
+      // A film may be larger than the page's memory.
+      for (let at = 0; at < content.size; at += 4e6) file.write(await content.slice(at, at + 4e6).arrayBuffer(), { at });
+      await file.flush();
+    } finally {
+      await file.close();
+    }
+    postMessage('');
+  } catch (error) {
+    postMessage(String(error));
+  }
+};`;
+
+const writeInWorker = async (path: string, content: Blob) => {
+  const address = URL.createObjectURL(new Blob([WRITER], { type: 'text/javascript' }));
+  const worker = new Worker(address);
+  try {
+    const problem = await new Promise<string>((resolve) => {
+      worker.addEventListener('message', ({ data }) => resolve(data));
+      worker.addEventListener('error', ({ message }) => resolve(message || 'The worker has failed'));
+      worker.postMessage({ path, content }, []);
+    });
+    if (problem) throw new Error(problem);
+  } finally {
+    worker.terminate();
+    URL.revokeObjectURL(address);
+  }
+};
+
+const workerWrites: Pick<FileTree, 'putFile' | 'writeFile'> = {
+  putFile: writeInWorker,
+  writeFile: async (path, write) => writeInWorker(path, await collect(write)),
+};
+
+/** Safari before version 26. */
+const writesOnlyInWorkers = () =>
+  typeof FileSystemFileHandle === 'function' && !('createWritable' in FileSystemFileHandle.prototype);
+
 /** The old content stays until the stream is closed. */
 const fillFile = async (path: string, write: (file: FileSystemWritableFileStream) => Promise<unknown>) => {
   const file = await (await openFile(path, true)).createWritable();
@@ -86,6 +139,8 @@ const createBrowserTree = (): FileTree => ({
   async moveFile(fromPath, toPath) {
     const file = await openFile(fromPath, false);
     const { folders, name } = split(toPath);
+    // Such a browser moves nothing onto another file.
+    if (writesOnlyInWorkers()) await this.remove(toPath);
     if (file.move) return file.move(await openFolder(folders, true), name);
     await this.putFile(toPath, await file.getFile());
     await this.remove(fromPath);
@@ -109,6 +164,7 @@ const createBrowserTree = (): FileTree => ({
     const { folders, name } = split(path);
     await orNull(openFolder(folders, false).then((folder) => folder.removeEntry(name, { recursive: true })));
   },
+  ...(writesOnlyInWorkers() && workerWrites),
 });
 
 const clean = (path: string) => path.split('/').filter(Boolean).join('/');
@@ -128,9 +184,7 @@ const createMemoryTree = (): FileTree => {
       files.set(clean(path), content);
     },
     async writeFile(path, write) {
-      const pieces: Uint8Array<ArrayBuffer>[] = [];
-      await write(new WritableStream({ write: (piece) => void pieces.push(new Uint8Array(piece)) }));
-      await this.putFile(path, new Blob(pieces));
+      await this.putFile(path, await collect(write));
     },
     async moveFile(fromPath, toPath) {
       const file = files.get(clean(fromPath));
