@@ -30,6 +30,16 @@ const markKeyboard = () => {
   });
 };
 
+/**
+ * On Android the page makes room for the keyboard, as the app does. An iPhone's browser would zoom in on each field, whose
+ * letters are smaller than 16 points, and stay there; its readers can zoom all the same.
+ */
+const fitPhones = () => {
+  const isIPhone = CSS.supports('-webkit-touch-callout', 'none');
+  const viewport = document.querySelector<HTMLMetaElement>('meta[name="viewport"]');
+  if (viewport) viewport.content += isIPhone ? ', maximum-scale=1' : ', interactive-widget=resizes-content';
+};
+
 const canParse = (url: string | URL, base?: string | URL) => {
   try {
     return Boolean(new URL(url, base));
@@ -47,6 +57,7 @@ export const launch = (getRoot: () => ComponentType) => {
   // Out of the address before the history gets a second entry with it.
   void AppLinks.getInitialLink();
   markKeyboard();
+  fitPhones();
   // Safari has it since version 17.
   if (!('canParse' in URL)) Object.assign(URL, { canParse });
   // Once the script has ended: until then every error that a package throws and catches makes Chromium parse the whole

@@ -39,7 +39,8 @@ export const MentionField = ({
     const area = toTextArea(input.current);
     const { position } = caret;
     if (position === undefined) return area?.blur();
-    area?.focus({ preventScroll: true });
+    // A phone's keyboard would cover the field.
+    area?.focus({ preventScroll: navigator.maxTouchPoints === 0 });
     area?.setSelectionRange(position, position);
   }, [caret]);
 
