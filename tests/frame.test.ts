@@ -23,13 +23,22 @@ test('the back button of the browser closes a screen, not the client', async () 
   expect(page.url()).toBe(address);
 });
 
-test('a double press leads one screen on', async () => {
+test('a double press leads one screen on or back, and a screen that one returns to is there at once', async () => {
   const client = await openHome();
   const { page } = client;
   await openLink(client, 'mivora://course/12');
+  const comments = page.getByRole('heading', { name: 'Comments and Questions', level: 1 });
   await page.getByRole('button', { name: 'Ask the Expert' }).dblclick();
   await page.waitForTimeout(600);
-  expect(await page.getByRole('heading', { name: 'Comments and Questions', level: 1 }).isVisible()).toBe(true);
+  expect(await comments.isVisible()).toBe(true);
+
+  const countEntrances = () =>
+    page.evaluate(() => document.getAnimations().filter(({ effect }) => effect?.getTiming().duration === 220).length);
+  await page.getByRole('button', { name: 'Back' }).last().dblclick();
+  await comments.waitFor({ state: 'hidden' });
+  expect(await countEntrances()).toBe(0);
+  await page.waitForTimeout(600);
+  expect(await page.getByRole('heading', { name: 'Espresso from bean to cup' }).isVisible()).toBe(true);
 });
 
 test('the loader comes back for as long as a link is being followed, and open menus give way', async () => {

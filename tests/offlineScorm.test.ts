@@ -100,6 +100,10 @@ test(
     await expectAccessible(page);
     await close(page);
 
+    // However many lessons were played, one step back leaves the course.
+    await page.goBack();
+    await page.getByRole('tab').first().waitFor({ state: 'hidden' });
+    await page.getByText('Service on the road').last().click();
     const getResult = await synchronise(client, '18006:1');
     expect(['18005:1', '18005:2', '18005:3', '18006:1'].map(getResult)).toMatchObject([
       { status: 'completed', 'cmi.core.score.raw': '100', 'cmi.suspend_data': 'tries=1' },

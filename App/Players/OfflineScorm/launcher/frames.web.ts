@@ -35,5 +35,6 @@ export const leavePage = (element: HTMLIFrameElement) => {
   // iOS never sends this event by itself.
   if (page && location.search.includes('launch_type_mobile=mobile_ios'))
     for (const frame of [page, ...getFrames(page)]) frame.dispatchEvent(new Event('beforeunload'));
-  element.src = 'about:blank';
+  // An entry in the browser's history would cost a press of "Back".
+  element.contentWindow?.location.replace('about:blank');
 };
