@@ -25,8 +25,12 @@ export const decodeEntities = (text: string): string =>
       )
     : text;
 
-/** No language piles up more on a letter, and a browser takes a minute for thousands. Tags may stand between them. */
-const ENDLESS_ACCENTS = /(^\p{M}{3}|\p{M}{20})\p{M}+/gu;
+/** What stands on the letter or the emoji before it: accents, skin colours, and what ties such signs together. */
+const PILES = /[\u{1F3FB}-\u{1F3FF}\p{M}\u200D\uFF9E\uFF9F\u{E0020}-\u{E007F}]{4,}/gu;
 
-/** What people read of a text that anybody may have written, between its tags. */
-export const toReadable = (written: string): string => decodeEntities(written).replace(ENDLESS_ACCENTS, '$1');
+/**
+ * What people read of a text that anybody may have written, between its tags. No language piles up more than 20 signs on a
+ * letter, and a browser takes a minute for thousands. Tags may stand between them.
+ */
+export const toReadable = (written: string): string =>
+  decodeEntities(written).replace(PILES, (signs, place) => [...signs].slice(0, place === 0 ? 3 : 20).join(''));

@@ -38,10 +38,11 @@ test.each([
   ['in a row', '\u0301'.repeat(5000)],
   ['as entities', '&#769;'.repeat(5000)],
   ['between tags', `${'\u0301'.repeat(19)}<!----></b>`.repeat(1000)],
+  ['as skin colours of an emoji', '\u{1F3FB}\u{E0067}'.repeat(2500)],
 ])('accents that pile up without end are left out: %s', (_, accents) => {
   for (const written of [`a${accents}`, `<p>a${accents}</p>`]) {
     const shown = toPlainText(written);
-    expect(shown).toMatch(/^a\u0301+$/);
+    expect(shown).toMatch(/^a[^a]+$/);
     expect(shown.length).toBeLessThan(4000);
   }
   expect(toPlainText('<b>Tiê\u0301\u0323ng</b>\u0301 हिन्दीं')).toBe('Tiê\u0301\u0323ng\u0301 हिन्दीं');
