@@ -74,4 +74,5 @@ test('an edit that only turns a name into a mention is one', () => {
   const target: Target = { kind: 'edit', item: { ...item, title: text, text, mentions: [] } };
   expect(isUnchangedEdit(target, createEditor({ text, mentions: [] }))).toBe(true);
   expect(isUnchangedEdit(target, createEditor({ text, mentions }))).toBe(false);
+  expect(isUnchangedEdit(targets.edit, createEditor(item))).toBe(true);
 });

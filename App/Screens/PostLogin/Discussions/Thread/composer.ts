@@ -31,7 +31,9 @@ export type ComposerEvent =
 
 /** Whether sending would change nothing. A label that has become a mention leaves the text as it was. */
 export const isUnchangedEdit = (target: Target, { text, mentions }: Editor): boolean =>
-  target.kind === 'edit' && target.item.title === text && !mentions.length;
+  target.kind === 'edit' &&
+  target.item.text === text &&
+  mentions.every(({ id }, index) => id === target.item.mentions[index]?.id);
 
 export const createComposer = (resting?: Target, target?: Target): Composer => ({
   resting,
