@@ -1,5 +1,5 @@
 import { dayjs } from 'App/I18n/dates';
-import { requireRecords, toText } from 'App/Mappers/answerFields';
+import { requireRecords, toFlag, toText } from 'App/Mappers/answerFields';
 import type { RawAsset } from 'App/Mappers/Asset/answer';
 import { type ChipData, type RawChip, toChip } from 'App/Mappers/Channels/chips';
 import type { RawAssetInConverting, RawContributeChannel, RawSuggestedUser } from 'App/Mappers/Contribute/answer';
@@ -26,7 +26,7 @@ const MAX_OFFERED_CHANNELS = 50;
 export const getChannels = async (session: Session): Promise<ChipData[]> => {
   const { data } = await getHttpClient(session).get('/manage/v1/channels', { params: { page_size: -1 } });
   return requireRecords<RawChip>(data.data?.items, 'items')
-    .filter(({ can_upload }) => can_upload)
+    .filter(({ can_upload }) => toFlag(can_upload))
     .map(toChip);
 };
 

@@ -10,11 +10,13 @@ import { getContents, holds, isArticle } from './contents';
 import { getFollowing, getOpenChannels, notificationLevels, openChannel } from './data';
 import { filterContents, getOrder, toSortedItems } from './lists';
 
-const toRawChip = ({ id, name, uploadPermission }: Channel): RawChip => ({
-  id,
-  name,
-  can_upload: uploadPermission !== 'experts',
-  upload_permission: uploadPermission,
+const takesUploads = ({ uploadPermission }: Channel) => uploadPermission !== 'experts';
+
+const toRawChip = (channel: Channel): RawChip => ({
+  id: channel.id,
+  name: channel.name,
+  can_upload: takesUploads(channel) ? '1' : '0',
+  upload_permission: channel.uploadPermission,
 });
 
 const toRawChannel = (call: SignedInCall, { id, name, description, icon, predefined }: Channel): RawChannel => ({
@@ -75,7 +77,7 @@ export const channelRoutes = [
     const found = getOpenChannels(call).filter(
       (channel) =>
         channel.name.toLowerCase().includes(search) &&
-        (query.get('canContributeInOnly') !== 'true' || toRawChip(channel).can_upload) &&
+        (query.get('canContributeInOnly') !== 'true' || takesUploads(channel)) &&
         (!channel.predefined || query.get('ignore_system_channels') === '0') &&
         (contents?.some((content) => holds(channel, content)) ?? true),
     );
