@@ -259,10 +259,10 @@ class History {
     const mark = (this.reports += 1);
     const ms = scoId ? seconds * 1000 : 0;
     const trackStatus = completes || loId === PAGE ? 'completed' : 'in_progress';
-    const element = getStatusElement(loId);
-    const status = completes || cmi[element] === 'passed' ? 'passed' : 'incomplete';
+    // Some content calls a chapter that was passed unfinished when it is opened again.
+    const status = completes ? 'passed' : 'incomplete';
     const data = scoId
-      ? { scoId: loId, addedMs: ms, cmis: { [scoId]: { 'cmi.suspend_data': mark, [element]: status } } }
+      ? { scoId: loId, addedMs: ms, cmis: { [scoId]: { 'cmi.suspend_data': mark, [getStatusElement(loId)]: status } } }
       : { bookmark: mark };
     const player = makeGate();
     const startAt = getTimestamp();
@@ -394,10 +394,9 @@ class History {
     expect(ledger.scormMs, `time lost by ${what}`).toBeGreaterThanOrEqual(storedMs);
     expect([...ledger.sessions], `sessions of ${what}`).toEqual(expect.arrayContaining(sessions));
     if (isCompleted) expect(findObject(learner, loId).status, what).toBe('completed');
-    if (isPassedElsewhere) {
+    if (isCompleted && CHAPTERS.includes(loId))
       expect(getRecord(data, learner.person.id, loId), what).toMatchObject({ [getStatusElement(loId)]: 'passed' });
-      return;
-    }
+    if (isPassedElsewhere) return;
     const isVideo = loId === VIDEO || loId === OTHER_VIDEO;
     const place = isVideo ? findBookmark(learner, loId) : getRecord(data, learner.person.id, loId)['cmi.suspend_data'];
     if (loId !== PAGE) expect(Number(place ?? 0), `place of ${what}`).toBeGreaterThanOrEqual(mark);

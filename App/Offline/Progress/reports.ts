@@ -7,7 +7,7 @@ import * as DbKeys from '../Database/DbKeys';
 import type { LearnerKeyFields, TrackingRecord } from '../Database/DbRecords.types';
 import { readRecord, updateRecord } from '../Database/DbStore';
 import { getUnsentReports, toMetadataKey, toStatusKey, toTrackingKey, withProgress } from './courseRows';
-import { notAttempted, withCommit } from './scoRecords';
+import { keepResult, notAttempted, withCommit } from './scoRecords';
 import { endSession, findRunning } from './sessions';
 import { getCourseStatus, setLosTracking, unlockLo } from './statusRules';
 
@@ -28,16 +28,18 @@ export type Reporter = LearnerKeyFields & Pick<LoItem, 'id' | 'courseId'>;
 
 type Tracks = TrackingRecord['tracks'];
 
-const toTracks = (
-  stored: Tracks,
-  { bookmark, cmis, addedMs = 0 }: OfflineReport,
-  version: string | undefined,
-): Tracks => {
-  if (!cmis) return bookmark ? { bookmark } : stored;
-  const chapters = new Map(stored.scoItems?.map((sco) => [sco.scoId, sco]));
-  for (const [scoId, cmi] of Object.entries(cmis))
-    chapters.set(scoId, withCommit(chapters.get(scoId) ?? notAttempted(scoId, version), cmi, addedMs, version));
-  return { ...stored, scoItems: [...chapters.values()] };
+const toTracks = (row: TrackingRecord, loId: string, { bookmark, cmis, addedMs = 0 }: OfflineReport): Tracks => {
+  const { tracks, scormVersion: version } = row;
+  if (!cmis) return bookmark ? { bookmark } : tracks;
+  // A result that the platform has heard of comes back from there: it may have a better one by then.
+  const isUnsent = loId in getUnsentReports(row);
+  const chapters = new Map(tracks.scoItems?.map((sco) => [sco.scoId, sco]));
+  for (const [scoId, cmi] of Object.entries(cmis)) {
+    const former = chapters.get(scoId) ?? notAttempted(scoId, version);
+    const sco = withCommit(former, cmi, addedMs, version);
+    chapters.set(scoId, isUnsent ? keepResult(former, sco) : sco);
+  }
+  return { ...tracks, scoItems: [...chapters.values()] };
 };
 
 /** Stores reports in the order in which they come. What has not been downloaded has no rows, and gets none. */
@@ -55,7 +57,7 @@ export const storeReport = (reporter: Reporter, report: OfflineReport): Promise<
       furthestBefore: Math.max(row.firstAttempt ? (row.furthestBefore ?? 0) : 0, row.tracks.bookmark ?? 0),
       timestamp: now,
       reports: { ...getUnsentReports(row), [loId]: generateUUID() },
-      tracks: toTracks(row.tracks, report, row.scormVersion),
+      tracks: toTracks(row, loId, report),
     }));
     await updateRecord('CourseStatus', toStatusKey(reporter), (row) => {
       const tree = setLosTracking(row.tree, trackStatus, loId);

@@ -32,6 +32,26 @@ export const isFinished = (cmiList: StoredSco['cmiList']): boolean =>
     ({ key, value }) => /^cmi\.(?:core\.lesson|completion)_status$/.test(key) && /^(?:passed|completed)$/.test(value),
   );
 
+const COMPLETION = /^cmi\.(?:completion_status|progress_measure)$/;
+const VERDICT = /^cmi\.(?:core\.lesson_status|success_status|(?:core\.)?score\.\w+)$/;
+
+const getVerdict = (cmi: Record<string, string>) => cmi['cmi.success_status'] ?? cmi['cmi.core.lesson_status'];
+const getScore = (cmi: Record<string, string>) => cmi['cmi.score.raw'] ?? cmi['cmi.core.score.raw'];
+
+/**
+ * Some content calls a finished chapter unfinished as soon as it is opened again. The chapter stays finished, and its result
+ * stands until the content finishes it anew or its test is passed. A failed test counts only where there was no result.
+ */
+export const keepResult = (former: StoredSco, sco: StoredSco): StoredSco => {
+  if (!isFinished(former.cmiList) || isFinished(sco.cmiList)) return sco;
+  const before = cmiListToObject(former.cmiList);
+  const verdict = getVerdict(cmiListToObject(sco.cmiList));
+  const hadResult = getVerdict(before) === 'passed' || Number(getScore(before)) > 0;
+  const hasResult = verdict === 'passed' || (verdict === 'failed' && !hadResult);
+  const isKept = ({ key }: { key: string }) => COMPLETION.test(key) || (!hasResult && VERDICT.test(key));
+  return { ...sco, cmiList: [...sco.cmiList.filter((item) => !isKept(item)), ...former.cmiList.filter(isKept)] };
+};
+
 /** The content's own total is not taken: an upload may have changed the stored one since the launch. */
 export const withCommit = (sco: StoredSco, cmi: object, addedMs: number, version: Version): StoredSco => {
   const total = writeDuration(getUnsentMs(sco, version) + addedMs, version);

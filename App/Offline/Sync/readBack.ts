@@ -17,27 +17,31 @@ import {
   type TrackedNode,
   withProgress,
 } from '../Progress/courseRows';
-import { fromPlatform, getUnsentMs, isFinished, withUnsentTime } from '../Progress/scoRecords';
+import { fromPlatform, getUnsentMs, isFinished, keepResult, withUnsentTime } from '../Progress/scoRecords';
 
 type Chapter = CourseTrackingSnapshot['chapters'][number];
 type TrackingRow = StoredRow<'Tracking'>;
 
-const withChapter = (row: TrackingRow, { loId, trackings = {} }: Chapter): TrackingRow => {
+const withChapter = (row: TrackingRow, { loId, trackings = {} }: Chapter, isRepeated: boolean): TrackingRow => {
   const { scormVersion: version } = row;
   const { bookmark: _former, ...tracks } = row.tracks;
   const bookmark = trackings.bookmark ?? undefined;
   const cmiList = isRecord(trackings.cmi) ? cmiObjectToList(trackings.cmi) : undefined;
   if (cmiList && tracks.scoItems) {
-    tracks.scoItems = tracks.scoItems.map((sco) =>
-      sco.scoId === extractScoId(loId)
-        ? withUnsentTime(fromPlatform({ scoId: sco.scoId, cmiList }, version), getUnsentMs(sco, version), version)
-        : sco,
-    );
+    tracks.scoItems = tracks.scoItems.map((sco) => {
+      if (sco.scoId !== extractScoId(loId)) return sco;
+      const known = fromPlatform({ scoId: sco.scoId, cmiList }, version);
+      if (isRepeated) return keepResult(known, { ...sco, originalTotalTime: known.originalTotalTime });
+      return withUnsentTime(known, getUnsentMs(sco, version), version);
+    });
   }
   return { ...row, tracks: bookmark === undefined ? tracks : { ...tracks, bookmark: toLeadingNumber(bookmark) } };
 };
 
-/** The course's page may have told that a chapter is finished, but not how: then only the platform has its result. */
+/**
+ * Only the platform has a finished chapter's result when she has opened the chapter again, or when the course's page has told no
+ * more than that it is finished.
+ */
 const lacksResult = ({ trackings }: Chapter, { loId, row }: TrackedNode) => {
   const sco = row.tracks.scoItems?.find(({ scoId }) => scoId === extractScoId(loId));
   const cmi = trackings?.cmi;
@@ -55,7 +59,7 @@ const ifChanged = <Row>(stored: Row, fresh: Row = stored): Row => (isDeepEqual(s
 
 /**
  * Takes over what the platform knows of a course, but for the objects whose progress it has yet to hear of. What was finished
- * elsewhere is finished here: of what was played on this device meanwhile, only the time counts.
+ * elsewhere is finished here: of what was played on this device meanwhile, only the time counts, unless she repeats it.
  */
 export const updateCourseTracking = (key: CourseKey, snapshot: CourseTrackingSnapshot): Promise<void> =>
   withProgress(async () => {
@@ -69,8 +73,9 @@ export const updateCourseTracking = (key: CourseKey, snapshot: CourseTrackingSna
       const chapter = chapters.get(loId);
       const isFinishedElsewhere =
         chapter?.status === LOStatus.COMPLETED && (status !== LOStatus.COMPLETED || lacksResult(chapter, node));
+      const isRepeated = isUnsent(node) && status === LOStatus.COMPLETED;
       if (chapter && (isFinishedElsewhere || isFurther(chapter, node) || !isUnsent(node)))
-        freshRows.set(row.primaryKey, withChapter(freshRows.get(row.primaryKey) ?? row, chapter));
+        freshRows.set(row.primaryKey, withChapter(freshRows.get(row.primaryKey) ?? row, chapter, isRepeated));
     }
 
     // These first: an object that reads "completed" without its result would be sent with the device's.

@@ -2,7 +2,8 @@ import * as AssetApi from 'App/Api/AssetApi';
 import * as CourseApi from 'App/Api/CourseApi';
 import type { Session } from 'App/Api/HttpClient';
 import { getTimestamp } from 'App/I18n/DateHelper';
-import type { RawSessionTime } from 'App/Mappers/Download/answer';
+import type { RawSessionTime, RawTrackingItem } from 'App/Mappers/Download/answer';
+import { cmiObjectToList } from 'App/Mappers/Download/mappers';
 import { CrashReports } from 'App/Platform/CrashReports';
 import { isDeepEqual } from 'App/Utils/Basics/isDeepEqual';
 import { ErrorCodes } from 'App/Utils/Errors/ErrorCodes';
@@ -16,6 +17,7 @@ import { changeRows, readRows, updateRecord } from '../Database/DbStore';
 import { hasUnsentView } from '../Downloads/assets';
 import { finishRemoval, readRemovedCourses } from '../Downloads/removal';
 import { type CourseKey, readUnsent, toStatusKey, withProgress } from '../Progress/courseRows';
+import { isFinished } from '../Progress/scoRecords';
 import { isRunning } from '../Progress/sessions';
 import { updateCourseTracking } from './readBack';
 import { forgetRemoved, getTrackableLoData, settleItems, toPeriod } from './trackingItems';
@@ -117,8 +119,12 @@ const readBack = async (run: SyncRun, course: CourseKey) =>
 
 const getDueItems = async (course: CourseKey) => (await getTrackableLoData(course)).filter(isDue);
 
+/** Of some completed chapters only the platform has the result. */
+const isFinishedHere = ({ tracking: { complete, cmi } }: RawTrackingItem) =>
+  complete && (!cmi || isFinished(cmiObjectToList(cmi)));
+
 const sendTracking = async (run: SyncRun, course: CourseKey, isInView: boolean) => {
-  const items = (await getDueItems(course)).filter(({ body }) => isInView || body.tracking.complete);
+  const items = (await getDueItems(course)).filter(({ body }) => isInView || isFinishedHere(body));
   if (items.length) trackUserActivity('BF_5_6_Tracking_synch_with_LMS');
   await inBatches(run, course, items, async (batch) => {
     const body = { items: batch.map((item) => item.body) };

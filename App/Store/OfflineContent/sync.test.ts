@@ -159,7 +159,7 @@ test('progress that an earlier build has kept by its files still reaches the pla
 test('what was finished elsewhere meanwhile stays finished, and gets the time that was spent on this device', async () => {
   const device = await openRoad(SCORM_12, VIDEO);
   const [played, both, elsewhere] = [1, 2, 3].map((chapter) => `${SCORM_12}:${chapter}`) as [string, string, string];
-  await device.commit(played, 'completed', MINUTE);
+  await device.commit(played, 'completed', MINUTE, { 'cmi.core.lesson_status': 'completed' });
   await device.commit(both, 'in_progress', MINUTE, { 'cmi.core.lesson_status': 'incomplete' });
   await device.report(VIDEO, { trackStatus: 'in_progress', bookmark: 5 });
   const getAtDesk = (loId: string) => getRecord(device.sandbox.data, device.person.id, loId);
@@ -238,8 +238,57 @@ test('a lesson that was played at the desk goes on from there offline, and keeps
   await arrived();
   answer();
   await device.commit(passed, 'in_progress', MINUTE, { 'cmi.core.lesson_status': 'incomplete' });
+  device.sandbox.disturb(READ_BACK, { status: 502, times: 1 });
+  await device.sync();
   await device.sync();
   expect(getAtDesk(passed)).toMatchObject({ 'cmi.core.lesson_status': 'passed' });
+  expect(device.getLedger(passed).scormMs).toBe(MINUTE);
+});
+
+test('whoever opens a passed lesson again keeps her result, and goes on from where she has stopped', async () => {
+  const device = await openRoad(SCORM_12);
+  const chapter = `${SCORM_12}:1`;
+  const atPlatform = getRecord(device.sandbox.data, device.person.id, chapter);
+  const result = { 'cmi.core.lesson_status': 'passed', 'cmi.core.score.raw': '80' };
+  // All right so far.
+  const begun = { 'cmi.core.lesson_status': 'incomplete', 'cmi.core.score.raw': '100' };
+  await device.commit(chapter, 'completed', MINUTE, result);
+  await device.commit(chapter, 'in_progress', MINUTE, { ...begun, 'cmi.suspend_data': 'page 2' });
+  // What was passed here waits for nothing.
+  device.sandbox.disturb(READ_BACK, { status: 502, times: 1 });
+  await device.sync();
+  expect(atPlatform).toMatchObject({ ...result, 'cmi.suspend_data': 'page 2' });
+
+  const atDesk = { ...result, 'cmi.core.score.raw': '95' };
+  Object.assign(atPlatform, atDesk);
+  await device.commit(chapter, 'in_progress', MINUTE, { ...begun, 'cmi.suspend_data': 'page 3' });
+  await device.sync();
+  expect(atPlatform).toMatchObject({ ...atDesk, 'cmi.suspend_data': 'page 3' });
+  expect(device.getLedger(chapter).scormMs).toBe(3 * MINUTE);
+});
+
+test('a test that is passed in a repeat counts, and so does its first result, although the chapter is open again', async () => {
+  const device = await openRoad(SCORM_2004, SCORM_12);
+  const [repeated, read] = [`${SCORM_2004}:1`, `${SCORM_12}:1`] as const;
+  const getAtPlatform = (loId: string) => getRecord(device.sandbox.data, device.person.id, loId);
+  const finished = { 'cmi.completion_status': 'completed', 'cmi.progress_measure': '1' };
+  const begun = { 'cmi.completion_status': 'incomplete', 'cmi.progress_measure': '0.1' };
+  const passed = { 'cmi.success_status': 'passed', 'cmi.score.raw': '90' };
+  const failed = { 'cmi.core.lesson_status': 'failed', 'cmi.core.score.raw': '40' };
+  await device.commit(repeated, 'completed', MINUTE, {
+    ...finished,
+    'cmi.success_status': 'failed',
+    'cmi.score.raw': '40',
+  });
+  await device.commit(repeated, 'in_progress', MINUTE, { ...begun, ...passed });
+  await device.commit(read, 'completed', MINUTE, { 'cmi.core.lesson_status': 'completed' });
+  await device.commit(read, 'in_progress', MINUTE, {
+    'cmi.core.lesson_status': 'incomplete',
+    'cmi.core.score.raw': '10',
+  });
+  await device.commit(read, 'in_progress', MINUTE, failed);
+  await device.sync();
+  expect([repeated, read].map(getAtPlatform)).toMatchObject([{ ...finished, ...passed }, failed]);
 });
 
 test('what the platform refuses holds up nothing else, and is sent again an hour later, with a new report or sign-in', async () => {
