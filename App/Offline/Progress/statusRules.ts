@@ -12,10 +12,9 @@ const areChaptersCompleted = (tree: StatusTree, packageId: string) => {
   return chapters.length > 0 && chapters.every(({ status }) => status === COMPLETED);
 };
 
+/** What is completed stays so: some content says "unknown" when it is opened again. */
 const setStatus = (tree: StatusTree, loId: string, status: string) =>
-  tree.map((entry) =>
-    entry.loId !== loId || (entry.status === COMPLETED && status === IN_PROGRESS) ? entry : { ...entry, status },
-  );
+  tree.map((entry) => (entry.loId !== loId || entry.status === COMPLETED ? entry : { ...entry, status }));
 
 /** A package that has a status of its own is as far as its chapters are: nothing else reports for it. */
 export const setLosTracking = (tree: StatusTree, status: string, loId: string): StatusTree => {

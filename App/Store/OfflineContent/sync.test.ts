@@ -289,6 +289,9 @@ test('a test that is passed in a repeat counts, and so does its first result, al
   await device.commit(read, 'in_progress', MINUTE, failed);
   await device.sync();
   expect([repeated, read].map(getAtPlatform)).toMatchObject([{ ...finished, ...passed }, failed]);
+
+  await device.commit(repeated, 'not_started', MINUTE, { 'cmi.completion_status': 'unknown' });
+  expect(await device.getEntry(repeated)).toMatchObject({ status: 'completed' });
 });
 
 test('what the platform refuses holds up nothing else, and is sent again an hour later, with a new report or sign-in', async () => {
