@@ -26,6 +26,10 @@ test('the back button of the browser closes a screen, not the client', async () 
 test('a double press leads one screen on or back, and a screen that one returns to is there at once', async () => {
   const client = await openHome();
   const { page } = client;
+  await page.getByRole('button', { name: 'Search' }).dblclick();
+  const field = page.getByPlaceholder('Search courses, content and more');
+  await expect.poll(() => field.evaluate((input) => input === document.activeElement)).toBe(true);
+
   await openLink(client, 'mivora://course/12');
   const comments = page.getByRole('heading', { name: 'Comments and Questions', level: 1 });
   await page.getByRole('button', { name: 'Ask the Expert' }).dblclick();

@@ -92,6 +92,20 @@ test(
   },
 );
 
+test('the second press on what opens a film does not move it', async () => {
+  const client = await openHome();
+  const { page } = client;
+  await openLink(client, 'mivora://course/18');
+  await page.getByRole('button', { name: 'Start learning now' }).click();
+  // Where that press would fall, as soon as it could move the film.
+  const onSlider = await page.waitForFunction(() => {
+    const slider = document.querySelector('[data-testid=slider]:enabled');
+    const { x = 0, y = 0, width = 0, height = 0 } = slider?.getBoundingClientRect() ?? {};
+    return slider && { isTaken: document.elementFromPoint(x + width / 2, y + height / 2) === slider };
+  });
+  expect(await onSlider.jsonValue()).toEqual({ isTaken: false });
+});
+
 test('a video with a dead address gets a new one, and a bookmark beyond its end completes nothing', async () => {
   const client = await openHome();
   const { page, sandbox } = client;

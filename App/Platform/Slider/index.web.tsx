@@ -8,9 +8,14 @@ const KEY_STEP = 5;
 const KEY_DIRECTIONS: Record<string, number | undefined> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
 
 const THUMB = 'appearance: none; width: 14px; height: 14px; border: 0; border-radius: 50%; background: currentColor;';
+/**
+ * Of a double press on what opens a film, the stack of screens drops the second one, but only as a click. A slider moves before
+ * that, so a new one takes no presses for as long as a double press may last.
+ */
 const LOOK = `
 .slider { appearance: none; flex: 1; min-width: 0; height: 44px; margin: 0; direction: ltr; touch-action: none; }
-.slider:enabled { cursor: pointer; }
+.slider:enabled { cursor: pointer; animation: slider-waits 0.5s; }
+@keyframes slider-waits { from, to { pointer-events: none; } }
 .slider::-webkit-slider-thumb { ${THUMB} }
 .slider::-moz-range-thumb { ${THUMB} }`;
 
